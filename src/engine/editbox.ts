@@ -1,0 +1,3 @@
+import { Drawing } from './drawing.ts'
+
+export class EditBox extends Drawing {}

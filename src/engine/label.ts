@@ -1,0 +1,185 @@
+import { Drawing } from './drawing.ts'
+import { copy, settleLater } from './own.ts'
+import { breakLines, ruler, type TextStyle } from './text.ts'
+
+export type Align = 'left' | 'center' | 'right'
+export type VerticalAlign = 'top' | 'center' | 'bottom'
+
+/**
+ * How text and box meet: the box follows the text ("free"), the height follows the lines that a given width makes
+ * ("wrap"), the text gets smaller until it fits ("shrink"), or it is cut off at the box ("clip").
+ */
+export type TextFit = 'free' | 'wrap' | 'shrink' | 'clip'
+
+/** A text in one style; its colour is the node's. */
+export class Label extends Drawing {
+  #text = ''
+  #size = 22
+  #lineHeight = 0
+  #font = ''
+  #bold = false
+  #align: Align = 'center'
+  #valign: VerticalAlign = 'center'
+  #fit: TextFit = 'free'
+  #outline: string | undefined
+  #outlineWidth = 2
+  #lines: readonly string[] = []
+  #shownSize = 22
+
+  #change(): void {
+    settleLater(this.node, this.#measure)
+    this.redraw()
+  }
+
+  readonly #boxChanged = (): void => this.#change()
+
+  readonly #measure = (): void => {
+    const { node } = this
+    const text = this.#text
+    this.#shownSize = this.#size
+    const wraps = this.#fit === 'wrap' || (this.#fit !== 'free' && node.height >= 2 * this.lineHeight)
+    this.#lines = wraps ? breakLines(text, node.width, this.style) : text.split('\n')
+    if (this.#fit === 'shrink') this.#shrink(wraps)
+    const height = Math.max(1, this.#lines.length) * this.lineHeight
+    if (this.#fit === 'free') {
+      node.resize(Math.max(0, ...this.#lines.map(line => ruler.width(line, this.style))), height)
+    } else if (this.#fit === 'wrap') node.resize(node.width, height)
+  }
+
+  #shrink(wraps: boolean): void {
+    const { width, height } = this.node
+    const tooBig = () =>
+      this.#lines.length * this.lineHeight > height + this.lineHeight * 0.35 ||
+      this.#lines.some(line => ruler.width(line, this.style) > width + 0.5)
+    while (this.#shownSize > 8 && tooBig()) {
+      this.#shownSize--
+      if (wraps) this.#lines = breakLines(this.#text, width, this.style)
+    }
+  }
+
+  get text(): string {
+    return this.#text
+  }
+
+  set text(text: string | number) {
+    const next = String(text ?? '')
+    if (next === this.#text) return
+    this.#text = next
+    this.#change()
+  }
+
+  /** The lines as they are shown. */
+  get lines(): readonly string[] {
+    void this.node.width
+    return this.#lines
+  }
+
+  get style(): TextStyle {
+    return { font: this.#font, size: this.#shownSize, bold: this.#bold }
+  }
+
+  /** Font size in design units. */
+  get size(): number {
+    return this.#size
+  }
+
+  set size(size: number) {
+    if (size === this.#size) return
+    this.#size = size
+    this.#change()
+  }
+
+  /** Distance of the lines; 0 asks for what suits the size. */
+  get lineHeight(): number {
+    const scale = this.#shownSize / this.#size
+    return this.#lineHeight ? this.#lineHeight * scale : Math.round(this.#shownSize * 1.3)
+  }
+
+  set lineHeight(height: number) {
+    this.#lineHeight = height
+    this.#change()
+  }
+
+  get font(): string {
+    return this.#font
+  }
+
+  set font(family: string) {
+    if (family === this.#font) return
+    this.#font = family
+    this.#change()
+  }
+
+  get bold(): boolean {
+    return this.#bold
+  }
+
+  set bold(bold: boolean) {
+    this.#bold = bold
+    this.#change()
+  }
+
+  get align(): Align {
+    return this.#align
+  }
+
+  set align(align: Align) {
+    this.#align = align
+    this.redraw()
+  }
+
+  get valign(): VerticalAlign {
+    return this.#valign
+  }
+
+  set valign(align: VerticalAlign) {
+    this.#valign = align
+    this.redraw()
+  }
+
+  get fit(): TextFit {
+    return this.#fit
+  }
+
+  set fit(fit: TextFit) {
+    if (fit === this.#fit) return
+    this.#fit = fit
+    // another box breaks the lines anew
+    if (fit === 'free') this.node.off('size', this.#boxChanged, this)
+    else this.node.on('size', this.#boxChanged, this)
+    this.#change()
+  }
+
+  /** Colour of the rim, "#rrggbb" or "#rrggbbaa"; `undefined` for none. */
+  get outline(): string | undefined {
+    return this.#outline
+  }
+
+  set outline(color: string | undefined) {
+    this.#outline = color
+    this.redraw()
+  }
+
+  get outlineWidth(): number {
+    return this.#outlineWidth
+  }
+
+  set outlineWidth(width: number) {
+    this.#outlineWidth = width
+    this.redraw()
+  }
+
+  [copy](from: this): void {
+    this.#text = from.#text
+    this.#size = from.#size
+    this.#lineHeight = from.#lineHeight
+    this.#font = from.#font
+    this.#bold = from.#bold
+    this.#align = from.#align
+    this.#valign = from.#valign
+    this.fit = from.#fit
+    this.#outline = from.#outline
+    this.#outlineWidth = from.#outlineWidth
+    this.#change()
+  }
+}

@@ -1,0 +1,89 @@
+import type { Component } from './component.ts'
+import type { Node } from './node.ts'
+
+/** Key of what the engine and the renderer keep on nodes and components, out of the way of the game's own members. */
+export const own: unique symbol = Symbol('engine')
+
+/** What changed on a node since the renderer last looked; flags of `NodeState.changes`. */
+export const Change = {
+  /** position, scale, angle */
+  place: 1,
+  /** opacity, colour, active */
+  look: 2,
+  /** size, anchor */
+  box: 4,
+  /** list or order of the children */
+  children: 8,
+  /** what a drawing component shows */
+  content: 16,
+  /** destroyed: the renderer gives back what it made */
+  gone: 32,
+} as const
+
+export interface NodeState {
+  /** Active, with all of its ancestors, on the stage. */
+  live: boolean
+  changes: number
+  /** The renderer's own object for this node. */
+  peer: unknown
+  /** Brings a size up to date that waits to be worked out (text, layout). */
+  settle: (() => void) | undefined
+  /** Says whether touches get through to the subtree at this local point (masks). */
+  lets: ((x: number, y: number) => boolean) | undefined
+  /** The id of the prefab whose root this is. */
+  origin: string | undefined
+}
+
+export interface ComponentState {
+  loaded: boolean
+  on: boolean
+  started: boolean
+  /** The step's name of the last fault that was logged, so that it is named once and not sixty times a second. */
+  fault: string | undefined
+  /** The props that the prefab or the code gave when it was made: a copy is made from them anew. */
+  props: object | undefined
+}
+
+/** The node on which a component is being made: fields of the component may look around it at once. */
+export const making: { node: Node | undefined } = { node: undefined }
+
+/** Nodes that changed since the last drawn frame. Filled only while a renderer looks. */
+export const changed: { watched: boolean; nodes: Node[] } = { watched: false, nodes: [] }
+
+/** Nodes whose size waits to be worked out. */
+export const unsettled = new Set<Node>()
+
+export function change(node: Node, flag: number): void {
+  const state = node[own]
+  if (state.changes === 0 && changed.watched) changed.nodes.push(node)
+  state.changes |= flag
+}
+
+/** Works `work` out before the next drawn frame, or as soon as somebody reads the node's size. */
+export function settleLater(node: Node, work: () => void): void {
+  node[own].settle = work
+  unsettled.add(node)
+}
+
+export function settle(node: Node): void {
+  const work = node[own].settle
+  if (!work) return
+  node[own].settle = undefined
+  unsettled.delete(node)
+  work()
+}
+
+/** Works out all waiting sizes; one may raise the next, so it goes on until it is quiet. */
+export function settleAll(): void {
+  for (let round = 0; unsettled.size && round < 50; round++) for (const node of [...unsettled]) settle(node)
+}
+
+export type Type<T extends Component = Component> = new () => T
+
+/** The fields of a component that a prefab may set: its own, without methods and without what every component has. */
+export type PropsOf<T> = {
+  [K in keyof T as K extends keyof Component ? never : T[K] extends (...values: never[]) => unknown ? never : K]?: T[K]
+}
+
+/** Key of the method by which a component of the engine takes over the current look of another one. */
+export const copy: unique symbol = Symbol('copy')

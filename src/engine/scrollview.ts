@@ -1,0 +1,3 @@
+import { Component } from './component.ts'
+
+export class ScrollView extends Component {}

@@ -1,0 +1,150 @@
+import { assets } from './assets.ts'
+import { Drawing } from './drawing.ts'
+import type { SpriteFrame } from './frame.ts'
+import { copy } from './own.ts'
+
+/** Stretched, with fixed rims, repeated, or cut to a share. */
+export type SpriteMode = 'simple' | 'sliced' | 'tiled' | 'horizontal' | 'vertical' | 'radial'
+
+/** A picture. */
+export class Sprite extends Drawing {
+  #frame: SpriteFrame | undefined
+  #mode: SpriteMode = 'simple'
+  #fill = 1
+  #fillStart = 0
+  #grey = false
+  #additive = false
+  #natural = true
+  #flash = 0
+  #flashColor = '#ffffff'
+  /** Counts the requests for a picture: only the last one may still set it. */
+  #request = 0
+
+  get frame(): SpriteFrame | undefined {
+    return this.#frame
+  }
+
+  set frame(frame: SpriteFrame | undefined) {
+    this.#request++
+    this.#put(frame)
+  }
+
+  /** "icon/1001" for an image, "ui/public#btn_yellow" for a frame of an atlas. Loads it where that is needed. */
+  get src(): string {
+    return this.#frame?.src ?? ''
+  }
+
+  set src(src: string) {
+    const mine = ++this.#request
+    if (!src) this.#put(undefined)
+    const [path = '', name] = src.split('#')
+    const put = (frame: SpriteFrame | undefined) => {
+      if (mine === this.#request && frame && this.node.valid) this.#put(frame)
+    }
+    if (!src) return
+    if (name === undefined) assets.load('image', path, asset => put(asset?.data))
+    else assets.load('atlas', path, asset => put(asset?.data.frame(name)))
+  }
+
+  /** For loads that somebody else runs: the picture may be set only while `current` still answers true. */
+  claim(): () => boolean {
+    const mine = ++this.#request
+    return () => mine === this.#request && this.node.valid
+  }
+
+  #put(frame: SpriteFrame | undefined): void {
+    if (frame === this.#frame) return
+    this.#frame = frame
+    if (frame && this.#natural) this.node.resize(frame.width, frame.height)
+    this.redraw()
+  }
+
+  /** The node takes the picture's own size with each new picture. */
+  get natural(): boolean {
+    return this.#natural
+  }
+
+  set natural(natural: boolean) {
+    this.#natural = natural
+    if (natural && this.#frame) this.node.resize(this.#frame.width, this.#frame.height)
+  }
+
+  get mode(): SpriteMode {
+    return this.#mode
+  }
+
+  set mode(mode: SpriteMode) {
+    this.#mode = mode
+    this.redraw()
+  }
+
+  /** Share that shows in the modes "horizontal", "vertical" and "radial"; below 0 shows nothing, above 1 all. */
+  get fill(): number {
+    return this.#fill
+  }
+
+  set fill(fill: number) {
+    if (fill === this.#fill) return
+    this.#fill = fill
+    this.redraw()
+  }
+
+  /** Where the filled part begins: 0 left or bottom, 1 right or top; for "radial" the share of a turn from the right. */
+  get fillStart(): number {
+    return this.#fillStart
+  }
+
+  set fillStart(start: number) {
+    this.#fillStart = start
+    this.redraw()
+  }
+
+  get grey(): boolean {
+    return this.#grey
+  }
+
+  set grey(grey: boolean) {
+    if (grey === this.#grey) return
+    this.#grey = grey
+    this.redraw()
+  }
+
+  get additive(): boolean {
+    return this.#additive
+  }
+
+  set additive(additive: boolean) {
+    this.#additive = additive
+    this.redraw()
+  }
+
+  /** Share to which `flashColor` covers the picture, for hits and highlights. */
+  get flash(): number {
+    return this.#flash
+  }
+
+  set flash(share: number) {
+    if (share === this.#flash) return
+    this.#flash = share
+    this.redraw()
+  }
+
+  get flashColor(): string {
+    return this.#flashColor
+  }
+
+  set flashColor(color: string) {
+    this.#flashColor = color
+    this.redraw()
+  }
+
+  [copy](from: this): void {
+    this.#natural = from.#natural
+    this.#frame = from.#frame
+    this.#mode = from.#mode
+    this.#fill = from.#fill
+    this.#fillStart = from.#fillStart
+    this.#grey = from.#grey
+    this.#additive = from.#additive
+  }
+}

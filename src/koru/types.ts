@@ -1,0 +1,25 @@
+/**
+ * The contracts between features. Each feature adds its own members by declaration merging:
+ * `declare module '#types' { interface Events { UPDATECOIN: [id: number] } }`
+ */
+
+/** What the event bus carries: event name -> the values that are emitted with it. */
+export interface Events {
+  [windowMessage: `prefab/${string}SHOW` | `prefab/${string}HIDE` | `prefab/${string}SWAP`]: []
+  [jump: `prefab/${string}JUMP`]: [page: number]
+  [flush: `prefab/${string}FLUSH_DATA`]: []
+}
+
+/** What client and server say: message id -> what is asked and what a successful reply adds to `ret`. */
+export interface Messages {
+  /** Keep-alive of the main screen; its reply only carries patches. */
+  13712: { ask: object; answer: object }
+}
+
+export type EventName = keyof Events & string
+export type MessageId = keyof Messages
+export type Ask<K extends MessageId> = Messages[K]['ask']
+export type Answer<K extends MessageId> = Messages[K]['answer']
+
+/** A config value that comes as a number in some rows and as text in others. */
+export type Num = number | string
