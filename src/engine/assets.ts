@@ -161,3 +161,8 @@ function keep<K extends AssetKind>(kind: K, path: string, data: AssetKinds[K]): 
   held.set(keyOf(kind, path), asset)
   return asset
 }
+
+/** Who keeps count of what shows an asset; the game's resource manager puts itself in. */
+export const holders = {
+  add: (_asset: Asset, _host: { readonly valid: boolean }): void => {},
+}

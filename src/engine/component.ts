@@ -29,6 +29,11 @@ export class Component {
   /** Once, at the end, if it was ever loaded. */
   onDestroy?(): void
 
+  /** False once its node is destroyed. */
+  get valid(): boolean {
+    return this.node.valid
+  }
+
   get enabled(): boolean {
     return this.#enabled
   }

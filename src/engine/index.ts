@@ -1,4 +1,4 @@
-export { Asset, type AssetKind, type AssetKinds, type AssetRequest, assets, sources } from './assets.ts'
+export { Asset, type AssetKind, type AssetKinds, type AssetRequest, assets, holders, sources } from './assets.ts'
 export { Blocker } from './blocker.ts'
 export { Button } from './button.ts'
 export { clone } from './clone.ts'

@@ -13,6 +13,7 @@ export interface Storage {
 export interface HttpRequest {
   method: 'GET' | 'POST'
   url: string
+  headers?: Record<string, string>
   body?: string
   /** Milliseconds after which the request ends with status 0. */
   timeout?: number

@@ -1,6 +1,6 @@
-import { assets } from './assets.ts'
+import { type Asset, assets, holders } from './assets.ts'
 import { Drawing } from './drawing.ts'
-import type { SpriteFrame } from './frame.ts'
+import { SpriteFrame } from './frame.ts'
 import { copy } from './own.ts'
 
 /** Stretched, with fixed rims, repeated, or cut to a share. */
@@ -37,13 +37,15 @@ export class Sprite extends Drawing {
   set src(src: string) {
     const mine = ++this.#request
     if (!src) this.#put(undefined)
-    const [path = '', name] = src.split('#')
-    const put = (frame: SpriteFrame | undefined) => {
-      if (mine === this.#request && frame && this.node.valid) this.#put(frame)
-    }
     if (!src) return
-    if (name === undefined) assets.load('image', path, asset => put(asset?.data))
-    else assets.load('atlas', path, asset => put(asset?.data.frame(name)))
+    const [path = '', name] = src.split('#')
+    const put = (asset: Asset<'image' | 'atlas'> | undefined) => {
+      if (!asset || mine !== this.#request || !this.node.valid) return
+      holders.add(asset, this)
+      const frame = asset.data instanceof SpriteFrame ? asset.data : asset.data.frame(name ?? '')
+      if (frame) this.#put(frame)
+    }
+    assets.load(name === undefined ? 'image' : 'atlas', path, put)
   }
 
   /** For loads that somebody else runs: the picture may be set only while `current` still answers true. */

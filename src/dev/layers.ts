@@ -1,0 +1,9 @@
+import { Node, stage } from '#engine'
+
+/** The layers that windows attach to, for tests and pictures in which no main screen runs. */
+export function layers(): void {
+  if (stage.find('Canvas/MainUI')) return
+  const main = stage.canvas.add(new Node('MainUI'))
+  main.add(new Node('pop'))
+  main.add(new Node('top'))
+}

@@ -1,0 +1,228 @@
+import { Component, Node, Sprite, sendTouch, stopTweens, tween } from '#engine'
+import { MsgMgr } from '../manager/MsgMgr.ts'
+import { UIMgr } from '../manager/UIMgr.ts'
+import { TimeMgr } from '../ticker/TimeMgr.ts'
+import { flog } from '../utils/flog.ts'
+import { Suffix, type WindowId } from './window.ts'
+
+declare module '#types' {
+  interface Events {
+    SHOW: [id: string]
+    HIDE: [id: string, back: ReturnTarget | undefined]
+    /** A window's entrance has ended. */
+    INITED: [name: string]
+    TASKGUIDETARGET: []
+    FULL_SCREEN: [covered: boolean]
+    GUOCHANGEND: [id: string]
+  }
+}
+
+/** Where a window leads when it closes: a button to tap, a window to open, or something to do. */
+export type ReturnTarget = Node | WindowId | (() => void)
+
+const backdrops = ['blackBg', 'black', 'dk_common_menhei80']
+
+/**
+ * Base of every window. Made and named by `UIMgr`, it attaches itself to its layer, plays its entrance, and ends itself
+ * when it is hidden, unless `autoDestroy` is off.
+ */
+export class UIBase extends Component {
+  static readonly SHOW = 'SHOW'
+  static readonly INITED = 'INITED'
+  static readonly HIDE = 'HIDE'
+  static readonly SWAP = 'SWAP'
+  static readonly JUMP = 'JUMP'
+  static readonly FLUSH_DATA = 'FLUSH_DATA'
+  static readonly FULL_SCREEN = 'FULL_SCREEN'
+
+  /** Says "INITED" by itself when the entrance ends. */
+  autoinited = true
+  /** Says at its showing that the transition to it is over. */
+  guochangeAuto = true
+  parentCall: ReturnTarget | undefined
+  protected _popup = 0
+  protected _autoDestroy = true
+  protected _fullScreen = false
+  protected _regname = ''
+  protected _container: Node | undefined
+  protected _guochange = false
+
+  /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
+  init(): void {}
+
+  get uiname(): string {
+    return this._regname
+  }
+
+  /** The window manager names the window, which from then on hears its own messages. */
+  set uiname(name: string) {
+    const id = name as WindowId
+    this._regname = id
+    MsgMgr.on(`${id}${Suffix.SHOW}`, this.show, this)
+    MsgMgr.on(`${id}${Suffix.HIDE}`, this.hide, this)
+    MsgMgr.on(`${id}${Suffix.SWAP}`, this.swap, this)
+    MsgMgr.on(`${id}${Suffix.JUMP}`, this.jump, this)
+    MsgMgr.on(`${id}${Suffix.FLUSH_DATA}`, this.flushData, this)
+    const close = this.find('zd_btn_zanting') ?? this.find('pulic_btn_close')
+    close?.on('touchend', () => this.hide(), this)
+  }
+
+  /** The layer that the window attaches to. */
+  get container(): Node | undefined {
+    return this._container
+  }
+
+  set container(layer: Node | undefined) {
+    this._container = layer
+  }
+
+  get autoDestroy(): boolean {
+    return this._autoDestroy
+  }
+
+  set autoDestroy(ends: boolean) {
+    this._autoDestroy = ends
+  }
+
+  /** Entrance: 0 none, 1 a soft pop, 2 a zoom. */
+  set popup(style: number) {
+    this._popup = style
+  }
+
+  get fullScreen(): boolean {
+    return this._fullScreen
+  }
+
+  set fullScreen(covers: boolean) {
+    this._fullScreen = covers
+  }
+
+  flushData(): void {}
+
+  get isShow(): boolean {
+    return this.valid && this.node.parent !== undefined
+  }
+
+  get view(): Node {
+    return this.node
+  }
+
+  show(): void {
+    if (this.node.parent) return
+    if (!this._container) throw new Error(`${this._regname} has no layer to be shown on`)
+    this._container.add(this.node)
+    if (this._popup === 0) {
+      if (this.autoinited) TimeMgr.setTimeout(() => this.inited(), 300)
+    } else if (this._popup === 1) this.exePopup()
+    else this.exePopup2()
+    MsgMgr.emit('SHOW', this._regname)
+    if (this._fullScreen) MsgMgr.emit('FULL_SCREEN', true)
+    if (this.guochangeAuto) this.guochang()
+  }
+
+  guochang(): void {
+    if (!this._guochange || !this._autoDestroy) MsgMgr.emit('GUOCHANGEND', this._regname)
+    this._guochange = true
+  }
+
+  inited(name = ''): void {
+    MsgMgr.emit('INITED', name || this._regname)
+    MsgMgr.emit('TASKGUIDETARGET')
+  }
+
+  exePopup(): void {
+    if (!this.valid) return
+    this.popup1(this.node, () => {
+      if (this.autoinited && this.valid) TimeMgr.setTimeout(() => this.inited(), 50)
+    })
+  }
+
+  /** The soft pop. */
+  popup1(node: Node, done?: () => void): void {
+    node.opacity = 0
+    node.scale = 0.9
+    coverScreen(node, 2000, 1000)
+    tween(node)
+      .to(0.1, { opacity: 255, scale: 1.05 })
+      .to(0.1, { scale: 0.98 })
+      .to(0.06, { scale: 1 })
+      .call(() => {
+        coverScreen(node, 2000, 1000)
+        done?.()
+      })
+      .start()
+  }
+
+  /** The zoom. */
+  popup2(node: Node, done?: () => void): void {
+    node.opacity = 0
+    node.scale = 0.5
+    coverScreen(node, 3200, 1600)
+    tween(node)
+      .to(0.2, { opacity: 255, scale: 1.05 })
+      .to(0.1, { scale: 1 })
+      .call(() => {
+        coverScreen(node, 1600, 720)
+        done?.()
+      })
+      .start()
+  }
+
+  exePopup2(): void {
+    if (!this.valid) return
+    this.popup2(this.node, () => {
+      if (this.autoinited && this.valid) this.inited()
+    })
+  }
+
+  hide(): void {
+    stopTweens(this.node)
+    if (this.node.parent) {
+      this.node.detach()
+      if (this._autoDestroy) this.destorybase()
+    }
+    MsgMgr.emit('HIDE', this._regname, this.parentCall)
+    if (this._fullScreen) MsgMgr.emit('FULL_SCREEN', false)
+    this.#goBack()
+  }
+
+  #goBack(): void {
+    const back = this.parentCall
+    if (back instanceof Node) sendTouch(back)
+    else if (typeof back === 'string') UIMgr.show(back)
+    else back?.()
+  }
+
+  swap(): void {
+    if (this.isShow) this.hide()
+    else this.show()
+  }
+
+  /** Windows with pages store the page and show themselves. */
+  jump(_page: number): void {}
+
+  /** The window hears its own messages no longer. */
+  unlisten(): void {
+    const id = this._regname as WindowId
+    MsgMgr.off(`${id}${Suffix.SHOW}`, this.show, this)
+    MsgMgr.off(`${id}${Suffix.HIDE}`, this.hide, this)
+    MsgMgr.off(`${id}${Suffix.SWAP}`, this.swap, this)
+    MsgMgr.off(`${id}${Suffix.JUMP}`, this.jump, this)
+    MsgMgr.off(`${id}${Suffix.FLUSH_DATA}`, this.flushData, this)
+  }
+
+  destorybase(): void {
+    flog.log('destorybase', this._regname)
+    if (this.isShow) this.hide()
+    if (UIMgr.allModuleInstance[this._regname] === this) UIMgr.destory(this._regname)
+    // a page inside another window was never filed
+    else this.node.destroy()
+  }
+}
+
+/** The dim backdrop, if the window has one as its first child, must reach beyond the screen while the window is scaled. */
+function coverScreen(window: Node, width: number, height: number): void {
+  const first = window.children[0]
+  const frame = first?.get(Sprite)?.frame
+  if (first && frame && backdrops.includes(frame.name)) first.resize(width, height)
+}

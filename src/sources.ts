@@ -1,0 +1,17 @@
+import { type Piece, sources } from '#engine'
+
+interface PrefabFile {
+  default: Piece
+}
+
+const prefabs = import.meta.glob<PrefabFile>('/assets/prefab/**/*.tsx')
+
+/** All prefabs that there are, by their ids. */
+export function prefabIds(): string[] {
+  return Object.keys(prefabs).map(file => file.slice('/assets/'.length, -'.tsx'.length))
+}
+
+/** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
+export function useSources(): void {
+  sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
+}
