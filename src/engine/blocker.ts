@@ -1,3 +1,15 @@
 import { Component } from './component.ts'
 
-export class Blocker extends Component {}
+/** Takes the touches within its node, so that nothing behind it hears them. */
+export class Blocker extends Component {
+  override onEnable(): void {
+    this.node.on('touchstart', this.#take, this)
+  }
+
+  override onDisable(): void {
+    this.node.off('touchstart', this.#take, this)
+  }
+
+  /** To be listening is enough: a finger finds the front-most node that does. */
+  #take(): void {}
+}

@@ -5,12 +5,12 @@ export { clone } from './clone.ts'
 export { Component } from './component.ts'
 export { Drawing } from './drawing.ts'
 export { type Easing, easings } from './easing.ts'
-export { EditBox } from './editbox.ts'
+export { EditBox, editor, type Keyboard } from './editbox.ts'
 export { type Atlas, SpriteFrame } from './frame.ts'
 export { inRect, intersects, type Matrix, multiply, type Point, type Rect, transform, untransform } from './geometry.ts'
 export { Graphics, type Shape } from './graphics.ts'
 export { type Align, Label, type TextFit, type VerticalAlign } from './label.ts'
-export { Layout } from './layout.ts'
+export { Layout, type LayoutKind, type Place } from './layout.ts'
 export { log } from './log.ts'
 export type { Look, StandIn } from './look.ts'
 export { type Marks, marks } from './marks.ts'
@@ -19,12 +19,25 @@ export { Node, type NodeEvents, Z_MAX, Z_MIN } from './node.ts'
 export type { Type } from './own.ts'
 export { type Given, give, make, type NodeProps, type Piece, type Tag, type TagProps } from './piece.ts'
 export { type HttpRequest, type Platform, platform, type Socket, type SocketHandlers } from './platform.ts'
-export { ProgressBar } from './progressbar.ts'
-export { type Link, RichText, type Span } from './richtext.ts'
-export { ScrollView } from './scrollview.ts'
-export { Skeleton } from './skeleton.ts'
+export { ProgressBar, type ProgressKind } from './progressbar.ts'
+export { type Link, type LinkHandlers, type Outline, RichText, type Span } from './richtext.ts'
+export { type ScrollGoal, ScrollView } from './scrollview.ts'
+export { Skeleton, type SpineCompleteListener, type SpineEventListener, type SpineTrack } from './skeleton.ts'
 export { Slider } from './slider.ts'
-export type { SpineData } from './spinedata.ts'
+export {
+  type Attachment,
+  type BoneData,
+  type Key,
+  matrixOf,
+  type Skin,
+  type SlotData,
+  type SpineAnimation,
+  type SpineData,
+  type SpineEvent,
+  still,
+} from './spinedata.ts'
+export { parseSpine } from './spineparse.ts'
+export type { Bone, SlotPose } from './spinepose.ts'
 export { Sprite, type SpriteMode } from './sprite.ts'
 export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './stage.ts'
 export { ruler, type TextStyle } from './text.ts'

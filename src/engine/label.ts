@@ -1,5 +1,5 @@
 import { Drawing } from './drawing.ts'
-import { copy, settleLater } from './own.ts'
+import { copy, own, settleLater } from './own.ts'
 import { breakLines, ruler, type TextStyle } from './text.ts'
 
 export type Align = 'left' | 'center' | 'right'
@@ -25,13 +25,13 @@ export class Label extends Drawing {
   #outlineWidth = 2
   #lines: readonly string[] = []
   #shownSize = 22
+  /** Set while the label itself gives the node its size. */
+  #sizing = false
 
   #change(): void {
     settleLater(this.node, this.#measure)
     this.redraw()
   }
-
-  readonly #boxChanged = (): void => this.#change()
 
   readonly #measure = (): void => {
     const { node } = this
@@ -41,9 +41,11 @@ export class Label extends Drawing {
     this.#lines = wraps ? breakLines(text, node.width, this.style) : text.split('\n')
     if (this.#fit === 'shrink') this.#shrink(wraps)
     const height = Math.max(1, this.#lines.length) * this.lineHeight
+    this.#sizing = true
     if (this.#fit === 'free') {
       node.resize(Math.max(0, ...this.#lines.map(line => ruler.width(line, this.style))), height)
     } else if (this.#fit === 'wrap') node.resize(node.width, height)
+    this.#sizing = false
   }
 
   #shrink(wraps: boolean): void {
@@ -145,8 +147,7 @@ export class Label extends Drawing {
     if (fit === this.#fit) return
     this.#fit = fit
     // another box breaks the lines anew
-    if (fit === 'free') this.node.off('size', this.#boxChanged, this)
-    else this.node.on('size', this.#boxChanged, this)
+    this.node[own].arrange = fit === 'free' ? undefined : () => this.#sizing || this.#change()
     this.#change()
   }
 

@@ -2,7 +2,7 @@ import type { Component } from './component.ts'
 import { type Matrix, multiply, type Point, type Rect, transform, untransform } from './geometry.ts'
 import { activate, construct, deactivate, dismantle } from './lifecycle.ts'
 import { Listeners, type ListenOptions, type Run } from './listeners.ts'
-import { Change, change, type NodeState, own, type PropsOf, settle, type Type } from './own.ts'
+import { Change, change, type NodeState, own, type PropsOf, reshaped, settle, type Type } from './own.ts'
 import type { KeyInfo, TouchInfo, WheelInfo } from './touch.ts'
 import { stopTweens } from './tween.ts'
 
@@ -59,6 +59,8 @@ export class Node {
     peer: undefined,
     settle: undefined,
     lets: undefined,
+    arrange: undefined,
+    pin: undefined,
     origin: undefined,
   }
 
@@ -105,6 +107,7 @@ export class Node {
     change(this, Change.look)
     if (active && this.#parent?.[own].live) activate(this)
     else if (!active && this[own].live) deactivate(this)
+    this.#parent?.[own].arrange?.('room')
   }
 
   /** On the stage and active with all of its parents. */
@@ -126,6 +129,8 @@ export class Node {
     this.#children = this.#children.toSpliced(at, 0, child)
     child.#parent = this
     this.#reordered()
+    this[own].arrange?.('room')
+    child[own].pin?.()
     if (before !== this) before?.emit('children')
     this.emit('children')
     if (child.#active && this[own].live) {
@@ -181,6 +186,7 @@ export class Node {
   #release(child: Node): void {
     this.#children = this.#children.filter(c => c !== child)
     this.#reordered()
+    this[own].arrange?.('room')
   }
 
   #reordered(): void {
@@ -312,6 +318,7 @@ export class Node {
     this.#scaleX = x
     this.#scaleY = y
     change(this, Change.place)
+    this.#parent?.[own].arrange?.('scale')
     this.#listeners?.emit('scale', none)
   }
 
@@ -348,6 +355,7 @@ export class Node {
     this.#width = width
     this.#height = height
     change(this, Change.box)
+    reshaped(this)
     this.#listeners?.emit('size', none)
   }
 
@@ -373,6 +381,7 @@ export class Node {
     this.#anchorX = x
     this.#anchorY = y
     change(this, Change.box)
+    reshaped(this)
     this.#listeners?.emit('anchor', none)
   }
 

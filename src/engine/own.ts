@@ -30,6 +30,10 @@ export interface NodeState {
   settle: (() => void) | undefined
   /** Says whether touches get through to the subtree at this local point (masks). */
   lets: ((x: number, y: number) => boolean) | undefined
+  /** Tells the layout on this node that its own box changed, or the room or the scale of a child. */
+  arrange: ((what: 'room' | 'scale') => void) | undefined
+  /** Tells the widget on this node that its own box or its parent's changed. */
+  pin: (() => void) | undefined
   /** The id of the prefab whose root this is. */
   origin: string | undefined
 }
@@ -59,10 +63,19 @@ export function change(node: Node, flag: number): void {
   state.changes |= flag
 }
 
+/** The box of a node changed: what stands around it and in it follows. */
+export function reshaped(node: Node): void {
+  node[own].arrange?.('room')
+  node.parent?.[own].arrange?.('room')
+  node[own].pin?.()
+  for (const child of node.children) child[own].pin?.()
+}
+
 /** Works `work` out before the next drawn frame, or as soon as somebody reads the node's size. */
 export function settleLater(node: Node, work: () => void): void {
   node[own].settle = work
   unsettled.add(node)
+  node.parent?.[own].arrange?.('room')
 }
 
 export function settle(node: Node): void {
@@ -75,7 +88,12 @@ export function settle(node: Node): void {
 
 /** Works out all waiting sizes; one may raise the next, so it goes on until it is quiet. */
 export function settleAll(): void {
-  for (let round = 0; unsettled.size && round < 50; round++) for (const node of [...unsettled]) settle(node)
+  for (let round = 0; unsettled.size && round < 50; round++) {
+    for (const node of [...unsettled]) {
+      unsettled.delete(node)
+      settle(node)
+    }
+  }
 }
 
 export type Type<T extends Component = Component> = new () => T
@@ -87,3 +105,7 @@ export type PropsOf<T> = {
 
 /** Key of the method by which a component of the engine takes over the current look of another one. */
 export const copy: unique symbol = Symbol('copy')
+
+export function copyFields<T>(to: T, from: T, keys: readonly (keyof T)[]): void {
+  for (const key of keys) to[key] = from[key]
+}

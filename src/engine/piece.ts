@@ -129,8 +129,9 @@ function furnish(node: Node, piece: Piece): void {
   const drawing = drawings[tag]
   if (drawing) {
     const settings = Object.fromEntries(Object.entries(props).filter(([key]) => !known.has(key)))
-    if (tag === 'sprite' && (props.w !== undefined || props.h !== undefined)) settings.natural ??= false
-    node.use(drawing as Type, settings)
+    // before its picture comes, which else would bring its own size
+    const sized = tag === 'sprite' && (props.w !== undefined || props.h !== undefined)
+    node.use(drawing as Type, sized ? { natural: false, ...settings } : settings)
   }
   for (const [key, type] of Object.entries(extras)) {
     const asked = props[key]

@@ -1,5 +1,13 @@
+import { assets } from './assets.ts'
 import { Drawing } from './drawing.ts'
 import type { SpriteFrame } from './frame.ts'
+import type { Align } from './label.ts'
+import { escapeMarkup, type Link, type Outline, parseMarkup, plainText, type Run } from './markup.ts'
+import { copy, copyFields, own, settleLater } from './own.ts'
+import { breakLines, ruler } from './text.ts'
+import type { TouchInfo } from './touch.ts'
+
+export type { Link, Outline } from './markup.ts'
 
 /** A run of one style on one line, or a picture; x and y are its left edge and its middle in the node's space. */
 export interface Span {
@@ -8,17 +16,295 @@ export interface Span {
   readonly width: number
   readonly text: string
   readonly image: SpriteFrame | undefined
+  /** Font size, or the picture's height. */
   readonly size: number
+  /** As it is to be drawn: the node's colour is in it already. */
   readonly color: string
   readonly bold: boolean
   readonly underline: boolean
+  readonly outline: Outline | undefined
   readonly link: Link | undefined
 }
 
-/** A tap on the text calls the handler of this name, if its owner allows it. */
-export interface Link {
-  readonly handler: string
-  readonly param: string
+/** What links may call, by name. */
+export type LinkHandlers = Readonly<Record<string, (touch: TouchInfo, param: string) => void>>
+
+interface Part {
+  readonly run: Run
+  readonly text: string
+  readonly image: SpriteFrame | undefined
+  readonly x: number
+  readonly width: number
+  readonly size: number
 }
 
-export class RichText extends Drawing {}
+interface Line {
+  readonly parts: Part[]
+  width: number
+  height: number
+}
+
+/** Around a link, for fingers. */
+const LINK_MARGIN = 4
+
+/** A text with markup (see `parseMarkup`); its colour is the node's where the markup names none. */
+export class RichText extends Drawing {
+  #text = ''
+  #runs: readonly Run[] = []
+  #lines: readonly Line[] = []
+  #size = 22
+  #lineHeight = 0
+  #font = ''
+  #bold = false
+  #align: Align = 'left'
+  #outline: string | undefined
+  #outlineWidth = 2
+  #atlas = ''
+  #wraps = this.node.width > 0
+  /** The width for which the lines were broken. */
+  #broken = 0
+  /** Links whose handler is not here do nothing. */
+  handlers: LinkHandlers = {}
+
+  /** What a reader sees of a marked-up text. */
+  static plain(markup: string): string {
+    return plainText(markup)
+  }
+
+  /** For names and chat lines: they show as they are and can't bring markup of their own. */
+  static escape(text: string): string {
+    return escapeMarkup(text)
+  }
+
+  constructor() {
+    super()
+    this.node[own].arrange = () => {
+      if (this.#wraps && this.node.width !== this.#broken) this.#change()
+    }
+  }
+
+  #change(): void {
+    settleLater(this.node, this.#measure)
+    this.redraw()
+  }
+
+  readonly #measure = (): void => {
+    const { node } = this
+    this.#broken = this.#wraps ? node.width : 0
+    const room = this.#broken || Number.POSITIVE_INFINITY
+    const lines: Line[] = [{ parts: [], width: 0, height: 0 }]
+    const put = (part: Omit<Part, 'x'>, height: number) => {
+      const line = lines.at(-1)!
+      line.parts.push({ ...part, x: line.width })
+      line.width += part.width
+      line.height = Math.max(line.height, height)
+    }
+    const feed = () => void lines.push({ parts: [], width: 0, height: 0 })
+    for (const run of this.#runs) {
+      const used = lines.at(-1)!.width
+      if (run.image) {
+        const image = this.#picture(run.image)
+        if (!image) continue
+        const size = Math.min(image.height, this.#lineHeight || image.height)
+        const width = (image.width * size) / image.height
+        if (used && used + width > room) feed()
+        put({ run, text: '', image, width, size }, size)
+        continue
+      }
+      const size = run.size ?? this.#size
+      const style = { font: this.#font, size, bold: this.#bold || !!run.bold }
+      const broken = breakLines(run.text, room, style, room - used)
+      for (const [i, line] of broken.entries()) {
+        if (i) feed()
+        // blanks at a line's end must not push it aside
+        const text = i < broken.length - 1 ? line.trimEnd() : line
+        if (text) put({ run, text, image: undefined, width: ruler.width(text, style), size }, Math.round(size * 1.3))
+      }
+    }
+    for (const line of lines) line.height = this.#lineHeight || line.height || Math.round(this.#size * 1.3)
+    this.#lines = lines
+    const height = lines.reduce((sum, line) => sum + line.height, 0)
+    node.resize(this.#broken || Math.max(...lines.map(line => line.width)), height)
+  }
+
+  #picture(name: string): SpriteFrame | undefined {
+    if (!this.#atlas) return undefined
+    let frame: SpriteFrame | undefined
+    let late = false
+    assets.load('atlas', this.#atlas, asset => {
+      frame = asset?.data.frame(name)
+      if (late && frame && this.node.valid) this.#change()
+    })
+    late = true
+    return frame
+  }
+
+  /** What is to be drawn, line by line. */
+  get spans(): readonly Span[] {
+    const { x, y, width, height } = this.node.box
+    const share = { left: 0, center: 0.5, right: 1 }[this.#align]
+    const base = this.#outline ? { color: this.#outline, width: this.#outlineWidth } : undefined
+    let top = y + height
+    return this.#lines.flatMap(line => {
+      const left = x + (width - line.width) * share
+      const middle = top - line.height / 2
+      top -= line.height
+      return line.parts.map(({ run, text, image, size, ...part }) => ({
+        x: left + part.x,
+        y: middle,
+        width: part.width,
+        text,
+        image,
+        size,
+        color: run.color ?? this.node.color,
+        bold: this.#bold || !!run.bold,
+        underline: !!run.underline,
+        outline: run.outline ?? base,
+        link: run.link,
+      }))
+    })
+  }
+
+  override onEnable(): void {
+    this.#listen()
+  }
+
+  override onDisable(): void {
+    this.node.off('touchend', this.#tap, this)
+  }
+
+  /** Only a text with links is in the way of fingers. */
+  #listen(): void {
+    if (this[own].on && this.#runs.some(run => run.link)) this.node.on('touchend', this.#tap, this)
+    else this.node.off('touchend', this.#tap, this)
+  }
+
+  #tap(touch: TouchInfo): void {
+    const link = this.#linkAt(touch.x, touch.y)
+    if (!link || link !== this.#linkAt(touch.startX, touch.startY)) return
+    if (!Object.hasOwn(this.handlers, link.handler)) return
+    touch.stop()
+    this.handlers[link.handler]?.(touch, link.param)
+  }
+
+  #linkAt(worldX: number, worldY: number): Link | undefined {
+    const { x, y } = this.node.toLocal({ x: worldX, y: worldY })
+    const hit = (s: Span) =>
+      s.link &&
+      x >= s.x - LINK_MARGIN &&
+      x <= s.x + s.width + LINK_MARGIN &&
+      Math.abs(y - s.y) <= s.size * 0.65 + LINK_MARGIN
+    return this.spans.find(hit)?.link
+  }
+
+  get text(): string {
+    return this.#text
+  }
+
+  set text(text: string | number) {
+    const next = String(text ?? '')
+    if (next === this.#text) return
+    this.#text = next
+    this.#runs = parseMarkup(next)
+    this.#listen()
+    this.#change()
+  }
+
+  /** The text without its markup, as a reader sees it. */
+  get plain(): string {
+    return this.#runs.map(run => run.text).join('')
+  }
+
+  /** Width at which lines break, which is then the node's; 0 for none. A node that has a width begins with it. */
+  get maxWidth(): number {
+    return this.#wraps ? this.node.width : 0
+  }
+
+  set maxWidth(width: number) {
+    this.#wraps = width > 0
+    if (this.#wraps) this.node.width = width
+    this.#change()
+  }
+
+  /** Font size in design units. */
+  get size(): number {
+    return this.#size
+  }
+
+  set size(size: number) {
+    this.#size = size
+    this.#change()
+  }
+
+  /** Distance of the lines; 0 lets each line follow what is in it. */
+  get lineHeight(): number {
+    return this.#lineHeight
+  }
+
+  set lineHeight(height: number) {
+    this.#lineHeight = height
+    this.#change()
+  }
+
+  get font(): string {
+    return this.#font
+  }
+
+  set font(family: string) {
+    this.#font = family
+    this.#change()
+  }
+
+  get bold(): boolean {
+    return this.#bold
+  }
+
+  set bold(bold: boolean) {
+    this.#bold = bold
+    this.#change()
+  }
+
+  get align(): Align {
+    return this.#align
+  }
+
+  set align(align: Align) {
+    this.#align = align
+    this.redraw()
+  }
+
+  /** Colour of the rim, "#rrggbb" or "#rrggbbaa"; `undefined` for none. */
+  get outline(): string | undefined {
+    return this.#outline
+  }
+
+  set outline(color: string | undefined) {
+    this.#outline = color
+    this.redraw()
+  }
+
+  get outlineWidth(): number {
+    return this.#outlineWidth
+  }
+
+  set outlineWidth(width: number) {
+    this.#outlineWidth = width
+    this.redraw()
+  }
+
+  /** Where the pictures of `<img src='name' />` come from, such as "ui/faces"; without it there are none. */
+  get atlas(): string {
+    return this.#atlas
+  }
+
+  set atlas(path: string) {
+    this.#atlas = path
+    this.#change()
+  }
+
+  [copy](from: this): void {
+    this.#wraps = from.#wraps
+    copyFields<RichText>(this, from, ['text', 'size', 'lineHeight', 'font', 'bold', 'align', 'outline', 'outlineWidth'])
+    this.atlas = from.atlas
+  }
+}

@@ -16,6 +16,12 @@ export interface Messages {
   13712: { ask: object; answer: object }
 }
 
+/** The same for the channel's gateway, where the ids have their own meaning. */
+export interface GatewayMessages {
+  /** "lowest|current" client version by channel. */
+  10301: { ask: object; answer: { clientVersionMap: Record<string, string> } }
+}
+
 export type EventName = keyof Events & string
 export type MessageId = keyof Messages
 export type Ask<K extends MessageId> = Messages[K]['ask']

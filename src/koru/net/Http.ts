@@ -1,0 +1,335 @@
+import type { HttpRequest } from '#engine'
+import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
+import { TipMgr } from '../../managers/TipMgr.ts'
+import { GameTool } from '../../utils/GameTool.ts'
+import { MsgMgr } from '../manager/MsgMgr.ts'
+import { flog } from '../utils/flog.ts'
+import { CryptoUtil } from './CryptoUtil.ts'
+import { encrypts } from './EncryptsEnums.ts'
+import { NO_GUILD, tellFailure, tellNoGuild } from './failures.ts'
+import type { Merged, MergedAsk } from './merged.ts'
+import { Pending } from './Pending.ts'
+import {
+  addressQuery,
+  type MergedReply,
+  mergedQuery,
+  type Reply,
+  type ReplyData,
+  readMergedReply,
+  readReply,
+  replyId,
+  requestQuery,
+} from './protocol.ts'
+import { type Call, type Callback, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+
+declare module '#types' {
+  interface Events {
+    /** The connection is lost, or answers again. */
+    NETERROR: [lost: boolean]
+    /** The server's badge flags that came with a patch, 1 for on. */
+    UPDATESERVERRED: [flags: unknown]
+  }
+}
+
+interface SendParam {
+  id: number
+  params: object
+  callback?: Callback
+  count: number
+  errorcb?: Callback
+}
+
+/** What becomes of a request. */
+interface Outcome<T> {
+  answered(reply: T): void
+  /** There was no answer; or one that can't be read, and the server may well have done what was asked. */
+  lost(unanswered: boolean): void
+}
+
+/** Single posts are plain but for these. */
+const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
+
+const RETRY_DELAY = 3000
+/** The same question within this time is a double tap. */
+const REPEAT_TIME = 1000
+
+const isOk = (status: number) => status >= 200 && status < 300
+const isAnswer = (status: number) => isOk(status) || status === 500
+const encrypt = (text: string) => CryptoUtil.encrypt(text)
+const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
+
+/**
+ * The one way to the channel's gateway and to the game server. A reply changes the kept data first; then the callback of
+ * its request runs with the reply's `data`, or the error callback with the whole failed reply.
+ */
+export class Http {
+  /** Base addresses; both end in "api/". */
+  static gateway = ''
+  static url = ''
+  static gatesession = ''
+  static session = ''
+  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
+  static requestNum = 0
+  /** Milliseconds of silence after which a request is lost. */
+  static timeout = 15_000
+  static readonly list = new Waiting()
+  /** When the requests in flight were sent, by their question. */
+  static readonly rqsts = new Map<string, number>()
+  /** The latest `send`, or the latest that got lost; nothing once it is answered. */
+  static sendparam: SendParam | undefined
+  /** Hears the return codes of failed posts. */
+  static errCallBack: ((code: number) => void) | undefined
+
+  private static readonly pending = new Pending()
+
+  /** Asks the game server. */
+  static send<K extends MessageId>(
+    id: K,
+    params?: Ask<K>,
+    callback?: (data: Answer<K> & ReplyData) => void,
+    count = 0,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    this.submit({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+  }
+
+  /** Sends the latest request again, in place of what is still under way for it. */
+  static reSend(): void {
+    const param = this.sendparam
+    if (!param) return
+    const question = questionOf([param.id], param.params)
+    this.pending.end(question)
+    this.rqsts.delete(question)
+    this.submit(param)
+  }
+
+  private static submit(param: SendParam): void {
+    this.sendparam = param
+    const { id, params, callback, count, errorcb } = param
+    const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb }
+    if (!id || this.isRepeated(call.question)) return
+    const { url, session } = this
+    const query = requestQuery(envelope(id, session, params), encrypts[id] && encrypt)
+    this.exchange(call, gameRequest('GET', url, query), readReply, {
+      answered: reply => {
+        if (this.sendparam === param) this.sendparam = undefined
+        this.settle(call, reply)
+      },
+      lost: unanswered => {
+        flog.log('http timeout', id, count)
+        this.sendparam = param
+        if (unanswered && count < this.requestNum) {
+          this.pending.later(call.question, RETRY_DELAY, () => {
+            // Another server or session must not get what this player asked for.
+            if (this.url === url && this.session === session) this.submit({ ...param, count: count + 1 })
+          })
+        }
+        MsgMgr.emit('NETERROR', true)
+      },
+    })
+  }
+
+  private static settle(call: Call, reply: Reply): void {
+    const { data } = reply
+    GameTool.checkVersion(reply.cv)
+    MsgMgr.emit('NETERROR', false)
+    if (data.ret === 0) {
+      if (!this.session) this.session = data.gameSessionKey ?? ''
+      applyChange(data)
+      GameTool.shareResult(data.shareResult)
+      this.list.answer(call, data)
+    } else if (call.key !== PAYMENT_CHECK) {
+      tellFailure(reply)
+      this.list.refuse(call, reply)
+    }
+  }
+
+  /** Asks the channel's gateway: never encrypted, never repeated, and nothing of the player's data changes. */
+  static sendGateway<K extends keyof GatewayMessages>(
+    id: K,
+    params?: GatewayMessages[K]['ask'],
+    callback?: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    _count = 0,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    const call = { key: `${replyId(id)}`, question: '', callback, errorCallback }
+    const query = requestQuery(envelope(id, this.gatesession, params))
+    this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
+      answered: reply => {
+        if (reply.data.ret === 0) return this.list.answer(call, reply.data)
+        TipMgr.showTip(reply.data.message)
+        this.list.refuse(call, reply)
+      },
+      lost: () => flog.log('gateway timeout', id),
+    })
+  }
+
+  /** Several messages in one request; the callback gets their answers by reply id. */
+  static mergeSend<const Ids extends readonly MessageId[]>(
+    ids: Ids,
+    paramsList: MergedAsk<Ids>,
+    callback?: (results: Merged<Ids>) => void,
+    count = 0,
+    errorCallback?: (reply: MergedReply) => void,
+  ): void {
+    this.merge('GET', ids, paramsList, callback, count, errorCallback)
+  }
+
+  /** The same as an HTTP POST form. */
+  static mergePost<const Ids extends readonly MessageId[]>(
+    ids: Ids,
+    paramsList: MergedAsk<Ids>,
+    callback?: (results: Merged<Ids>) => void,
+    count = 0,
+    errorCallback?: (reply: MergedReply) => void,
+  ): void {
+    this.merge('POST', ids, paramsList, callback, count, errorCallback)
+  }
+
+  private static merge(
+    method: 'GET' | 'POST',
+    ids: readonly number[],
+    paramsList: readonly (object | undefined)[],
+    callback: Callback | undefined,
+    count: number,
+    errorCallback: Callback | undefined,
+  ): void {
+    const call = { key: ids.map(replyId).join(''), question: questionOf(ids, paramsList), callback, errorCallback }
+    if (this.isRepeated(call.question)) return
+    const request = {
+      msgHead: { id: [...ids], gameSessionKey: this.session },
+      data: ids.map((_, index) => ({ ...paramsList[index] })),
+    }
+    const query = mergedQuery(request, ids.some(id => encrypts[id]) ? encrypt : undefined)
+    this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
+      answered: reply => {
+        const results: Record<number, ReplyData> = {}
+        for (const { msgHead, data } of reply.resultList) {
+          if (data.ret === 0) {
+            results[msgHead.id] = data
+            applyChange(data)
+          } else if (data.ret === NO_GUILD && method === 'GET') tellNoGuild()
+          else TipMgr.showTip(data.message)
+        }
+        if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
+        else this.list.refuse(call, reply)
+      },
+      lost: unanswered => {
+        flog.log('http timeout', ids, count)
+        if (unanswered && count < this.requestNum) {
+          this.merge(method, ids, paramsList, callback, count + 1, errorCallback)
+        }
+      },
+    })
+  }
+
+  /** One message to the game server as an HTTP POST form. */
+  static post<K extends MessageId>(
+    id: K,
+    params?: Ask<K>,
+    callback?: (data: Answer<K> & ReplyData) => void,
+    count = 0,
+  ): void {
+    const call = { key: `${replyId(id)}`, question: '', callback }
+    const query = requestQuery(envelope(id, this.session, params), secretPosts.has(id) ? encrypt : undefined)
+    const outcome: Outcome<Reply> = {
+      answered: reply => {
+        const { ret } = reply.data
+        if (ret === 0) {
+          applyChange(reply.data)
+          this.list.answer(call, reply.data)
+          return
+        }
+        this.list.refuse(call, reply)
+        if (this.errCallBack) this.errCallBack(ret)
+        else flog.log('返回错误：', ret)
+      },
+      lost: unanswered => {
+        flog.log('http timeout', id, count)
+        if (unanswered && count < this.requestNum) this.post(id, params, callback, count + 1)
+      },
+    }
+    this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
+  }
+
+  /** Fetches JSON from any address. */
+  static get(url: string, query?: Record<string, string | number>, callback?: (answer: unknown) => void): void {
+    this.get1(url, query, text => callback?.(JSON.parse(text)))
+  }
+
+  /** Fetches text from any address. */
+  static get1(url: string, query?: Record<string, string | number>, callback?: (text: string) => void): void {
+    const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : ''), timeout: this.timeout }
+    this.pending.request('', request, (status, text) => {
+      try {
+        if (isOk(status)) callback?.(text)
+        else flog.log('http get timeout', status)
+      } catch (error) {
+        flog.log('http get error', error)
+      }
+    })
+  }
+
+  /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
+  static clearAll(): void {
+    this.pending.end()
+    this.list.clear()
+    this.rqsts.clear()
+    this.sendparam = undefined
+  }
+
+  private static isRepeated(question: string): boolean {
+    const passed = Date.now() - (this.rqsts.get(question) ?? Number.NEGATIVE_INFINITY)
+    // A clock that was set back must not block the request.
+    const repeated = passed >= 0 && passed < REPEAT_TIME
+    if (repeated) flog.log('重复请求')
+    return repeated
+  }
+
+  /** Sends the request; exactly one outcome follows, unless the return to the login screen comes first. */
+  private static exchange<T>(
+    call: Call,
+    request: HttpRequest,
+    read: (text: string) => T,
+    outcome: Outcome<T>,
+    accepts = isAnswer,
+  ): void {
+    const { question } = call
+    if (question) this.rqsts.set(question, Date.now())
+    this.list.add(call)
+    this.pending.request(question, { ...request, timeout: this.timeout }, (status, text) => {
+      this.rqsts.delete(question)
+      let reply: T
+      try {
+        if (!accepts(status)) throw new Error(`HTTP ${status}`)
+        reply = read(text)
+      } catch (error) {
+        flog.log('http error', error)
+        this.list.remove(call)
+        outcome.lost(!accepts(status))
+        return
+      }
+      try {
+        outcome.answered(reply)
+      } catch (error) {
+        flog.log('http error', error)
+        this.list.remove(call)
+      }
+    })
+  }
+}
+
+function envelope(id: number, gameSessionKey: string, params: object | undefined) {
+  return { msgHead: { id, gameSessionKey }, data: { ...params } }
+}
+
+function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {
+  if (method === 'GET') return { method, url: `${url}?${query}` }
+  return { method, url, headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: query }
+}
+
+function applyChange({ dataChange }: ReplyData): void {
+  if (!dataChange) return
+  MsgMgr.emit('UPDATESERVERRED', dataChange.redTip)
+  GameTool.optData(dataChange)
+}

@@ -1,0 +1,173 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { Button, clone, EditBox, editor, ProgressBar, Slider, Sprite, sendTouch, stage, Toggle } from '#engine'
+import { frames, press, show, tap } from './hands.ts'
+
+afterEach(() => void vi.restoreAllMocks())
+
+test('a button gives under the finger, clicks and keeps the tap from the node around it', () => {
+  const row = show(
+    <node w={400} h={100}>
+      <node name="ok" w={100} h={50} scaleX={-1} button={{ zoom: 0.5 }} />
+    </node>,
+  )
+  const ok = row.need('ok')
+  const heard: string[] = []
+  row.on('touchend', () => heard.push('row'))
+  ok.on('click', () => heard.push('click'))
+  const sound = vi.spyOn(Button, 'onPress')
+  const finger = press(ok)
+  frames(5)
+  expect([ok.scaleX, ok.scaleY]).toEqual([-0.5, 0.5])
+  expect(clone(ok).scaleX).toBe(-1)
+  finger.lift()
+  frames(5)
+  expect([ok.scaleX, ok.scaleY]).toEqual([-1, 1])
+  sendTouch(ok)
+  press(ok).move(300, 0).lift()
+  frames(5)
+  expect(heard).toEqual(['click', 'click'])
+  expect(ok.scaleY).toBe(1)
+
+  ok.need('', Button).interactable = false
+  const held = press(ok)
+  frames(5)
+  expect(ok.scaleY).toBe(1)
+  held.lift()
+  expect(heard).toEqual(['click', 'click', 'row'])
+  expect(sound).toHaveBeenCalledTimes(3)
+})
+
+test('a pressed button that leaves the stage or is given another scale comes back right', () => {
+  const ok = show(<node w={100} h={50} button />)
+  press(ok)
+  frames(5)
+  ok.active = false
+  expect(ok.scaleX).toBe(1)
+  ok.active = true
+  const finger = press(ok)
+  frames(5)
+  finger.lift()
+  ok.scaleX = -1
+  frames(5)
+  expect([ok.scaleX, ok.scaleY]).toEqual([-1, 0.92])
+})
+
+test('a button without effect is grey where that is asked', () => {
+  const ok = show(<sprite w={100} h={50} button={{ greys: true, interactable: false }} />)
+  expect(ok.need('', Sprite).grey).toBe(true)
+  ok.need('', Button).interactable = true
+  expect(ok.need('', Sprite).grey).toBe(false)
+})
+
+test('a blocker keeps touches from what lies behind it', () => {
+  const root = show(
+    <node w={400} h={400}>
+      <node name="behind" w={400} h={400} />
+      <node name="panel" w={200} h={200} blocks />
+    </node>,
+  )
+  const heard = vi.fn()
+  root.need('behind').on('touchend', heard)
+  tap(root.need('panel'))
+  expect(heard).not.toHaveBeenCalled()
+  tap(root.need('panel'), 150)
+  expect(heard).toHaveBeenCalledOnce()
+})
+
+test('toggles of a group take turns', () => {
+  const root = show(
+    <node w={400} h={100}>
+      {['1', '2'].map(value => (
+        <node name={value} x={Number(value) * 100 - 150} w={80} h={80} toggle={{ group: 'page', value }}>
+          <node name="checkmark" />
+        </node>
+      ))}
+    </node>,
+  )
+  const heard: string[] = []
+  for (const node of root.children) node.on('toggled', t => heard.push(`${t.value} ${t.checked}`))
+  root.need('1', Toggle).checked = true
+  expect(heard).toEqual([])
+  tap(root.need('2'))
+  tap(root.need('2'))
+  expect(heard).toEqual(['1 false', '2 true'])
+  expect(root.children.map(node => node.need('checkmark').active)).toEqual([false, true])
+})
+
+test('a slider follows the finger and tells of it when all is in place', () => {
+  const slider = show(
+    <node w={200} h={20} slider={{ progress: 0.5 }}>
+      <node name="bar" x={-100} ax={0} h={20} />
+      <node name="handle" w={40} h={60} />
+    </node>,
+  )
+  const seen: [string, number, boolean][] = []
+  for (const type of ['slidebegan', 'slide', 'slideend'] as const)
+    slider.on(type, s => seen.push([type, s.node.need('bar').width, s.dragging]))
+  slider.on('slideend', s => {
+    s.progress = 0.25
+  })
+  // the handle is taken beside its middle, outside of the slider's own box
+  press(slider.need('handle'), 10, 25).move(30, 0).lift()
+  expect(seen).toEqual([
+    ['slidebegan', 100, true],
+    ['slide', 130, true],
+    ['slideend', 130, false],
+  ])
+  expect(slider.need('handle').x).toBe(-50)
+  press(slider, 80).move(500, 0)
+  expect(slider.need('', Slider).progress).toBe(1)
+})
+
+test.each([
+  ['fill', 2, 1],
+  ['width', 0.25, 50],
+  ['scale', -1, 0],
+] as const)('a bar by %s at %d', (kind, progress, shown) => {
+  const node = show(
+    <node progress={{ progress, kind }}>
+      <sprite name="bar" w={200} h={10} />
+    </node>,
+  )
+  const read = (bar = node.need('bar')) => ({ fill: bar.need('', Sprite).fill, width: bar.width, scale: bar.scaleX })
+  expect(read()[kind]).toBe(shown)
+  const twin = clone(node)
+  twin.need('', ProgressBar).progress = 1
+  expect(read(twin.need('bar'))).toEqual({ fill: 1, width: 200, scale: 1 })
+})
+
+test('an edit box takes what the player types, within its length', () => {
+  const root = show(
+    <node w={400} h={100}>
+      <edit name="name" w={200} h={40} maxLength={4} placeholder="请输入" />
+      <edit name="note" y={-60} w={100} h={80} multiline size={20} />
+    </node>,
+  )
+  const box = root.need('name', EditBox)
+  const heard: string[] = []
+  for (const type of ['editbegan', 'edited', 'editreturn', 'editend'] as const)
+    box.node.on(type, b => heard.push(`${type} ${b.text}`))
+  const begin = vi.spyOn(editor, 'begin')
+  expect(box.lines).toEqual(['请输入'])
+  tap(box)
+  expect(begin).toHaveBeenCalledWith(box)
+  box.type('夸父\n追日')
+  box.type('夸父追😀')
+  box.enter()
+  expect(heard).toEqual(['editbegan ', 'edited 夸父追日', 'edited 夸父追', 'editreturn 夸父追', 'editend 夸父追'])
+  heard.length = 0
+  box.type('12')
+  expect(heard).toEqual(['editbegan 夸父追', 'edited 12', 'editend 12'])
+  box.password = true
+  expect(box.lines).toEqual(['●●'])
+
+  tap(box)
+  const note = root.need('note', EditBox)
+  tap(note)
+  expect([box.editing, note.editing]).toEqual([false, true])
+  note.type('一二三四五六\n七')
+  note.enter()
+  expect(note.lines).toEqual(['一二三四五', '六', '七'])
+  stage.canvas.clear()
+  expect(note.editing).toBe(false)
+})

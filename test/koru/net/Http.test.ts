@@ -1,0 +1,254 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import type { Feature } from '../../../server/handlers.ts'
+import { Refusal } from '../../../server/refusal.ts'
+import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
+import { CryptoUtil } from '../../../src/koru/net/CryptoUtil.ts'
+import { Http } from '../../../src/koru/net/Http.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { TipMgr } from '../../../src/managers/TipMgr.ts'
+import { UserModel } from '../../../src/model/UserModel.ts'
+import { packDb } from '../../../scripts/packDb.ts'
+import { KEY, LiveServer } from '../../server/live.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** Answers what it is asked, counts, and fails on demand; the second one is encrypted. */
+    19991: { ask: Question; answer: Question }
+    19992: { ask: Question; answer: Question }
+    /** Is answered as the check of a payment is. */
+    992606: { ask: { orderId: string }; answer: { orderId: string } }
+  }
+}
+
+interface Question {
+  text?: string
+  ret?: number
+}
+
+vi.mock('../../../src/koru/net/EncryptsEnums.ts', () => ({ encrypts: { 19992: true } }))
+vi.mock('../../../server/features.ts', async load => {
+  const { features } = await load<typeof import('../../../server/features.ts')>()
+  const echo: NonNullable<Feature['messages']>[19991] = (player, { text, ret }) => {
+    if (ret) throw new Refusal('不行', Number(ret))
+    player.info.callTotalNum++
+    return { text: String(text) }
+  }
+  let paid = 0
+  const test: Feature = {
+    messages: {
+      19991: echo,
+      19992: echo,
+      992606(_, { orderId }) {
+        if (++paid < 3) throw new Refusal('未到账')
+        return { orderId: String(orderId) }
+      },
+    },
+  }
+  return { features: [...features, test] }
+})
+
+const TEXT = '仙&merge=1#%26+ "\\😀'
+const server = new LiveServer()
+let players = 0
+const lost = vi.fn()
+const tip = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
+
+/** How often the player's action was carried out, as far as the client knows. */
+const done = () => UserModel.instance.logindata?.loginAdditionInfo.callTotalNum
+const until = (check: () => void) => vi.waitFor(check, { timeout: 2000, interval: 5 })
+
+beforeAll(async () => {
+  DBMgr.parse(packDb())
+  CryptoUtil.key = KEY
+  await server.start()
+})
+afterAll(() => server.stop())
+
+beforeEach(async () => {
+  const code = TEXT + ++players
+  Http.gateway = `http://${server.host}/gate/api/`
+  Http.url = `http://${server.host}/s1/api/`
+  Http.requestNum = 10
+  const account = await new Promise<{ openId: string }>(done => {
+    Http.sendGateway(10001, { loginType: 'local', code }, reply => {
+      Http.list.delete(1)
+      Http.session = reply.gameSessionKey
+      done(reply)
+    })
+  })
+  expect(account.openId).toBe(`local_${code}`)
+  await new Promise<void>(done => {
+    Http.send(10001, { loginType: 'local', code: account.openId, sId: 1 }, reply => {
+      Http.session = reply.gameSessionKey
+      UserModel.instance.logindata = reply
+      done()
+    })
+  })
+  MsgMgr.on('NETERROR', lost)
+})
+
+afterEach(() => {
+  server.fault = undefined
+  server.seen.length = 0
+  Http.clearAll()
+  Http.timeout = 15_000
+  MsgMgr.clearAll()
+  vi.clearAllMocks()
+  vi.useRealTimers()
+})
+
+test('every form carries any text unchanged, encrypted where it has to be', async () => {
+  const heard: unknown[] = []
+  const hear = ({ text }: Question) => heard.push(text)
+  server.seen.length = 0
+  Http.send(19991, { text: TEXT }, hear)
+  Http.send(19992, { text: TEXT }, hear)
+  Http.mergeSend([19991, 13712], [{ text: TEXT }], results => hear(results[9991]))
+  Http.mergeSend([13712, 19992], [{}, { text: TEXT }], results => hear(results[9992]))
+  Http.mergePost([13712, 19991], [{}, { text: TEXT }], results => hear(results[9991]))
+  Http.mergePost([19992, 13712], [{ text: TEXT }], results => hear(results[9992]))
+  Http.post(19992, { text: TEXT }, hear)
+  await until(() => expect(heard).toEqual(Array(7).fill(TEXT)))
+  const forms = server.seen.map(({ method, url, type }) => `${method} ${url.replace(/data=[^&]*/, '')} ${type ?? ''}`)
+  const form = 'POST /s1/api/ application/x-www-form-urlencoded'
+  expect(forms.sort()).toEqual([
+    'GET /s1/api/? ',
+    'GET /s1/api/?&encrypt=1 ',
+    'GET /s1/api/?&encrypt=1&merge=1 ',
+    'GET /s1/api/?&merge=1 ',
+    form,
+    form,
+    form,
+  ])
+})
+
+test('a reply changes the data first, and answers its own request only', async () => {
+  const heard: unknown[] = []
+  for (const text of ['a', 'b', 'c']) Http.send(19991, { text }, reply => heard.push(reply.text, done()))
+  // A double tap is no second question.
+  Http.send(19991, { text: 'c' }, () => heard.push('twice'))
+  await until(() => expect(done()).toBe(3))
+  expect(heard.filter(one => typeof one === 'string').sort()).toEqual(['a', 'b', 'c'])
+  expect(heard.filter(one => typeof one === 'number')).toEqual([1, 2, 3])
+})
+
+test.each<[LiveServer['fault'], byItself: boolean]>([
+  ['silent', true],
+  ['lost', true],
+  [404, true],
+  [500, false],
+  ['{"msgHead":', false],
+  ['{"resultList":[]}', false],
+])('after "%s" the player is told, and what he asked for is done once and answered once', async (fault, byItself) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const heard = vi.fn()
+  server.fault = fault
+  Http.send(19991, {}, heard)
+  if (fault === 'silent') vi.advanceTimersByTime(15_000)
+  await until(() => expect(lost).toHaveBeenLastCalledWith(true))
+  server.fault = undefined
+  if (byItself) vi.advanceTimersByTime(3000)
+  else {
+    vi.advanceTimersByTime(60_000)
+    expect(server.seen.filter(({ url }) => url.startsWith('/s1'))).toHaveLength(2)
+    Http.reSend()
+  }
+  await until(() => expect(heard).toHaveBeenCalledOnce())
+  expect(lost).toHaveBeenLastCalledWith(false)
+  expect(done()).toBe(1)
+  // Nothing is left that could come later.
+  Http.reSend()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect([heard.mock.calls.length, done()]).toEqual([1, 1])
+})
+
+test.each<[ret: number, told: string]>([
+  [9, 'toast 2025, login'],
+  [13, 'alert 2029, login'],
+  [12, 'toast 2028'],
+  [17, 'toast 2209'],
+  [99, '不行'],
+])('return code %i: %s', async (ret, told) => {
+  const heard: string[] = []
+  const back = vi.fn(() => heard.push('login'))
+  MsgMgr.on('CHANGESERVERS', back)
+  vi.spyOn(TipMgr, 'langTip').mockImplementation(id => void heard.push(`toast ${id}`))
+  vi.spyOn(TipMgr, 'alert').mockImplementation((text, close) => {
+    heard.push(text === DBMgr.getLang(2029) ? 'alert 2029' : text)
+    close?.(false)
+  })
+  tip.mockImplementationOnce(text => void heard.push(String(text)))
+  const failed = vi.fn()
+  const answered = vi.fn()
+  Http.send(19991, { ret }, answered, 0, failed)
+  await until(() => expect(heard.join(', ')).toBe(told))
+  // After the return to the login screen nobody waits any more.
+  expect(failed).toHaveBeenCalledTimes(back.mock.calls.length ? 0 : 1)
+  expect(answered).not.toHaveBeenCalled()
+})
+
+test('of merged messages the good ones count, and the error callback gets them all', async () => {
+  const reply = await new Promise(failed => {
+    Http.mergeSend([19991, 19992], [{}, { ret: 99 }], () => failed('success'), 0, failed)
+  })
+  expect(reply).toMatchObject({ resultList: [{ data: { ret: 0 } }, { msgHead: { id: 9992 }, data: { ret: 99 } }] })
+  expect(tip).toHaveBeenCalledWith('不行')
+  expect(done()).toBe(1)
+})
+
+test('whether a payment has arrived is asked in silence until it has', async () => {
+  const heard = vi.fn()
+  const ask = (orderId: string) => {
+    server.seen.length = 0
+    Http.send(992606, { orderId }, heard)
+    return until(() => expect(lost).toHaveBeenLastCalledWith(false))
+  }
+  for (const orderId of ['a', 'b', 'a']) {
+    await ask(orderId)
+    lost.mockClear()
+  }
+  expect(heard).toHaveBeenCalledTimes(2)
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ orderId: 'a' }))
+  expect(tip).not.toHaveBeenCalled()
+})
+
+test('what got lost goes to no other server, and no further after the return to the login screen', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const game = () => server.seen.filter(({ url }) => url.startsWith('/s')).length
+  server.fault = 503
+  Http.send(19991, {})
+  await until(() => expect(lost).toHaveBeenCalledOnce())
+  Http.url = `http://${server.host}/s2/api/`
+  vi.advanceTimersByTime(3000)
+  Http.send(19991, {})
+  await until(() => expect(lost).toHaveBeenCalledTimes(2))
+  const sent = game()
+  Http.clearAll()
+  vi.advanceTimersByTime(60_000)
+  Http.reSend()
+  expect(game()).toBe(sent)
+})
+
+test('a lost post is repeated as the same post', async () => {
+  server.fault = 502
+  server.seen.length = 0
+  Http.requestNum = 2
+  Http.post(19991, {})
+  await until(() => expect(server.seen.map(({ method }) => method)).toEqual(['POST', 'POST', 'POST']))
+})
+
+test('stops and starts of the server are lived through', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const heard = vi.fn()
+  server.fault = 'silent'
+  Http.send(13712, {}, heard)
+  await until(() => expect(server.seen.at(-1)?.url).toContain('13712'))
+  await server.stop()
+  await until(() => expect(lost).toHaveBeenLastCalledWith(true))
+  vi.advanceTimersByTime(3000)
+  await until(() => expect(lost).toHaveBeenCalledTimes(2))
+  server.fault = undefined
+  await server.start()
+  vi.advanceTimersByTime(3000)
+  await until(() => expect(lost).toHaveBeenLastCalledWith(false))
+})
