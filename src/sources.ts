@@ -1,4 +1,5 @@
 import { type Piece, sources } from '#engine'
+import { standIn } from './art/standin.ts'
 
 interface PrefabFile {
   default: Piece
@@ -13,5 +14,11 @@ export function prefabIds(): string[] {
 
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {
+  sources.standIn = standIn
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
+  sources.bytes = async path => {
+    const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`)
+    if (!answer.ok) throw new Error(`status ${answer.status}`)
+    return new Uint8Array(await answer.arrayBuffer())
+  }
 }

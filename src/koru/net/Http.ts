@@ -99,6 +99,7 @@ export class Http {
     if (!param) return
     const question = questionOf([param.id], param.params)
     this.pending.end(question)
+    this.list.forget(question)
     this.rqsts.delete(question)
     this.submit(param)
   }

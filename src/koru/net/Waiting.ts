@@ -42,6 +42,11 @@ export class Waiting {
     this.#calls.delete(`${id}`)
   }
 
+  /** Whoever asked this asks again. */
+  forget(question: string): void {
+    for (const calls of this.#calls.values()) this.remove(...calls.filter(one => one.question === question))
+  }
+
   clear(): void {
     this.#calls.clear()
   }

@@ -32,7 +32,10 @@ export const NO_GUILD = 17
 export function tellFailure(reply: Reply): void {
   const { ret, message } = reply.data
   // Only a login can fail this early, while the texts are still on their way.
-  if (!DBMgr.inited) return TipMgr.showTip(message)
+  if (!DBMgr.inited) {
+    TipMgr.showTip(message)
+    return
+  }
   afterFailure[reply.msgHead.id]?.()
   const rule = rules[ret]
   const language = game_error[ret]

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { packDb } from '../../../scripts/packDb.ts'
 import type { Feature } from '../../../server/handlers.ts'
 import { Refusal } from '../../../server/refusal.ts'
 import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
@@ -7,7 +8,6 @@ import { Http } from '../../../src/koru/net/Http.ts'
 import { DBMgr } from '../../../src/managers/DBMgr.ts'
 import { TipMgr } from '../../../src/managers/TipMgr.ts'
 import { UserModel } from '../../../src/model/UserModel.ts'
-import { packDb } from '../../../scripts/packDb.ts'
 import { KEY, LiveServer } from '../../server/live.ts'
 
 declare module '#types' {
@@ -162,29 +162,25 @@ test.each<[LiveServer['fault'], byItself: boolean]>([
   expect([heard.mock.calls.length, done()]).toEqual([1, 1])
 })
 
-test.each<[ret: number, told: string]>([
-  [9, 'toast 2025, login'],
-  [13, 'alert 2029, login'],
-  [12, 'toast 2028'],
-  [17, 'toast 2209'],
-  [99, '不行'],
-])('return code %i: %s', async (ret, told) => {
-  const heard: string[] = []
-  const back = vi.fn(() => heard.push('login'))
-  MsgMgr.on('CHANGESERVERS', back)
-  vi.spyOn(TipMgr, 'langTip').mockImplementation(id => void heard.push(`toast ${id}`))
+test.each<[ret: number, told: number | string, back: boolean]>([
+  [9, 2025, true],
+  [13, 2029, true],
+  [12, 2028, false],
+  [10005, 2228, false],
+  [99, '不行', false],
+])('return code %i tells the player %s', async (ret, told, back) => {
   vi.spyOn(TipMgr, 'alert').mockImplementation((text, close) => {
-    heard.push(text === DBMgr.getLang(2029) ? 'alert 2029' : text)
+    tip(text)
     close?.(false)
   })
-  tip.mockImplementationOnce(text => void heard.push(String(text)))
+  const login = vi.fn()
+  MsgMgr.on('CHANGESERVERS', login)
   const failed = vi.fn()
-  const answered = vi.fn()
-  Http.send(19991, { ret }, answered, 0, failed)
-  await until(() => expect(heard.join(', ')).toBe(told))
+  Http.send(19991, { ret }, () => tip('success'), 0, failed)
+  await until(() => expect(tip).toHaveBeenCalled())
+  expect(tip.mock.calls).toEqual([[typeof told === 'string' ? told : DBMgr.getLang(told)]])
   // After the return to the login screen nobody waits any more.
-  expect(failed).toHaveBeenCalledTimes(back.mock.calls.length ? 0 : 1)
-  expect(answered).not.toHaveBeenCalled()
+  expect([login.mock.calls.length, failed.mock.calls.length]).toEqual(back ? [1, 0] : [0, 1])
 })
 
 test('of merged messages the good ones count, and the error callback gets them all', async () => {

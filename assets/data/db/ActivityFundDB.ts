@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A step of the growth fund. */
+export interface ActivityFundRow extends OpenRow {
+  id: number
+  activity: number
+  stage: number
+}
+
+export const rows: Rows<ActivityFundRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of the battle pass. */
+export type ActivityWarOrderRow = OpenRow
+
+export const rows: Rows<ActivityWarOrderRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A chest of the competition. */
+export type ArenaMultiCaseRow = OpenRow
+
+export const rows: Rows<ArenaMultiCaseRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in the competition. */
+export type ArenaMultiRankingRow = OpenRow
+
+export const rows: Rows<ArenaMultiRankingRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards of a match of the competition. */
+export type ArenaMultiRewardRow = OpenRow
+
+export const rows: Rows<ArenaMultiRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in the arena. */
+export type ArenaRankingRow = OpenRow
+
+export const rows: Rows<ArenaRankingRow> = {}

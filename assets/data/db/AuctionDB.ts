@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A kind of lot at the auction. */
+export interface AuctionRow extends OpenRow {
+  id: number
+  type: number
+}
+
+export const rows: Rows<AuctionRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A pass. */
+export type BattleOrderTemplateGatherRow = OpenRow
+
+export const rows: Rows<BattleOrderTemplateGatherRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A line of a side story. */
+export type BranchLineRow = OpenRow
+
+export const rows: Rows<BranchLineRow> = {}

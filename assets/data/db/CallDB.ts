@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A pool to summon from. */
+export interface CallRow extends OpenRow {
+  id: number
+  cardType: number
+  racialType: number
+}
+
+export const rows: Rows<CallRow> = {}

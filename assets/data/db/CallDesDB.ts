@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The odds of a pool as the player reads them. */
+export type CallDesRow = OpenRow
+
+export const rows: Rows<CallDesRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** When a hero joins a pool. */
+export type CallTrendsRoleRow = OpenRow
+
+export const rows: Rows<CallTrendsRoleRow> = {}

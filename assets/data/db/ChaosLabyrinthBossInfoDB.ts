@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What is known of a boss of the labyrinth. */
+export interface ChaosLabyrinthBossInfoRow extends OpenRow {
+  id: number
+  copy: number
+}
+
+export const rows: Rows<ChaosLabyrinthBossInfoRow> = {}

@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in the labyrinth. */
+export interface ChaosLabyrinthRankRewardRow extends OpenRow {
+  id: number
+  copy: number
+}
+
+export const rows: Rows<ChaosLabyrinthRankRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in combat power. */
+export type CombatEffectivenessRewardRow = OpenRow
+
+export const rows: Rows<CombatEffectivenessRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A goal of the combat power activity. */
+export type CombatpoweractivityRow = OpenRow
+
+export const rows: Rows<CombatpoweractivityRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in a contest. */
+export type CompetitiveactivityRow = OpenRow
+
+export const rows: Rows<CompetitiveactivityRow> = {}

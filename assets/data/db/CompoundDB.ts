@@ -1,0 +1,14 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** A recipe of the alchemy. */
+export interface CompoundRow {
+  id: number
+  name: string
+  itemsId: number
+  material: Pair[]
+  element: Pair[]
+  parameter: number
+  consume: Pair[]
+}
+
+export const rows: Rows<CompoundRow> = {}

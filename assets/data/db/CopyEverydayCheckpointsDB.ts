@@ -1,0 +1,26 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** A stage of a daily dungeon. */
+export interface CopyEverydayCheckpointsRow {
+  id: number
+  copyEverydayId: number
+  name: string
+  battlePower: number
+  unlocking: number
+  unlockType: number
+  unlockPar: number
+  firstClearanceReward: Pair[]
+  clearanceReward: Pair[]
+  MonsterinFormation: number[][]
+  monsterWaveID: number[]
+  time: number
+  /** Kind and value of the goal. */
+  wintype: number[]
+  RefreshMonster: number[]
+  scenebuff: number
+  rankstext: string
+  sceneImage: string
+  sceneSoundID: number
+}
+
+export const rows: Rows<CopyEverydayCheckpointsRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A daily dungeon. */
+export type CopyEverydayRow = OpenRow
+
+export const rows: Rows<CopyEverydayRow> = {}

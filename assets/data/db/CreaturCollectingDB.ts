@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An ore of the gathering map. */
+export interface CreaturCollectingRow extends OpenRow {
+  id: number
+  group: number
+}
+
+export const rows: Rows<CreaturCollectingRow> = {}

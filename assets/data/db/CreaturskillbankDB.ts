@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A skill that creatures can learn. */
+export type CreaturskillbankRow = OpenRow
+
+export const rows: Rows<CreaturskillbankRow> = {}

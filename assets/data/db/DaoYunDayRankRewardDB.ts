@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Daily rewards of the secret realm. */
+export type DaoYunDayRankRewardRow = OpenRow
+
+export const rows: Rows<DaoYunDayRankRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What is known of a boss of the secret realm. */
+export type DaoYunSecretRealmInfoRow = OpenRow
+
+export const rows: Rows<DaoYunSecretRealmInfoRow> = {}

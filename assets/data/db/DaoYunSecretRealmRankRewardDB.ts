@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in the secret realm. */
+export type DaoYunSecretRealmRankRewardRow = OpenRow
+
+export const rows: Rows<DaoYunSecretRealmRankRewardRow> = {}

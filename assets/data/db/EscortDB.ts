@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A ship. */
+export type EscortRow = OpenRow
+
+export const rows: Rows<EscortRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An event of the Penglai expedition. */
+export type ExpeditionEventRow = OpenRow
+
+export const rows: Rows<ExpeditionEventRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An offer met on the expedition. */
+export type ExpeditionEventShopRow = OpenRow
+
+export const rows: Rows<ExpeditionEventShopRow> = {}

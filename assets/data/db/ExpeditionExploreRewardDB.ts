@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards of a layer of the expedition. */
+export type ExpeditionExploreRewardRow = OpenRow
+
+export const rows: Rows<ExpeditionExploreRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A map of the expedition. */
+export type ExpeditionMapRow = OpenRow
+
+export const rows: Rows<ExpeditionMapRow> = {}

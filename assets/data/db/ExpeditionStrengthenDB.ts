@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A blessing of the expedition. */
+export type ExpeditionStrengthenRow = OpenRow
+
+export const rows: Rows<ExpeditionStrengthenRow> = {}

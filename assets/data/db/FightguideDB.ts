@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A step of a lesson in fighting. */
+export interface FightguideRow extends OpenRow {
+  id: number
+  checkpoint: number
+}
+
+export const rows: Rows<FightguideRow> = {}

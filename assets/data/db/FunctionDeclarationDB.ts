@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Pictures that explain a feature. */
+export type FunctionDeclarationRow = OpenRow
+
+export const rows: Rows<FunctionDeclarationRow> = {}

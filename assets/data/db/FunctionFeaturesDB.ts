@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A part of a feature. */
+export type FunctionFeaturesRow = OpenRow
+
+export const rows: Rows<FunctionFeaturesRow> = {}

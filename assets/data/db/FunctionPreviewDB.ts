@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A feature announced before it opens. */
+export interface FunctionPreviewRow extends OpenRow {
+  id: number
+  functionID: number
+}
+
+export const rows: Rows<FunctionPreviewRow> = {}

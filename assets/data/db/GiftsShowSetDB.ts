@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** When a gift pack is shown. */
+export type GiftsShowSetRow = OpenRow
+
+export const rows: Rows<GiftsShowSetRow> = {}

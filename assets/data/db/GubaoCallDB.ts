@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What the treasure draw can give. */
+export type GubaoCallRow = OpenRow
+
+export const rows: Rows<GubaoCallRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A dish of the guild banquet. */
+export type GuildBanquetRow = OpenRow
+
+export const rows: Rows<GuildBanquetRow> = {}

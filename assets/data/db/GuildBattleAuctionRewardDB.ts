@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What a guild duel brings to auction. */
+export type GuildBattleAuctionRewardRow = OpenRow
+
+export const rows: Rows<GuildBattleAuctionRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Points of a guild duel. */
+export type GuildBattleRewardRow = OpenRow
+
+export const rows: Rows<GuildBattleRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A made-up opponent of the guild duel. */
+export type GuildBattleRobotRow = OpenRow
+
+export const rows: Rows<GuildBattleRobotRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A guild boss. */
+export type GuildCopyRow = OpenRow
+
+export const rows: Rows<GuildCopyRow> = {}

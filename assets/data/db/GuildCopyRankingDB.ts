@@ -1,0 +1,16 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank against the guild boss. */
+export interface GuildCopyRankingRow {
+  id: number
+  /** First and last rank. */
+  ranking: number[]
+  reward: Pair[]
+}
+
+export const rows: Rows<GuildCopyRankingRow> = {
+  1: { id: 1, ranking: [1, 1], reward: [[31, '500']] },
+  2: { id: 2, ranking: [2, 5], reward: [[31, '300']] },
+  3: { id: 3, ranking: [6, 20], reward: [[31, '200']] },
+  4: { id: 4, ranking: [21, 99999], reward: [[31, '100']] },
+}

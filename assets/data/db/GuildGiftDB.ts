@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A gift to the guild. */
+export type GuildGiftRow = OpenRow
+
+export const rows: Rows<GuildGiftRow> = {}

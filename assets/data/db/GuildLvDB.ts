@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of a guild. */
+export type GuildLvRow = OpenRow
+
+export const rows: Rows<GuildLvRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A post in a guild. */
+export type GuildPostRow = OpenRow
+
+export const rows: Rows<GuildPostRow> = {}

@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A skill of a guild. */
+export interface GuildSkillRow extends OpenRow {
+  id: number
+  unlockLv: number
+}
+
+export const rows: Rows<GuildSkillRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A sentence of the guild journal. */
+export type GuildjournalRow = OpenRow
+
+export const rows: Rows<GuildjournalRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards of a boss of the Guixu tower. */
+export type GuixuBossRewardRow = OpenRow
+
+export const rows: Rows<GuixuBossRewardRow> = {}

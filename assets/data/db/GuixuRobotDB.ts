@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A made-up opponent in the Guixu tower. */
+export type GuixuRobotRow = OpenRow
+
+export const rows: Rows<GuixuRobotRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Tasks of the hero collection. */
+export type HeroMusterRow = OpenRow
+
+export const rows: Rows<HeroMusterRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A hero met on Kunlun. */
+export type KunlunRobotHeroRow = OpenRow
+
+export const rows: Rows<KunlunRobotHeroRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of the player. */
+export type LeaderLevelRow = OpenRow
+
+export const rows: Rows<LeaderLevelRow> = {}

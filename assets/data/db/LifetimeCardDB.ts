@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The lifetime card. */
+export type LifetimeCardRow = OpenRow
+
+export const rows: Rows<LifetimeCardRow> = {}

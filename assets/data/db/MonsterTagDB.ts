@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A mark of a monster. */
+export type MonsterTagRow = OpenRow
+
+export const rows: Rows<MonsterTagRow> = {}

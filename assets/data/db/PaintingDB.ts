@@ -1,0 +1,12 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A picture scroll, or a picture to restore. */
+export interface PaintingRow extends OpenRow {
+  id: number
+  paintingID: number
+  paintType: number
+  /** Checkpoint that it needs. */
+  conditions: number
+}
+
+export const rows: Rows<PaintingRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The price of an activity. */
+export type PricingRow = OpenRow
+
+export const rows: Rows<PricingRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What the privileges are advertised with. */
+export type PrivilegeExhibitionRow = OpenRow
+
+export const rows: Rows<PrivilegeExhibitionRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The totem of a race. */
+export type RaceTotemRow = OpenRow
+
+export const rows: Rows<RaceTotemRow> = {}

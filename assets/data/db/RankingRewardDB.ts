@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A milestone of a leaderboard. */
+export type RankingRewardRow = OpenRow
+
+export const rows: Rows<RankingRewardRow> = {}

@@ -1,0 +1,13 @@
+import type { Rows } from '../../../src/model/db.ts'
+
+/** A voucher: with `itemId` in hand, `realId` may be bought as `id`. */
+export interface RechargeDiscountRow {
+  id: number
+  realId: number
+  itemId: number
+  priority: number
+}
+
+export const rows: Rows<RechargeDiscountRow> = {
+  9: { id: 9, realId: 8, itemId: 213, priority: 1 },
+}

@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Which top-ups are on offer. */
+export interface RechargemanageRow extends OpenRow {
+  id: number
+  type: number
+}
+
+export const rows: Rows<RechargemanageRow> = {}

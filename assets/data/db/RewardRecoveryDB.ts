@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A missed reward that can be had back. */
+export type RewardRecoveryRow = OpenRow
+
+export const rows: Rows<RewardRecoveryRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A sage seat. */
+export type SageInfoRow = OpenRow
+
+export const rows: Rows<SageInfoRow> = {}

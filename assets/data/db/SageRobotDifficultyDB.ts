@@ -1,0 +1,19 @@
+import type { Rows } from '../../../src/model/db.ts'
+import type { Attribute } from './AttritubeDB.ts'
+
+/** How strong such an opponent is. */
+export interface SageRobotDifficultyRow extends Partial<Record<Attribute, number>> {
+  id: number
+  roleGrade: number
+  roleGrade2: number
+  Stars: number
+  fightingCapacity: number
+  roleOrder: number
+  weaponGrade: number
+  weaponStarID: number
+  weaponOrder: number
+  gubaoStar: number
+  battlePower: number
+}
+
+export const rows: Rows<SageRobotDifficultyRow> = {}

@@ -1,0 +1,18 @@
+import type { Rows } from '../../../src/model/db.ts'
+
+/** Who holds a sage seat before players do: row 10000 × seat + 1. */
+export interface SageRobotsRow {
+  id: number
+  sageId: number
+  hero: number[]
+  skillId: number[]
+  gubaoId: number
+  FirstDifficulty: number
+  LastDifficulty: number
+  sceneImage: string
+  battlePower: number
+  powerVerity: number
+  time: number
+}
+
+export const rows: Rows<SageRobotsRow> = {}

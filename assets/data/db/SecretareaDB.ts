@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A secret area. */
+export type SecretareaRow = OpenRow
+
+export const rows: Rows<SecretareaRow> = {}

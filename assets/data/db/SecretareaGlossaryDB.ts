@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An affix of the secret area. */
+export type SecretareaGlossaryRow = OpenRow
+
+export const rows: Rows<SecretareaGlossaryRow> = {}

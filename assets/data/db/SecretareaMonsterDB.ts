@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A boss of the secret area. */
+export type SecretareaMonsterRow = OpenRow
+
+export const rows: Rows<SecretareaMonsterRow> = {}

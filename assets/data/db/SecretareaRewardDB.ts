@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A reward of the secret area. */
+export interface SecretareaRewardRow extends OpenRow {
+  id: number
+  SecretareaID: number
+}
+
+export const rows: Rows<SecretareaRewardRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A gift of the opening weeks. */
+export type SevenDaysGiftRow = OpenRow
+
+export const rows: Rows<SevenDaysGiftRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What the travelling trader may carry. */
+export type ShopRandomRow = OpenRow
+
+export const rows: Rows<ShopRandomRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A day of the first sign-in. */
+export type SignInRow = OpenRow
+
+export const rows: Rows<SignInRow> = {}

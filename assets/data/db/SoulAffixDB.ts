@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An affix of a soul vessel. */
+export type SoulAffixRow = OpenRow
+
+export const rows: Rows<SoulAffixRow> = {}

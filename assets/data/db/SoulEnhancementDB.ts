@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of the souls of one quality. */
+export interface SoulEnhancementRow extends OpenRow {
+  id: number
+  quality: number
+}
+
+export const rows: Rows<SoulEnhancementRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Souls that suit a hero. */
+export type SoulSuggestRow = OpenRow
+
+export const rows: Rows<SoulSuggestRow> = {}

@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of a soul vessel. */
+export interface SoulVesselRow extends OpenRow {
+  id: number
+  type: number
+  level: number
+}
+
+export const rows: Rows<SoulVesselRow> = {}

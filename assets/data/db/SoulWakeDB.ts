@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An awakening of the soul vessels. */
+export type SoulWakeRow = OpenRow
+
+export const rows: Rows<SoulWakeRow> = {}

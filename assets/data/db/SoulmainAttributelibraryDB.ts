@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The main attributes of a soul slot. */
+export type SoulmainAttributelibraryRow = OpenRow
+
+export const rows: Rows<SoulmainAttributelibraryRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A grade of a secondary attribute. */
+export type SoulsubEnhancementRow = OpenRow
+
+export const rows: Rows<SoulsubEnhancementRow> = {}

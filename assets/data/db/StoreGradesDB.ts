@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A tier of the store activity. */
+export interface StoreGradesRow extends OpenRow {
+  id: number
+  getActivityId: number
+  wheel: number
+}
+
+export const rows: Rows<StoreGradesRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards of a round of the store activity. */
+export type StoreGradesRewardRow = OpenRow
+
+export const rows: Rows<StoreGradesRewardRow> = {}

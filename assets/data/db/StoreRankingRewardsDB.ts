@@ -1,0 +1,11 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank in the store activity. */
+export interface StoreRankingRewardsRow {
+  id: number
+  getactivityId: number
+  ranking: number[]
+  reward: Pair[]
+}
+
+export const rows: Rows<StoreRankingRewardsRow> = {}

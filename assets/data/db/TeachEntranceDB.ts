@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A group of lessons. */
+export type TeachEntranceRow = OpenRow
+
+export const rows: Rows<TeachEntranceRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A hero's totem. */
+export type TotemsRow = OpenRow
+
+export const rows: Rows<TotemsRow> = {}

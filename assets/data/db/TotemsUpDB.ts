@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A step of a totem. */
+export interface TotemsUpRow extends OpenRow {
+  ID: number
+  totemsID: number
+}
+
+export const rows: Rows<TotemsUpRow> = {}

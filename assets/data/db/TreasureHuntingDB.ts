@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A place on the treasure hunt. */
+export interface TreasureHuntingRow extends OpenRow {
+  id: number
+  circle: number
+}
+
+export const rows: Rows<TreasureHuntingRow> = {}

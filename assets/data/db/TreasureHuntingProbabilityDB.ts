@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** What the treasure hunt can give. */
+export interface TreasureHuntingProbabilityRow extends OpenRow {
+  id: number
+  activity: number
+}
+
+export const rows: Rows<TreasureHuntingProbabilityRow> = {}

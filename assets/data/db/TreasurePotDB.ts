@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A day of the treasure pot. */
+export interface TreasurePotRow extends OpenRow {
+  id: number
+  issue: number
+}
+
+export const rows: Rows<TreasurePotRow> = {}

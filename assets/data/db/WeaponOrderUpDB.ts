@@ -1,0 +1,17 @@
+import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+
+/** An order of an artifact: row = the hero's `weaponOrderUpID` + order. */
+export interface WeaponOrderUpRow {
+  id: number
+  /** Highest artifact level at this order. */
+  weaponLvLimit: number
+  orderUpItem: Pair[]
+  orderUpAttribute: Attr[]
+}
+
+export const rows: Rows<WeaponOrderUpRow> = {
+  100: { id: 100, weaponLvLimit: 5, orderUpItem: [[78, '20'], [3, '5000']], orderUpAttribute: [['atk', '0'], ['hp', '0']] },
+  101: { id: 101, weaponLvLimit: 10, orderUpItem: [[78, '40'], [3, '10000']], orderUpAttribute: [['atk', '30'], ['hp', '300']] },
+  102: { id: 102, weaponLvLimit: 15, orderUpItem: [[78, '60'], [3, '15000']], orderUpAttribute: [['atk', '60'], ['hp', '600']] },
+  103: { id: 103, weaponLvLimit: 20, orderUpItem: [], orderUpAttribute: [['atk', '90'], ['hp', '900']] },
+}

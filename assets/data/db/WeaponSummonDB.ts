@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The artifact summon. */
+export type WeaponSummonRow = OpenRow
+
+export const rows: Rows<WeaponSummonRow> = {}

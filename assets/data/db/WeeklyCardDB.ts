@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** The week card. */
+export type WeeklyCardRow = OpenRow
+
+export const rows: Rows<WeeklyCardRow> = {}

@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A line met on a world-map mission. */
+export interface WorldDispatchRow extends OpenRow {
+  id: number
+  group: number
+  time: number
+}
+
+export const rows: Rows<WorldDispatchRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards of such a mission. */
+export type WorldDispatchRewardRow = OpenRow
+
+export const rows: Rows<WorldDispatchRewardRow> = {}

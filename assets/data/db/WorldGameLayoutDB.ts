@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A board of the link game. */
+export type WorldGameLayoutRow = OpenRow
+
+export const rows: Rows<WorldGameLayoutRow> = {}

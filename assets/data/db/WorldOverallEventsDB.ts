@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An event of the world map. */
+export type WorldOverallEventsRow = OpenRow
+
+export const rows: Rows<WorldOverallEventsRow> = {}

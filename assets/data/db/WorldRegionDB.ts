@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A region. */
+export type WorldRegionRow = OpenRow
+
+export const rows: Rows<WorldRegionRow> = {}

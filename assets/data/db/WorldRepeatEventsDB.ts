@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An event that comes again. */
+export type WorldRepeatEventsRow = OpenRow
+
+export const rows: Rows<WorldRepeatEventsRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Its rewards. */
+export type WorldRepeatEventsRewardRow = OpenRow
+
+export const rows: Rows<WorldRepeatEventsRewardRow> = {}

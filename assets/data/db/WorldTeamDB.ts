@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An exploration team. */
+export type WorldTeamRow = OpenRow
+
+export const rows: Rows<WorldTeamRow> = {}

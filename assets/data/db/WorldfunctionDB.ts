@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A feature won on the world map. */
+export type WorldfunctionRow = OpenRow
+
+export const rows: Rows<WorldfunctionRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A step of the lasting top-up rewards. */
+export type AccumulateRechargeRow = OpenRow
+
+export const rows: Rows<AccumulateRechargeRow> = {}

@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A step of the top-up rewards of a period. */
+export interface AccumulatedRechargeTimeRow extends OpenRow {
+  id: number
+  activityType: number
+}
+
+export const rows: Rows<AccumulatedRechargeTimeRow> = {}

@@ -1,0 +1,43 @@
+import type { Num } from '#types'
+import type { Rows } from '../../../src/model/db.ts'
+
+/** An activity. */
+export interface ActivityRow {
+  id: number
+  /** Template, which names its window. */
+  activityId: number
+  activityType: number
+  /** Group of tabs. */
+  parameter1: number
+  param: number[]
+  /** Shown as it is, or a language id. */
+  name: Num
+  /** Flag picture. */
+  label: string
+  /** Days; 0 without end. */
+  continuedTime: number
+  unlockId: number
+  parentAId: number
+  nextActivity: number
+  circulate: number
+  redTipId: number
+  sort: number
+  /** 2: second stage. */
+  stage: number
+  pricingId: number
+}
+
+export const rows: Rows<ActivityRow> = {
+  1001: {
+    id: 1001, activityId: 1, activityType: 1, parameter1: 2, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
+  },
+  4001: {
+    id: 4001, activityId: 4, activityType: 1, parameter1: 1, param: [], name: '闯关有礼', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    nextActivity: 0, circulate: 0, redTipId: 0, sort: 2, stage: 1, pricingId: 0,
+  },
+  10001: {
+    id: 10001, activityId: 10, activityType: 1, parameter1: 2, param: [], name: '月卡', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    nextActivity: 0, circulate: 0, redTipId: 0, sort: 3, stage: 1, pricingId: 0,
+  },
+}

@@ -1,0 +1,23 @@
+import type { Num } from '#types'
+import type { Rows } from '../../../src/model/db.ts'
+
+/** What a draw can give. */
+export interface DropRow {
+  id: number
+  /** 6: each entry by its own chance; 5: all of them; any other d: d + 1 entries by weight. */
+  droptype: number
+  /** Item, count, and a weight or a chance in ten-thousandths. */
+  itemid: Num[][]
+}
+
+export const rows: Rows<DropRow> = {
+  701: { id: 701, droptype: 5, itemid: [[3, 5000]] },
+  702: { id: 702, droptype: 5, itemid: [[3, 20000], [2, 5000], [5, 2], [20500, 20]] },
+  703: { id: 703, droptype: 0, itemid: [[21001, 1, 100], [21002, 1, 100], [21005, 1, 100], [21006, 1, 100]] },
+  704: { id: 704, droptype: 0, itemid: [[21003, 1, 100], [21004, 1, 100], [21007, 1, 100], [21010, 1, 100]] },
+  705: { id: 705, droptype: 0, itemid: [[21008, 1, 100], [21009, 1, 100], [21011, 1, 100], [21012, 1, 100]] },
+  801: { id: 801, droptype: 6, itemid: [[5001, 5, 10000], [5003, 1, 2000]] },
+  802: { id: 802, droptype: 6, itemid: [[5001, 10, 10000], [5003, 2, 4000]] },
+  803: { id: 803, droptype: 6, itemid: [[5001, 20, 10000], [5003, 5, 10000]] },
+  901: { id: 901, droptype: 1, itemid: [[11102, 1, 40], [11202, 1, 40], [11302, 1, 40], [11402, 1, 40], [11103, 1, 10], [11203, 1, 10]] },
+}

@@ -1,0 +1,613 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** Everything that can be owned by count or as a card. */
+export interface ItemsRow {
+  id: number
+  name: string
+  desc: string
+  icon: string
+  /**
+   * 1 money, 2 material, 3 hero fragment, 7 chest, 8 equipment, 9 hero card, 10 treasure card, 11 treasure fragment,
+   * 12 ornament, 14 artifact, 15 chest to choose from, 17 pieces, 20 egg, 21 herb, 23 idle time, 24 heroes to choose
+   * from, 26 soul, 27 pill, 30 and 31 fragment and card of an active treasure.
+   */
+  type: number
+  /** The kind as the player reads it. */
+  type2text: string
+  /** 1 white to 6 red. */
+  quality: number
+  /** Page of the bag: 1 items, 6 equipment, 8 artifacts, 9 creatures, 10 pills, 11 souls; 0 for none. */
+  bagType: number
+  /** What stands behind the item: first the hero, treasure, equipment or drop id. */
+  param: number[]
+  /** Choices of a chest. */
+  param2?: Pair[]
+  /** Elements of a herb. */
+  param3?: Pair[]
+  effectPlay: string
+  /** From this count on the client offers to use it; 0 never. */
+  quickUse: number
+  /** When it may be used: 1 level, 2 checkpoint, 3 hero, 4 feature. */
+  condition?: number
+  parameter?: number
+  clew?: string
+  /** Rows of `ItemsGetWayDB`. */
+  ItemGetWay: number[]
+  jump?: number
+  goodieBagType?: number[]
+}
+
+export const rows: Rows<ItemsRow> = {
+  1: {
+    id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  2: {
+    id: 2, name: '修为', type: 1, quality: 2, bagType: 0, icon: 'Item_2', type2text: '货币', desc: '英雄升级所需。', param: [], effectPlay: '', quickUse: 0,
+    ItemGetWay: [1],
+  },
+  3: {
+    id: 3, name: '铜钱', type: 1, quality: 2, bagType: 0, icon: 'Item_3', type2text: '货币', desc: '四海通用的钱币。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [1],
+  },
+  4: {
+    id: 4, name: '仙玉', type: 1, quality: 5, bagType: 0, icon: 'Item_4', type2text: '货币', desc: '温润生光的美玉，能换许多稀罕之物。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [10],
+  },
+  5: {
+    id: 5, name: '求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_5', type2text: '材料', desc: '持令入仙阁，可请一位英雄相助。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [3, 4],
+  },
+  10: {
+    id: 10, name: '线索', type: 1, quality: 3, bagType: 0, icon: 'Item_10', type2text: '货币', desc: '派遣英雄打探来的消息，攒够了可以领奖。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  11: {
+    id: 11, name: '派遣符', type: 2, quality: 3, bagType: 1, icon: 'Item_11', type2text: '材料', desc: '可立即刷新派遣任务。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  12: {
+    id: 12, name: '斗法币', type: 1, quality: 3, bagType: 0, icon: 'Item_12', type2text: '货币', desc: '斗法台上赢来的筹码。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  13: {
+    id: 13, name: '战书', type: 2, quality: 3, bagType: 1, icon: 'Item_13', type2text: '材料', desc: '递上战书，可多斗法一场。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  19: {
+    id: 19, name: '御兽残卷', type: 2, quality: 4, bagType: 9, icon: 'Item_19', type2text: '材料', desc: '记着驯养灵兽的法门。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  20: {
+    id: 20, name: '玉精', type: 2, quality: 4, bagType: 1, icon: 'Item_20', type2text: '材料', desc: '美玉吐纳千年所凝。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  21: {
+    id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '蓬莱寻仙时恢复体力。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  28: {
+    id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '行商只认的玉钱。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  29: {
+    id: 29, name: '活跃度', type: 1, quality: 3, bagType: 0, icon: 'Item_29', type2text: '日常', desc: '完成日常任务所得。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  30: {
+    id: 30, name: '桃花', type: 2, quality: 3, bagType: 1, icon: 'Item_30', type2text: '材料', desc: '好友相赠的桃花，一日一枝。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  31: {
+    id: 31, name: '仙盟币', type: 1, quality: 3, bagType: 0, icon: 'Item_31', type2text: '货币', desc: '为仙盟出力所得。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  32: {
+    id: 32, name: '寻宝图', type: 2, quality: 4, bagType: 1, icon: 'Item_32', type2text: '材料', desc: '图上标着古宝沉睡的地方。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  37: {
+    id: 37, name: '冥石', type: 1, quality: 3, bagType: 0, icon: 'Item_37', type2text: '货币', desc: '归墟深处的黑石。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  38: {
+    id: 38, name: '归墟令', type: 2, quality: 4, bagType: 1, icon: 'Item_38', type2text: '材料', desc: '持令方可入归墟。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  39: {
+    id: 39, name: '秘卷残页', type: 1, quality: 3, bagType: 0, icon: 'Item_39', type2text: '货币', desc: '研习天赋与仙盟技艺所需。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  74: {
+    id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  75: {
+    id: 75, name: '群仙令', type: 2, quality: 4, bagType: 1, icon: 'Item_75', type2text: '材料', desc: '参加群仙斗法的令牌。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  78: {
+    id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  79: {
+    id: 79, name: '神髓', type: 2, quality: 5, bagType: 1, icon: 'Item_79', type2text: '材料', desc: '淬炼佩饰的灵液。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  121: {
+    id: 121, name: '福缘', type: 1, quality: 4, bagType: 0, icon: 'Item_121', type2text: '货币', desc: '充值所积的福缘。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  123: {
+    id: 123, name: '黄精', type: 2, quality: 3, bagType: 1, icon: 'Item_123', type2text: '材料', desc: '久服轻身的草药。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  124: {
+    id: 124, name: '金玦', type: 2, quality: 4, bagType: 1, icon: 'Item_124', type2text: '材料', desc: '半环之玉，两片相合方能开启宝库。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  163: {
+    id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  173: {
+    id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '天宫流出的玉石。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  212: {
+    id: 212, name: '代金符', type: 1, quality: 5, bagType: 0, icon: 'Item_212', type2text: '货币', desc: '可抵充值金额，一符当一钱。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  213: {
+    id: 213, name: '长生玉', type: 2, quality: 5, bagType: 1, icon: 'Item_213', type2text: '材料', desc: '佩之不老的传说未必是真，换东西倒是真的。',
+    param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  214: {
+    id: 214, name: '天命石', type: 2, quality: 4, bagType: 1, icon: 'Item_214', type2text: '材料', desc: '刻着种族图腾的石头。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  215: {
+    id: 215, name: '气运道果', type: 2, quality: 5, bagType: 1, icon: 'Item_215', type2text: '材料', desc: '图腾进阶时不可缺少。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  221: {
+    id: 221, name: '化道石', type: 2, quality: 5, bagType: 1, icon: 'Item_221', type2text: '材料', desc: '能化去神魂上的旧痕。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  222: {
+    id: 222, name: '祈愿灵符', type: 2, quality: 5, bagType: 1, icon: 'Item_222', type2text: '材料', desc: '写上心愿，投入天门。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  223: {
+    id: 223, name: '道韵晶石', type: 2, quality: 5, bagType: 1, icon: 'Item_223', type2text: '材料', desc: '蕴着一丝道韵，可求神兵。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  225: {
+    id: 225, name: '飞升币', type: 1, quality: 3, bagType: 0, icon: 'Item_225', type2text: '货币', desc: '登昆仑所得。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  226: {
+    id: 226, name: '英灵币', type: 1, quality: 3, bagType: 0, icon: 'Item_226', type2text: '货币', desc: '多余的英雄化作的英灵之力。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  227: {
+    id: 227, name: '炼宝砂', type: 1, quality: 3, bagType: 0, icon: 'Item_227', type2text: '货币', desc: '淬炼古宝与神兵之砂。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [1],
+  },
+  228: {
+    id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [1],
+  },
+  237: {
+    id: 237, name: '限时求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_237', type2text: '材料', desc: '只在仙门大开之日有效。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  5001: {
+    id: 5001, name: '灵果', type: 2, quality: 3, bagType: 9, icon: 'Item_5001', type2text: '材料', desc: '灵兽最爱的果子。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  5003: {
+    id: 5003, name: '灵泉', type: 2, quality: 4, bagType: 9, icon: 'Item_5003', type2text: '材料', desc: '灵兽突破时饮用。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  5010: {
+    id: 5010, name: '白泽之羽', type: 2, quality: 4, bagType: 9, icon: 'Item_5010', type2text: '材料', desc: '白泽脱落的灵羽。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  5020: {
+    id: 5020, name: '毕方之羽', type: 2, quality: 4, bagType: 9, icon: 'Item_5020', type2text: '材料', desc: '毕方脱落的灵羽。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  5100: {
+    id: 5100, name: '引兽香', type: 2, quality: 4, bagType: 9, icon: 'Item_5100', type2text: '材料', desc: '点燃后会有灵兽寻香而来。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  7001: {
+    id: 7001, name: '铜钱袋', type: 7, quality: 2, bagType: 1, icon: 'Item_7001', type2text: '礼包', desc: '打开可得五千铜钱。', param: [701],
+    effectPlay: '', quickUse: 1, ItemGetWay: [],
+  },
+  7002: {
+    id: 7002, name: '新手行囊', type: 7, quality: 4, bagType: 1, icon: 'Item_7002', type2text: '礼包', desc: '初入四海的旅人都会收到一份。', param: [702],
+    effectPlay: '', quickUse: 1, ItemGetWay: [], condition: 2, parameter: 102, clew: '通关1-2后可打开',
+  },
+  7015: {
+    id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中四件兵器，任选一件。', param: [],
+    effectPlay: '', quickUse: 1, ItemGetWay: [], param2: [[11104, '1'], [11204, '1'], [11304, '1'], [11404, '1']],
+  },
+  7017: {
+    id: 7017, name: '残破藏宝图', type: 17, quality: 3, bagType: 1, icon: 'Item_7017', type2text: '碎片', desc: '集齐五片，可拼成一张寻宝图。',
+    param: [5, 32], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  7020: {
+    id: 7020, name: '灵兽蛋', type: 20, quality: 4, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，不知会孵出什么。', param: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  7023: {
+    id: 7023, name: '两小时沙漏', type: 23, quality: 4, bagType: 1, icon: 'Item_7023', type2text: '挂机道具', desc: '翻转沙漏，立得两小时挂机收益。',
+    param: [0, 7200], effectPlay: '', quickUse: 1, ItemGetWay: [], condition: 4, parameter: 16, clew: '挂机功能尚未开启',
+  },
+  7024: {
+    id: 7024, name: '群英帖', type: 24, quality: 5, bagType: 1, icon: 'Item_7024', type2text: '自选英雄', desc: '帖上列着几位英雄，写下名字便会赴约。',
+    param: [703], effectPlay: '', quickUse: 1, ItemGetWay: [],
+  },
+  11102: {
+    id: 11102, name: '青铜剑', type: 8, quality: 2, bagType: 6, icon: 'Equip_1_2', type2text: '装备·兵刃', desc: '寻常匠人所铸。', param: [102],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11103: {
+    id: 11103, name: '玄铁剑', type: 8, quality: 3, bagType: 6, icon: 'Equip_1_3', type2text: '装备·兵刃', desc: '选上等玄铁锻成。', param: [103],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11104: {
+    id: 11104, name: '昆吾剑', type: 8, quality: 4, bagType: 6, icon: 'Equip_1_4', type2text: '装备·兵刃', desc: '昆吾之石所炼，切玉如泥。', param: [104],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11105: {
+    id: 11105, name: '玄天剑', type: 8, quality: 5, bagType: 6, icon: 'Equip_1_5', type2text: '装备·兵刃', desc: '传自玄天，隐有星光。', param: [105],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11202: {
+    id: 11202, name: '青铜冠', type: 8, quality: 2, bagType: 6, icon: 'Equip_2_2', type2text: '装备·冠冕', desc: '寻常匠人所铸。', param: [202],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11203: {
+    id: 11203, name: '玄铁冠', type: 8, quality: 3, bagType: 6, icon: 'Equip_2_3', type2text: '装备·冠冕', desc: '选上等玄铁锻成。', param: [203],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11204: {
+    id: 11204, name: '昆吾冠', type: 8, quality: 4, bagType: 6, icon: 'Equip_2_4', type2text: '装备·冠冕', desc: '昆吾之石所炼，切玉如泥。', param: [204],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11205: {
+    id: 11205, name: '玄天冠', type: 8, quality: 5, bagType: 6, icon: 'Equip_2_5', type2text: '装备·冠冕', desc: '传自玄天，隐有星光。', param: [205],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11302: {
+    id: 11302, name: '青铜袍', type: 8, quality: 2, bagType: 6, icon: 'Equip_3_2', type2text: '装备·衣袍', desc: '寻常匠人所铸。', param: [302],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11303: {
+    id: 11303, name: '玄铁袍', type: 8, quality: 3, bagType: 6, icon: 'Equip_3_3', type2text: '装备·衣袍', desc: '选上等玄铁锻成。', param: [303],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11304: {
+    id: 11304, name: '昆吾袍', type: 8, quality: 4, bagType: 6, icon: 'Equip_3_4', type2text: '装备·衣袍', desc: '昆吾之石所炼，切玉如泥。', param: [304],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11305: {
+    id: 11305, name: '玄天袍', type: 8, quality: 5, bagType: 6, icon: 'Equip_3_5', type2text: '装备·衣袍', desc: '传自玄天，隐有星光。', param: [305],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11402: {
+    id: 11402, name: '青铜履', type: 8, quality: 2, bagType: 6, icon: 'Equip_4_2', type2text: '装备·靴履', desc: '寻常匠人所铸。', param: [402],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11403: {
+    id: 11403, name: '玄铁履', type: 8, quality: 3, bagType: 6, icon: 'Equip_4_3', type2text: '装备·靴履', desc: '选上等玄铁锻成。', param: [403],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11404: {
+    id: 11404, name: '昆吾履', type: 8, quality: 4, bagType: 6, icon: 'Equip_4_4', type2text: '装备·靴履', desc: '昆吾之石所炼，切玉如泥。', param: [404],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11405: {
+    id: 11405, name: '玄天履', type: 8, quality: 5, bagType: 6, icon: 'Equip_4_5', type2text: '装备·靴履', desc: '传自玄天，隐有星光。', param: [405],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11702: {
+    id: 11702, name: '青铜符', type: 8, quality: 2, bagType: 6, icon: 'Equip_7_2', type2text: '装备·护符', desc: '寻常匠人所铸。', param: [702],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11703: {
+    id: 11703, name: '玄铁符', type: 8, quality: 3, bagType: 6, icon: 'Equip_7_3', type2text: '装备·护符', desc: '选上等玄铁锻成。', param: [703],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11704: {
+    id: 11704, name: '昆吾符', type: 8, quality: 4, bagType: 6, icon: 'Equip_7_4', type2text: '装备·护符', desc: '昆吾之石所炼，切玉如泥。', param: [704],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11705: {
+    id: 11705, name: '玄天符', type: 8, quality: 5, bagType: 6, icon: 'Equip_7_5', type2text: '装备·护符', desc: '传自玄天，隐有星光。', param: [705],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11802: {
+    id: 11802, name: '青铜佩', type: 8, quality: 2, bagType: 6, icon: 'Equip_8_2', type2text: '装备·玉佩', desc: '寻常匠人所铸。', param: [802],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11803: {
+    id: 11803, name: '玄铁佩', type: 8, quality: 3, bagType: 6, icon: 'Equip_8_3', type2text: '装备·玉佩', desc: '选上等玄铁锻成。', param: [803],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11804: {
+    id: 11804, name: '昆吾佩', type: 8, quality: 4, bagType: 6, icon: 'Equip_8_4', type2text: '装备·玉佩', desc: '昆吾之石所炼，切玉如泥。', param: [804],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  11805: {
+    id: 11805, name: '玄天佩', type: 8, quality: 5, bagType: 6, icon: 'Equip_8_5', type2text: '装备·玉佩', desc: '传自玄天，隐有星光。', param: [805],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+  12301: {
+    id: 12301, name: '青玉玦', type: 12, quality: 3, bagType: 6, icon: 'Item_12301', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [301],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  12401: {
+    id: 12401, name: '赤玉玦', type: 12, quality: 4, bagType: 6, icon: 'Item_12401', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [401],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  12501: {
+    id: 12501, name: '紫玉玦', type: 12, quality: 5, bagType: 6, icon: 'Item_12501', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [501],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  15001: {
+    id: 15001, name: '彤弓', type: 14, quality: 5, bagType: 8, icon: 'weapon_houyi', type2text: '神兵', desc: '后羿的神兵。', param: [1001], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
+  15002: {
+    id: 15002, name: '干戚', type: 14, quality: 5, bagType: 8, icon: 'weapon_xingtian', type2text: '神兵', desc: '刑天的神兵。', param: [1002],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  15005: {
+    id: 15005, name: '月桂枝', type: 14, quality: 5, bagType: 8, icon: 'weapon_change', type2text: '神兵', desc: '嫦娥的神兵。', param: [1005],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  15006: {
+    id: 15006, name: '七星剑', type: 14, quality: 5, bagType: 8, icon: 'weapon_zhongkui', type2text: '神兵', desc: '钟馗的神兵。', param: [1006],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  20300: {
+    id: 20300, name: '五色石', type: 2, quality: 5, bagType: 1, icon: 'Item_20300', type2text: '材料', desc: '补天所余，五色流转。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  20500: {
+    id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 2],
+  },
+  21001: {
+    id: 21001, name: '后羿', type: 9, quality: 5, bagType: 1, icon: 'Hero_houyi', type2text: '英雄', desc: '射日神箭。获得后可编入队伍。', param: [1001],
+    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
+  },
+  21002: {
+    id: 21002, name: '刑天', type: 9, quality: 5, bagType: 1, icon: 'Hero_xingtian', type2text: '英雄', desc: '断首战神。获得后可编入队伍。', param: [1002],
+    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
+  },
+  21003: {
+    id: 21003, name: '精卫', type: 9, quality: 4, bagType: 1, icon: 'Hero_jingwei', type2text: '英雄', desc: '填海灵鸟。获得后可编入队伍。', param: [1003],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21004: {
+    id: 21004, name: '夸父', type: 9, quality: 4, bagType: 1, icon: 'Hero_kuafu', type2text: '英雄', desc: '逐日巨人。获得后可编入队伍。', param: [1004],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21005: {
+    id: 21005, name: '嫦娥', type: 9, quality: 5, bagType: 1, icon: 'Hero_change', type2text: '英雄', desc: '广寒仙子。获得后可编入队伍。', param: [1005],
+    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
+  },
+  21006: {
+    id: 21006, name: '钟馗', type: 9, quality: 5, bagType: 1, icon: 'Hero_zhongkui', type2text: '英雄', desc: '赐福镇宅。获得后可编入队伍。', param: [1006],
+    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
+  },
+  21007: {
+    id: 21007, name: '女娇', type: 9, quality: 4, bagType: 1, icon: 'Hero_nvjiao', type2text: '英雄', desc: '青丘狐女。获得后可编入队伍。', param: [1007],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21008: {
+    id: 21008, name: '孟婆', type: 9, quality: 3, bagType: 1, icon: 'Hero_mengpo', type2text: '英雄', desc: '忘川摆渡。获得后可编入队伍。', param: [1008],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21009: {
+    id: 21009, name: '石敢当', type: 9, quality: 3, bagType: 1, icon: 'Hero_shigandang', type2text: '英雄', desc: '镇路灵石。获得后可编入队伍。',
+    param: [1009], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21010: {
+    id: 21010, name: '魍魉', type: 9, quality: 4, bagType: 1, icon: 'Hero_wangliang', type2text: '英雄', desc: '山林暗影。获得后可编入队伍。',
+    param: [1010], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21011: {
+    id: 21011, name: '风伯', type: 9, quality: 3, bagType: 1, icon: 'Hero_fengbo', type2text: '英雄', desc: '司风飞廉。获得后可编入队伍。', param: [1011],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  21012: {
+    id: 21012, name: '白猿', type: 9, quality: 3, bagType: 1, icon: 'Hero_baiyuan', type2text: '英雄', desc: '试剑袁公。获得后可编入队伍。', param: [1012],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22101: {
+    id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝', desc: '上古流传下来的宝物。', param: [101],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22102: {
+    id: 22102, name: '伏羲琴', type: 10, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝', desc: '上古流传下来的宝物。', param: [102],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22103: {
+    id: 22103, name: '轩辕剑', type: 10, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝', desc: '上古流传下来的宝物。', param: [103],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22104: {
+    id: 22104, name: '崆峒印', type: 10, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝', desc: '上古流传下来的宝物。', param: [104],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22201: {
+    id: 22201, name: '八卦炉', type: 10, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝', desc: '上古流传下来的宝物。', param: [201],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  22301: {
+    id: 22301, name: '息壤', type: 10, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝', desc: '上古流传下来的宝物。', param: [301],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  23001: {
+    id: 23001, name: '番天印', type: 31, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  23002: {
+    id: 23002, name: '定海珠', type: 31, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [2],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  23003: {
+    id: 23003, name: '昆仑镜', type: 31, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [3],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  25001: {
+    id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [], param3: [[1, '3'], [2, '0'], [3, '1'], [4, '0'], [5, '0']],
+  },
+  25002: {
+    id: 25002, name: '雪莲', type: 21, quality: 4, bagType: 10, icon: 'Item_25002', type2text: '药材', desc: '生于绝顶，性寒。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [], param3: [[1, '0'], [2, '4'], [3, '0'], [4, '1'], [5, '0']],
+  },
+  26001: {
+    id: 26001, name: '厚土神魂·甲', type: 26, quality: 4, bagType: 11, icon: 'Item_26001', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [1, 1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  26002: {
+    id: 26002, name: '厚土神魂·乙', type: 26, quality: 4, bagType: 11, icon: 'Item_26002', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [2, 1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  26003: {
+    id: 26003, name: '厚土神魂·丙', type: 26, quality: 4, bagType: 11, icon: 'Item_26003', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [3, 1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  26004: {
+    id: 26004, name: '厚土神魂·丁', type: 26, quality: 4, bagType: 11, icon: 'Item_26004', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [4, 1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  26005: {
+    id: 26005, name: '焚天神魂·戊', type: 26, quality: 5, bagType: 11, icon: 'Item_26005', type2text: '神魂', desc: '燃尽一切的魂火。', param: [5, 2],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  26006: {
+    id: 26006, name: '焚天神魂·己', type: 26, quality: 5, bagType: 11, icon: 'Item_26006', type2text: '神魂', desc: '燃尽一切的魂火。', param: [6, 2],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27011: {
+    id: 27011, name: '凡品力丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27011', type2text: '丹药', desc: '服下后攻击力提高8点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27012: {
+    id: 27012, name: '凡品体丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27012', type2text: '丹药', desc: '服下后生命提高80点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27021: {
+    id: 27021, name: '灵品力丹', type: 27, quality: 4, bagType: 10, icon: 'Item_27021', type2text: '丹药', desc: '服下后攻击力提高16点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27022: {
+    id: 27022, name: '灵品体丹', type: 27, quality: 4, bagType: 10, icon: 'Item_27022', type2text: '丹药', desc: '服下后生命提高160点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27031: {
+    id: 27031, name: '仙品力丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27031', type2text: '丹药', desc: '服下后攻击力提高24点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  27032: {
+    id: 27032, name: '仙品体丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27032', type2text: '丹药', desc: '服下后生命提高240点。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  31001: {
+    id: 31001, name: '后羿碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_houyi', type2text: '英雄碎片', desc: '集齐80片可召唤后羿，也用于升星。',
+    param: [1001], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31002: {
+    id: 31002, name: '刑天碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_xingtian', type2text: '英雄碎片', desc: '集齐80片可召唤刑天，也用于升星。',
+    param: [1002], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31003: {
+    id: 31003, name: '精卫碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_jingwei', type2text: '英雄碎片', desc: '集齐40片可召唤精卫，也用于升星。',
+    param: [1003], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31004: {
+    id: 31004, name: '夸父碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_kuafu', type2text: '英雄碎片', desc: '集齐40片可召唤夸父，也用于升星。',
+    param: [1004], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31005: {
+    id: 31005, name: '嫦娥碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_change', type2text: '英雄碎片', desc: '集齐80片可召唤嫦娥，也用于升星。',
+    param: [1005], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31006: {
+    id: 31006, name: '钟馗碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_zhongkui', type2text: '英雄碎片', desc: '集齐80片可召唤钟馗，也用于升星。',
+    param: [1006], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31007: {
+    id: 31007, name: '女娇碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_nvjiao', type2text: '英雄碎片', desc: '集齐40片可召唤女娇，也用于升星。',
+    param: [1007], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31008: {
+    id: 31008, name: '孟婆碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_mengpo', type2text: '英雄碎片', desc: '集齐20片可召唤孟婆，也用于升星。',
+    param: [1008], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31009: {
+    id: 31009, name: '石敢当碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_shigandang', type2text: '英雄碎片',
+    desc: '集齐20片可召唤石敢当，也用于升星。', param: [1009], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31010: {
+    id: 31010, name: '魍魉碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_wangliang', type2text: '英雄碎片', desc: '集齐40片可召唤魍魉，也用于升星。',
+    param: [1010], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31011: {
+    id: 31011, name: '风伯碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_fengbo', type2text: '英雄碎片', desc: '集齐20片可召唤风伯，也用于升星。',
+    param: [1011], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  31012: {
+    id: 31012, name: '白猿碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_baiyuan', type2text: '英雄碎片', desc: '集齐20片可召唤白猿，也用于升星。',
+    param: [1012], effectPlay: '', quickUse: 0, ItemGetWay: [3],
+  },
+  32101: {
+    id: 32101, name: '神农鼎碎片', type: 11, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝碎片', desc: '集齐可唤醒神农鼎。',
+    param: [101], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32102: {
+    id: 32102, name: '伏羲琴碎片', type: 11, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝碎片', desc: '集齐可唤醒伏羲琴。', param: [102],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32103: {
+    id: 32103, name: '轩辕剑碎片', type: 11, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝碎片', desc: '集齐可唤醒轩辕剑。',
+    param: [103], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32104: {
+    id: 32104, name: '崆峒印碎片', type: 11, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝碎片', desc: '集齐可唤醒崆峒印。',
+    param: [104], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32201: {
+    id: 32201, name: '八卦炉碎片', type: 11, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝碎片', desc: '集齐可唤醒八卦炉。', param: [201],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32301: {
+    id: 32301, name: '息壤碎片', type: 11, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝碎片', desc: '集齐可唤醒息壤。', param: [301],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  33001: {
+    id: 33001, name: '番天印碎片', type: 30, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝碎片', desc: '集齐可唤醒番天印。',
+    param: [1], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  33002: {
+    id: 33002, name: '定海珠碎片', type: 30, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝碎片', desc: '集齐可唤醒定海珠。',
+    param: [2], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  33003: {
+    id: 33003, name: '昆仑镜碎片', type: 30, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝碎片', desc: '集齐可唤醒昆仑镜。',
+    param: [3], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  40001: {
+    id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '服下可得一千点修为。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+  },
+}

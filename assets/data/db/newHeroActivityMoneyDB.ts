@@ -1,0 +1,8 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A top-up reward of the new-hero event. */
+export interface NewHeroActivityMoneyRow extends OpenRow {
+  id: number
+}
+
+export const rows: Rows<NewHeroActivityMoneyRow> = {}

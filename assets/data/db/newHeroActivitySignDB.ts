@@ -1,0 +1,8 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A sign-in day of the new-hero event. */
+export interface NewHeroActivitySignRow extends OpenRow {
+  id: number
+}
+
+export const rows: Rows<NewHeroActivitySignRow> = {}

@@ -1,0 +1,8 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A day of the new-hero week card. */
+export interface NewHeroActivityWeekRow extends OpenRow {
+  ID: number
+}
+
+export const rows: Rows<NewHeroActivityWeekRow> = {}

@@ -1,0 +1,10 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A gift pack. */
+export interface PackageRow extends OpenRow {
+  id: number
+  type: number
+  getActivityId: number
+}
+
+export const rows: Rows<PackageRow> = {}

@@ -1,0 +1,11 @@
+import type { Rows } from '../../../src/model/db.ts'
+
+/** A survey. */
+export interface QuestionnaireRow {
+  id: number
+  activityId: number
+  questionID: number
+  address: string
+}
+
+export const rows: Rows<QuestionnaireRow> = {}

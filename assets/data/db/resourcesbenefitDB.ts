@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** An everyday present. */
+export type ResourcesbenefitRow = OpenRow
+
+export const rows: Rows<ResourcesbenefitRow> = {}

@@ -1,0 +1,18 @@
+import type { Pair, Rows } from '../../../src/model/db.ts'
+
+/** A stronghold of the world map. */
+export interface StrongholdRow {
+  id: number
+  name: string
+  /** First and last level, the last one not included. */
+  levelId: number[]
+  text1: string
+  text2: string
+  picture: string
+  illustrate: Pair[]
+  rollCall: string
+  norms: string
+  reward: Pair[]
+}
+
+export const rows: Rows<StrongholdRow> = {}

@@ -1,0 +1,9 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** A level of a stronghold. */
+export interface StrongholdLevelRow extends OpenRow {
+  id: number
+  strongholdId: number
+}
+
+export const rows: Rows<StrongholdLevelRow> = {}

@@ -1,0 +1,6 @@
+import type { OpenRow, Rows } from '../../../src/model/db.ts'
+
+/** Rewards by rank at a stronghold. */
+export type StrongholdRankingRow = OpenRow
+
+export const rows: Rows<StrongholdRankingRow> = {}

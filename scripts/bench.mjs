@@ -1,0 +1,83 @@
+// npm run bench -- [WORD...]: measures, each bench that has one of the words in its path, and prints one table.
+//
+// bench/NAME.bench.ts runs in Node, bench/NAME.browser.ts in Chromium, on an empty page. Each exports a `Bench` of
+// src/dev/contract.ts by default. It measures what it compares side by side within one `run`; that is repeated, and the
+// table shows the medians, with the ratio to the first figure of the same unit.
+import { existsSync, readdirSync } from 'node:fs'
+import { findChromium, installBrowser } from './browser.mjs'
+import { setUp, stop } from './setup.mjs'
+
+/** @typedef {import('../src/dev/contract.ts').Figure} Figure */
+
+setUp()
+const words = process.argv.slice(2)
+const files = (existsSync('bench') ? readdirSync('bench') : [])
+  .filter(file => /\.(bench|browser)\.ts$/.test(file) && (!words.length || words.some(word => file.includes(word))))
+  .map(file => `/bench/${file}`)
+if (!files.length) stop('There is no such bench.')
+const inBrowser = files.some(isBrowser)
+const missing = inBrowser && installBrowser()
+if (missing) stop(`These benches need a browser: ${missing}`)
+
+const { createServer, createServerModuleRunner } = await import('vite')
+const server = await createServer({
+  logLevel: 'error',
+  cacheDir: 'node_modules/.vite-bench',
+  server: { port: 0, watch: null },
+  optimizeDeps: { entries: ['bench/*.browser.ts'] },
+})
+await server.listen()
+const { chromium } = await import('playwright-core')
+const browser = inBrowser ? await chromium.launch({ executablePath: findChromium() }) : undefined
+const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
+
+/** @type {{ bench: string, figure: string, value: string, ratio: string }[]} */
+const table = []
+for (const file of files) {
+  const { name, rounds } = isBrowser(file) ? await measureInPage(file) : await measure(await runner.import(file))
+  const figures = medians(rounds)
+  for (const { what, value, unit } of figures) {
+    const first = figures.find(other => other.unit === unit)
+    const ratio = first && first.what !== what && first.value ? (value / first.value).toFixed(2) : ''
+    table.push({ bench: name, figure: what, value: `${Number(value.toPrecision(3))} ${unit}`, ratio })
+  }
+}
+await browser?.close()
+await server.close()
+console.table(table)
+process.exit()
+
+/** @param {string} file */
+function isBrowser(file) {
+  return file.endsWith('.browser.ts')
+}
+
+/** Runs in Node and, as text, in the page: it may use nothing from outside.
+ * @param {{ default: import('../src/dev/contract.ts').Bench }} module */
+async function measure({ default: bench }) {
+  const rounds = []
+  for (let round = 0; round < (bench.rounds ?? 5); round++) rounds.push(await bench.run())
+  return { name: bench.name, rounds }
+}
+
+/** @param {string} file
+ * @returns {ReturnType<typeof measure>} */
+async function measureInPage(file) {
+  const page = await /** @type {import('playwright-core').Browser} */ (browser).newPage({
+    viewport: { width: 1280, height: 720 },
+  })
+  await page.route('**/empty', route => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }))
+  await page.goto(`${server.resolvedUrls?.local[0]}empty`)
+  const result = await page.evaluate(`import(${JSON.stringify(file)}).then(${measure})`)
+  await page.close()
+  return /** @type {Awaited<ReturnType<typeof measure>>} */ (result)
+}
+
+/** @param {Figure[][]} rounds
+ * @returns {Figure[]} */
+function medians(rounds) {
+  return (rounds[0] ?? []).map((figure, index) => {
+    const values = rounds.map(round => round[index]?.value ?? Number.NaN).sort((a, b) => a - b)
+    return { ...figure, value: values[values.length >> 1] ?? Number.NaN }
+  })
+}

@@ -1,0 +1,49 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { build, preview } from 'vite'
+
+/** Builds the client with its hooks for tests (src/dev/contract.ts) and serves it beside a local server of its own. */
+export async function serveClient() {
+  const outDir = mkdtempSync(join(tmpdir(), 'client-'))
+  const remove = () => rmSync(outDir, { recursive: true, force: true })
+  /** @type {import('vite').InlineConfig} */
+  const config = { mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify: false } }
+  try {
+    await build(config)
+    const server = await preview({ ...config, preview: { port: 0 } })
+    return {
+      url: server.resolvedUrls?.local[0] ?? '',
+      async close() {
+        await server.close()
+        remove()
+      },
+    }
+  } catch (error) {
+    remove()
+    throw error
+  }
+}
+
+/**
+ * @typedef {{ width?: number, height?: number, hasTouch?: boolean }} Screen
+ * @typedef {{ page: import('playwright-core').Page, problems: string[] }} Watched
+ */
+
+/**
+ * A page in a fresh profile. `problems` gathers what it reports as errors, its own and the browser's.
+ * @param {import('playwright-core').Browser} browser
+ * @param {Screen} [screen]
+ * @returns {Promise<Watched>}
+ */
+export async function newPage(browser, { width = 1280, height = 720, hasTouch = false } = {}) {
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch })
+  /** @type {string[]} */
+  const problems = []
+  page.on('console', message => {
+    if (message.type() === 'error') problems.push(`${message.text()} (${message.location().url})`)
+  })
+  page.on('pageerror', error => problems.push(error.stack ?? error.message))
+  page.on('crash', () => problems.push('The page crashed.'))
+  return { page, problems }
+}

@@ -1,0 +1,83 @@
+// npm run shots -- [ID...] [--width N] [--height N]: pictures of prefabs with their sample data, each case one file in
+// shots/. Without ids it takes every prefab. What the page has to do for it stands in src/dev/contract.ts.
+import { mkdirSync, readdirSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
+import { dirname } from 'node:path'
+import { parseArgs } from 'node:util'
+import { findChromium, installBrowser } from './browser.mjs'
+import { setUp, stop } from './setup.mjs'
+
+setUp()
+const missing = installBrowser()
+if (missing) stop(`Pictures need a browser: ${missing}`)
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { width: { type: 'string', default: '1280' }, height: { type: 'string', default: '720' } },
+})
+const screen = { width: Number(values.width), height: Number(values.height) }
+const suffix = screen.width === 1280 && screen.height === 720 ? '' : `-${screen.width}x${screen.height}`
+const ids = positionals.length ? positionals : allPrefabs()
+
+const { chromium } = await import('playwright-core')
+const { newPage, serveClient } = await import('./client.mjs')
+const client = await serveClient()
+const browser = await chromium.launch({ executablePath: findChromium() })
+const left = [...ids]
+let pictures = 0
+let faults = 0
+try {
+  await Promise.all(Array.from({ length: Math.min(ids.length, Math.ceil(availableParallelism() / 2)) }, takeSome))
+} finally {
+  await browser.close()
+  await client.close()
+}
+console.log(`${pictures} pictures in shots/${faults ? `, ${faults} with faults` : ''}`)
+process.exit(faults ? 1 : 0)
+
+function allPrefabs() {
+  return readdirSync('assets/prefab', { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('.tsx'))
+    .map(file => `prefab/${file.slice(0, -'.tsx'.length).replaceAll('\\', '/')}`)
+    .sort()
+}
+
+async function takeSome() {
+  const watched = await newPage(browser, screen)
+  await watched.page.addInitScript(() => localStorage.clear())
+  for (let id = left.shift(); id; id = left.shift()) {
+    for (let index = 0, count = 1; index < count; index++) count = await take(watched, id, index)
+  }
+}
+
+/** Saves the picture of one case and answers how many cases the prefab has.
+ * @param {import('./client.mjs').Watched} watched
+ * @param {string} id
+ * @param {number} index */
+async function take({ page, problems }, id, index) {
+  /** @type {string[]} */
+  let cases = []
+  problems.length = 0
+  try {
+    await page.goto(`${client.url}?shot=${encodeURIComponent(id)}&case=${index}`)
+    await Promise.race([page.waitForFunction(() => window.__shot), broken(page)])
+    cases = (await page.evaluate(() => window.__shot))?.cases ?? []
+    const name = (cases[index] ?? String(index)).replace(/[^\p{L}\p{N}]+/gu, '-')
+    const path = `shots/${id}-${name}${suffix}.png`
+    mkdirSync(dirname(path), { recursive: true })
+    await page.screenshot({ path })
+    pictures++
+    if (positionals.length) console.log(path)
+  } catch (error) {
+    if (!problems.length) problems.push(error instanceof Error ? error.message : String(error))
+  }
+  if (problems.length) {
+    faults++
+    console.error(`${id}, case ${cases[index] ?? index}:\n  ${problems.join('\n  ')}`)
+  }
+  return cases.length
+}
+
+/** @param {import('playwright-core').Page} page */
+async function broken(page) {
+  throw await page.waitForEvent('pageerror')
+}

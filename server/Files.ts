@@ -1,0 +1,39 @@
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+/** Values by name, each in a file of its own that is replaced whole or not at all. Without a folder nothing is kept. */
+export class Files {
+  #folder: string | undefined
+
+  constructor(folder?: string) {
+    this.#folder = folder
+    if (folder) mkdirSync(folder, { recursive: true })
+  }
+
+  /** Reads every value that `isValid` knows. Any other file is put aside under a new name, and named. */
+  load<T>(prefix: string, isValid: (value: unknown) => value is T): T[] {
+    const folder = this.#folder
+    if (!folder) return []
+    return readdirSync(folder).flatMap(name => {
+      if (!name.startsWith(prefix) || !name.endsWith('.json')) return []
+      const file = join(folder, name)
+      try {
+        const value: unknown = JSON.parse(readFileSync(file, 'utf8'))
+        if (isValid(value)) return value
+      } catch (error) {
+        if (!(error instanceof SyntaxError)) throw error
+      }
+      const aside = `${file}.broken-${Date.now()}`
+      renameSync(file, aside)
+      console.error(`${file} can't be read as ${prefix}. It is kept as ${aside}`)
+      return []
+    })
+  }
+
+  save(name: string, value: object): void {
+    if (!this.#folder) return
+    const file = join(this.#folder, `${name}.json`)
+    writeFileSync(`${file}.new`, JSON.stringify(value), { mode: 0o600 })
+    renameSync(`${file}.new`, file)
+  }
+}

@@ -1,0 +1,108 @@
+import type { Look, StandIn } from '#engine'
+import { heroOf, seedOf } from './dress.ts'
+import { cinnabar, gold, indigo, jade, plum, quality } from './style.ts'
+import { type Subject, subjects } from './subjects.ts'
+import { thingOf } from './things.ts'
+import { captionOf } from './words.ts'
+
+type Draw = (name: string, subject: Subject | undefined) => StandIn
+
+const dyes = [jade.base, cinnabar.base, indigo.base, plum.base, gold.base] as const
+const dyeOf = (name: string, subject?: Subject) =>
+  subject?.quality ? quality(subject.quality).frame : (dyes[seedOf(name) % dyes.length] ?? jade.base)
+
+const still = (width: number, height: number, look: Look): StandIn => ({ width, height, look })
+
+/** Landscapes by what a name speaks of, in the painter's order. */
+const moods = [
+  /shan|mountain|chapter|zhangjie/,
+  /gong|dian|tian|xian|palace|kunlun|sage|shengren|penglai/,
+  /dong|cave|hundun|migong|labyrinth|mijing/,
+  /hai|sea|long|shui|chuan|ship|escort/,
+  /huo|fire|mo|moyu|demon|boss|lian/,
+  /xue|snow|bing/,
+  /ye|night|yue|gui|youming|denglu|login/,
+  /lin|forest|zhu|cun|yao|wood/,
+  /meng|dream|wan|guixu|fengbei/,
+] as const
+
+function moodOf(name: string): number {
+  const found = moods.findIndex(words => words.test(name.toLowerCase()))
+  return found < 0 ? seedOf(name) % moods.length : found
+}
+
+const scene = (width: number, height: number, name: string): StandIn =>
+  still(width, height, { kind: 'scene', variant: moodOf(name), size: seedOf(name) % 9973 })
+
+/** A person, a beast or a creature, by who it is or by how the name begins. */
+function being(name: string, size: number, subject?: Subject): StandIn | undefined {
+  const is = subject?.is
+  const variant = seedOf(heroOf(name))
+  if (is === 'hero' || (!is && /^(hero|head|role|tx|q|icon_?head)_/i.test(name))) {
+    return still(size, size, { kind: 'portrait', variant })
+  }
+  if (is === 'creature' || (!is && /^(pet|creatur|lingshou|shou)/i.test(name))) {
+    return still(size, size, { kind: 'beast', variant, size: 1 })
+  }
+  if (is === 'monster' || (!is && /^(mons|boss|guai|enemy)/i.test(name))) {
+    return still(size, size, { kind: 'beast', variant })
+  }
+  return undefined
+}
+
+const runes = [...'风雷火水山泽天地云月星龙虎鹤霜雪岚影']
+
+function skill(name: string, subject?: Subject): StandIn | undefined {
+  if (subject ? subject.is !== 'skill' : !/^(skill|jn|jineng|buff)/i.test(name)) return undefined
+  const seed = seedOf(name)
+  const text = subject?.name[0] ?? (captionOf(name)[0] || runes[seed % runes.length])
+  return still(76, 76, {
+    kind: 'skill',
+    color: dyeOf(name, subject),
+    text,
+    variant: seed % 97,
+    size: /^buff/i.test(name) ? 1 : 0,
+  })
+}
+
+/** An item: its thing and, to tell pills from pills, the first character of its name. */
+function item(name: string, size: number, subject?: Subject): StandIn {
+  const words = subject?.name ?? name
+  const text = `${thingOf(words)} ${[...words].find(character => character > '\u2e80') ?? ''}`
+  return still(size, size, { kind: 'item', color: dyeOf(words), text, variant: seedOf(name) % 16 })
+}
+
+/** Single images by their folder. */
+export const images: Readonly<Record<string, Draw>> = {
+  icon(name, subject) {
+    const small = name.endsWith('_xiao')
+    const shown = being(name, 94, subject) ?? skill(name, subject) ?? item(name, small ? 34 : 74, subject)
+    return small ? { ...shown, width: 34, height: 34 } : shown
+  },
+  yibao: (name, subject) => item(subject ? name : `${name}_sword`, 260, subject),
+  roleBig: (name, subject) =>
+    being(subject || /^[a-z]+_/i.test(name) ? name : `hero_${name}`, 460, subject) ??
+    still(460, 460, { kind: 'beast', variant: seedOf(name), size: 1 }),
+  heroname(name, subject) {
+    const text = subject?.name ?? heroOf(name)
+    return still(Math.max(2, text.length) * 40, 52, { kind: 'word', text, color: gold.base })
+  },
+  tiandao: (name, subject) =>
+    still(120, 120, { kind: 'skill', color: dyeOf(name), text: subject?.name[0] ?? '道', variant: seedOf(name) % 97 }),
+  painting: name => scene(260, 380, name),
+  imgs: name => scene(1680, 720, name),
+  others: name =>
+    /^(logo)/.test(name)
+      ? still(520, 190, { kind: 'logo', text: '沧海志异', color: gold.base })
+      : scene(1680, 720, name),
+  bgs: name => scene(1680, 720, name),
+}
+
+/** Layers of a stage lie in the stage's own folder: "bgs/kunlun/far". */
+export function layer(stage: string, name: string): StandIn {
+  return still(1600, 720, { kind: 'scene', variant: moodOf(stage), size: seedOf(stage) % 9973, text: name })
+}
+
+/** What an image shows that the game has told nothing about. */
+export const subjectOf = (path: string): Subject | undefined =>
+  subjects.get(path) ?? subjects.get(path.replace(/_xiao$/, ''))

@@ -1,0 +1,18 @@
+import type { Dress } from './dress.ts'
+
+export type Weapon = 'sword' | 'blade' | 'spear' | 'staff' | 'fan' | 'bow' | 'hammer' | 'axe' | 'brush' | 'orb'
+
+/** The stand-in of a hero, monster or creature until its drawn figure exists. What is not said follows from its name. */
+export interface Role {
+  readonly doll?: 'person' | 'beast' | 'snake' | 'bird'
+  /** Height beside a hero's. */
+  readonly size?: number
+  readonly dress?: Partial<Dress>
+  /** Of people. */
+  readonly wears?: 'robe' | 'armor' | 'fur'
+  readonly holds?: Weapon | 'nothing'
+  /** Shapes of single limbs, with "+" between them; "" takes a limb away. */
+  readonly limbs?: Readonly<Record<string, string>>
+  /** Strikes by sending something out. */
+  readonly ranged?: boolean
+}

@@ -1,0 +1,22 @@
+import { log } from '#engine'
+
+/** Browsers offer the clipboard only on safe addresses; the old way works everywhere. */
+export function copyText(text: string): void {
+  const byHand = () => {
+    const field = document.createElement('textarea')
+    field.value = text
+    document.body.append(field)
+    field.select()
+    if (!document.execCommand('copy')) log.warn('the text could not be copied')
+    field.remove()
+  }
+  if (navigator.clipboard) navigator.clipboard.writeText(text).catch(byHand)
+  else byHand()
+}
+
+/** In another tab, and only what is a web address. */
+export function openAddress(url: string): void {
+  const { protocol, href } = new URL(url, location.href)
+  if (protocol === 'https:' || protocol === 'http:') window.open(href, '_blank', 'noopener')
+  else log.warn(`"${url}" is no web address`)
+}

@@ -1,0 +1,22 @@
+/** Return code of a failed reply -> language id of the toast that tells the player. */
+export const game_error: Readonly<Record<number, number>> = {
+  1: 2017,
+  2: 2018,
+  3: 2019,
+  4: 2020,
+  6: 2022,
+  7: 2023,
+  8: 2024,
+  9: 2025,
+  10: 2026,
+  11: 2027,
+  12: 2028,
+  14: 2035,
+  15: 2036,
+  101: 1541,
+  102: 1542,
+  103: 1543,
+  104: 1544,
+  105: 1545,
+  106: 1546,
+}

@@ -1,0 +1,42 @@
+/**
+ * What the page offers to browser tests, `npm run shots` and `npm run bench`. Whatever sets it stands behind
+ * `import.meta.env.MODE !== 'production'`, so that players' builds have none of it.
+ *
+ * Addresses:
+ * - `/?clock=hand` starts the game with its clock stopped; `window.__game.step` moves it.
+ * - `/?shot=prefab/tips/Alert&case=0` shows that prefab with the first case of its sample data instead of the game, and
+ *   sets `window.__shot` before any other work.
+ */
+export interface GameHook {
+  /** Moves frame time on by so many seconds, frame by frame, and draws the last frame before it returns. */
+  step(seconds: number): void
+}
+
+export interface Shot {
+  /** Names of all cases of the prefab, in order; never empty. */
+  cases: string[]
+}
+
+declare global {
+  interface Window {
+    /** Set once the start scene runs. */
+    __game?: GameHook
+    /** Kept once the case is loaded, at rest and drawn; broken with the reason where it can't be shown. */
+    __shot?: Promise<Shot>
+  }
+}
+
+/** The default export of a file in bench/: `NAME.bench.ts` runs in Node, `NAME.browser.ts` in Chromium. */
+export interface Bench {
+  name: string
+  /** How often `run` is called, 5 times where nothing is said; the table shows medians. */
+  rounds?: number
+  /** One measurement. Figures of the same unit are held against the first of them. */
+  run(): Figure[] | Promise<Figure[]>
+}
+
+export interface Figure {
+  what: string
+  value: number
+  unit: string
+}

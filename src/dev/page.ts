@@ -1,0 +1,13 @@
+import type { Clock } from '../render/Clock.ts'
+import './contract.ts'
+
+/** What a page of the dev server or of a test build does by its address; see contract.ts. */
+export async function begin(clock: Clock): Promise<void> {
+  const address = new URLSearchParams(location.search)
+  const id = address.get('shot')
+  if (id) {
+    const { show } = await import('./shot.ts')
+    window.__shot = show(id, Number(address.get('case')), clock)
+  } else if (address.get('clock') !== 'hand') clock.run()
+  window.__game = clock
+}

@@ -1,0 +1,78 @@
+import type { Num } from '#types'
+import type { Row } from '../../model/db.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { num, sameId } from '../../utils/num.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { tellOnce } from './notices.ts'
+
+const HERO = 9
+const TREASURE = 10
+const ACTIVE_TREASURE = 31
+
+/** The equipment behind an item. */
+export function itemEquip(item: Num): Row<'EquipDB'> | undefined {
+  const row = DBMgr.data.itemsDB[item]
+  if (!row) tellOnce(`找不到item:${item}`)
+  return row && DBMgr.data.EquipDB[row.param[0] ?? 0]
+}
+
+/** The fragment that a second copy of a card turns into; 1 for what is no card. */
+export function itemToDebrisItemId(item: Num): number {
+  const card = cardOf(item)
+  return card ? ('debrisItemsID' in card ? card.debrisItemsID : card.debrisId) : 1
+}
+
+/** How many fragments that makes. */
+export function itemToDebrisReturnNumber(item: Num): number {
+  return cardOf(item)?.debrisReturnNum ?? 1
+}
+
+function cardOf(item: Num): Row<'RoleDB'> | Row<'GubaoDB'> | Row<'ActiveGubaoDB'> | undefined {
+  const row = DBMgr.data.itemsDB[item]
+  const id = row?.param[0] ?? 0
+  if (row?.type === HERO) return DBMgr.data.RoleDB[id]
+  if (row?.type === TREASURE) return DBMgr.data.GubaoDB[id]
+  if (row?.type === ACTIVE_TREASURE) return DBMgr.data.ActiveGubaoDB[id]
+  return undefined
+}
+
+export function heroItemIdToRoleId(item: Num): number {
+  return num(DBMgr.data.itemsDB[item]?.param[0])
+}
+
+let cards: Map<string, number> | undefined
+
+/** The card of a hero, treasure or active treasure. */
+export function idToItemId(id: Num): number | undefined {
+  cards ??= new Map(
+    Object.values(DBMgr.data.itemsDB)
+      .filter(row => [HERO, TREASURE, ACTIVE_TREASURE].includes(row.type))
+      .map(row => [String(row.param[0]), row.id]),
+  )
+  return cards.get(String(id))
+}
+
+const goods = {
+  1: 'newBagDB',
+  2: 'SevenDaysGiftDB',
+  3: 'PricingDB',
+  4: 'MoneytopupDB',
+  5: 'packageDB',
+  6: 'ActivityMonthlyCardDB',
+} as const
+type Goods = Row<(typeof goods)[keyof typeof goods]>
+
+/** What a payment buys. */
+export function recharge2Data(recharge: Num): Goods | undefined {
+  const row = DBMgr.data.RechargeDB[recharge]
+  const table = row && goods[row.type as keyof typeof goods]
+  return table && DBMgr.data[table][row.parameter]
+}
+
+/** The voucher that applies to a payment: of those in hand the one that comes first. */
+export function getRechargeDisCount(recharge: Num): Row<'RechargeDiscountDB'> | undefined {
+  return Object.values(DBMgr.data.RechargeDiscountDB)
+    .filter(row => sameId(row.realId, recharge))
+    .sort((a, b) => b.priority - a.priority)
+    .find(row => UserModel.instance.getItemNum(row.itemId) > 0)
+}

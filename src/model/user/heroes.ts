@@ -1,0 +1,131 @@
+import type { Num } from '#types'
+import { AttMgr } from '../../managers/AttMgr.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { write } from '../../utils/patch.ts'
+import type { ById, HeroEquip, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
+import type { UserModel } from '../UserModel.ts'
+
+type User = UserModel
+
+/** New heroes are looked for, and the shared level is worked out anew, this long after the first reason to do so. */
+const DELAY = 100
+/** Worn in these slots, an ornament counts by its own rules. */
+const ORNAMENT_SLOTS = [5, 6]
+/** So many main heroes lead the others. */
+const LEADERS = 3
+
+// No timers of the fight: its end must not swallow a new hero.
+let check: ReturnType<typeof setTimeout> | undefined
+let update: ReturnType<typeof setTimeout> | undefined
+
+/** To be called before the heroes change: soon after, those that were not there yet are taken in. */
+export function checkNewHero(user: User): void {
+  if (check !== undefined) return
+  const known = new Set(Object.keys(user.info.heroMap))
+  check = setTimeout(() => {
+    check = undefined
+    for (const id of Object.keys(user.info.heroMap)) if (!known.has(id)) addHero(user)
+  }, DELAY)
+}
+
+/** Several heroes that come together share one update. */
+export function addHero(user: User): void {
+  update ??= setTimeout(() => updateHeroList(user), DELAY)
+}
+
+/** Heroes outside the three main ones share the lowest level and realm of these. */
+export function updateHeroList(user: User): void {
+  clearTimeout(update)
+  update = undefined
+  const { mainHeroList } = user
+  const { heroMap } = user.info
+  const main = mainHeroList.flatMap(id => heroMap[id] ?? [])
+  if (mainHeroList.length < LEADERS || !main.length) return
+  const lv = Math.min(...main.map(hero => hero.lv))
+  const realmLv = Math.min(...main.map(hero => hero.realmLv))
+  const leads = new Set(mainHeroList.map(String))
+  for (const [id, hero] of Object.entries(heroMap)) if (!leads.has(id)) Object.assign(hero, { lv, realmLv })
+}
+
+/** Takes in the heroes that a reply brought, with their gear. */
+export function updateHero(user: User, results: readonly HeroResult[] | undefined): void {
+  if (!Array.isArray(results)) return
+  for (const { addHero: hero, heroWeapon, heroEquipList, additemNumMap } of results) {
+    if (additemNumMap || !hero) continue
+    write(user.info.heroMap, `${hero.roleId}`, hero)
+    if (heroWeapon) write(user.weaponMap, `${hero.roleId}`, heroWeapon)
+    const worn = wornBy(user, hero.roleId)
+    for (const equip of heroEquipList ?? []) write(worn, `${equip.type}`, equip)
+    addHero(user)
+  }
+  AttMgr.updateFight(false)
+}
+
+function wornBy({ heroEquipMap }: User, hero: Num): ById<HeroEquip> {
+  if (!Object.hasOwn(heroEquipMap, hero)) write(heroEquipMap, `${hero}`, {})
+  return heroEquipMap[hero] ?? {}
+}
+
+/** What a reply to a change of gear says in its patch beside the parts that are known by a message id. */
+export interface GearChange {
+  /** Hero -> slot -> what he wears there now; "@d" lists slots that are empty. */
+  heroEquipMap?: ById<{ '@d'?: Num[] } & ById<HeroEquip | Num[]>>
+  ornamentsMap?: ById<{ useHeroId: number }>
+}
+
+export function saveChangeData(user: User, change: GearChange | undefined): void {
+  for (const [hero, slots] of Object.entries(change?.heroEquipMap ?? {})) {
+    const worn = wornBy(user, hero)
+    for (const [slot, equip] of Object.entries(slots)) {
+      if (!Array.isArray(equip)) write(worn, slot, equip)
+      else for (const empty of equip) delete worn[empty]
+    }
+  }
+  for (const [id, { useHeroId }] of Object.entries(change?.ornamentsMap ?? {})) {
+    const ornament = Object.hasOwn(user.ornamentMap, id) && user.ornamentMap[id]
+    if (ornament) ornament.useHeroId = useHeroId
+  }
+}
+
+export function updateOrnament(user: User, ornaments: OrnamentRecord | readonly OrnamentRecord[]): void {
+  for (const ornament of [ornaments].flat()) write(user.ornamentMap, `${ornament.id}`, ornament)
+}
+
+export function removeOrnament(user: User, ids: readonly Num[]): void {
+  for (const id of ids) delete user.ornamentMap[id]
+}
+
+/** The lowest value among the main heroes; 0 while there are fewer than three. */
+export function lowestOfMain(user: User, map: ById<{ lv: number }>): number {
+  const levels = leaders(user).flatMap(id => map[id]?.lv ?? [])
+  return levels.length ? Math.min(...levels) : 0
+}
+
+/** The main hero with the weakest equipment, ornaments left out. */
+export function weakestEquipped(user: User): { score: number; equips: ById<HeroEquip> | undefined } | undefined {
+  return leaders(user)
+    .map(id => ({ equips: user.heroEquipMap[id], score: scoreOf(user.heroEquipMap[id]) }))
+    .reduce<ReturnType<typeof weakestEquipped>>((least, one) => (least && least.score <= one.score ? least : one), undefined)
+}
+
+function leaders({ mainHeroList }: User): number[] {
+  return mainHeroList.length < LEADERS ? [] : mainHeroList.slice(0, LEADERS)
+}
+
+function scoreOf(worn: ById<HeroEquip> = {}): number {
+  let score = 0
+  for (const { type, itemId } of Object.values(worn)) {
+    if (itemId && !ORNAMENT_SLOTS.includes(type)) score += DBMgr.itemEquip(itemId)?.score ?? 0
+  }
+  return score
+}
+
+/** Whether all main heroes reached a realm. */
+export function checkMainHeroMeetUpRealmLv({ info, mainHeroList }: User, realm: number): boolean {
+  for (const id of mainHeroList.slice(0, LEADERS)) {
+    const hero = info.heroMap[id]
+    if (!hero) return true
+    if (hero.realmLv < realm) return false
+  }
+  return true
+}

@@ -1,0 +1,4 @@
+export class WeaponSummonModel {
+  /** Wishes and pool as the server told them; patches keep them current. */
+  static rspdData: object | undefined
+}

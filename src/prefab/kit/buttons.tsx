@@ -1,0 +1,154 @@
+import type { NodeProps, Piece } from '#engine'
+import { sizes, text } from '../../art/style.ts'
+import type { Child } from '../jsx.ts'
+import { HEAD } from './grounds.tsx'
+
+/** Colours of buttons: what to do, what else can be done, what costs, what agrees, what turns back. */
+const tones = {
+  yellow: ['pulic_btn_yellow', '#fff7dd', '#8a4f1c'],
+  blue: ['btn_common_blue', '#e3faff', '#264a66'],
+  red: ['pulic_btn_red', '#fff0e6', '#6e2018'],
+  green: ['pulic_btn_green', '#effff2', '#1f5548'],
+  zi: ['btn_common_zi', '#f2f0ff', '#3d3f5c'],
+  grey: ['btn_common_hui', '#f4f0e8', '#5b554c'],
+} as const
+
+export type Tone = keyof typeof tones
+
+interface BtnProps extends NodeProps {
+  text?: string
+  tone?: Tone
+  /** Name of the text's node. */
+  label?: string
+  size?: number
+  children?: Child
+}
+
+/** A button with a text. It is grey while it can't be used. */
+export function Btn({
+  text: words,
+  tone = 'yellow',
+  label = 'lb',
+  size = sizes.large,
+  children,
+  ...rest
+}: BtnProps): Piece {
+  const [name, color, outline] = tones[tone]
+  const { w = 168, h = 58 } = rest
+  return (
+    <sprite name={name} src={`ui/public#${name}`} mode="sliced" button={{ greys: true }} {...rest} w={w} h={h}>
+      {words !== undefined && (
+        <label
+          name={label}
+          text={words}
+          size={size}
+          bold
+          color={color}
+          outline={outline}
+          y={2}
+          w={w - 20}
+          h={h - 8}
+          fit="shrink"
+        />
+      )}
+      {children}
+    </sprite>
+  )
+}
+
+/** A round or pictured button that shows a frame of an atlas: back, rules, plus, minus... */
+export function Knob({ src, children, ...rest }: NodeProps & { src: string; children?: Child }): Piece {
+  const name = src.slice(src.indexOf('#') + 1)
+  return (
+    <sprite name={name} src={src.includes('#') ? src : `ui/public#${src}`} button={{ greys: true }} {...rest}>
+      {children}
+    </sprite>
+  )
+}
+
+/**
+ * Closes its window, whose root it has to hang on directly. It sits in the head of a panel with the size `of` at x and y.
+ */
+export function Close({ of, x = 0, y = 0, ...rest }: NodeProps & { of: readonly [w: number, h: number] }): Piece {
+  const [w, h] = of
+  return <Knob src="pulic_btn_close" x={x + w / 2 - HEAD / 2 - 4} y={y + h / 2 - HEAD / 2} scale={0.86} {...rest} />
+}
+
+/** The head of a window that fills the screen: the way back, its name and, where `rule` says so, its rules. */
+export function TitleBar({ text: words, rule = false, ...rest }: NodeProps & { text: string; rule?: boolean }): Piece {
+  return (
+    <sprite
+      name="title"
+      src="ui/public#dk_common_xiaoheidi"
+      mode="sliced"
+      w={420}
+      h={56}
+      ax={0}
+      ay={1}
+      x={-640}
+      y={360}
+      widget={{ left: 0, top: 0 }}
+      {...rest}
+    >
+      <Knob src="btn_common_back" x={44} y={-30} />
+      <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={84} y={-29} />
+      {rule && <Knob src="btn_common_xq" x={108 + words.length * sizes.title} y={-29} />}
+    </sprite>
+  )
+}
+
+/** One of several pages to choose from. The window changes the frames when another one is chosen. */
+export function Tab({
+  text: words,
+  chosen = false,
+  label = 'lb',
+  ...rest
+}: NodeProps & { text: string; chosen?: boolean; label?: string }): Piece {
+  const { w = 132, h = 48 } = rest
+  return (
+    <sprite
+      name="tab"
+      src={`ui/public#btn_common_neiqiehuan${chosen ? 2 : 1}`}
+      mode="sliced"
+      button={{ zoom: 0.97 }}
+      {...rest}
+      w={w}
+      h={h}
+    >
+      <label
+        name={label}
+        text={words}
+        size={sizes.body}
+        bold
+        color={chosen ? '#ffffff' : '#524c39'}
+        w={w - 16}
+        h={h}
+        fit="shrink"
+      />
+    </sprite>
+  )
+}
+
+/** A box to tick, with its text on the right. The window shows and hides the mark. */
+export function Check({
+  text: words,
+  ticked = false,
+  mark = 'img_common_gou',
+  label = 'lab_1',
+  ...rest
+}: NodeProps & { text?: string; ticked?: boolean; mark?: string; label?: string }): Piece {
+  return (
+    <sprite name="dk_common_gouxuan" src="ui/public#dk_common_gouxuan" mode="sliced" w={34} h={34} {...rest}>
+      <sprite name={mark} src="ui/public#img_common_gou" active={ticked} />
+      {words !== undefined && (
+        <label name={label} text={words} size={sizes.small} color={text.softOnPaper} ax={0} x={27} />
+      )}
+    </sprite>
+  )
+}
+
+/** The dot that tells of news; on a button it sits in the upper right corner. */
+export function RedDot({ of, ...rest }: NodeProps & { of?: readonly [w: number, h: number] }): Piece {
+  const [w = 0, h = 0] = of ?? []
+  return <sprite name="red" src="ui/public2#dk_common_hongdian4" x={w / 2 - 8} y={h / 2 - 8} active={false} {...rest} />
+}

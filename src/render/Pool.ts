@@ -1,0 +1,63 @@
+/** A shared thing in use; `give` it back once. */
+export class Lease<T> {
+  readonly value: T
+  users = 0
+  /** Sweeps since its last user left. */
+  idle = 0
+
+  constructor(value: T) {
+    this.value = value
+  }
+
+  give(): void {
+    this.users--
+  }
+}
+
+/** Things that several users share: made for the first of them, ended some time after the last. */
+export class Pool<T> {
+  readonly #leases = new Map<string, Lease<T>>()
+  #outdated: Lease<T>[] = []
+  readonly #end: (value: T) => void
+  readonly #patience: number
+
+  /** `patience` in sweeps: what is wanted again soon need not be made again. */
+  constructor(end: (value: T) => void, patience: number) {
+    this.#end = end
+    this.#patience = patience
+  }
+
+  take(key: string, make: () => T): Lease<T> {
+    let lease = this.#leases.get(key)
+    if (!lease) {
+      lease = new Lease(make())
+      this.#leases.set(key, lease)
+    }
+    lease.users++
+    lease.idle = 0
+    return lease
+  }
+
+  /** Nothing that was made so far is handed out again. */
+  renew(): void {
+    this.#outdated.push(...this.#leases.values())
+    this.#leases.clear()
+  }
+
+  /** Ends what nobody has used for a while. Called once a second. */
+  sweep(): void {
+    for (const [key, lease] of this.#leases) {
+      if (lease.users || lease.idle++ < this.#patience) continue
+      this.#leases.delete(key)
+      this.#end(lease.value)
+    }
+    this.#outdated = this.#outdated.filter(lease => {
+      if (!lease.users) this.#end(lease.value)
+      return lease.users
+    })
+  }
+
+  get size(): number {
+    return this.#leases.size + this.#outdated.length
+  }
+}

@@ -1,0 +1,99 @@
+import { Container, WebGLRenderer } from 'pixi.js'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, stage } from '#engine'
+import './batcher.ts'
+import { sheets } from './figures.ts'
+import { measureTexts } from './fonts.ts'
+import { pictures } from './pictures.ts'
+import { density } from './prints.ts'
+import { copyChanges, redrawAll, watch } from './scene.ts'
+import { texts } from './texts.ts'
+
+const NARROWEST = DESIGN_WIDTH / DESIGN_HEIGHT
+const WIDEST = 2.25
+
+const pools = [...pictures, sheets, texts]
+
+/**
+ * The canvas in the browser's window. The design's height always fills it; a wider window shows more to the sides, and
+ * beyond that and on narrower ones bars stay free.
+ */
+export class Screen {
+  readonly canvas: HTMLCanvasElement
+  readonly #renderer = new WebGLRenderer()
+  readonly #world = new Container()
+  /** CSS pixels for one design unit. */
+  scale = 1
+  #stale = true
+
+  private constructor(canvas: HTMLCanvasElement) {
+    this.canvas = canvas
+  }
+
+  /** Puts the stage into the page. Fails where the browser has no WebGL. */
+  static async open(): Promise<Screen> {
+    const canvas = document.createElement('canvas')
+    const screen = new Screen(canvas)
+    await screen.#renderer.init({ canvas, antialias: true, skipExtensionImports: true })
+    Object.assign(canvas.style, { position: 'fixed', touchAction: 'none' })
+    document.body.append(canvas)
+    measureTexts()
+    screen.#world.addChild(watch(stage.root))
+    screen.fit()
+    canvas.addEventListener('webglcontextrestored', () => {
+      screen.#stale = true
+    })
+    return screen
+  }
+
+  /** Takes over the size of the window and of the device's pixels. */
+  fit(): void {
+    const { innerWidth, innerHeight, devicePixelRatio } = window
+    const width = Math.round(Math.min(innerWidth, innerHeight * WIDEST) * devicePixelRatio)
+    const height = Math.round(Math.min(innerHeight, innerWidth / NARROWEST) * devicePixelRatio)
+    const before = density.value
+    density.value = height / DESIGN_HEIGHT
+    this.scale = density.value / devicePixelRatio
+    const side = (room: number, length: number) =>
+      `${Math.floor((room * devicePixelRatio - length) / 2) / devicePixelRatio}px`
+    Object.assign(this.canvas.style, {
+      left: side(innerWidth, width),
+      top: side(innerHeight, height),
+      width: `${width / devicePixelRatio}px`,
+      height: `${height / devicePixelRatio}px`,
+    })
+    this.#renderer.resize(width, height, 1)
+    this.#world.position.set(0, height)
+    this.#world.scale.set(density.value)
+    // whole and even, so that the middle of the screen is a whole number too
+    stage.resize(Math.round(width / density.value / 2) * 2, DESIGN_HEIGHT)
+    this.#stale = true
+    if (density.value === before) return
+    for (const pool of pools) pool.renew()
+    redrawAll(stage.root)
+  }
+
+  /** Shows the stage as it is now. */
+  draw(): void {
+    const changed = copyChanges()
+    if ((!changed && !this.#stale) || this.#renderer.context.isLost) return
+    this.#renderer.render({ container: this.#world })
+    this.#stale = false
+  }
+
+  /** Gives back what nobody has shown for a while. Called about once a second. */
+  sweep(): void {
+    for (const pool of pools) pool.sweep()
+  }
+
+  /** A place in the window as a point of the stage's world. */
+  toWorld(x: number, y: number): Point {
+    const { left, bottom } = this.canvas.getBoundingClientRect()
+    return { x: (x - left) / this.scale, y: (bottom - y) / this.scale }
+  }
+
+  /** Where a point of the stage's world lies in the window. */
+  toWindow({ x, y }: Point): Point {
+    const { left, bottom } = this.canvas.getBoundingClientRect()
+    return { x: left + x * this.scale, y: bottom - y * this.scale }
+  }
+}

@@ -1,0 +1,118 @@
+import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
+import { colorWord, coverWord, swapped } from './color.ts'
+import type { Piece } from './mesh.ts'
+import type { Part } from './Part.ts'
+import { Pool } from './Pool.ts'
+import { paintFrame, pictureFor } from './pictures.ts'
+import { type Print, print } from './prints.ts'
+import type { View } from './View.ts'
+
+/** All painted pictures of a figure on one texture, so that it is drawn in one go; of each, where its corners lie. */
+interface Sheet {
+  readonly print: Print
+  readonly corners: ReadonlyMap<SpriteFrame, Float32Array>
+}
+
+export const sheets = new Pool<Sheet>(sheet => sheet.print.end(), 10)
+
+/** Empty edge around each picture: what is turned gets a soft outline from it. */
+const EDGE = 1
+
+export function drawFigure(view: View, skeleton: Skeleton): void {
+  const { data, slots, node } = skeleton
+  if (!data) return
+  const sheet = view.hold(sheets.take(data.name, () => makeSheet(data)))
+  const tint = colorWord(node.color) & 0xffffff
+  const cover = coverWord(skeleton.flashColor, skeleton.flash)
+  for (const slot of slots) {
+    if (!slot.frame) continue
+    const part = partFor(view, slot, slot.frame, sheet)
+    if (!part) continue
+    part.tint = slot.tint === 0xffffff ? tint : product(swapped(slot.tint), tint)
+    part.opacity = slot.opacity
+    part.cover = cover
+    part.snaps = false
+  }
+}
+
+function partFor(view: View, slot: SlotPose, frame: SpriteFrame, sheet: Sheet): Part | undefined {
+  const uvs = sheet.corners.get(frame)
+  if (uvs) {
+    const part = view.putCorners(sheet.print.texture, uvs, slot.additive)
+    place(part.positions, slot, frame.width / 2 + EDGE, frame.height / 2 + EDGE)
+    return part
+  }
+  const picture = pictureFor(view, frame)
+  const part = picture && view.putCorners(picture.texture, cornersOf(picture.piece), slot.additive)
+  if (part) place(part.positions, slot, frame.width / 2, frame.height / 2)
+  return part
+}
+
+/** The corners of a picture of twice that size, in the order of `corners`. */
+function place(positions: Float32Array, { matrix }: SlotPose, x: number, y: number): void {
+  const { a, b, c, d, tx, ty } = matrix
+  positions[0] = tx - a * x + c * y
+  positions[1] = -ty + b * x - d * y
+  positions[2] = tx + a * x + c * y
+  positions[3] = -ty - b * x - d * y
+  positions[4] = tx - a * x - c * y
+  positions[5] = -ty + b * x + d * y
+  positions[6] = tx + a * x - c * y
+  positions[7] = -ty - b * x + d * y
+}
+
+function product(a: number, b: number): number {
+  const channel = (shift: number) => Math.round((((a >> shift) & 255) * ((b >> shift) & 255)) / 255) << shift
+  return channel(0) | channel(8) | channel(16)
+}
+
+const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
+
+function makeSheet(data: SpineData): Sheet {
+  const attachments = data.skins.flatMap(skin => skin.slots.flat())
+  const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
+  const { width, height, places } = shelve(frames)
+  const sheet = print(width, height, context => {
+    for (const [frame, { x, y }] of places) {
+      context.save()
+      context.translate(x, y)
+      context.beginPath()
+      context.rect(0, 0, frame.width, frame.height)
+      context.clip()
+      paintFrame(frame, context)
+      context.restore()
+    }
+  })
+  const { u0, v0, u1, v1 } = sheet.piece
+  const corners = new Map<SpriteFrame, Float32Array>()
+  for (const [frame, { x, y }] of places) {
+    const u = (at: number) => u0 + ((u1 - u0) * at) / width
+    const v = (at: number) => v0 + ((v1 - v0) * at) / height
+    const right = x + frame.width + EDGE
+    const bottom = y + frame.height + EDGE
+    corners.set(frame, cornersOf({ u0: u(x - EDGE), v0: v(y - EDGE), u1: u(right), v1: v(bottom) }))
+  }
+  return { print: sheet, corners }
+}
+
+/** Puts pictures side by side on shelves, the highest first, so that all together are about a square. */
+function shelve(frames: readonly SpriteFrame[]): { width: number; height: number; places: Map<SpriteFrame, Point> } {
+  const gap = 2 * EDGE
+  const area = frames.reduce((sum, frame) => sum + (frame.width + gap) * (frame.height + gap), 0)
+  const width = Math.max(1, Math.sqrt(area) * 1.1, ...frames.map(frame => frame.width + gap))
+  const places = new Map<SpriteFrame, Point>()
+  let x = 0
+  let y = 0
+  let shelf = 0
+  for (const frame of frames.toSorted((a, b) => b.height - a.height)) {
+    if (x + frame.width + gap > width) {
+      x = 0
+      y += shelf
+      shelf = 0
+    }
+    places.set(frame, { x: x + EDGE, y: y + EDGE })
+    x += frame.width + gap
+    shelf = Math.max(shelf, frame.height + gap)
+  }
+  return { width, height: Math.max(1, y + shelf), places }
+}

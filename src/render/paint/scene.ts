@@ -1,0 +1,459 @@
+import { ink } from '../../art/style.ts'
+import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter, sheer, wash } from './brush.ts'
+
+interface Mood {
+  /** From the zenith to the horizon. */
+  readonly sky: readonly [string, string, string]
+  readonly far: string
+  readonly near: string
+  readonly ground: string
+  readonly light: string
+  /** How steep the mountains are, 0 for dunes to 1 for needles. */
+  readonly steep: number
+  readonly has: string
+}
+
+/** Landscapes by number; `src/art` picks one by the picture's name. */
+const moods: readonly Mood[] = [
+  {
+    sky: ['#b9d2cf', '#e3e6d2', '#f6ecd4'],
+    far: '#a9c3bd',
+    near: '#4d7a6d',
+    ground: '#6f8f68',
+    light: '#fff3cf',
+    steep: 0.75,
+    has: 'sun pines house birds',
+  },
+  {
+    sky: ['#7fa6c4', '#c9dbe0', '#f8e7c6'],
+    far: '#b8c8d2',
+    near: '#6a86a0',
+    ground: '#c9bb98',
+    light: '#fff0bd',
+    steep: 0.4,
+    has: 'sun palace clouds birds',
+  },
+  {
+    sky: ['#1c2430', '#2c3a44', '#4b5a56'],
+    far: '#3b4c50',
+    near: '#1f2b2e',
+    ground: '#3e4a47',
+    light: '#9fd6c0',
+    steep: 1,
+    has: 'cave glow',
+  },
+  {
+    sky: ['#9cc6d2', '#d8e8e0', '#f9edd2'],
+    far: '#a5c4c8',
+    near: '#5a8d94',
+    ground: '#d6c596',
+    light: '#fff5d6',
+    steep: 0.6,
+    has: 'sun sea birds',
+  },
+  {
+    sky: ['#3a1c1d', '#8a3626', '#e58a4a'],
+    far: '#7a3b2e',
+    near: '#3d1d1c',
+    ground: '#54302a',
+    light: '#ffc56b',
+    steep: 0.95,
+    has: 'sun embers',
+  },
+  {
+    sky: ['#a8bfd2', '#dce6ec', '#f4f2ec'],
+    far: '#c4d2dd',
+    near: '#8ba3b5',
+    ground: '#e6ecef',
+    light: '#ffffff',
+    steep: 0.85,
+    has: 'snow pines',
+  },
+  {
+    sky: ['#151d36', '#2d3d63', '#6d7fa0'],
+    far: '#3f5176',
+    near: '#1d2843',
+    ground: '#2f3d55',
+    light: '#fdf3d0',
+    steep: 0.65,
+    has: 'moon stars house pines',
+  },
+  {
+    sky: ['#a6c79e', '#dbe6bd', '#f7f0cf'],
+    far: '#a7c49a',
+    near: '#4b7a4a',
+    ground: '#7d9a56',
+    light: '#fff6c8',
+    steep: 0.25,
+    has: 'sun bamboo',
+  },
+  {
+    sky: ['#584a78', '#a985a6', '#f0c5a4'],
+    far: '#9a83a8',
+    near: '#54436f',
+    ground: '#7a6480',
+    light: '#ffe3b0',
+    steep: 0.7,
+    has: 'moon house clouds',
+  },
+]
+
+/** Height of a ridge at a share of the way, 0 to 1; it ends as it begins, so that panels join. */
+function ridge(seed: number, steep: number, busy: number): (at: number) => number {
+  const roll = dice(seed)
+  const waves = Array.from({ length: 6 }, (_, i) => ({
+    turns: Math.max(1, Math.round(busy * (i + 1) * (0.7 + roll() * 0.6))),
+    from: roll() * 7,
+    high: 1 / (i + 1.3),
+  }))
+  const sum = waves.reduce((all, wave) => all + wave.high, 0)
+  return at => {
+    let height = 0
+    for (const { turns, from, high } of waves) {
+      const round = 0.5 + 0.5 * Math.sin(at * Math.PI * 2 * turns + from)
+      const sharp = Math.abs(Math.sin(at * Math.PI * turns + from)) ** (1 + steep * 2.5)
+      height += high * (round * (1 - steep) + sharp * steep)
+    }
+    return height / sum
+  }
+}
+
+function range(
+  ctx: Canvas,
+  w: number,
+  foot: number,
+  high: number,
+  top: (at: number) => number,
+  colors: readonly string[],
+): void {
+  const step = Math.max(3, w / 220)
+  let peak = foot
+  ctx.beginPath()
+  ctx.moveTo(0, foot + 2)
+  for (let x = 0; x <= w + step; x += step) {
+    const y = foot - high * top(Math.min(1, x / w))
+    peak = Math.min(peak, y)
+    ctx.lineTo(x, y)
+  }
+  ctx.lineTo(w, foot + 2)
+  ctx.closePath()
+  ctx.fillStyle = wash(ctx, colors, peak, foot)
+  ctx.fill()
+}
+
+function cloud(ctx: Canvas, x: number, y: number, w: number, color: string): void {
+  const h = w * 0.13
+  for (const [dx, dy, dw] of [
+    [-0.5, 0, 1],
+    [-0.28, -0.62, 0.6],
+    [-0.62, 0.55, 0.7],
+  ] as const) {
+    box(
+      ctx,
+      x + dx * w,
+      y + dy * h,
+      dw * w,
+      h * 0.72,
+      h,
+      wash(ctx, [sheer(color, 0.85), sheer(color, 0.15)], y + dy * h, y + dy * h + h),
+    )
+  }
+}
+
+function pine(ctx: Canvas, x: number, y: number, high: number, color: string): void {
+  ctx.fillStyle = darker(color, 0.35)
+  ctx.beginPath()
+  ctx.moveTo(x - high * 0.035, y)
+  ctx.quadraticCurveTo(x + high * 0.05, y - high * 0.5, x - high * 0.02, y - high * 0.95)
+  ctx.quadraticCurveTo(x + high * 0.1, y - high * 0.5, x + high * 0.045, y)
+  ctx.fill()
+  for (const [dx, dy, w] of [
+    [-0.18, 0.42, 0.42],
+    [0.2, 0.56, 0.4],
+    [-0.14, 0.72, 0.38],
+    [0.05, 0.92, 0.42],
+  ] as const) {
+    ctx.beginPath()
+    ctx.ellipse(x + dx * high, y - dy * high, w * high * 0.5, high * 0.065, 0, 0, 7)
+    ctx.fillStyle = color
+    ctx.fill()
+    ctx.beginPath()
+    ctx.ellipse(x + dx * high - high * 0.03, y - dy * high - high * 0.02, w * high * 0.36, high * 0.035, 0, 0, 7)
+    ctx.fillStyle = lighter(color, 0.18)
+    ctx.fill()
+  }
+}
+
+/** A curved roof whose eaves turn up. */
+export function roof(ctx: Canvas, x: number, y: number, w: number, h: number, color: string): void {
+  ctx.beginPath()
+  ctx.moveTo(x - w * 0.5, y - h * 0.22)
+  ctx.quadraticCurveTo(x - w * 0.3, y - h * 0.1, x - w * 0.2, y - h)
+  ctx.lineTo(x + w * 0.2, y - h)
+  ctx.quadraticCurveTo(x + w * 0.3, y - h * 0.1, x + w * 0.5, y - h * 0.22)
+  ctx.quadraticCurveTo(x + w * 0.42, y + h * 0.04, x + w * 0.34, y)
+  ctx.lineTo(x - w * 0.34, y)
+  ctx.quadraticCurveTo(x - w * 0.42, y + h * 0.04, x - w * 0.5, y - h * 0.22)
+  ctx.fillStyle = wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], y - h, y)
+  ctx.fill()
+}
+
+/** A tower of storeys, each with its roof; the widest stands below. */
+export function tower(
+  ctx: Canvas,
+  x: number,
+  y: number,
+  w: number,
+  storeys: number,
+  wall: string,
+  tiles: string,
+): number {
+  let [top, wide] = [y, w]
+  for (let i = 0; i < storeys; i++) {
+    const high = wide * 0.34
+    box(ctx, x - wide * 0.33, top - high, wide * 0.66, high, 0, wash(ctx, [darker(wall, 0.25), wall], top - high, top))
+    box(ctx, x - wide * 0.07, top - high * 0.72, wide * 0.14, high * 0.72, 2, darker(wall, 0.6))
+    for (const side of [-1, 1])
+      box(ctx, x + side * wide * 0.27 - wide * 0.02, top - high, wide * 0.04, high, 0, '#8f3a2a')
+    roof(ctx, x, top - high, wide, wide * 0.24, tiles)
+    top -= high + wide * 0.2
+    wide *= 0.78
+  }
+  return top
+}
+
+function heaven(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
+  box(ctx, 0, 0, w, h, 0, wash(ctx, mood.sky, 0, h * 0.72))
+  const [x, y, r] = [w * (0.62 + roll() * 0.2), h * (0.16 + roll() * 0.1), h * 0.055]
+  if (mood.has.includes('stars')) {
+    for (let i = 0; i < 60; i++)
+      disc(ctx, roll() * w, roll() * h * 0.5, 0.6 + roll() * 1.1, sheer('#ffffff', 0.3 + roll() * 0.6))
+  }
+  if (/sun|moon/.test(mood.has)) {
+    const reach = r * 5
+    ctx.fillStyle = glow(ctx, x, y, reach, [sheer(mood.light, 0.75), sheer(mood.light, 0.18), sheer(mood.light, 0)])
+    ctx.fillRect(x - reach, y - reach, reach * 2, reach * 2)
+    disc(ctx, x, y, r, mood.light)
+  }
+  if (mood.has.includes('glow')) {
+    ctx.fillStyle = glow(ctx, w / 2, h * 0.42, h * 0.6, [
+      sheer(mood.light, 0.65),
+      sheer(mood.light, 0.12),
+      sheer(mood.light, 0),
+    ])
+    ctx.fillRect(0, 0, w, h)
+  }
+}
+
+function birds(ctx: Canvas, w: number, h: number, roll: () => number): void {
+  ctx.strokeStyle = sheer(ink.deep, 0.55)
+  ctx.lineWidth = 1.6
+  const [x, y] = [w * (0.25 + roll() * 0.2), h * 0.2]
+  for (let i = 0; i < 5; i++) {
+    const [bx, by] = [x + i * 26 - (i % 2) * 9, y + (i % 3) * 11]
+    ctx.beginPath()
+    ctx.moveTo(bx - 8, by - 3)
+    ctx.quadraticCurveTo(bx - 3, by - 5, bx, by)
+    ctx.quadraticCurveTo(bx + 3, by - 5, bx + 8, by - 3)
+    ctx.stroke()
+  }
+}
+
+function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number, from: number, to: number): void {
+  for (let i = from; i < to; i++) {
+    const share = (i + 0.6) / 4
+    const color = mix(mood.far, mood.near, share * share)
+    const [foot, high] = [h * (0.56 + i * 0.075), h * (0.36 - i * 0.045)]
+    range(ctx, w, foot, high, ridge(seed + i * 31, mood.steep, 1 + i * 0.5), [
+      color,
+      mix(color, mood.sky[2], 0.35),
+      sheer(mood.sky[2], 0.6),
+    ])
+  }
+}
+
+function floor(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
+  const top = h * 0.68
+  if (mood.has.includes('sea')) {
+    box(ctx, 0, h * 0.6, w, h * 0.14, 0, wash(ctx, [lighter(mood.near, 0.4), mood.near], h * 0.6, h * 0.74))
+    for (let i = 0; i < 26; i++)
+      box(ctx, roll() * w, h * (0.61 + roll() * 0.08), 20 + roll() * 70, 1.4, 1, sheer('#ffffff', 0.45))
+  }
+  range(ctx, w, h, h - top, at => 0.94 + 0.03 * Math.sin(at * Math.PI * 4) + 0.02 * Math.sin(at * Math.PI * 14), [
+    lighter(mood.ground, 0.28),
+    mood.ground,
+    darker(mood.ground, 0.4),
+  ])
+  // nearer things are larger
+  for (let i = 0; i < 12; i++) {
+    const near = 0.1 + roll() * 0.85
+    const wide = w * (0.05 + near * 0.09)
+    ctx.beginPath()
+    ctx.ellipse(wide + roll() * (w - 2 * wide), top + (h - top) * near, wide, wide * 0.06, 0, 0, 7)
+    ctx.fillStyle = sheer(roll() > 0.4 ? darker(mood.ground, 0.4) : lighter(mood.ground, 0.5), 0.16)
+    ctx.fill()
+  }
+  for (let i = 0; i < 26; i++) {
+    const near = 0.08 + roll() * 0.9
+    grass(ctx, 20 + roll() * (w - 40), top + (h - top) * near, 5 + near * 11, sheer(darker(mood.ground, 0.38), 0.6))
+  }
+}
+
+/** Three blades. */
+function grass(ctx: Canvas, x: number, y: number, high: number, color: string): void {
+  ctx.beginPath()
+  for (const lean of [-0.7, 0, 0.7]) {
+    ctx.moveTo(x + lean * 2, y)
+    ctx.quadraticCurveTo(x + lean * 2, y - high * 0.6, x + lean * high, y - high * (lean ? 0.8 : 1))
+  }
+  ctx.strokeStyle = color
+  ctx.lineWidth = Math.max(1, high * 0.12)
+  ctx.stroke()
+}
+
+function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
+  const { has } = mood
+  const tiles = mix('#3d6a66', mood.near, 0.35)
+  const wall = mix('#e8d8b4', mood.sky[2], 0.3)
+  if (has.includes('palace')) {
+    for (const [at, size, storeys] of [
+      [0.2, 0.2, 2],
+      [0.8, 0.2, 2],
+      [0.5, 0.38, 3],
+    ] as const) {
+      tower(ctx, w * at, h * 0.7, h * size, storeys, wall, mix('#a8763a', mood.near, 0.2))
+    }
+  }
+  if (has.includes('house')) tower(ctx, w * (0.2 + roll() * 0.12), h * 0.66, h * 0.2, 3, wall, tiles)
+  if (has.includes('pines')) {
+    for (let i = 0; i < 6; i++)
+      pine(
+        ctx,
+        w * ((i + 0.2 + roll() * 0.6) / 6),
+        h * (0.69 + roll() * 0.03),
+        h * (0.14 + roll() * 0.13),
+        mix('#2f5a48', mood.near, 0.5),
+      )
+  }
+  if (has.includes('bamboo')) {
+    for (let i = 0; i < 26; i++) {
+      const x = w * ((i + roll()) / 26)
+      const color = mix('#5d8f4e', mood.far, roll() * 0.6)
+      box(
+        ctx,
+        x,
+        0,
+        5 + roll() * 5,
+        h * 0.71,
+        2,
+        wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], 0, h * 0.7),
+      )
+      for (let j = 0; j < 7; j++) box(ctx, x - 1, h * 0.1 * (j + roll()), 12, 2, 1, darker(color, 0.35))
+    }
+  }
+}
+
+/** Rock that hangs from above and stands at both sides. */
+function cave(ctx: Canvas, w: number, h: number, mood: Mood, seed: number): void {
+  ctx.save()
+  ctx.translate(0, h * 0.4)
+  ctx.scale(1, -1)
+  range(ctx, w, h * 0.4 + 1, h * 0.36, ridge(seed + 5, 1, 3), [darker(mood.near, 0.1), darker(mood.near, 0.6)])
+  ctx.restore()
+  for (const side of [0, 1]) {
+    box(
+      ctx,
+      side ? w * 0.78 : 0,
+      0,
+      w * 0.22,
+      h,
+      0,
+      wash(
+        ctx,
+        side ? [sheer(mood.near, 0), darker(mood.near, 0.55)] : [darker(mood.near, 0.55), sheer(mood.near, 0)],
+        side ? w * 0.78 : 0,
+        side ? w : w * 0.22,
+        true,
+      ),
+    )
+  }
+}
+
+function weather(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
+  const snow = mood.has.includes('snow')
+  if (!snow && !mood.has.includes('embers')) return
+  for (let i = 0; i < 90; i++)
+    disc(ctx, roll() * w, roll() * h, 0.8 + roll() * 2.2, sheer(snow ? '#ffffff' : '#ffb45c', 0.25 + roll() * 0.6))
+}
+
+/** Single layers of a landscape, for stages that scroll; each joins to itself. */
+const layers: Readonly<Record<string, (ctx: Canvas, w: number, h: number, mood: Mood, seed: number) => void>> = {
+  sky: (ctx, w, h, mood, seed) => heaven(ctx, w, h, mood, dice(seed)),
+  far: (ctx, w, h, mood, seed) => mountains(ctx, w, h, mood, seed, 0, 2),
+  middle(ctx, w, h, mood, seed) {
+    mountains(ctx, w, h, mood, seed, 2, 4)
+    middle(ctx, w, h, mood, dice(seed))
+    if (mood.has.includes('cave')) cave(ctx, w, h, mood, seed)
+  },
+  clouds(ctx, w, h, _, seed) {
+    const roll = dice(seed + 3)
+    for (let i = 0; i < 3; i++) cloud(ctx, w * ((i + 0.5) / 3), h * (0.5 + roll() * 0.12), w * 0.17, '#ffffff')
+  },
+  floor: (ctx, w, h, mood, seed) => floor(ctx, w, h, mood, dice(seed)),
+  front(ctx, w, h, mood, seed) {
+    const roll = dice(seed + 9)
+    for (let i = 0; i < 16; i++) {
+      const [x, high] = [w * ((i + roll()) / 16), h * (0.02 + roll() * 0.05)]
+      ctx.fillStyle = darker(mood.ground, 0.5 + roll() * 0.2)
+      for (const lean of [-0.6, -0.2, 0.2, 0.6]) {
+        ctx.beginPath()
+        ctx.moveTo(x - 4, h)
+        ctx.quadraticCurveTo(x, h - high * 0.6, x + lean * high, h - high)
+        ctx.quadraticCurveTo(x + 4, h - high * 0.5, x + 4, h)
+        ctx.fill()
+      }
+    }
+  },
+}
+
+/** A landscape in washes: `variant` is its mood, `size` the seed, `text` one layer of it. */
+export const scene: Painter = (ctx, w, h, { variant = 0, size = 1, text = '' }) => {
+  const mood = moods[variant % moods.length] ?? moods[0]!
+  const layer = layers[text]
+  if (layer) {
+    layer(ctx, w, h, mood, size)
+    return
+  }
+  const roll = dice(size)
+  ctx.beginPath()
+  ctx.rect(0, 0, w, h)
+  ctx.clip()
+  heaven(ctx, w, h, mood, roll)
+  mountains(ctx, w, h, mood, size, 0, 4)
+  if (mood.has.includes('clouds')) layers.clouds?.(ctx, w, h, mood, size)
+  middle(ctx, w, h, mood, roll)
+  if (mood.has.includes('cave')) cave(ctx, w, h, mood, size)
+  floor(ctx, w, h, mood, roll)
+  if (mood.has.includes('birds')) birds(ctx, w, h, roll)
+  weather(ctx, w, h, mood, roll)
+}
+
+const yards: Readonly<Record<string, readonly [storeys: number, wide: number, wall: string, tiles: string]>> = {
+  hall: [1, 0.96, '#e6d3a8', '#3d6a66'],
+  palace: [2, 0.78, '#ecdcb4', '#b8863a'],
+  pavilion: [2, 0.62, '#dcc69a', '#9a4632'],
+  pagoda: [4, 0.52, '#e2d0a6', '#41608a'],
+  shop: [1, 0.86, '#d9b884', '#8f4a30'],
+  dark: [3, 0.6, '#8a8196', '#463a5c'],
+}
+
+/** A building of the town on its rock. */
+export const house: Painter = (ctx, w, h, { text = 'hall' }) => {
+  const [storeys, wide, wall, tiles] = yards[text] ?? yards.hall!
+  ctx.beginPath()
+  ctx.ellipse(w / 2, h * 0.88, w * 0.47, h * 0.11, 0, 0, 7)
+  ctx.fillStyle = wash(ctx, ['#a8b48c', '#5f7358', '#3c4a40'], h * 0.77, h)
+  ctx.fill()
+  const top = tower(ctx, w / 2, h * 0.88, w * wide, storeys, wall, tiles)
+  box(ctx, w / 2 - 2, top - h * 0.02, 4, h * 0.08, 2, '#d9a441')
+}

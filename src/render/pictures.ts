@@ -1,0 +1,92 @@
+import { ImageSource, Texture } from 'pixi.js'
+import { log, type SpriteFrame } from '#engine'
+import { Change, change } from '../engine/own.ts'
+import { type Piece, whole } from './mesh.ts'
+import { Pool } from './Pool.ts'
+import { paint } from './paint/index.ts'
+import { type Canvas2d, type Paint, type Print, print } from './prints.ts'
+import type { View } from './View.ts'
+
+/** A picture file; the texture is there once it is loaded. */
+interface File {
+  readonly image: HTMLImageElement
+  texture: Texture | undefined
+  readonly loading: Promise<void>
+}
+
+/** A frame on the graphics card. */
+export interface Picture {
+  readonly texture: Texture
+  readonly piece: Piece
+}
+
+/** Seconds for which a picture may be out of use: windows are often opened again. */
+const PATIENCE = 10
+const files = new Pool<File>(file => file.texture?.destroy(true), PATIENCE)
+const looks = new Pool<Print>(look => look.end(), PATIENCE)
+export const pictures = [files, looks] as const
+
+function load(address: string): File {
+  const image = new Image()
+  image.crossOrigin = 'anonymous'
+  image.src = address
+  const arrive = () => {
+    file.texture = new Texture({ source: new ImageSource({ resource: image }) })
+  }
+  const fail = (cause: unknown) => log.error(`the picture "${address}" could not be loaded`, cause)
+  const file: File = { image, texture: undefined, loading: image.decode().then(arrive).catch(fail) }
+  return file
+}
+
+/** The file of a frame, if it is here; else the view is drawn again when it comes. */
+function fileFor(view: View, address: string): File | undefined {
+  const file = view.hold(files.take(address, () => load(address)))
+  if (file.texture) return file
+  void file.loading.then(() => change(view.node, Change.content))
+  return undefined
+}
+
+/** A picture that can't be painted stays empty. */
+export function paintFrame({ src, look, width, height }: SpriteFrame, context: Canvas2d): void {
+  try {
+    if (look) paint(look, width, height, context)
+  } catch (cause) {
+    log.error(`the picture "${src}" could not be painted`, cause)
+  }
+}
+
+/** What a view needs to show a frame; `undefined` until its file is here. */
+export function pictureFor(view: View, frame: SpriteFrame): Picture | undefined {
+  const { src, width, height, region } = frame
+  if (!frame.file) {
+    return view.hold(looks.take(src, () => print(width, height, context => paintFrame(frame, context))))
+  }
+  const file = fileFor(view, frame.file)
+  if (!file?.texture) return undefined
+  const { naturalWidth, naturalHeight } = file.image
+  const piece = region && {
+    u0: region.x / naturalWidth,
+    v0: region.y / naturalHeight,
+    u1: (region.x + region.width) / naturalWidth,
+    v1: (region.y + region.height) / naturalHeight,
+  }
+  return { texture: file.texture, piece: piece ?? whole }
+}
+
+/** Paints a frame into a picture of its own, which then may repeat or hold several; nothing until its file is here. */
+export function drawFrame(view: View, frame: SpriteFrame): Paint | undefined {
+  const { width, height, region } = frame
+  if (!frame.file) return context => paintFrame(frame, context)
+  const file = fileFor(view, frame.file)
+  if (!file) return undefined
+  const { image } = file
+  const { x, y, width: w, height: h } = region ?? { x: 0, y: 0, width: image.naturalWidth, height: image.naturalHeight }
+  return context => context.drawImage(image, x, y, w, h, 0, 0, width, height)
+}
+
+/** A picture that repeats beyond its edges. */
+export function tileFor(view: View, frame: SpriteFrame): Picture | undefined {
+  const draw = drawFrame(view, frame)
+  const { src, width, height } = frame
+  return draw && view.hold(looks.take(`${src} tile`, () => print(width, height, draw, 'tile')))
+}

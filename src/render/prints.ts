@@ -1,0 +1,126 @@
+import { ExtensionType, extensions, type GlRenderingContext, type GlTexture, Texture, TextureSource } from 'pixi.js'
+import { type Piece, whole } from './mesh.ts'
+import { Shelves } from './Shelves.ts'
+
+export type Canvas2d = CanvasRenderingContext2D
+export type Paint = (context: Canvas2d) => void
+
+/** Device pixels for one design unit: pictures and texts are painted for exactly that. */
+export const density = { value: 1 }
+
+/** Something painted, on the graphics card. */
+export interface Print {
+  readonly texture: Texture
+  readonly piece: Piece
+  end(): void
+}
+
+/** Small prints share sheets of this size, so that many are drawn in one go. */
+const SHEET = 2048
+const SMALL = 700
+/** Graphics cards take no larger pictures everywhere. */
+const LONGEST = 4096
+
+/** Pixels of a sheet that wait for their way to the graphics card. Nothing of them is kept after it. */
+class Sheet extends TextureSource {
+  override uploadMethodId = 'sheet'
+  readonly texture: Texture
+  readonly shelves = new Shelves(SHEET)
+  waiting: { x: number; y: number; canvas: HTMLCanvasElement }[] = []
+
+  constructor(width: number, height: number, repeats: boolean) {
+    super({ width, height, autoGarbageCollect: false, addressMode: repeats ? 'repeat' : 'clamp-to-edge' })
+    this.texture = new Texture({ source: this })
+  }
+
+  put(canvas: HTMLCanvasElement, x: number, y: number): void {
+    this.waiting.push({ x, y, canvas })
+    this.update()
+  }
+}
+
+const uploader = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
+  id: 'sheet',
+  upload(source: TextureSource, card: GlTexture, gl: GlRenderingContext): void {
+    if (!(source instanceof Sheet)) return
+    const { target, internalFormat, format, type } = card
+    const { pixelWidth, pixelHeight, waiting } = source
+    if (card.width !== pixelWidth) {
+      gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null)
+      card.width = pixelWidth
+      card.height = pixelHeight
+    }
+    for (const { x, y, canvas } of waiting) gl.texSubImage2D(target, 0, x, y, format, type, canvas)
+    source.waiting = []
+  },
+}
+
+extensions.add(uploader)
+
+let sheets: Sheet[] = []
+
+/**
+ * Paints a print of this size in design units; `run` paints in design units too, y downwards from the upper left. Texts
+ * bring empty edges of their own; tiles repeat beyond theirs.
+ */
+export function print(width: number, height: number, run: Paint, kind: 'picture' | 'text' | 'tile' = 'picture'): Print {
+  const fit = Math.min(density.value, LONGEST / width, LONGEST / height)
+  const columns = Math.max(1, Math.ceil(width * fit - 0.01))
+  const rows = Math.max(1, Math.ceil(height * fit - 0.01))
+  const shared = kind !== 'tile' && columns <= SMALL && rows <= SMALL
+  const edge = shared ? 1 : 0
+  const canvas = document.createElement('canvas')
+  canvas.width = columns + 2 * edge
+  canvas.height = rows + 2 * edge
+  const context = canvas.getContext('2d', { willReadFrequently: true })
+  if (!context) throw new Error('the browser gives no canvas to paint on')
+  context.save()
+  context.beginPath()
+  context.rect(edge, edge, columns, rows)
+  context.clip()
+  context.transform(columns / width, 0, 0, rows / height, edge, edge)
+  run(context)
+  context.restore()
+  if (shared && kind === 'picture') drawOut(context)
+  if (shared) return share(canvas)
+  const sheet = new Sheet(columns, rows, kind === 'tile')
+  sheet.put(canvas, 0, 0)
+  return { texture: sheet.texture, piece: whole, end: () => sheet.texture.destroy(true) }
+}
+
+/** The outermost pixels once more around the picture: stretched, it must not show what lies beside it. */
+function drawOut(context: Canvas2d): void {
+  const { canvas } = context
+  const { width, height } = canvas
+  context.drawImage(canvas, 1, 0, 1, height, 0, 0, 1, height)
+  context.drawImage(canvas, width - 2, 0, 1, height, width - 1, 0, 1, height)
+  context.drawImage(canvas, 0, 1, width, 1, 0, 0, width, 1)
+  context.drawImage(canvas, 0, height - 2, width, 1, 0, height - 1, width, 1)
+}
+
+function share(canvas: HTMLCanvasElement): Print {
+  const { width, height } = canvas
+  const { sheet, x, y } = placeFor(width, height)
+  sheet.put(canvas, x, y)
+  return {
+    texture: sheet.texture,
+    piece: { u0: (x + 1) / SHEET, v0: (y + 1) / SHEET, u1: (x + width - 1) / SHEET, v1: (y + height - 1) / SHEET },
+    end() {
+      sheet.shelves.give(x, y, width)
+      if (sheet.shelves.used) return
+      sheets = sheets.filter(one => one !== sheet)
+      sheet.texture.destroy(true)
+    },
+  }
+}
+
+function placeFor(width: number, height: number): { sheet: Sheet; x: number; y: number } {
+  for (const sheet of sheets) {
+    const place = sheet.shelves.take(width, height)
+    if (place) return { sheet, ...place }
+  }
+  const sheet = new Sheet(SHEET, SHEET, false)
+  sheets.push(sheet)
+  return { sheet, ...(sheet.shelves.take(width, height) ?? { x: 0, y: 0 }) }
+}

@@ -1,0 +1,17 @@
+import { changeServer } from './changeServer.ts'
+import { checkVersion } from './checkVersion.ts'
+import { emitToChangeItem } from './itemEvents.ts'
+import { optData } from './optData.ts'
+import { checkOpt, opt } from './patch.ts'
+import { shareResult } from './shareResult.ts'
+
+/** What many features share and what knows the game. */
+export class GameTool {
+  static optData = optData
+  static checkOpt = checkOpt
+  static opt = opt
+  static emitToChangeItem = emitToChangeItem
+  static checkVersion = checkVersion
+  static shareResult = shareResult
+  static changeServer = changeServer
+}

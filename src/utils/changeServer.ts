@@ -1,0 +1,39 @@
+import { Global } from '../Global.ts'
+import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { UIMgr } from '../koru/manager/UIMgr.ts'
+import { Http } from '../koru/net/Http.ts'
+import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
+import { TimeMgr } from '../koru/ticker/TimeMgr.ts'
+import { AttMgr } from '../managers/AttMgr.ts'
+import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
+
+declare module '#types' {
+  interface Events {
+    /** Back to the login screen; `full` when the account changes too. */
+    CHANGESERVERS: [full: boolean]
+  }
+}
+
+/** What the return to the login screen ends and forgets, in this order. Features add their own. */
+const steps: ((full: boolean) => void)[] = [
+  () => TimeMgr.clearAll(),
+  () => TickerMgr.clearAll(),
+  () => Http.clearAll(),
+  () => UIMgr.clearAll(),
+  () => {
+    AttMgr.gubaoAttrDirty = true
+    AttMgr.gubaoSkillAttrMap = undefined
+  },
+  // The boot component empties the event bus here and shows the login screen.
+  full => MsgMgr.emit('CHANGESERVERS', full),
+  () => WorldMapScene.clearAll(),
+  full => {
+    if (!Global.platform) return
+    Global.platform.prevtime = 0
+    if (full) Global.platform.gatewaydata = undefined
+  },
+]
+
+export function changeServer(full = false): void {
+  for (const step of steps) step(full)
+}

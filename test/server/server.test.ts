@@ -1,0 +1,136 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
+import { handlers, tableOf } from '../../server/handlers.ts'
+import { Refusal } from '../../server/refusal.ts'
+import { requestFrame, requestQuery } from '../../src/koru/net/protocol.ts'
+import { LiveServer } from './live.ts'
+
+/** A shop: the price is taken before anybody looks whether there is enough. */
+vi.mock('../../server/features.ts', async load => {
+  const { features } = await load<typeof import('../../server/features.ts')>()
+  const shop = handlers(
+    {
+      13712({ info }, ask: { price?: unknown }, turn) {
+        info.itemNumMap[3]! -= Number(ask.price ?? 0)
+        if (info.itemNumMap[3]! < 0) throw new Refusal('铜钱不足')
+        if (ask.price) turn.push('all', 100005, { sold: ask.price })
+        return undefined
+      },
+    },
+    { enter: ({ info }) => Object.assign(info, { itemNumMap: { 3: 100, ...info.itemNumMap } }) },
+  )
+  return { features: [...features.map(feature => ({ ...feature, messages: {} })), shop] }
+})
+
+const folder = mkdtempSync(join(tmpdir(), 'players-'))
+let server: LiveServer
+
+beforeEach(async () => {
+  server = new LiveServer({ folder })
+  await server.start()
+})
+afterEach(async () => {
+  await server.stop()
+  rmSync(folder, { recursive: true, force: true })
+  vi.restoreAllMocks()
+})
+
+async function ask(place: string, id: number, gameSessionKey: string, data: object = {}) {
+  const query = requestQuery({ msgHead: { id, gameSessionKey }, data })
+  const response = await fetch(`http://${server.host}/${place}/api/?${query}`)
+  return (await response.json()).data
+}
+
+async function enter(code = 'player1', sId = 1) {
+  const account = await ask('gate', 10001, '', { loginType: 'local', code })
+  return ask(`s${sId}`, 10001, account.gameSessionKey, { loginType: 'local', code: account.openId, sId })
+}
+
+test('an account enters a game server, pays, and is told what has changed since its last reply', async () => {
+  const { gameSessionKey: session, uId, newUser, loginAdditionInfo } = await enter()
+  expect([newUser, loginAdditionInfo.itemNumMap]).toEqual([true, { 3: 100 }])
+  expect(await ask('s1', 13712, session, { price: 30 })).toEqual({
+    ret: 0,
+    dataChange: { 10001: { loginAdditionInfo: { itemNumMap: { 3: { '@set': 70 } } } } },
+  })
+  // A refusal leaves nothing behind.
+  expect(await ask('s1', 13712, session, { price: 71 })).toEqual({ ret: 99, message: '铜钱不足' })
+  expect(await ask('s1', 13712, session)).toEqual({ ret: 0 })
+  const again = await enter()
+  expect([again.uId, again.newUser, again.loginAdditionInfo.itemNumMap]).toEqual([uId, false, { 3: 70 }])
+})
+
+test('nobody gets in with a session or an account that is not his', async () => {
+  const mine = await enter()
+  const other = await ask('gate', 10001, '', { loginType: 'local', code: 'other' })
+  const forged = { loginType: 'local', code: 'local_player1', sId: 1 }
+  expect((await ask('s1', 10001, other.gameSessionKey, forged)).ret).toBe(99)
+  expect((await ask('s1', 10001, '', forged)).ret).toBe(99)
+  for (const session of ['', 'guess', other.gameSessionKey]) expect((await ask('s1', 13712, session)).ret).toBe(13)
+  // A second login ends the first one.
+  await enter()
+  expect((await ask('s1', 13712, mine.gameSessionKey)).ret).toBe(13)
+})
+
+test('after a restart the session goes on; a broken file is named and put aside, and no key lies in the files', async () => {
+  const one = await enter()
+  const two = await enter('player2')
+  await ask('s1', 13712, one.gameSessionKey, { price: 1 })
+  await server.stop()
+  const files = readdirSync(folder).map(name => readFileSync(join(folder, name), 'utf8'))
+  expect(files.join()).not.toContain(one.gameSessionKey)
+
+  const broken = join(folder, `role-${two.uId}.json`)
+  writeFileSync(broken, '{"uId":')
+  const error = vi.spyOn(console, 'error').mockReturnValue()
+  await server.start()
+  expect(error.mock.calls.join()).toContain(broken)
+  expect(readdirSync(folder).filter(name => name.includes('broken'))).toHaveLength(1)
+  const { dataChange } = await ask('s1', 13712, one.gameSessionKey, { price: 1 })
+  expect(dataChange[10001].loginAdditionInfo.itemNumMap).toEqual({ 3: { '@set': 98 } })
+})
+
+test('what is no request, too long, or for somebody else is turned away', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const status = async (path: string, options?: RequestInit) =>
+    (await fetch(`http://${server.host}${path}`, options)).status
+  expect(await status('/s1/api/?data=%7B')).toBe(400)
+  expect(await status('/s1/api/?data=abc&encrypt=1')).toBe(400)
+  expect(await status('/s1/api/', { method: 'POST', body: `data=${'x'.repeat(70_000)}` })).toBe(413)
+  expect(await status('/s1/api/', { method: 'PUT' })).toBe(405)
+  expect(await status('/s1/other')).toBe(404)
+})
+
+test('an id that nobody answers succeeds without data and is named once; two answers for one id are a mistake', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
+  const { gameSessionKey } = await enter()
+  expect(await ask('s1', 14999, gameSessionKey)).toEqual({ ret: 0 })
+  await ask('s1', 14999, gameSessionKey)
+  expect(warn).toHaveBeenCalledOnce()
+  expect(warn.mock.calls.join()).toContain('14999')
+  expect(() => tableOf([{ 1: () => undefined }, { 1: () => undefined }])).toThrow('message 1')
+})
+
+test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {
+  const { gameSessionKey } = await enter()
+  const connect = async (session: string) => {
+    const socket = new WebSocket(`ws://${server.host}/s1/`)
+    await new Promise(done => socket.once('open', done))
+    socket.send(requestFrame({ msgHead: { id: 10003, gameSessionKey: session }, data: {} }))
+    return socket
+  }
+  const stranger = await connect('guess')
+  await new Promise(done => stranger.once('close', done))
+  const player = await connect(gameSessionKey)
+  const frame = new Promise(done => player.once('message', text => done(JSON.parse(String(text)))))
+  player.send(requestFrame({ msgHead: { id: 13712, gameSessionKey }, data: { price: 5 } }))
+  expect(await frame).toEqual({
+    msgHead: { id: 100005 },
+    data: { ret: 0, sold: 5, dataChange: { 10001: { loginAdditionInfo: { itemNumMap: { 3: { '@set': 95 } } } } } },
+  })
+  player.send('x'.repeat(20_000))
+  await new Promise(done => player.once('close', done))
+})

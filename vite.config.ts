@@ -1,0 +1,20 @@
+import { defineConfig } from 'vite'
+import { dbBundle } from './scripts/dbBundle.ts'
+import { localFolder, settings } from './scripts/settings.mjs'
+import { localServer } from './server/plugin.ts'
+
+export default defineConfig(({ mode }) => {
+  const port = Number(settings().PORT)
+  return {
+    envDir: localFolder,
+    plugins: [dbBundle(), localServer(mode === 'test' ? {} : { folder: `${localFolder}/players` })],
+    server: {
+      host: '127.0.0.1',
+      port,
+      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `**/${localFolder}/**`] },
+    },
+    preview: { host: '127.0.0.1', port },
+    oxc: { jsx: { development: false } },
+    build: { target: 'es2022', modulePreload: false, chunkSizeWarningLimit: 1000 },
+  }
+})

@@ -1,0 +1,31 @@
+import { defineConfig } from 'vitest/config'
+import { findChromium } from './scripts/browser.mjs'
+import { Summary } from './test/summary.ts'
+
+const browserTests = 'test/browser/**/*.test.ts'
+
+export default defineConfig({
+  oxc: { jsx: { development: false } },
+  test: {
+    pool: 'threads',
+    testTimeout: 15_000,
+    reporters: [new Summary()],
+    env: { VITE_PAYLOAD_KEY: 'key-of-the-tests' },
+    projects: [
+      { extends: true, test: { name: 'plain', include: ['test/**/*.test.{ts,tsx}'], exclude: [browserTests] } },
+      // The browser draws in software and takes all cores, so these come last and few at a time.
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: findChromium() ? [browserTests] : [],
+          globalSetup: 'test/browser/setup.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 3,
+          sequence: { groupOrder: 1 },
+        },
+      },
+    ],
+  },
+})
