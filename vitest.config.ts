@@ -3,6 +3,7 @@ import { findChromium } from './scripts/browser.mjs'
 import { Summary } from './test/summary.ts'
 
 const browserTests = 'test/browser/**/*.test.ts'
+const zoneTests = 'test/**/*.zones.test.ts'
 
 export default defineConfig({
   oxc: { jsx: { development: false } },
@@ -12,7 +13,12 @@ export default defineConfig({
     reporters: [new Summary()],
     env: { VITE_PAYLOAD_KEY: 'key-of-the-tests' },
     projects: [
-      { extends: true, test: { name: 'plain', include: ['test/**/*.test.{ts,tsx}'], exclude: [browserTests] } },
+      {
+        extends: true,
+        test: { name: 'plain', include: ['test/**/*.test.{ts,tsx}'], exclude: [browserTests, zoneTests] },
+      },
+      // Only a process of its own can change its time zone.
+      { extends: true, test: { name: 'zones', include: [zoneTests], pool: 'forks' } },
       // The browser draws in software and takes all cores, so these come last and few at a time.
       {
         extends: true,

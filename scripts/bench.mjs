@@ -31,20 +31,26 @@ const { chromium } = await import('playwright-core')
 const browser = inBrowser ? await chromium.launch({ executablePath: findChromium() }) : undefined
 const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
 
-/** @type {{ bench: string, figure: string, value: string, ratio: string }[]} */
-const table = []
+const table = [['bench', 'figure', 'value', 'ratio']]
 for (const file of files) {
   const { name, rounds } = isBrowser(file) ? await measureInPage(file) : await measure(await runner.import(file))
   const figures = medians(rounds)
   for (const { what, value, unit } of figures) {
     const first = figures.find(other => other.unit === unit)
     const ratio = first && first.what !== what && first.value ? (value / first.value).toFixed(2) : ''
-    table.push({ bench: name, figure: what, value: `${Number(value.toPrecision(3))} ${unit}`, ratio })
+    table.push([name, what, `${Number(value.toPrecision(3))} ${unit}`, ratio])
   }
 }
 await browser?.close()
 await server.close()
-console.table(table)
+const widths = table[0]?.map((_, column) => Math.max(...table.map(row => row[column]?.length ?? 0))) ?? []
+for (const row of table)
+  console.log(
+    row
+      .map((text, column) => text.padEnd(widths[column] ?? 0))
+      .join('  ')
+      .trimEnd(),
+  )
 process.exit()
 
 /** @param {string} file */

@@ -1,5 +1,9 @@
+import { activities } from './activities.ts'
 import type { Feature } from './handlers.ts'
+import { heroes } from './heroes.ts'
+import { labyrinth } from './labyrinth.ts'
 import { login } from './login.ts'
+import { tasks } from './tasks.ts'
 
 /** Whoever answers messages. */
-export const features: readonly Feature[] = [login]
+export const features: readonly Feature[] = [login, heroes, tasks, activities, labyrinth]

@@ -1,4 +1,5 @@
 import { type Piece, sources } from '#engine'
+import { figureAt } from './art/figures.ts'
 import { standIn } from './art/standin.ts'
 
 interface PrefabFile {
@@ -15,6 +16,7 @@ export function prefabIds(): string[] {
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {
   sources.standIn = standIn
+  sources.spine = figureAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
   sources.bytes = async path => {
     const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`)

@@ -35,6 +35,8 @@ export type Stuff =
   | 'shade'
   | 'glow'
   | 'sheen'
+  | 'glint'
+  | 'weave'
   /** Fades away from the middle of the limb. */
   | 'ray'
   /** A soft light; its "outline" is the middle and the two radii. */

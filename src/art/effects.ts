@@ -7,6 +7,7 @@ import { quality } from './style.ts'
 
 /** Effects that nobody described, by words in their names. */
 const words: readonly (readonly [RegExp, Light])[] = [
+  [/paopao|captaintip/i, { color: '#ffffff', core: 'talk', once: 'shine', loop: 'hover', size: 2.4 }],
   [/xuanyun|yun$/i, { color: '#ffe08a', spark: 'star', once: 'orbit', loop: 'orbit', size: 0.8 }],
   [/yindao|^shou|shou$|dianji|hand/i, { color: '#ffe9b0', core: 'hand', once: 'tap', loop: 'tap' }],
   [/huo|fire|ranshao|lianhua/i, { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker' }],
@@ -44,7 +45,7 @@ function colorIn(name: string): string | undefined {
 }
 
 /** Shapes with colours of their own. */
-const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'lotus', 'fire'])
+const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'talk', 'lotus', 'fire'])
 
 export function effectAt(path: string): SpineData {
   const name = path.slice(path.lastIndexOf('/') + 1)

@@ -182,6 +182,7 @@ export const frames: readonly Habit[] = [
   [/jzbqhui$/, 'ribbon 124x36', { variant: 2, color: grey }],
   [/^(bq_|tag)|_c?bq(lv)?$|biaoqian$|_huo$/, 'ribbon 76x28', { text: 'say', dye: 'frame', color: cinnabar.base }],
 
+  [/^dk_head$/, 'plate 200x56', { variant: 2, color: jade.deep, size: 88 }],
   [/^dk_purse$/, 'plate 120x36', { variant: 1 }],
 
   // tabs: which one of a pair is the chosen one differs

@@ -36,7 +36,7 @@ export {
   type SpineEvent,
   still,
 } from './spinedata.ts'
-export { parseSpine } from './spineparse.ts'
+export { parsePictures, parseSpine } from './spineparse.ts'
 export type { Bone, SlotPose } from './spinepose.ts'
 export { Sprite, type SpriteMode } from './sprite.ts'
 export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './stage.ts'

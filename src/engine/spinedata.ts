@@ -93,7 +93,7 @@ export interface SpineData {
   readonly skins: readonly Skin[]
   readonly animations: readonly SpineAnimation[]
   /** What plays under a name that has no animation. */
-  readonly missing?: (name: string, loop: boolean) => SpineAnimation
+  readonly missing?: (name: string, loop: boolean) => SpineAnimation | undefined
 }
 
 /** An animation in which nothing moves. */

@@ -1,4 +1,4 @@
-import type { SpriteFrame } from './frame.ts'
+import { SpriteFrame } from './frame.ts'
 import {
   type Attachment,
   type BoneData,
@@ -106,8 +106,8 @@ export function parseSpine(
 function rest(transform: Part): Rest {
   return {
     x: transform.number('x', 0),
-    y: -transform.number('y', 0),
-    angle: -transform.number('skX', 0),
+    y: 0 - transform.number('y', 0),
+    angle: 0 - transform.number('skX', 0),
     scaleX: transform.number('scX', 1),
     scaleY: transform.number('scY', 1),
   }
@@ -191,4 +191,17 @@ function order(frame: Part, count: number): number[] {
   }
   const left = places.map((_, slot) => slot).filter(slot => !moved.has(slot))
   return places.map(slot => slot ?? left.shift()!)
+}
+
+/** Reads the table of the pictures that lie on one sheet, whose address is `file`. */
+export function parsePictures(json: unknown, path: string, file: string): ReadonlyMap<string, SpriteFrame> {
+  const pictures = new Part(json, path).parts('SubTexture').map(picture => {
+    if (picture.has('frameWidth')) picture.fail(' is trimmed: export the pictures in their full size')
+    const name = picture.text('name')
+    const width = picture.number('width')
+    const height = picture.number('height')
+    const region = { x: picture.number('x'), y: picture.number('y'), width, height }
+    return [name, new SpriteFrame(`${path}#${name}`, { width, height, file, region })] as const
+  })
+  return new Map(pictures)
 }

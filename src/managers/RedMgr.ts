@@ -6,6 +6,10 @@ export class RedMgr extends RedDotKeys {
   static readonly changedItems = new Set<string>()
   static readonly needUpdate = new Set<number>()
 
+  static updateRed(key: number): void {
+    this.needUpdate.add(key)
+  }
+
   static checkItemRed(id: string): void {
     this.changedItems.add(id)
   }

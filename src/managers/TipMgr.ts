@@ -2,6 +2,9 @@ import { Label, Node, stage, Z_MAX } from '#engine'
 import type { Num } from '#types'
 import { UIEnums } from '../enums/UIEnums.ts'
 import { UIMgr } from '../koru/manager/UIMgr.ts'
+import type { WindowId } from '../koru/ui/window.ts'
+import { SceneModel } from '../model/SceneModel.ts'
+import { UserModel } from '../model/UserModel.ts'
 import { DBMgr } from './DBMgr.ts'
 
 declare module '#types' {
@@ -12,6 +15,9 @@ declare module '#types' {
 }
 
 const TOAST_TIME = 1600
+
+/** The growth windows by their page. */
+const growth: Partial<Record<number, WindowId>> = { 4: UIEnums.YIBAO, 6: UIEnums.HEROPILL }
 
 /** Toasts and dialogs. */
 export class TipMgr {
@@ -32,5 +38,14 @@ export class TipMgr {
 
   static alert(str: string, cb?: (ok: boolean) => void): void {
     UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT', { str, cb })
+  }
+
+  /** Opens a growth window for the player's first hero. */
+  static showHeroCultivate(page: number): void {
+    const window = growth[page]
+    const [hero] = Object.keys(UserModel.instance.heroMap)
+    if (!window || !hero) return
+    SceneModel.panelheroid = Number(hero)
+    UIMgr.show(window)
   }
 }

@@ -14,6 +14,18 @@ export class Lease<T> {
   }
 }
 
+const all: Pick<Pool<unknown>, 'renew' | 'sweep' | 'size'>[] = []
+
+/** All pools at once. */
+export const pools = {
+  renew: () => all.forEach(pool => void pool.renew()),
+  sweep: () => all.forEach(pool => void pool.sweep()),
+  /** How many things are kept. */
+  get size(): number {
+    return all.reduce((sum, pool) => sum + pool.size, 0)
+  },
+}
+
 /** Things that several users share: made for the first of them, ended some time after the last. */
 export class Pool<T> {
   readonly #leases = new Map<string, Lease<T>>()
@@ -25,6 +37,7 @@ export class Pool<T> {
   constructor(end: (value: T) => void, patience: number) {
     this.#end = end
     this.#patience = patience
+    all.push(this)
   }
 
   take(key: string, make: () => T): Lease<T> {

@@ -1,17 +1,13 @@
 import { Container, WebGLRenderer } from 'pixi.js'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, stage } from '#engine'
 import './batcher.ts'
-import { sheets } from './figures.ts'
 import { measureTexts } from './fonts.ts'
-import { pictures } from './pictures.ts'
+import { pools } from './Pool.ts'
 import { density } from './prints.ts'
 import { copyChanges, redrawAll, watch } from './scene.ts'
-import { texts } from './texts.ts'
 
 const NARROWEST = DESIGN_WIDTH / DESIGN_HEIGHT
 const WIDEST = 2.25
-
-const pools = [...pictures, sheets, texts]
 
 /**
  * The canvas in the browser's window. The design's height always fills it; a wider window shows more to the sides, and
@@ -68,7 +64,7 @@ export class Screen {
     stage.resize(Math.round(width / density.value / 2) * 2, DESIGN_HEIGHT)
     this.#stale = true
     if (density.value === before) return
-    for (const pool of pools) pool.renew()
+    pools.renew()
     redrawAll(stage.root)
   }
 
@@ -82,7 +78,7 @@ export class Screen {
 
   /** Gives back what nobody has shown for a while. Called about once a second. */
   sweep(): void {
-    for (const pool of pools) pool.sweep()
+    pools.sweep()
   }
 
   /** A place in the window as a point of the stage's world. */

@@ -4,7 +4,7 @@ import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { Pool } from './Pool.ts'
 import { paintFrame, pictureFor } from './pictures.ts'
-import { type Print, print } from './prints.ts'
+import { dotsFor, type Print, print } from './prints.ts'
 import type { View } from './View.ts'
 
 /** All painted pictures of a figure on one texture, so that it is drawn in one go; of each, where its corners lie. */
@@ -13,7 +13,7 @@ interface Sheet {
   readonly corners: ReadonlyMap<SpriteFrame, Float32Array>
 }
 
-export const sheets = new Pool<Sheet>(sheet => sheet.print.end(), 10)
+const sheets = new Pool<Sheet>(sheet => sheet.print.end(), 10)
 
 /** Empty edge around each picture: what is turned gets a soft outline from it. */
 const EDGE = 1
@@ -21,7 +21,8 @@ const EDGE = 1
 export function drawFigure(view: View, skeleton: Skeleton): void {
   const { data, slots, node } = skeleton
   if (!data) return
-  const sheet = view.hold(sheets.take(data.name, () => makeSheet(data)))
+  const dots = dotsFor(node)
+  const sheet = view.hold(sheets.take(`${data.name} ${dots}`, () => makeSheet(data, dots)))
   const tint = colorWord(node.color) & 0xffffff
   const cover = coverWord(skeleton.flashColor, skeleton.flash)
   for (const slot of slots) {
@@ -68,11 +69,11 @@ function product(a: number, b: number): number {
 
 const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
 
-function makeSheet(data: SpineData): Sheet {
+function makeSheet(data: SpineData, dots: number): Sheet {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
   const { width, height, places } = shelve(frames)
-  const sheet = print(width, height, context => {
+  const sheet = print(width, height, dots, context => {
     for (const [frame, { x, y }] of places) {
       context.save()
       context.translate(x, y)

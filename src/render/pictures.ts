@@ -4,7 +4,7 @@ import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
 import { Pool } from './Pool.ts'
 import { paint } from './paint/index.ts'
-import { type Canvas2d, type Paint, type Print, print } from './prints.ts'
+import { type Canvas2d, dotsFor, type Paint, type Print, print } from './prints.ts'
 import type { View } from './View.ts'
 
 /** A picture file; the texture is there once it is loaded. */
@@ -24,7 +24,6 @@ export interface Picture {
 const PATIENCE = 10
 const files = new Pool<File>(file => file.texture?.destroy(true), PATIENCE)
 const looks = new Pool<Print>(look => look.end(), PATIENCE)
-export const pictures = [files, looks] as const
 
 function load(address: string): File {
   const image = new Image()
@@ -55,11 +54,13 @@ export function paintFrame({ src, look, width, height }: SpriteFrame, context: C
   }
 }
 
-/** What a view needs to show a frame; `undefined` until its file is here. */
-export function pictureFor(view: View, frame: SpriteFrame): Picture | undefined {
+/** What a view needs to show a frame, so many times larger than it is; `undefined` until its file is here. */
+export function pictureFor(view: View, frame: SpriteFrame, stretch = 1): Picture | undefined {
   const { src, width, height, region } = frame
   if (!frame.file) {
-    return view.hold(looks.take(src, () => print(width, height, context => paintFrame(frame, context))))
+    const dots = dotsFor(view.node, stretch)
+    const make = () => print(width, height, dots, context => paintFrame(frame, context))
+    return view.hold(looks.take(`${src} ${dots}`, make))
   }
   const file = fileFor(view, frame.file)
   if (!file?.texture) return undefined
@@ -88,5 +89,6 @@ export function drawFrame(view: View, frame: SpriteFrame): Paint | undefined {
 export function tileFor(view: View, frame: SpriteFrame): Picture | undefined {
   const draw = drawFrame(view, frame)
   const { src, width, height } = frame
-  return draw && view.hold(looks.take(`${src} tile`, () => print(width, height, draw, 'tile')))
+  const dots = dotsFor(view.node)
+  return draw && view.hold(looks.take(`${src} ${dots} tile`, () => print(width, height, dots, draw, 'tile')))
 }

@@ -1,12 +1,24 @@
 import { ExtensionType, extensions, type GlRenderingContext, type GlTexture, Texture, TextureSource } from 'pixi.js'
+import type { Node } from '#engine'
 import { type Piece, whole } from './mesh.ts'
 import { Shelves } from './Shelves.ts'
 
 export type Canvas2d = CanvasRenderingContext2D
 export type Paint = (context: Canvas2d) => void
 
-/** Device pixels for one design unit: pictures and texts are painted for exactly that. */
+/** Device pixels for one design unit. */
 export const density = { value: 1 }
+
+/**
+ * Pixels for one unit of a node's picture: the device's own, and more where it is shown larger than it is. What is only
+ * small for a moment, as windows that pop up, is painted for its full size; `stretch` is what lasts.
+ */
+export function dotsFor(node: Node, stretch = 1): number {
+  const { a, b, c, d } = node.worldMatrix
+  const scale = Math.max(1, Math.hypot(a, b), Math.hypot(c, d)) * stretch
+  const step = [0.25, 0.5, 1.3, 2.6].findIndex(limit => scale <= limit)
+  return density.value * [0.25, 0.5, 1, 2, 4].at(step)!
+}
 
 /** Something painted, on the graphics card. */
 export interface Print {
@@ -64,8 +76,14 @@ let sheets: Sheet[] = []
  * Paints a print of this size in design units; `run` paints in design units too, y downwards from the upper left. Texts
  * bring empty edges of their own; tiles repeat beyond theirs.
  */
-export function print(width: number, height: number, run: Paint, kind: 'picture' | 'text' | 'tile' = 'picture'): Print {
-  const fit = Math.min(density.value, LONGEST / width, LONGEST / height)
+export function print(
+  width: number,
+  height: number,
+  dots: number,
+  run: Paint,
+  kind: 'picture' | 'text' | 'tile' = 'picture',
+): Print {
+  const fit = Math.min(dots, LONGEST / width, LONGEST / height)
   const columns = Math.max(1, Math.ceil(width * fit - 0.01))
   const rows = Math.max(1, Math.ceil(height * fit - 0.01))
   const shared = kind !== 'tile' && columns <= SMALL && rows <= SMALL

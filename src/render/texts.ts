@@ -14,7 +14,7 @@ import { fontOf, setFont } from './fonts.ts'
 import { stretched, trimmed } from './mesh.ts'
 import { Pool } from './Pool.ts'
 import { drawFrame } from './pictures.ts'
-import { type Canvas2d, density, type Paint, type Print, print } from './prints.ts'
+import { type Canvas2d, dotsFor, type Paint, type Print, print } from './prints.ts'
 import type { View } from './View.ts'
 
 /** A piece of a line in one style, or a picture in it: left edge and middle in the node's space, y upwards. */
@@ -31,7 +31,7 @@ interface Run {
 }
 
 /** Texts change all the time and are quickly written. */
-export const texts = new Pool<Print>(text => text.end(), 1)
+const texts = new Pool<Print>(text => text.end(), 1)
 
 /** Longer texts are spread over several textures of about this height. */
 const BAND = 900
@@ -97,7 +97,8 @@ function write(view: View, runs: readonly Run[], clip?: Rect): void {
 }
 
 function writeBand(view: View, runs: readonly Run[], clip: Rect | undefined): void {
-  const area = areaOf(runs)
+  const dots = dotsFor(view.node)
+  const area = areaOf(runs, dots)
   const images = new Map<SpriteFrame, Paint>()
   for (const { image } of runs) {
     const draw = image && drawFrame(view, image)
@@ -113,31 +114,33 @@ function writeBand(view: View, runs: readonly Run[], clip: Rect | undefined): vo
       const y = area.y + area.height - run.y
       const draw = run.image && images.get(run.image)
       if (draw) placeImage(context, run, x, y, draw)
-      else writeRun(context, run, x, y)
+      else writeRun(context, run, x, y, dots)
     }
   }
-  const { texture, piece } = view.hold(texts.take(key, () => print(area.width, area.height, write, 'text')))
+  const { texture, piece } = view.hold(
+    texts.take(`${dots} ${key}`, () => print(area.width, area.height, dots, write, 'text')),
+  )
   const mesh = clip ? trimmed(area, piece, clip) : stretched(area, piece)
   if (mesh) view.put(texture, mesh)
 }
 
 /** What the runs cover, with room for rims and for strokes that leave their place, in whole device pixels. */
-function areaOf(runs: readonly Run[]): Rect {
+function areaOf(runs: readonly Run[], dots: number): Rect {
   const pad = Math.ceil(Math.max(...runs.map(run => run.style.size * 0.15 + (run.outline?.width ?? 0))))
   const tall = (run: Run) => run.style.size * 0.6
   const x = Math.min(...runs.map(run => run.x)) - pad
   const y = Math.min(...runs.map(run => run.y - tall(run))) - pad
   const right = Math.max(...runs.map(run => run.x + run.width)) + pad
   const top = Math.max(...runs.map(run => run.y + tall(run))) + pad
-  const whole = (length: number) => Math.ceil(length * density.value) / density.value
+  const whole = (length: number) => Math.ceil(length * dots) / dots
   const height = whole(top - y)
   return { x, y: top - height, width: whole(right - x), height }
 }
 
 /** From the left edge and the middle of the line on. */
-function writeRun(context: Canvas2d, run: Run, x: number, middle: number): void {
+function writeRun(context: Canvas2d, run: Run, x: number, middle: number, dots: number): void {
   const { text, style, color, outline } = run
-  const y = Math.round((middle + style.size * BASELINE) * density.value) / density.value
+  const y = Math.round((middle + style.size * BASELINE) * dots) / dots
   setFont(context, fontOf(style))
   if (outline) {
     context.lineJoin = 'round'

@@ -12,6 +12,7 @@ import { WeaponSummonModel } from '../modules/weaponSummon/WeaponSummonModel.ts'
 import { emitToChangeItem } from './itemEvents.ts'
 import { checkOpt, type Patch } from './patch.ts'
 import { isRecord } from './record.ts'
+import { tellAchievements, tellDailyTasks } from './taskTips.ts'
 
 declare module '#types' {
   interface Events {
@@ -43,9 +44,16 @@ const replies = new Map<string, (patch: Patch) => void>([
     patch => {
       change(playerInfo(), patch)
       MsgMgr.emit('UPDATEMAINlAYER')
+      tellAchievements()
     },
   ],
-  ['10809', patch => change(UserModel.instance.dailyDB, patch)],
+  [
+    '10809',
+    patch => {
+      change(UserModel.instance.dailyDB, patch)
+      tellDailyTasks(patch)
+    },
+  ],
   ['12541', patch => change(UserModel.instance.guildSkillMap, patch.guildSkillMap)],
   ['15001', patch => change(playerInfo()?.activeGubaoMap, patch.activeGubaoMap)],
   [

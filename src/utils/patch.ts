@@ -122,6 +122,7 @@ function read(container: object, key: string): unknown {
   return Object.hasOwn(container, key) ? Reflect.get(container, key) : undefined
 }
 
-function write(container: object, key: string, value: unknown): void {
+/** Sets a member whose name came from outside. */
+export function write(container: object, key: string, value: unknown): void {
   if (!key || barred.has(key) || !Reflect.set(container, key, value)) throw new Error(`"${key}" can't be written`)
 }

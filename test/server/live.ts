@@ -2,7 +2,7 @@ import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { platform } from '#engine'
 import { createLocalServer } from '../../server/index.ts'
-import { fetchHttp } from '../../src/platform/fetchHttp.ts'
+import { http as browserHttp } from '../../src/browser/net.ts'
 
 export const KEY = '0123456789abcdef'
 
@@ -22,7 +22,7 @@ export class LiveServer {
 
   constructor(options: { folder?: string } = {}) {
     this.#options = options
-    platform.http = fetchHttp
+    platform.http = browserHttp
   }
 
   get host(): string {

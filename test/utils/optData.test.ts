@@ -4,6 +4,7 @@ import { newPlayer } from '../../server/newplayer.ts'
 import { Global } from '../../src/Global.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
 import { DBMgr } from '../../src/managers/DBMgr.ts'
+import { SceneModel } from '../../src/model/SceneModel.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
 import { ShopModel } from '../../src/modules/shop/ShopModel.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
@@ -15,7 +16,14 @@ beforeAll(() => {
   DBMgr.parse(packDb())
   const items = DBMgr.data.itemsDB
   for (const id of [3, 163]) Object.assign(items, { [id]: items[id] ?? { id } })
-  const events = ['UPDATECOIN', 'UPDATESOULSPAR', 'COMMONITEMCHANGE', 'RECHARGECB', 'FORCEUPDATE'] as const
+  const events = [
+    'UPDATECOIN',
+    'UPDATESOULSPAR',
+    'COMMONITEMCHANGE',
+    'RECHARGECB',
+    'FORCEUPDATE',
+    'TASKFINISHTIP',
+  ] as const
   for (const event of events) MsgMgr.on(event, (...values: unknown[]) => heard.push(event, ...values))
 })
 afterEach(() => {
@@ -48,8 +56,6 @@ test('replies that the client does not have stay away, and a broken patch spoils
   ShopModel.instance.rspdData = {}
   GameTool.optData(patch)
   expect(ShopModel.instance.rspdData).toEqual({ a: 1 })
-  user.logindata = undefined
-  GameTool.optData(patch)
 })
 
 test('a new hero takes over the level that the main heroes share', () => {
@@ -59,6 +65,23 @@ test('a new hero takes over the level that the main heroes share', () => {
   GameTool.optData({ 10001: { loginAdditionInfo: { heroMap: { 205: hero(1, 0) } } } })
   vi.runAllTimers()
   expect(user.logindata?.loginAdditionInfo.heroMap).toMatchObject({ 101: { lv: 50 }, 205: { lv: 40, realmLv: 2 } })
+})
+
+test('tasks that a patch completes are named while their feature is open', () => {
+  const open = vi.spyOn(SceneModel, 'funOpen').mockReturnValue(true)
+  const tasks = Object.values(DBMgr.data.TaskDB).filter(({ typeTask }) => typeTask === 2)
+  const [done, claimed, begun] = tasks.map(({ id }) => String(id))
+  const record = (state: boolean, progress: number) => ({ taskId: 0, state, progress })
+  user.dailyDB = { taskDailyMap: {} }
+  const taskDailyMap = {
+    [done!]: { '@set': record(false, 1e9) },
+    [claimed!]: { '@set': record(true, 1e9) },
+    [begun!]: { '@set': record(false, 0) },
+  }
+  GameTool.optData({ 10809: { taskDailyMap } })
+  open.mockReturnValue(false)
+  GameTool.optData({ 10809: { taskDailyMap } })
+  expect(heard).toEqual(['TASKFINISHTIP', [done]])
 })
 
 test('each settled payment is announced with what all of them share', () => {

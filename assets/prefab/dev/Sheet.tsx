@@ -1,11 +1,11 @@
 import {
   Btn,
-  FILL,
   Check,
   Close,
   Cost,
   Currency,
   Edit,
+  FILL,
   Heading,
   ItemCell,
   ItemSlot,
@@ -40,6 +40,7 @@ const sword = 'icon/sword_青锋剑'
 
 const pictures = (
   <node name="pictures" active={false}>
+    <sprite src="imgs/ye" color="#8a8a8a" />
     {note(-520, 320, 'simple')}
     <sprite src={button} x={-520} y={270} />
     {note(-520, 220, 'simple, stretched')}
@@ -109,9 +110,9 @@ const pictures = (
       ]}
     />
     {note(470, 320, 'figures')}
-    <spine src="role/Hero_fuyou" x={390} y={110} />
-    <spine src="role/Hero_hulei" x={540} y={110} />
-    <spine src="roleBig/Hero_fuyou" x={470} y={-150} scale={0.7} />
+    <spine src="role/Hero_fuyou" animation="wait" loop x={390} y={110} />
+    <spine src="role/Hero_hulei" animation="move" loop x={540} y={110} />
+    <spine src="roleBig/Hero_fuyou" animation="animation" loop x={470} y={-150} scale={0.7} />
   </node>
 )
 
@@ -381,7 +382,7 @@ const art = (
       <sprite src={`ui/main#jz_${name}`} scale={0.72} x={410 + (i % 2) * 130} y={270 - Math.floor(i / 2) * 118} />
     ))}
     {['sword', 'bag', 'scroll', 'cauldron', 'chest', 'flame'].map((name, i) => (
-      <sprite src={`ui/main#icon_menu_${name}`} x={290 + i * 64} y={-95} scale={0.8} />
+      <sprite src={`ui/main#icon_menu_${name}`} x={262 + i * 64} y={-95} scale={0.8} />
     ))}
     <sprite src="others/logo" scale={0.6} x={420} y={-180} />
     {Array.from({ length: 8 }, (_, i) => (
@@ -394,7 +395,7 @@ const window = (
   <node name="window" active={false} widget={FILL}>
     <sprite src="imgs/shan" />
     <TitleBar text="灵宝阁" rule />
-    <node widget={{ right: 20, top: 12 }} w={360} h={40} >
+    <node widget={{ right: 20, top: 12 }} w={360} h={40}>
       <Currency icon="yuanbao" count="12800" x={-90} />
       <Currency icon="tongbi" count="356.2万" x={95} />
     </node>

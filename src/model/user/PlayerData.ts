@@ -96,7 +96,7 @@ const writtenBase = {
 
 const readBase = { userSeverId: 'sId', userPicId: 'userPic' } as const satisfies Record<string, keyof BaseInfo>
 
-type Named<T, Names extends Record<string, keyof T>> = { [N in keyof Names]: Required<T>[Names[N]] }
+type Named<T, Names extends Record<string, keyof T>> = { -readonly [N in keyof Names]: Required<T>[Names[N]] }
 type Members = Named<Info, typeof written> &
   Readonly<Named<Info, typeof read>> &
   Named<BaseInfo, typeof writtenBase> &

@@ -1,7 +1,8 @@
 import type { Num } from '#types'
 import { AttMgr } from '../../managers/AttMgr.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
-import { write } from '../../utils/patch.ts'
+import { type Patch, write } from '../../utils/patch.ts'
+import { isRecord } from '../../utils/record.ts'
 import type { ById, HeroEquip, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 
@@ -66,24 +67,20 @@ function wornBy({ heroEquipMap }: User, hero: Num): ById<HeroEquip> {
   return heroEquipMap[hero] ?? {}
 }
 
-/** What a reply to a change of gear says in its patch beside the parts that are known by a message id. */
-export interface GearChange {
-  /** Hero -> slot -> what he wears there now; "@d" lists slots that are empty. */
-  heroEquipMap?: ById<{ '@d'?: Num[] } & ById<HeroEquip | Num[]>>
-  ornamentsMap?: ById<{ useHeroId: number }>
-}
+const members = (value: unknown) => (isRecord(value) ? Object.entries(value) : [])
 
-export function saveChangeData(user: User, change: GearChange | undefined): void {
-  for (const [hero, slots] of Object.entries(change?.heroEquipMap ?? {})) {
+/** What a reply's patch says of worn gear, beside the parts that go by a message id; "@d" lists slots that are empty. */
+export function saveChangeData(user: User, change: Patch | undefined): void {
+  for (const [hero, slots] of members(change?.heroEquipMap)) {
     const worn = wornBy(user, hero)
-    for (const [slot, equip] of Object.entries(slots)) {
-      if (!Array.isArray(equip)) write(worn, slot, equip)
-      else for (const empty of equip) delete worn[empty]
+    for (const [slot, equip] of members(slots)) {
+      if (slot !== '@d') write(worn, slot, equip)
+      else for (const empty of Array.isArray(equip) ? equip : []) delete worn[String(empty)]
     }
   }
-  for (const [id, { useHeroId }] of Object.entries(change?.ornamentsMap ?? {})) {
+  for (const [id, changed] of members(change?.ornamentsMap)) {
     const ornament = Object.hasOwn(user.ornamentMap, id) && user.ornamentMap[id]
-    if (ornament) ornament.useHeroId = useHeroId
+    if (ornament && isRecord(changed)) write(ornament, 'useHeroId', changed.useHeroId)
   }
 }
 
@@ -105,7 +102,10 @@ export function lowestOfMain(user: User, map: ById<{ lv: number }>): number {
 export function weakestEquipped(user: User): { score: number; equips: ById<HeroEquip> | undefined } | undefined {
   return leaders(user)
     .map(id => ({ equips: user.heroEquipMap[id], score: scoreOf(user.heroEquipMap[id]) }))
-    .reduce<ReturnType<typeof weakestEquipped>>((least, one) => (least && least.score <= one.score ? least : one), undefined)
+    .reduce<ReturnType<typeof weakestEquipped>>(
+      (least, one) => (least && least.score <= one.score ? least : one),
+      undefined,
+    )
 }
 
 function leaders({ mainHeroList }: User): number[] {

@@ -1,4 +1,32 @@
+import { Http } from '../../koru/net/Http.ts'
+
+declare module '#types' {
+  interface Messages {
+    12307: { ask: object; answer: LabyrinthRecord }
+  }
+}
+
+export interface LabyrinthRecord {
+  /** By copy: highest difficulty cleared, stars earned, star boxes claimed. */
+  copyMap: Record<string, { maxHarder: number; totalStar: number; rewardNum: number }>
+  /** Stage -> which of its three stars were earned. */
+  clMap: Record<string, number[]>
+  /** Copy -> place in its group's ranking. */
+  copyToRankMap: Record<string, number>
+  /** Runs left that drop double. */
+  dualNum: number
+  /** In seconds. */
+  seasonEndTime: number
+}
+
 export class ChaosLabyrinthModel {
   /** The labyrinth's state as the server told it; patches keep it current. */
-  static rspdData: object | undefined
+  static rspdData: LabyrinthRecord | undefined
+
+  static rqstData(done?: () => void): void {
+    Http.send(12307, {}, reply => {
+      this.rspdData = reply
+      done?.()
+    })
+  }
 }

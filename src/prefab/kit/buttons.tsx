@@ -79,7 +79,7 @@ export function TitleBar({ text: words, rule = false, ...rest }: NodeProps & { t
   return (
     <sprite
       name="title"
-      src="ui/public#dk_common_xiaoheidi"
+      src="ui/public#dk_head"
       mode="sliced"
       w={420}
       h={56}

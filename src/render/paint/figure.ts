@@ -5,7 +5,20 @@ import { cinnabar, gold, ink } from '../../art/style.ts'
 import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Drawn without an outline of their own. */
-const flat = new Set<Stuff>(['blush', 'gloss', 'mark', 'lips', 'shine', 'shade', 'glow', 'sheen', 'ray', 'halo'])
+const flat = new Set<Stuff>([
+  'blush',
+  'gloss',
+  'mark',
+  'lips',
+  'shine',
+  'shade',
+  'glow',
+  'sheen',
+  'glint',
+  'weave',
+  'ray',
+  'halo',
+])
 
 function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
   return {
@@ -30,6 +43,8 @@ function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
     shade: sheer(ink.black, 0.28),
     glow: lighter(gold.light, 0.5),
     sheen: '#ffffff40',
+    glint: sheer(mix(hair, '#a8744a', 0.6), 0.9),
+    weave: sheer(lighter(trim, 0.2), 0.55),
     ray: '#ffffff',
     halo: lighter(trim, 0.5),
   }

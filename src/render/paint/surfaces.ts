@@ -55,15 +55,15 @@ export const row: Painter = (ctx, w, h, { color = paper.light, accent = paper.sh
   if (variant) rim(ctx, 3, 3, w - 6, h - 6, 4, sheer(accent, 0.4), 1)
 }
 
-/** Dark ground behind light text that fades to its sides, all the way round with `variant` 1. */
+/** Dark ground behind light text that fades to its sides; a round one with `variant` 1, only to the right with 2. */
 export const plate: Painter = (ctx, w, h, { color = ink.black, size = 62, variant = 0 }) => {
   const full = sheer(color, size / 100)
-  if (variant) {
+  if (variant === 1) {
     box(ctx, 0, 0, w, h, Math.min(h / 2, 12), full)
     rim(ctx, 0, 0, w, h, Math.min(h / 2, 12), sheer(lighter(color, 0.5), 0.25), 1)
     return
   }
-  box(ctx, 0, 0, w, h, 0, wash(ctx, [sheer(color, 0), full, full, full, sheer(color, 0)], 0, w, true))
+  box(ctx, 0, 0, w, h, 0, wash(ctx, [variant ? full : sheer(color, 0), full, full, full, sheer(color, 0)], 0, w, true))
 }
 
 /** A tab of a row or column of tabs; the chosen one has the strong colour. */

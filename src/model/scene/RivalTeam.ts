@@ -1,0 +1,55 @@
+import type { Num } from '#types'
+import type { ById, TeamRecord, WeaponRecord } from '../LoginSnapshot.ts'
+
+/** A hero of an opponent. */
+export interface RivalHero {
+  roleId: number
+  lv: number
+  starLv: number
+  realmLv: number
+  /** Combat power as the server or the table has it. */
+  currFightingValue?: number
+  /** Talent: of players as a row of `OccupationSkillsDB`, of made-up opponents as one of `SkillDB`. */
+  spSkillId: number
+}
+
+/** A hero of an opponent that the game makes up. */
+export interface RobotHeroData extends RivalHero {
+  heroId: number
+  Grade: number
+  currFightingValue: number
+  weaponLv: number
+  weaponStarLv: number
+}
+
+/** An opponent's team. Maps go by hero; the server's teams hold more than those that the game makes up. */
+export interface RivalTeamData {
+  team: Pick<TeamRecord, 'teamHeroIdList'> &
+    Partial<TeamRecord> & {
+      /** Skill of a made-up team's treasure. */
+      gubaoskill?: number
+    }
+  heroMap: ById<RivalHero>
+  weaponMap: ById<WeaponRecord>
+  weaponRefitMap: ById<object>
+  weaponRuneMap?: ById<object>
+  itemEquipMap?: ById<object>
+  /** Attributes that come on top. */
+  extraAtt?: ById<ById<Num>>
+  /** Heroes in the order of the line-up. */
+  heroids?: number[]
+  battlePower?: number
+  name?: string
+  fightValue?: number
+
+  /** Treasures, by their id. */
+  gubaoMap?: ById<{ star?: number }>
+  gubaoSkillMap?: ById<{ effectNum: number }>
+  epicExploitLv?: number
+  ornamentsMap?: ById<object>
+  occupationSkillMap?: ById<{ id: number; lv: number }>
+  soulSuiteListMap?: ById<object[]>
+  heroAttrMap?: ById<ById<number>>
+  /** Attributes of the creature. */
+  creaturAttr?: ById<number>
+}

@@ -1,0 +1,183 @@
+import type { Num } from '#types'
+import type { RivalEntry } from '../../managers/db/robots.ts'
+import type { Row } from '../db.ts'
+import type { ById } from '../LoginSnapshot.ts'
+import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
+
+// What a feature hands over for its fight: mostly the stage's own row, to which feature and fight add what they need.
+
+export interface ArenaFight {
+  base: RivalEntry
+  data: RivalTeamData
+  enemyFight: number
+  currRank?: number
+  revenge?: boolean
+}
+
+/** Three fights, team against team. */
+export interface CompetitionFight {
+  base: RivalEntry
+  data: { multiStartChallengeResultList: RivalTeamData[] }
+  /** Power of the three teams. */
+  fights: number[]
+}
+
+/** Damage dealt, taken and healed, by the fighter's name. */
+export interface FightCounts {
+  hurtlist: ById<number>
+  injuredlist: ById<number>
+  treatmentlist: ById<number>
+}
+
+export interface MatchResult {
+  /** 1 won, 0 lost. */
+  result: number
+  count: FightCounts
+}
+
+export interface SeriesResult {
+  win: boolean
+  ownScore: number
+  rivalScore: number
+  addScore: number
+  reduceScore: number
+}
+
+export interface SageFight {
+  name: string
+  base: Row<'SageRobotsDB'>
+  data: RivalTeamData
+  /** The seat. */
+  point: number
+  isCrossServer: boolean
+}
+
+export type EscortFight = Row<'EscortDB'> & {
+  /** The robbed player; made-up ones have negative ids. */
+  uId: number
+  data: RivalTeamData
+}
+
+export type TowerFight = Row<'GuixuChapterDB'>
+export type RaceTowerFight = Row<'RaceChapterDB'>
+
+export type KunlunFight = Row<'KunLunDengXianRewardDB'> & {
+  kunLunHeroMap?: ById<{ extraHp: number; totalHp: number; fightValue: number }>
+  enemyMap?: ById<object>
+  dieList?: Num[]
+  /** Fighters stand still. */
+  isStop?: boolean
+  battleList?: string[]
+  robotdata?: RivalTeamData
+  resultData?: unknown
+}
+
+/** A hero of the expedition, the player's own or a hired one. His attributes stand beside these. */
+export interface ExpeditionHero {
+  /** Of a hired hero; his own is longer than any hero's. */
+  id?: number
+  roleId: number
+  heroId?: number
+  lv: number
+  starLv: number
+  spSkillId?: number
+  spSkillLv?: number
+  weaponStarLv?: number
+  /** Health left in ten-thousandths, of a hired hero and of the player's own. */
+  currHp?: number
+  expeditionHp?: number
+  /** Where he was hired. */
+  nodeId?: number
+  hp?: number
+  initHp?: number
+  ignoDef?: number
+}
+
+export interface ExpeditionFight {
+  sceneImage: string
+  event: Row<'ExpeditionEventDB'>
+  data: { nodeId: number; monsterMap: ById<ExpeditionHero> }
+  team: Num[]
+  gubao: number
+}
+
+export type RealmBossFight = Row<'DaoYunSecretRealmRewardDB'> & {
+  /** Health of the boss. */
+  hp: number
+  data?: { damage: number }
+}
+
+export interface WorldBossFight {
+  buffId: number
+  base: Row<'WorldBOSSDB'>
+  /** What the player did to it before. */
+  damage: number
+  /** Two bosses, one after the other. */
+  isBossMultiType: boolean
+  /** 1 in the second fight. */
+  index?: number
+  hp?: number
+  isEnd?: boolean
+}
+
+export type LabyrinthFight = Row<'ChaosLabyrinthCopyRewardDB'> & { enterName: string }
+
+export type SecretAreaFight = Row<'SecretareaCheckpointsDB'> & {
+  citiao: number[]
+  monster: Row<'SecretareaMonsterDB'>
+  monsterWaveID: number[]
+}
+
+export type DailyFight = Row<'CopyEverydayCheckpointsDB'> & { copyDaily?: object; isFirst?: boolean }
+
+export type GuildBossFight = Row<'GuildCopyDB'> & {
+  /** The player's best damage so far. */
+  isNewRocord: number
+}
+
+export interface GuildDuelFight extends RivalTeamData {
+  rivalId: number
+  /** Stars that are fought for. */
+  starNum: number
+  extort: boolean | number
+  /** Attribute -> ten-thousandths that the player's heroes gain. */
+  addRate: ById<number>
+  time: number
+}
+
+export type StrongholdFight = Row<'strongholdLevelDB'>
+
+export interface WorldFeatureFight {
+  base: Row<'WorldfunctionDB'>
+}
+
+export type HeroTrialFight = Row<'newHeroActivityTrialDB'> & {
+  activId: number
+  /** The bonus of the hero whom the event is about. */
+  trialAdd?: Row<'newHeroActivityTrialAddDB'>
+}
+
+export type LessonFight = Row<'TeachTollgateDB'> & {
+  heroMap?: ById<RobotHeroData>
+  weaponMap?: ById<object>
+  /** The player passed it before. */
+  review?: boolean
+}
+
+export interface PrefaceFight {
+  /** Hero and his level. */
+  hero: string[]
+  scene: string
+  sound: string
+  monsters: string[]
+}
+
+/** A hero whom a checkpoint lends to players who don't have him. */
+export interface LentHero {
+  id: string
+  lv: string
+  /** His talent. */
+  sp: string
+  /** Chance of his cards in ten-thousandths. */
+  per: string
+}

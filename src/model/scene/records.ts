@@ -1,0 +1,101 @@
+import type { Node } from '#engine'
+import type { EventName, Events } from '#types'
+import type { WindowId } from '../../koru/ui/window.ts'
+import type { Row } from '../db.ts'
+import type { ById } from '../LoginSnapshot.ts'
+
+/** The stage of a fight with the layers of its fighters. */
+export interface BattleStage {
+  readonly bottom: Node
+  readonly right: Node
+  readonly left: Node
+  readonly hub: Node
+  readonly top: Node
+}
+
+/** A hero of a fight as its result shows him. */
+export interface FighterInfo {
+  roleId: number
+  lv: number
+  star: number
+}
+
+/** What the server says as a fight begins: above all what falls in it. */
+export interface EnterData {
+  dropItem?: unknown
+  gubaoMarkupType?: number
+  itemNumMap?: ById<number>
+}
+
+/** The idle income of the main line; times are seconds. */
+export interface HangUpData {
+  startTime: number
+  lastCalculateTime: number
+  earningeItemMap: ById<number>
+  /** On top of the usual limit. */
+  extTimeLimit?: number
+  /** Quick fights of today, paid and free. */
+  fastNum: number
+  freeFastNum: number
+  /** More of them a day, free and paid. */
+  extSweepFreeNum?: number
+  extSweepUseNum?: number
+}
+
+export interface GuildRecord {
+  id: number
+  name: string
+  flag: number
+  lv: number
+  exp: number
+  /** The guild's pool of activity. */
+  contribute: number
+  cdrName: string
+  memberNum: number
+  joinLowestLv: number
+  joinCheck: boolean
+  notice: string
+  expandLimit?: number
+}
+
+export interface GuildMember {
+  uId: number
+  name: string
+  /** 1 leader, 2 vice-leader, 3 member. */
+  position: number
+}
+
+/** The player's guild, or without one those that he can join. */
+export interface GuildInfo {
+  guild?: GuildRecord
+  /** By the players' `uId`. */
+  guildMemberMap?: ById<GuildMember>
+  guildList?: GuildRecord[]
+  applyList?: number[]
+  exitTime?: number
+}
+
+/** State of the account's phone number. */
+export interface PhoneBinding {
+  status: number
+  lastTime?: number
+  awardTime?: number
+}
+
+/** Where a window leads back to. */
+export type JumpData =
+  | { type: 0; uiName: WindowId }
+  | { type: 1; uiName: WindowId; msgName: EventName; data: Events[EventName][0] }
+  | { type: 2; uiName: WindowId; data: number }
+
+/** Places in the world boss's ranks, the player's and his group's. */
+export interface BossRanks {
+  sortNum: number
+  groupSortNum: number
+}
+
+/** A labyrinth's rows while its window is closed. */
+export interface LabyrinthRows {
+  chaosLabyrinthCopyRewardTb: Row<'ChaosLabyrinthCopyRewardDB'>
+  chaosLabyrinthCopyTb: Row<'ChaosLabyrinthCopyDB'>
+}

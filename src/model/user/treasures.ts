@@ -1,0 +1,54 @@
+import type { Num } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { tellOnce } from '../../managers/db/notices.ts'
+import { int } from '../../utils/num.ts'
+import { write } from '../../utils/patch.ts'
+import type { GubaoRecord, GubaoResult } from '../LoginSnapshot.ts'
+import type { UserModel } from '../UserModel.ts'
+
+/** Treasures of this kind have neither levels nor stars. */
+const SPECIAL = 3
+
+/** Takes in one treasure, or those that a reply brought. */
+export function updateGubaoMap({ gubaoMap }: UserModel, value: GubaoRecord | readonly GubaoResult[] | undefined): void {
+  const records = Array.isArray(value) ? value.flatMap(result => result.addGubao ?? []) : value ? [value] : []
+  for (const record of records) write(gubaoMap, `${record.id}`, record)
+}
+
+/** Some treasures are held for a time only. */
+export function isHadGubao({ gubaoMap, servertime }: UserModel, id: Num): boolean {
+  const held = gubaoMap[id]
+  if (!held) return false
+  const row = DBMgr.data.GubaoDB[id]
+  if (!row) tellOnce(`找不到古宝:${id}`)
+  return row !== undefined && (!row.time || !held.expireTime || held.expireTime > servertime)
+}
+
+export function getSumGuBaoStar({ gubaoMap }: UserModel): number {
+  return Object.values(gubaoMap).reduce((sum, { starLv }) => sum + int(starLv), 0)
+}
+
+/** The ids of the owned treasures of a type. */
+export function getGubaoTypeList({ gubaoMap }: UserModel, type: number): string[] {
+  return Object.keys(gubaoMap).filter(id => DBMgr.data.GubaoDB[id]?.type === type)
+}
+
+/** A treasure's attributes by name; nothing when the tables lack one of them. */
+export function gubaoAtts({
+  id,
+  lv,
+  starLv,
+}: Pick<GubaoRecord, 'id' | 'lv' | 'starLv'>): Record<string, number> | undefined {
+  const row = DBMgr.data.GubaoDB[id]
+  if (!row) return undefined
+  const attributes: Record<string, number> = {}
+  for (const entry of row.attribute) {
+    const step = DBMgr.data.GubaoAttritubeDB[row.type === SPECIAL ? entry : entry + int(lv)]
+    const grade = step?.gradeAttribute[0]
+    if (!step || !grade) return undefined
+    const stars = step.starAttribute
+    const bonus = row.type === SPECIAL ? 0 : (stars[Math.max(1, int(starLv)) - 1] ?? stars.at(-1) ?? 0)
+    attributes[grade[0]] = int(grade[1]) + int(bonus)
+  }
+  return attributes
+}

@@ -1,0 +1,61 @@
+import type { Num } from '#types'
+import type { Row } from '../../model/db.ts'
+import type { ById } from '../../model/LoginSnapshot.ts'
+import type { CompetitionFight, LessonFight, PrefaceFight } from '../../model/scene/modes.ts'
+
+declare module '#types' {
+  interface Events {
+    NEWEMBATTLE: [options: EmbattleOptions]
+  }
+}
+
+/** The enemies as the line-up window shows them. */
+export interface EnemyPreview {
+  name: string
+  /** Monsters with their levels, or heroes by id. */
+  heroMap: Num[][] | ById<{ roleId?: number; heroId?: number; lv: number; starLv: number }>
+  battlePower: Num | number[]
+  /** Whom to show, in this order; else all of them. */
+  heroids?: number[]
+  multipvp?: CompetitionFight
+  /** The window that asks and its stage, for the story. */
+  form?: string
+  formid?: number
+}
+
+/** What the line-up window is opened with: which teams are put together, for which fight, and what holds in it. */
+export interface EmbattleOptions {
+  /** Type of the team shown first; lessons and the prologue have none. */
+  type?: number
+  isMulti?: boolean
+  /** Teams put together at once, a tab for each. */
+  teamList?: readonly number[]
+  /** The teams are only kept, no fight follows. */
+  save?: boolean
+  /** The fight may begin, or the teams are kept. */
+  cb?: () => void
+  bg?: string
+  enemyInfo?: EnemyPreview
+  /** Checkpoint of the main line. */
+  checkpoints?: number
+  /** A hero that is lent for this fight, and his level. */
+  sphero?: string[]
+  preface?: Pick<PrefaceFight, 'hero' | 'scene'>
+  guide?: LessonFight
+  jobs?: { scenebuff: Num[][]; desc: string }
+  raceTowerChapter?: number
+  guixuChapter?: number
+  maxworld?: string
+  isTest?: boolean
+  /** A ship can be robbed until then, in milliseconds. */
+  fromData?: { name: 'escort'; endTime: number }
+  hundun?: {
+    chaosLabyrinthCopyRewardTb: Row<'ChaosLabyrinthCopyRewardDB'>
+    chaosLabyrinthBossInfoTb: Row<'ChaosLabyrinthBossInfoDB'>
+  }
+  daoyun?: { rewardDB: Row<'DaoYunSecretRealmRewardDB'>; infoDB: Row<'DaoYunSecretRealmInfoDB'> }
+  trial?: { infoDB: object }
+  addInfo?: { describe: string[] }
+  /** The hero whom the event is about. */
+  recommendId?: number
+}

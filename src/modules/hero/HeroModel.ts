@@ -1,0 +1,17 @@
+import type { Num } from '#types'
+import { FunEnums } from '../../enums/FunEnums.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+
+/** Heroes below orange take no pills. */
+const PILL_QUALITY = 5
+
+/** Rules of the growth windows. */
+export class HeroModel {
+  static checkPillUnlock(hero: Num, tell = false): boolean {
+    const owned = UserModel.instance.info.heroMap[hero]
+    const quality = DBMgr.data.RoleDB[hero]?.quality ?? 0
+    return !!owned && quality >= PILL_QUALITY && SceneModel.funOpen(FunEnums.FUN93, tell, owned.lv, owned.starLv)
+  }
+}

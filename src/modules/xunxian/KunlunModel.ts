@@ -1,0 +1,8 @@
+/** The ascent of Kunlun, tollgate by tollgate. */
+export class KunlunModel {
+  /** How far the player has come; absent until the server told it. */
+  static kunlunInfo: { tollgateId: number; stageId?: number; receivedReward?: number } | undefined
+  /** The ascent goes on by itself, and with both flags even while the player does something else. */
+  static isAuto = false
+  static istrusteeship = false
+}

@@ -1,0 +1,46 @@
+import type { Num } from '#types'
+import { FunEnums } from '../enums/FunEnums.ts'
+import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { DBMgr } from '../managers/DBMgr.ts'
+import type { TaskRecord } from '../model/LoginSnapshot.ts'
+import { SceneModel } from '../model/SceneModel.ts'
+import { UserModel } from '../model/UserModel.ts'
+import type { Patch } from './patch.ts'
+import { isRecord } from './record.ts'
+
+declare module '#types' {
+  interface Events {
+    /** These tasks can be claimed now. */
+    TASKFINISHTIP: [ids: Num[]]
+  }
+}
+
+const DAILY = 2
+
+function isDone(id: Num, record: TaskRecord): boolean {
+  const task = DBMgr.data.TaskDB[id]
+  return task !== undefined && DBMgr.getTaskPro(task, record.progress) >= DBMgr.getTaskProNeed(task)
+}
+
+/** Names the daily tasks that a patch has completed. */
+export function tellDailyTasks({ taskDailyMap }: Patch): void {
+  const { dailyDB } = UserModel.instance
+  if (!dailyDB || !SceneModel.funOpen(FunEnums.FUN6)) return
+  const ids = Object.keys(isRecord(taskDailyMap) ? taskDailyMap : {}).filter(id => {
+    const record = dailyDB.taskDailyMap[id]
+    return record && !record.state && Number(DBMgr.data.TaskDB[id]?.typeTask) === DAILY && isDone(id, record)
+  })
+  MsgMgr.emit('TASKFINISHTIP', ids)
+}
+
+/** Names the achievements that are complete. What was claimed makes room for the next one of its group first. */
+export function tellAchievements(): void {
+  const user = UserModel.instance
+  const isClaimed = user.curAchievementTaskArr().some(({ state }) => state)
+  const done = user.curAchievementTaskArr(isClaimed).filter(record => isDone(record.taskId, record))
+  if (SceneModel.funOpen(FunEnums.FUN47))
+    MsgMgr.emit(
+      'TASKFINISHTIP',
+      done.map(({ taskId }) => taskId),
+    )
+}

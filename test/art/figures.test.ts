@@ -1,0 +1,48 @@
+import { afterEach, expect, test } from 'vitest'
+import { Node, Skeleton, stage } from '#engine'
+import { effects } from '../../assets/effect/effects.ts'
+import { cast } from '../../src/art/cast.ts'
+import { dolls } from '../../src/art/dolls.ts'
+import { standInAt } from '../../src/art/figures.ts'
+
+afterEach(() => stage.canvas.clear())
+
+test.each([
+  ['role/nobody', 'skill9', false, 'chufa huitiao end'],
+  ['role/nobody', 'skill9', true, 'end'],
+  ['role/nobody', 'wait', false, 'end'],
+  ['role/nobody', 'move', false, 'end'],
+  ['role/nobody', 'death', false, 'end'],
+  ['role/nobody', 'stun', false, 'end'],
+  ['roleBig/nobody', 'animation', true, 'end'],
+  ['effect/nothing', 'boom', false, 'chufa end'],
+  ['effect/nothing', '', true, 'chufa end'],
+  ['role/houyi', 'atk', false, 'chuangjian huitiao end'],
+])('%s plays "%s" (looped: %s) and reports %s', (path, name, loop, reports) => {
+  const skeleton = stage.canvas.add(new Node()).use(Skeleton, { data: standInAt(path) })
+  const heard: string[] = []
+  skeleton.setEventListener((_, event) => heard.push(event.data.name))
+  skeleton.setCompleteListener(() => heard.push('end'))
+  stage.step(skeleton.setAnimation(0, name, loop).animation.duration)
+  expect(heard.join(' ')).toBe(reports)
+  expect(skeleton.findBone('colliderAtk')?.a).toBeGreaterThan(0)
+})
+
+test('descriptions name only limbs and shapes that there are', () => {
+  const paths = [
+    ...Object.keys(cast).map(name => `role/${name}`),
+    ...Object.keys(effects).map(name => `effect/${name}`),
+  ]
+  const unknown = paths.flatMap(path => {
+    const name = path.slice(path.indexOf('/') + 1)
+    const limbs = Object.keys(cast[name]?.limbs ?? {}).filter(limb => !dolls[cast[name]?.doll ?? 'person']?.limbs[limb])
+    const shapes = standInAt(path).skins.flatMap(skin =>
+      skin.slots.flat().flatMap(({ frame }) => {
+        const [doll = '', , worn = ''] = frame?.look?.text?.split(' ') ?? []
+        return worn.split('+').filter(shape => !dolls[doll]?.shapes[shape])
+      }),
+    )
+    return [...limbs, ...shapes].map(wrong => `${path}: ${wrong}`)
+  })
+  expect(unknown).toEqual([])
+})
