@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js'
-import { Label, type Node, type Piece, Sprite, sources, stage } from '#engine'
+import { Label, type Node, type Piece, sources, stage } from '#engine'
 import type { Bench } from '../src/dev/contract.ts'
 import { layers } from '../src/dev/layers.ts'
 import { runningCount } from '../src/engine/lifecycle.ts'

@@ -5,11 +5,12 @@ import type { Replies } from './Player.ts'
 
 /** The patch that turns a client's copy of the old value into the new one; nothing where they are equal. */
 export function changes(old: unknown, now: unknown): Patch | undefined {
-  if (isDeepStrictEqual(old, now)) return undefined
-  if (!isRecord(old) || !isRecord(now)) return { '@set': now }
-  const gone = Object.keys(old).filter(name => now[name] === undefined)
+  if (old === now) return undefined
+  const whole = () => (isDeepStrictEqual(old, now) ? undefined : { '@set': now })
+  if (!isRecord(old) || !isRecord(now)) return whole()
+  const gone = Object.keys(old).filter(name => old[name] !== undefined && now[name] === undefined)
   // A patch names one lost member at most, and no member that reads as an operator.
-  if (gone.length > 1 || Object.keys(now).some(name => !name || name.startsWith('@'))) return { '@set': now }
+  if (gone.length > 1 || Object.keys(now).some(name => !name || name.startsWith('@'))) return whole()
   const patch: Patch = {}
   for (const [name, value] of Object.entries(now)) {
     const change = value === undefined ? undefined : changes(old[name], value)

@@ -216,6 +216,17 @@ export const effect: Doll = {
       shift: sparks(turn => `0:${at(turn, 66)}`),
       fade: { rays: '0:.5 .5:.8 1:.5', halo: '0:.5 .5:.8 1:.5', light: '0:1', core: '0:1', ...same('0:.9') },
     },
+    appear: {
+      seconds: 0.6,
+      hit: 0.5,
+      stretch: {
+        core: '0:.2,.2 .6:1.2,1.2 1:1,1',
+        rays: '0:.2,.2 1:1,1',
+        ...sparks((_, i) => (i % 2 ? '0:.2,.2' : '0:.2,.2 1:1,1')),
+      },
+      shift: sparks(turn => `0:0,0 .7:${at(turn, 74)} 1:${at(turn, 66)}`),
+      fade: { rays: '0:0 1:.5', halo: '0:0 .5:1 1:.5', light: '0:0 .3:1', core: '0:0 .3:1', ...same('0:0 .3:.9') },
+    },
     shine: {
       seconds: 0.9,
       hit: 0.4,

@@ -8,13 +8,21 @@ import { quality } from './style.ts'
 /** Effects that nobody described, by words in their names. */
 const words: readonly (readonly [RegExp, Light])[] = [
   [/paopao|captaintip/i, { color: '#ffffff', core: 'talk', once: 'shine', loop: 'hover', size: 2.4 }],
+  [/_sl$|shengli|chenggong/i, { color: '#ffd98a', core: 'sun', spark: 'star', once: 'appear', loop: 'glow' }],
+  [/_sb$|shibai/i, { color: '#9fb4c4', core: 'cloud', spark: 'dot', once: 'appear', loop: 'glow' }],
   [/xuanyun|yun$/i, { color: '#ffe08a', spark: 'star', once: 'orbit', loop: 'orbit', size: 0.8 }],
   [/yindao|^shou|shou$|dianji|hand/i, { color: '#ffe9b0', core: 'hand', once: 'tap', loop: 'tap' }],
-  [/huo|fire|ranshao|lianhua/i, { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker' }],
-  [/lei|shandian|bolt/i, { color: '#a8d8ff', core: 'bolt', spark: 'shard', once: 'hit', loop: 'glow' }],
+  [
+    /huo(?!de|dong)|fire|ranshao|lianhua/i,
+    { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker' },
+  ],
+  [/(^|_)lei|shandian|bolt/i, { color: '#a8d8ff', core: 'bolt', spark: 'shard', once: 'hit', loop: 'glow' }],
   [/hit|shouji|baozha|_bao/i, { color: '#ffe2a0', core: 'flash', spark: 'star', once: 'hit', loop: 'hit', size: 0.8 }],
-  [/jian|dao_|zhan_|slash|chongci/i, { color: '#fff2cf', core: 'slash', spark: 'shard', once: 'hit', loop: 'hit' }],
-  [/dun|shield|zhao/i, { color: '#a8d8ff', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover' }],
+  [
+    /(^|_|fei)jian(_|\d|$)|daoguang|slash|chongci/i,
+    { color: '#fff2cf', core: 'slash', spark: 'shard', once: 'hit', loop: 'hit' },
+  ],
+  [/hudun|dunpai|shield/i, { color: '#a8d8ff', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover' }],
   [/zhiliao|cure|heal|huifu/i, { color: '#9cf0a0', spark: 'cross', once: 'rise', loop: 'beam', lift: 80 }],
   [
     /guangzhu|shengji|qianghua|jinjie|tisheng|lvup/i,
@@ -44,6 +52,9 @@ function colorIn(name: string): string | undefined {
   return word && quality(tones[word.toLowerCase()] ?? 1).onInk
 }
 
+/** Animations that stay where they end: a loop follows them. */
+const entry = /^(chuxian|appear)/i
+
 /** Shapes with colours of their own. */
 const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'talk', 'lotus', 'fire'])
 
@@ -62,7 +73,7 @@ export function effectAt(path: string): SpineData {
     ...Object.fromEntries(Object.keys(effect.limbs).flatMap(limb => (limb.startsWith('spark') ? [[limb, spark]] : []))),
   }
   const play = (animation: string, loop: boolean) => {
-    const move = loop ? light.loop : light.once
+    const move = loop ? light.loop : entry.test(animation) ? 'appear' : light.once
     const strike = perform(effect, move, animation, [[effect.moves[move]?.hit ?? 0.5, 'chufa']])
     return tinted(strike, colorIn(animation) ?? color)
   }

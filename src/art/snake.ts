@@ -191,7 +191,7 @@ export const snake: Doll = {
       shift: { body: '0:0,-10 .4:0,0' },
       stretch: { body: '0:.2,.1 .3:1.1,.9 .44:1,1' },
       turn: { neck: '0:-60 .4:-20 .56:16 1:0', throat: '0:-40 .5:0 1:0', head: '0:-20 .56:24 .8:20 1:0' },
-      fade: { shadow: '0:0 .3:1', swing: '0:0 .5:0 .6:1 .86:0' },
+      fade: { shadow: '0:0 .3:1' },
     },
   },
 }

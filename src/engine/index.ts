@@ -3,7 +3,7 @@ export { Blocker } from './blocker.ts'
 export { Button } from './button.ts'
 export { clone } from './clone.ts'
 export { Component } from './component.ts'
-export { Drawing } from './drawing.ts'
+export { Drawing, type Effect } from './drawing.ts'
 export { type Easing, easings } from './easing.ts'
 export { EditBox, editor, type Keyboard } from './editbox.ts'
 export { type Atlas, SpriteFrame } from './frame.ts'
@@ -34,7 +34,6 @@ export {
   type SpineAnimation,
   type SpineData,
   type SpineEvent,
-  still,
 } from './spinedata.ts'
 export { parsePictures, parseSpine } from './spineparse.ts'
 export type { Bone, SlotPose } from './spinepose.ts'

@@ -1,4 +1,5 @@
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { CreaturBaseAptitude, creaturFight, GetCreaturAttByStarLv, totalAptitude } from './att/creatures.ts'
 
 declare module '#types' {
   interface Events {
@@ -18,4 +19,9 @@ export class AttMgr {
   static updateFight(_showRise = true): void {
     MsgMgr.emit('UPDATETOTALFIGHT')
   }
+
+  static CreaturBaseAptitude = CreaturBaseAptitude
+  static totalAptitude = totalAptitude
+  static GetCreaturAttByStarLv = GetCreaturAttByStarLv
+  static creaturFight = creaturFight
 }

@@ -6,13 +6,7 @@ import type { WindowId } from '../koru/ui/window.ts'
 import { SceneModel } from '../model/SceneModel.ts'
 import { UserModel } from '../model/UserModel.ts'
 import { DBMgr } from './DBMgr.ts'
-
-declare module '#types' {
-  interface Events {
-    /** Question of the alert; `cb` hears true for OK and false for everything else. */
-    TIPALERT: [{ str: string; cb?: (ok: boolean) => void }]
-  }
-}
+import { checkGold, checkItem, checkItems, getItem, itemWay } from './tip/items.ts'
 
 const TOAST_TIME = 1600
 
@@ -48,4 +42,10 @@ export class TipMgr {
     SceneModel.panelheroid = Number(hero)
     UIMgr.show(window)
   }
+
+  static checkItem = checkItem
+  static checkGold = checkGold
+  static checkItems = checkItems
+  static getItem = getItem
+  static itemWay = itemWay
 }

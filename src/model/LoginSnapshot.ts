@@ -191,7 +191,13 @@ export interface CreaturRecord {
   talentSkillList: number[]
   specificId: number
   sex: number
+  /** Above 0 it gathers somewhere. */
   workState: number
+  /** Written by the client: what it needs for fights and for the order of its lists. */
+  star?: number
+  camp?: number
+  totalAptitude?: number
+  clientFight?: number
 }
 
 export interface TeamRecord {

@@ -5,7 +5,10 @@ import { Http } from '../koru/net/Http.ts'
 import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
 import { TimeMgr } from '../koru/ticker/TimeMgr.ts'
 import { AttMgr } from '../managers/AttMgr.ts'
+import { DBMgr } from '../managers/DBMgr.ts'
+import { SceneModel } from '../model/SceneModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
+import { KunlunModel } from '../modules/xunxian/KunlunModel.ts'
 
 declare module '#types' {
   interface Events {
@@ -16,17 +19,33 @@ declare module '#types' {
 
 /** What the return to the login screen ends and forgets, in this order. Features add their own. */
 const steps: ((full: boolean) => void)[] = [
+  // The next player hears of what opens for him.
+  () => {
+    if (DBMgr.inited) for (const row of Object.values(DBMgr.data.FunctionUnlockDB)) row.opened = false
+  },
   () => TimeMgr.clearAll(),
   () => TickerMgr.clearAll(),
   () => Http.clearAll(),
   () => UIMgr.clearAll(),
+  () => {
+    SceneModel.newChapter = false
+    SceneModel.isTianDaoCurLogin = true
+  },
   () => {
     AttMgr.gubaoAttrDirty = true
     AttMgr.gubaoSkillAttrMap = undefined
   },
   // The boot component empties the event bus here and shows the login screen.
   full => MsgMgr.emit('CHANGESERVERS', full),
+  () => {
+    SceneModel.guixuOnhookReward = undefined
+  },
+  () => SceneModel.activityBossRankMapReset(),
+  () => KunlunModel.clearData(),
   () => WorldMapScene.clearAll(),
+  () => {
+    SceneModel.running = false
+  },
   full => {
     if (!Global.platform) return
     Global.platform.prevtime = 0

@@ -5,7 +5,6 @@ import { Http } from '../../src/koru/net/Http.ts'
 import { DBMgr } from '../../src/managers/DBMgr.ts'
 import { TipMgr } from '../../src/managers/TipMgr.ts'
 import type { HeroRecord } from '../../src/model/LoginSnapshot.ts'
-import { SceneModel } from '../../src/model/SceneModel.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
 import { ShopModel } from '../../src/modules/shop/ShopModel.ts'
 import { usePlayer } from '../player.ts'
@@ -82,10 +81,10 @@ describe('heroes', () => {
 
   test('get an occupation skill that the player has, asked for once a second at most', () => {
     const send = vi.spyOn(Http, 'send').mockReturnValue()
-    // The unlock check may read the heroes itself.
-    vi.spyOn(SceneModel, 'funOpen').mockImplementation(() => Object.keys(user.heroMap).length > 0)
+    // The feature opens with the first hero at his last star: that check reads the heroes itself.
+    Object.assign(DBMgr.data.FunctionUnlockDB[61]!, { condition: [10], parameter: [0] })
     vi.advanceTimersByTime(2000)
-    usePlayer({ occupSkillMap: { 12: { id: 12, lv: 1 } } })
+    usePlayer({ occupSkillMap: { 12: { id: 12, lv: 1 } } }).heroMap[1003]!.starLv = 12
     for (let i = 0; i < 3; i++) user.heroMap
     expect(send).toHaveBeenCalledOnce()
     expect(send.mock.calls[0]?.slice(0, 2)).toEqual([10221, { heroToSpMap: { 1004: 12 } }])

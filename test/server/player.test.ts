@@ -22,7 +22,7 @@ function ask(id: number, data: Record<string, unknown> = {}) {
 
 test('a player gets new tasks with every game day, and activities that run', () => {
   vi.useFakeTimers({ now: FIRST_DAY })
-  const { answer: tasks } = ask(10809)
+  const tasks = structuredClone(ask(10809).answer)
   expect(tasks).toHaveProperty('taskDailyMap.2001', { taskId: 2001, progress: 1, state: false })
   vi.setSystemTime(new Date(2026, 2, 7, 4, 59))
   expect(ask(10809).answer).toEqual(tasks)

@@ -19,6 +19,7 @@ import {
   RedDot,
   Rich,
   Row,
+  Scenery,
   Slate,
   Slide,
   Small,
@@ -194,7 +195,7 @@ const texts = (
 )
 
 const rows = ['一', '二', '三', '四', '五', '六'].map((text, i) => (
-  <Row w={220} h={54} chosen={i === 1}>
+  <Row name={`row${i + 1}`} w={220} h={54} chosen={i === 1} button={{ zoom: 0.97 }}>
     <Text text={`第${text}行`} />
   </Row>
 ))
@@ -300,7 +301,7 @@ const controls = (
     <node name="tilted" x={380} y={-225} scale={0.9} angle={12}>
       <node w={330} h={130} mask>
         <sprite src="imgs/shan" w={330} h={190} />
-        <Btn name="deep" text="斜放的按钮" x={40} scale={1.2} />
+        <Btn name="deep" text="斜放的按钮" x={90} scale={1.2} />
       </node>
     </node>
   </node>
@@ -422,6 +423,28 @@ const window = (
   </node>
 )
 
+const fight = (
+  <node name="stage" active={false}>
+    <Scenery place="shan" x={-500} />
+    <spine src="role/Hero_fuyou" animation="move" loop x={-150} y={-190} />
+    <spine src="role/Hero_hulei" animation="wait" loop x={-300} y={-215} />
+    {['12345', '+678', '9万', '闪避'].map((text, i) => (
+      <node x={-330 + i * 210} y={150}>
+        {text === '闪避' ? (
+          <sprite src="ui/game#wz_zhandou_shanbi" />
+        ) : (
+          [...text].map((glyph, at) => (
+            <sprite
+              src={`ui/game#wz_zhandou_${['hong', 'lv', 'lan'][i]}${glyph === '万' ? 'wan' : glyph}`}
+              x={(at - text.length / 2) * 26}
+            />
+          ))
+        )}
+      </node>
+    ))}
+  </node>
+)
+
 /** Everything that can be drawn and touched, in every mode; each case of the sample data turns on one page. */
 export default (
   <node widget={FILL}>
@@ -430,5 +453,6 @@ export default (
     {controls}
     {art}
     {window}
+    {fight}
   </node>
 )

@@ -38,12 +38,12 @@ export function GetCreaturAttByStarLv(attribute: Attribute, group: Num, aptitude
   const base = Math.floor((((aptitude * data) / WHOLE) * share) / WHOLE)
   const level = UserModel.instance.creaturLv
   const growth = (base * int(DBMgr.setting('CREATUR__ATTRIBUTE')) * (level - 1)) / WHOLE
-  const ofStar = valueOf(DBMgr.creaturStarUpMap[group]?.[star - 1]?.attribute, attribute)
+  const ofStar = bonusOf(DBMgr.creaturStarUpMap[group]?.[star - 1]?.attribute, attribute)
   const breakthrough = Object.values(DBMgr.data.CreaturOrderupDB).find(({ id }) => id >= level)
-  return Math.floor(base + growth + ofStar + valueOf(breakthrough?.orderUpAttribute, attribute))
+  return Math.floor(base + growth + ofStar + bonusOf(breakthrough?.orderUpAttribute, attribute))
 }
 
-function valueOf(pairs: readonly Attr[] = [], attribute: Attribute): number {
+function bonusOf(pairs: readonly Attr[] = [], attribute: Attribute): number {
   return int(pairs.find(([name]) => name === attribute)?.[1])
 }
 
@@ -57,7 +57,10 @@ export function creaturFight(creature: CreaturRecord | undefined): number {
     const value = GetCreaturAttByStarLv(attribute, creaturGroup, creature[aptitude], star)
     power += (value * num(DBMgr.data.AttributeParamDB[weight]?.value)) / WHOLE
   }
-  const skills = [DBMgr.creaturStarUpMap[creaturGroup]?.[star - 1]?.skill, DBMgr.creaturAptitudeArr[quality - 1]?.haloSkill]
+  const skills = [
+    DBMgr.creaturStarUpMap[creaturGroup]?.[star - 1]?.skill,
+    DBMgr.creaturAptitudeArr[quality - 1]?.haloSkill,
+  ]
   for (const skill of skills) power += DBMgr.data.SkillDB[skill ?? 0]?.battlePower ?? 0
   for (const talent of talentSkillList) power += DBMgr.data.CreatursTalentDB[talent]?.battlePower ?? 0
   return Math.floor(power)

@@ -8,13 +8,6 @@ import { int, num } from '../../utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { TipMgr } from '../TipMgr.ts'
 
-declare module '#types' {
-  interface Events {
-    /** Where an item is to be had. */
-    ITEMWAY: [item: Num]
-  }
-}
-
 /** Whether the player has so many of an item. If not, `sources` shows him where it is to be had. */
 export function checkItem(item: Num, count: Num, sources = true): boolean {
   const enough = UserModel.instance.getItemNum(item) >= num(count)

@@ -159,8 +159,18 @@ export class SceneLooks {
   static readonly battleSymbolImg = from(1, 'dk_common_renyi', 'dk_common_sanxiao', 'dk_common_zhuiji')
   static readonly clearType = from(1, 'wz_zhandou_renyixiao', 'wz_zhandou_sanxiao', 'wz_zhandou_zhuiji')
   static readonly herotype = from(1, 'tip_danxiao', 'tip_sanxiao', 'tip_zuiji')
-  static readonly skill1kuan: Names = { 0: 'bz_img_cheng01', 1: 'bz_img_lv01', 2: 'bz_img_lan01', 9: 'list_img_skill01' }
-  static readonly skill2kuan: Names = { 0: 'bz_img_cheng02', 1: 'bz_img_lv02', 2: 'bz_img_lan02', 9: 'list_img_skill02' }
+  static readonly skill1kuan: Names = {
+    0: 'bz_img_cheng01',
+    1: 'bz_img_lv01',
+    2: 'bz_img_lan01',
+    9: 'list_img_skill01',
+  }
+  static readonly skill2kuan: Names = {
+    0: 'bz_img_cheng02',
+    1: 'bz_img_lv02',
+    2: 'bz_img_lan02',
+    9: 'list_img_skill02',
+  }
 
   // Creatures and treasures
 

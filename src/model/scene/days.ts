@@ -13,7 +13,7 @@ const WEEK_HOUR = 5
 const now = () => UserModel.instance.servertime
 
 /** The same time of day, so many days later. */
-function addDays(time: number, days: number): number {
+export function addDays(time: number, days: number): number {
   const date = new Date(time)
   return date.setDate(date.getDate() + days)
 }

@@ -36,8 +36,7 @@ const conditions: Readonly<Record<number, (wanted: number, lv: number, stars: nu
   /** What the world map opened */
   9: wanted => user().worldUnLockFunctionList.includes(wanted),
   /** A hero with all stars */
-  10: () =>
-    Object.values(user().info.heroMap).some(({ roleId, starLv }) => starLv >= DBMgr.getRoleStarMax(roleId)),
+  10: () => Object.values(user().info.heroMap).some(({ roleId, starLv }) => starLv >= DBMgr.getRoleStarMax(roleId)),
   /** A treasure */
   11: () => Object.keys(user().gubaoMap).length > 0,
   12: wanted => user().guildLv >= wanted,
@@ -91,9 +90,7 @@ export function hasHeroWithXStar(): boolean {
 }
 
 function ownedFrom(quality: number) {
-  return Object.values(user().info.heroMap).filter(
-    ({ roleId }) => (DBMgr.data.RoleDB[roleId]?.quality ?? 0) >= quality,
-  )
+  return Object.values(user().info.heroMap).filter(({ roleId }) => (DBMgr.data.RoleDB[roleId]?.quality ?? 0) >= quality)
 }
 
 /** The eight days' sign-in is on offer. */

@@ -5,4 +5,10 @@ export class KunlunModel {
   /** The ascent goes on by itself, and with both flags even while the player does something else. */
   static isAuto = false
   static istrusteeship = false
+
+  static clearData(): void {
+    this.kunlunInfo = undefined
+    this.isAuto = false
+    this.istrusteeship = false
+  }
 }
