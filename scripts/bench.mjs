@@ -22,9 +22,7 @@ if (missing) stop(`These benches need a browser: ${missing}`)
 const { createServer, createServerModuleRunner } = await import('vite')
 const server = await createServer({
   logLevel: 'error',
-  cacheDir: 'node_modules/.vite-bench',
   server: { port: 0, watch: null },
-  optimizeDeps: { entries: ['bench/*.browser.ts'] },
 })
 await server.listen()
 const { chromium } = await import('playwright-core')

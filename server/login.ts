@@ -1,19 +1,41 @@
 import type { LoginSnapshot } from '../src/model/LoginSnapshot.ts'
-import type { ServerRecord } from '../src/platform/gateway.ts'
+import type { Notices, ServerRecord } from '../src/platform/gateway.ts'
 import { type Feature, handlers, type Visitor } from './handlers.ts'
 import { newPlayer } from './newplayer.ts'
 import type { Player } from './Player.ts'
-import { Refusal, text, whole } from './refusal.ts'
+import { Refusal, Ret, text, whole } from './refusal.ts'
 import { newSession } from './sessions.ts'
 import type { Turn } from './Turn.ts'
 
-const servers = [
+/** The game servers. Tests give them other states. */
+export const servers = [
   { id: 1, name: '蓬莱', status: 1, recommend: '1' },
   { id: 2, name: '昆仑', status: 2, recommend: '' },
   { id: 3, name: '方丈', status: 4, recommend: '' },
 ]
 const NOT_OPEN = 4
+const FULL = 6
 const ROLES_PER_SERVER = 10_000
+
+/** Why a server lets nobody in, by its state; a full one still takes those who have a role there. */
+const closed: Partial<Record<number, readonly [message: string, ret: number]>> = {
+  3: ['服务器正在维护', Ret.MAINTENANCE],
+  4: ['服务器尚未开放', Ret.NOT_OPEN],
+  5: ['服务器正在维护', Ret.MAINTENANCE],
+  6: ['服务器人数已满', Ret.FULL],
+}
+
+const notices: Notices = {
+  noticeMap: {
+    1: {
+      title: '欢迎公告',
+      content: '各位道友，沧海已开，群山在望。\n\n点击“开始游戏”即可进入山海，结识伙伴，踏上寻仙之路。',
+    },
+    2: { title: '文明公约', content: '山海虽大，以和为贵。\n请勿泄露账号信息，谨防受骗上当。' },
+  },
+  auditVersion: '',
+  channelAuditVersionLabel: '',
+}
 
 export const login = handlers(
   { 13712: () => undefined },
@@ -45,6 +67,8 @@ export const login = handlers(
           },
         }
       },
+      10201: () => notices,
+      10301: () => ({ clientVersionMap: { local: '1.0.25|1.0.25' } }),
       10101: ({ host }, _, turn) => ({
         serverMap: Object.fromEntries(servers.map(server => [server.id, serverRecord(server, host, turn)])),
       }),
@@ -58,12 +82,18 @@ function serverRecord(server: (typeof servers)[number], host: string, turn: Turn
     ...server,
     url: `http://${host}/s${id}/api/`,
     roleNum: [...turn.everybody].filter(({ sId }) => sId === id).length,
-    openTime: 0,
+    openTime: server.status === NOT_OPEN ? nextMonth(turn.now) : 0,
     groupId: id,
     subType: '仙界',
     subTypeSort: 1,
     orderIndex: id,
   }
+}
+
+/** The morning of the next month's first day, in seconds. */
+function nextMonth(now: number): number {
+  const date = new Date(now)
+  return new Date(date.getFullYear(), date.getMonth() + 1, 1, 10).getTime() / 1000
 }
 
 /** The login to one server, with the account's session; the role is made at the first one. */
@@ -73,11 +103,13 @@ export function enterGame(
   turn: Turn,
   features: readonly Feature[],
 ): LoginSnapshot {
-  const { openId } = visitor
-  if (!openId || ask.code !== openId) throw new Refusal('登录已失效，请重新登录')
   const sId = whole(ask.sId)
+  const openId = accountOf(visitor, ask, turn)
   const server = servers.find(({ id }) => id === sId)
-  if (!server || server.status === NOT_OPEN) throw new Refusal('服务器尚未开启')
+  if (!server) throw new Refusal('没有这个服务器')
+  const why = closed[server.status]
+  const isKnown = [...turn.everybody].some(role => role.openId === openId && role.sId === sId)
+  if (why && !(server.status === FULL && isKnown)) throw new Refusal(...why)
 
   const player = roleOf(openId, sId, turn)
   for (const feature of features) feature.enter?.(player, turn)
@@ -85,6 +117,17 @@ export function enterGame(
   const snapshot = { ...player.replies[10001], systemTime: turn.now }
   player.replies[10001].newUser = false
   return { ...snapshot, gameSessionKey: newSession(turn.shared, { openId, uId: player.uId }) }
+}
+
+/** Who the session says that he is. Testers may enter as any role, by its id, where the machine allows it. */
+function accountOf({ openId }: Visitor, ask: Record<string, unknown>, turn: Turn): string {
+  if (ask.loginType === 'gm' && process.env.GM_LOGIN === '1') {
+    const role = turn.player(whole(ask.code))
+    if (!role) throw new Refusal('没有这个角色')
+    return role.record.openId
+  }
+  if (!openId || ask.code !== openId) throw new Refusal('登录已失效，请重新登录', Ret.NO_ACCOUNT)
+  return openId
 }
 
 function roleOf(openId: string, sId: number, turn: Turn): Player {

@@ -2,8 +2,13 @@
 export const Ret = {
   /** The message is shown as it is. */
   REFUSED: 99,
+  /** The account's session has ended; it has to log in at the gateway again. */
+  NO_ACCOUNT: 3,
+  MAINTENANCE: 12,
   /** The session has ended; the client goes back to its login screen. */
   NO_SESSION: 13,
+  FULL: 14,
+  NOT_OPEN: 15,
 } as const
 
 /** The player is told so, and nothing that the request changed stays. */

@@ -1,5 +1,5 @@
 import { maskSecrets } from './koru/utils/secrets.ts'
-import type { Channel } from './platform/Channel.ts'
+import type { PlatformBase } from './platform/PlatformBase.ts'
 import { settings } from './settings.ts'
 
 /** Settings and flags of the whole client. */
@@ -16,7 +16,7 @@ export class Global {
   static hotVersion = '1.0.25'
 
   /** The one channel object, from the start of the boot sequence on. */
-  static platform?: Channel
+  static platform?: PlatformBase
   /** The client runs as an app on a phone. */
   static isNative = false
   static isIOS = false

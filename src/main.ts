@@ -1,3 +1,5 @@
+import { Label, make, stage } from '#engine'
+import splash from '../assets/prefab/start/Splash.tsx'
 import { useBrowser } from './browser/index.ts'
 import { showStage } from './render/index.ts'
 import { useSources } from './sources.ts'
@@ -5,5 +7,22 @@ import { useSources } from './sources.ts'
 useBrowser()
 useSources()
 const clock = await showStage()
-if (import.meta.env.MODE === 'production') clock.run()
-else await import('./dev/page.ts').then(({ begin }) => begin(clock))
+
+/** Shows the splash at once; everything else is a file of its own that comes behind it. */
+async function begin(): Promise<void> {
+  const first = stage.canvas.add(make(splash))
+  try {
+    const { start } = await import('./start.ts')
+    start()
+  } catch (cause) {
+    console.error('the game could not be loaded', cause)
+    const note = first.need('advice', Label)
+    note.text = '游戏加载失败，请检查网络连接，然后点击屏幕重试。'
+    first.on('touchend', () => location.reload())
+  }
+}
+
+if (import.meta.env.MODE === 'production') {
+  clock.run()
+  await begin()
+} else await import('./dev/page.ts').then(({ open }) => open(clock, begin))

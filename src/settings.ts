@@ -2,6 +2,13 @@ declare global {
   interface ImportMetaEnv {
     readonly VITE_PAYLOAD_KEY?: string
     readonly VITE_PLAYER_ID?: string
+    readonly VITE_GATEWAY?: string
+    readonly VITE_DEVELOPER?: string
+    readonly VITE_DEVELOPMENT_HOSTS?: string
+    readonly VITE_GROUP_NUMBER?: string
+    readonly VITE_GROUP_KEY?: string
+    readonly VITE_USER_AGREEMENT?: string
+    readonly VITE_PRIVACY_POLICY?: string
   }
 }
 
@@ -11,4 +18,16 @@ export const settings = {
   payloadKey: import.meta.env.VITE_PAYLOAD_KEY ?? '',
   /** The account that a browser build logs in with when its address names none. */
   playerId: import.meta.env.VITE_PLAYER_ID ?? '',
+  /** The gateway of browser builds; without it the local server beside the client. */
+  gateway: import.meta.env.VITE_GATEWAY ?? '',
+  /** The launch address may name another server or a test account, and the login screen has its hidden tools. */
+  developer: import.meta.env.MODE !== 'production' || import.meta.env.VITE_DEVELOPER === '1',
+  /** How the hosts of development addresses begin: this machine and the developers' own network. */
+  developmentHosts: (import.meta.env.VITE_DEVELOPMENT_HOSTS ?? 'localhost|127.|192.168.').split('|'),
+  /** The community's chat group, and the key by which the phone SDK joins it. */
+  groupNumber: import.meta.env.VITE_GROUP_NUMBER ?? '',
+  groupKey: import.meta.env.VITE_GROUP_KEY ?? '',
+  /** Addresses of the two agreements that a phone shows before its first start. */
+  userAgreement: import.meta.env.VITE_USER_AGREEMENT ?? '',
+  privacyPolicy: import.meta.env.VITE_PRIVACY_POLICY ?? '',
 }

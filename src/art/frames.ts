@@ -255,6 +255,8 @@ export const frames: readonly Habit[] = [
   [/^line/, 'divider 300x12'],
   [/fgx|fg4|tipsxbt/, 'divider 300x12', { variant: 1 }],
   [/sanxiaodi$/, 'row 20x73', { color: cinnabar.deep, accent: gold.base }],
+  // toasts come over notices that run by
+  [/^dk_common_tishi$/, 'plate 200x36', { size: 94 }],
   [/(heidi\d?|tishi|tongzhi|shijian|shijiandi|icontime|boci|spjn|xiaodi|skilldbg|ziji|qitaren|csbq)$/, 'plate 200x36'],
   [/touxiangxinxin$|chushitiao2$/, 'plate 80x15', { variant: 1 }],
   [/dibumz\d$|^dk_zhanli/, 'plate 200x36'],

@@ -2,12 +2,15 @@ import type { Clock } from '../render/Clock.ts'
 import './contract.ts'
 
 /** What a page of the dev server or of a test build does by its address; see contract.ts. */
-export async function begin(clock: Clock): Promise<void> {
+export async function open(clock: Clock, begin: () => Promise<void>): Promise<void> {
   const address = new URLSearchParams(location.search)
   const id = address.get('shot')
   if (id) {
     const { show } = await import('./shot.ts')
     window.__shot = show(id, Number(address.get('case')), clock)
-  } else if (address.get('clock') !== 'hand') clock.run()
+  } else {
+    if (address.get('clock') !== 'hand') clock.run()
+    await begin()
+  }
   window.__game = clock
 }

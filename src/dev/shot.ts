@@ -5,6 +5,7 @@ import { isUIBase, type WindowId } from '../koru/ui/window.ts'
 import type { Clock } from '../render/Clock.ts'
 import type { Shot } from './contract.ts'
 import { layers } from './layers.ts'
+import { login } from './login.ts'
 import type { Sample } from './sample.ts'
 
 const samples = import.meta.glob<{ default: readonly Sample[] }>('/assets/prefab/**/*.sample.ts')
@@ -15,6 +16,7 @@ const REST = 1.5
 /** Shows one case of a prefab's sample data and answers which there are, once the picture is still. */
 export async function show(id: string, index: number, clock: Clock): Promise<Shot> {
   ResMgr.init()
+  await login()
   layers()
   const file = await samples[`/assets/${id}.sample.ts`]?.()
   const cases: readonly Sample[] = file?.default ?? [{ name: 'plain' }]

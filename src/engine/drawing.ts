@@ -20,6 +20,16 @@ export class Drawing extends Component {
     this.redraw()
   }
 
+  override get enabled(): boolean {
+    return super.enabled
+  }
+
+  /** Switched off, it shows nothing. */
+  override set enabled(enabled: boolean) {
+    super.enabled = enabled
+    this.redraw()
+  }
+
   /** What it shows changed: the renderer looks at it before the next frame. */
   protected redraw(): void {
     change(this.node, Change.content)

@@ -1,5 +1,6 @@
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { CreaturBaseAptitude, creaturFight, GetCreaturAttByStarLv, totalAptitude } from './att/creatures.ts'
+import { getHeroPillAtt, heroPillToAtt } from './att/pills.ts'
 
 declare module '#types' {
   interface Events {
@@ -24,4 +25,7 @@ export class AttMgr {
   static totalAptitude = totalAptitude
   static GetCreaturAttByStarLv = GetCreaturAttByStarLv
   static creaturFight = creaturFight
+
+  static heroPillToAtt = heroPillToAtt
+  static getHeroPillAtt = getHeroPillAtt
 }

@@ -1,51 +1,83 @@
-import { Label, Node, stage, Z_MAX } from '#engine'
-import type { Num } from '#types'
-import { UIEnums } from '../enums/UIEnums.ts'
-import { UIMgr } from '../koru/manager/UIMgr.ts'
-import type { WindowId } from '../koru/ui/window.ts'
-import { SceneModel } from '../model/SceneModel.ts'
-import { UserModel } from '../model/UserModel.ts'
-import { DBMgr } from './DBMgr.ts'
-import { checkGold, checkItem, checkItems, getItem, itemWay } from './tip/items.ts'
+import * as dialogs from './tip/dialogs.ts'
+import * as heroes from './tip/heroes.ts'
+import * as items from './tip/items.ts'
+import * as notices from './tip/notices.ts'
+import * as others from './tip/others.ts'
+import * as pay from './tip/pay.ts'
+import * as rewards from './tip/rewards.ts'
+import * as treasures from './tip/treasures.ts'
 
-const TOAST_TIME = 1600
-
-/** The growth windows by their page. */
-const growth: Partial<Record<number, WindowId>> = { 4: UIEnums.YIBAO, 6: UIEnums.HEROPILL }
-
-/** Toasts and dialogs. */
+/**
+ * Whatever the client tells or asks the player goes through here. What the windows are sent stands in tip/events.ts.
+ */
 export class TipMgr {
-  /** A toast over everything else; an empty text shows nothing. */
-  static showTip(text?: string): void {
-    if (!text) return
-    const toast = new Node('SimpleTip')
-    toast.y = 200
-    toast.z = Z_MAX
-    toast.use(Label, { text })
-    stage.canvas.add(toast)
-    setTimeout(() => toast.destroy(), TOAST_TIME)
-  }
+  static showTip = notices.showTip
+  static langTip = notices.langTip
+  static paoma = notices.paoma
+  static rewardFloatingText = notices.rewardFloatingText
+  static fightUp = notices.fightUp
 
-  static langTip(id: Num, ...values: Num[]): void {
-    TipMgr.showTip(DBMgr.getLang(id, ...values))
-  }
+  static alert = dialogs.alert
+  static goldNotEnough = dialogs.goldNotEnough
+  static confirmTip = dialogs.confirmTip
+  static comConfirmTip = dialogs.comConfirmTip
+  static commonDetermineTip = dialogs.commonDetermineTip
+  static commonTxtDetermineTip = dialogs.commonTxtDetermineTip
+  static itemLimitTip = dialogs.itemLimitTip
+  static rankLockTip = dialogs.rankLockTip
 
-  static alert(str: string, cb?: (ok: boolean) => void): void {
-    UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT', { str, cb })
-  }
+  static checkItem = items.checkItem
+  static checkGold = items.checkGold
+  static checkItems = items.checkItems
+  static getItem = items.getItem
+  static itemWay = items.itemWay
+  static itemTip = items.itemTip
+  static BoxRewardTip = items.BoxRewardTip
+  static rewardPreview = items.rewardPreview
+  static batchSelectTip = items.batchSelectTip
+  static buyItem = items.buyItem
+  static activityShopBuyTip = items.activityShopBuyTip
+  static openSelectBox = items.openSelectBox
 
-  /** Opens a growth window for the player's first hero. */
-  static showHeroCultivate(page: number): void {
-    const window = growth[page]
-    const [hero] = Object.keys(UserModel.instance.heroMap)
-    if (!window || !hero) return
-    SceneModel.panelheroid = Number(hero)
-    UIMgr.show(window)
-  }
+  static showItems = rewards.showItems
+  static modifyRewardDataTip = rewards.modifyRewardDataTip
 
-  static checkItem = checkItem
-  static checkGold = checkGold
-  static checkItems = checkItems
-  static getItem = getItem
-  static itemWay = itemWay
+  static heroInfoTip = heroes.heroInfoTip
+  static MonsterInfoTip = heroes.MonsterInfoTip
+  static heroTip = heroes.heroTip
+  static newheroTip = heroes.newheroTip
+  static heroPillAttTip = heroes.heroPillAttTip
+  static heroBiography = heroes.heroBiography
+  static showSkillTip = heroes.showSkillTip
+  static occupationTip = heroes.occupationTip
+  static occupationFitoutTip = heroes.occupationFitoutTip
+  static equipTip = heroes.equipTip
+  static ornamentPreviewTip = heroes.ornamentPreviewTip
+  static soulTIp = heroes.soulTIp
+  static newWeaponTip = heroes.newWeaponTip
+  static embattleReplaceTip = heroes.embattleReplaceTip
+  static showHeroCultivate = heroes.showHeroCultivate
+  static showHeroCultivateToToRole = heroes.showHeroCultivateToToRole
+
+  static gubaoTip = treasures.gubaoTip
+  static gubaoDebrisTip = treasures.gubaoDebrisTip
+  static getGubaoTip = treasures.getGubaoTip
+  static getActiveGubaoTip = treasures.getActiveGubaoTip
+  static showCreaturSkillTip = treasures.showCreaturSkillTip
+  static showCreaturTalentTip = treasures.showCreaturTalentTip
+  static medicinalMaterialTip = treasures.medicinalMaterialTip
+
+  static playerInfo = others.playerInfo
+  static friendTip = others.friendTip
+  static multiInfo = others.multiInfo
+  static showGuildMember = others.showGuildMember
+  static guildDetails = others.guildDetails
+  static comRankReward = others.comRankReward
+  static commonRuleTip = others.commonRuleTip
+  static describeTip = others.describeTip
+  static playVideo = others.playVideo
+
+  static rechargeCheckTip = pay.rechargeCheckTip
+  static showPayUI = pay.showPayUI
+  static jumpCanPayPage = pay.jumpCanPayPage
 }

@@ -8,6 +8,7 @@ import type { EmbattleOptions } from '../modules/embattle/EmbattleOptions.ts'
 import { num } from '../utils/num.ts'
 import type { Row } from './db.ts'
 import type { ById, CreaturRecord } from './LoginSnapshot.ts'
+import * as account from './scene/account.ts'
 import * as activities from './scene/activities.ts'
 import * as days from './scene/days.ts'
 import * as expedition from './scene/expedition.ts'
@@ -23,8 +24,8 @@ import * as reports from './scene/reports.ts'
 import { modifyRewardData } from './scene/rewards.ts'
 import * as rivals from './scene/rivals.ts'
 import { _payUIMap, activityUIMap } from './scene/routes.ts'
-import * as rules from './scene/rules.ts'
 import { SceneLooks } from './scene/SceneLooks.ts'
+import * as skills from './scene/skills.ts'
 import * as sorts from './scene/sorts.ts'
 import * as souls from './scene/souls.ts'
 import * as totems from './scene/totems.ts'
@@ -401,13 +402,13 @@ export class SceneModel extends SceneLooks {
   static isRaceTotemMaxLv = totems.isRaceTotemMaxLv
   static checkUpRaceTotemCondition = totems.checkUpRaceTotemCondition
 
-  // The rest (scene/expedition.ts, rules.ts)
+  // The rest (scene/expedition.ts, skills.ts, account.ts)
   static penglaiNpcAtt = expedition.penglaiNpcAtt
   static changePenglaiIds = expedition.changePenglaiIds
-  static istrusteeship = rules.istrusteeship
-  static isRoleMaxStarLv = rules.isRoleMaxStarLv
-  static getCreaturMainSkillId = rules.getCreaturMainSkillId
-  static realskillid = rules.realskillid
-  static isShowHeighValueBtn = rules.isShowHeighValueBtn
-  static synchronizationGuildMember = rules.synchronizationGuildMember
+  static istrusteeship = account.istrusteeship
+  static isRoleMaxStarLv = skills.isRoleMaxStarLv
+  static getCreaturMainSkillId = skills.getCreaturMainSkillId
+  static realskillid = skills.realskillid
+  static isShowHeighValueBtn = account.isShowHeighValueBtn
+  static synchronizationGuildMember = account.synchronizationGuildMember
 }

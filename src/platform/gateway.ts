@@ -5,6 +5,8 @@ declare module '#types' {
     /** Login of the account. */
     10001: { ask: { loginType: string; code: string; loginExtInfo?: object }; answer: GatewayLoginReply }
     10101: { ask: object; answer: { serverMap: Record<string, ServerRecord> } }
+    /** `platform` is the channel's code; the notice board in the game sends the server too. */
+    10201: { ask: { platform: string; sId?: number }; answer: Notices }
   }
   interface Messages {
     /** Login of the account's role on one server. */
@@ -28,6 +30,18 @@ export interface GatewayLoginReply {
     roleNum: number
     serverOpenPlanTime: number
   }
+}
+
+export interface Notices {
+  noticeMap: Record<string, { title: string; content: string }>
+  /** The client version that is under store review, and the codes of the channels where it is, joined by "|". */
+  auditVersion?: string
+  channelAuditVersionLabel?: string
+}
+
+/** By server id as the gateway names them, or in the order of a publisher's list: read it by `Object.values`. */
+export interface ServerList {
+  serverMap: Record<string, ServerRecord> | ServerRecord[]
 }
 
 /** A role of the account, as the server list shows it. */

@@ -1,7 +1,7 @@
 import type { NodeProps, Piece, Tag, TagProps } from '#engine'
 
 /** What may stand between the tags of a prefab. */
-export type Child = Piece | false | null | undefined | readonly Child[]
+export type Child = Piece | false | '' | null | undefined | readonly Child[]
 
 type Props = NodeProps & Record<string, unknown> & { children?: Child }
 

@@ -27,7 +27,7 @@ export class Clock {
 
   /** By hand: whole frames, then one picture. */
   step(seconds: number): void {
-    const frames = Math.max(1, Math.round(seconds * stage.rate))
+    const frames = Math.round(seconds * stage.rate)
     for (let i = 0; i < frames; i++) stage.step()
     this.#show(seconds)
   }

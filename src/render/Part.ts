@@ -15,6 +15,8 @@ export class Part implements BatchableMeshElement {
   /** 0xbbggrr */
   tint = 0xffffff
   opacity = 1
+  /** Of each corner, where they differ. */
+  fades: Float32Array | undefined
   grey = false
   /** Colour that covers the picture, 0xaabbggrr; the alpha says how much. */
   cover = 0

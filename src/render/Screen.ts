@@ -35,9 +35,9 @@ export class Screen {
     measureTexts()
     screen.#world.addChild(watch(stage.root))
     screen.fit()
-    canvas.addEventListener('webglcontextrestored', () => {
-      screen.#stale = true
-    })
+    window.addEventListener('resize', () => screen.fit())
+    // all that was painted is lost with it
+    canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
     return screen
   }
 
@@ -63,9 +63,13 @@ export class Screen {
     // whole and even, so that the middle of the screen is a whole number too
     stage.resize(Math.round(width / density.value / 2) * 2, DESIGN_HEIGHT)
     this.#stale = true
-    if (density.value === before) return
+    if (density.value !== before) this.#paintAnew()
+  }
+
+  #paintAnew(): void {
     pools.renew()
     redrawAll(stage.root)
+    this.#stale = true
   }
 
   /** Shows the stage as it is now. */

@@ -73,10 +73,17 @@ class PartBatcher extends Batcher {
       words[at + 6] = cover
       at += WORDS
     }
+    if (part.fades) fade(part.fades, words, index + 4, alpha, part.tint)
   }
 
   /** For PixiJS's own pictures, of which there are none here. */
   packQuadAttributes(): void {}
+}
+
+function fade(fades: Float32Array, words: Uint32Array, from: number, alpha: number, tint: number): void {
+  fades.forEach((share, i) => {
+    words[from + i * WORDS] = ((Math.round(alpha * share) << 24) | tint) >>> 0
+  })
 }
 
 extensions.add(PartBatcher)

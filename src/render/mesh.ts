@@ -21,7 +21,7 @@ export const whole: Piece = { u0: 0, v0: 0, u1: 1, v1: 1 }
 const gridIndices = new Map<string, number[]>()
 const fanIndices = new Map<number, number[]>()
 
-function indicesOfGrid(columns: number, rows: number): number[] {
+export function indicesOfGrid(columns: number, rows: number): number[] {
   const key = `${columns}x${rows}`
   let list = gridIndices.get(key)
   if (!list) {

@@ -1,8 +1,10 @@
 import { Texture } from 'pixi.js'
-import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, RichText, Skeleton, Sprite } from '#engine'
+import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, Ribbon, RichText, Skeleton, Sprite } from '#engine'
 import { Change, changed, own } from '../engine/own.ts'
+import { wear } from './effects.ts'
 import { drawFigure } from './figures.ts'
 import { ellipse, fan, rectangle } from './mesh.ts'
+import { drawRibbon } from './ribbons.ts'
 import { drawShapes } from './shapes.ts'
 import { drawSprite } from './sprites.ts'
 import { drawEditBox, drawLabel, drawRichText } from './texts.ts'
@@ -92,12 +94,14 @@ function redraw(node: Node, view: View): void {
         log.error(`${node} could not be drawn`, cause)
       }
     })
+    wear(view, drawing?.effect)
   }
   clip(node, view)
 }
 
 function draw(view: View, drawing: Drawing): void {
-  if (drawing instanceof Sprite) drawSprite(view, drawing)
+  if (drawing instanceof Ribbon) drawRibbon(view, drawing)
+  else if (drawing instanceof Sprite) drawSprite(view, drawing)
   else if (drawing instanceof Label) drawLabel(view, drawing)
   else if (drawing instanceof Skeleton) drawFigure(view, drawing)
   else if (drawing instanceof RichText) drawRichText(view, drawing)
@@ -124,7 +128,9 @@ function clip(node: Node, view: View): void {
   const { x, y, width, height } = node.box
   const outline =
     mask.shape === 'rect' ? rectangle(node.box) : ellipse(x + width / 2, y + height / 2, width / 2, height / 2)
-  shape.draw(() => shape.put(Texture.WHITE, fan(outline)))
+  shape.draw(() => {
+    shape.put(Texture.WHITE, fan(outline)).snaps = mask.shape === 'rect'
+  })
 }
 
 /** The views of the children, from back to front. */

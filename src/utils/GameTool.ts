@@ -3,6 +3,7 @@ import { checkVersion } from './checkVersion.ts'
 import { emitToChangeItem } from './itemEvents.ts'
 import { optData } from './optData.ts'
 import { checkOpt, opt } from './patch.ts'
+import { setRedDotImgByType } from './redDot.ts'
 import { shareResult } from './shareResult.ts'
 
 /** What many features share and what knows the game. */
@@ -13,5 +14,6 @@ export class GameTool {
   static emitToChangeItem = emitToChangeItem
   static checkVersion = checkVersion
   static shareResult = shareResult
+  static setRedDotImgByType = setRedDotImgByType
   static changeServer = changeServer
 }

@@ -1,4 +1,5 @@
 import { Global } from '../Global.ts'
+import { Grids } from '../koru/common/Grids.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { UIMgr } from '../koru/manager/UIMgr.ts'
 import { Http } from '../koru/net/Http.ts'
@@ -6,7 +7,9 @@ import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
 import { TimeMgr } from '../koru/ticker/TimeMgr.ts'
 import { AttMgr } from '../managers/AttMgr.ts'
 import { DBMgr } from '../managers/DBMgr.ts'
+import { RedMgr } from '../managers/RedMgr.ts'
 import { SceneModel } from '../model/SceneModel.ts'
+import { GubaoModel } from '../modules/gubao/GubaoModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
 import { KunlunModel } from '../modules/xunxian/KunlunModel.ts'
 
@@ -27,9 +30,14 @@ const steps: ((full: boolean) => void)[] = [
   () => TickerMgr.clearAll(),
   () => Http.clearAll(),
   () => UIMgr.clearAll(),
+  () => Grids.clearAll(),
   () => {
     SceneModel.newChapter = false
     SceneModel.isTianDaoCurLogin = true
+  },
+  () => {
+    RedMgr.serverRed.clear()
+    RedMgr.raceTotemShowedMap = {}
   },
   () => {
     AttMgr.gubaoAttrDirty = true
@@ -43,6 +51,7 @@ const steps: ((full: boolean) => void)[] = [
   () => SceneModel.activityBossRankMapReset(),
   () => KunlunModel.clearData(),
   () => WorldMapScene.clearAll(),
+  () => GubaoModel.clearAll(),
   () => {
     SceneModel.running = false
   },

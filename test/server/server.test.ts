@@ -67,8 +67,8 @@ test('nobody gets in with a session or an account that is not his', async () => 
   const mine = await enter()
   const other = await ask('gate', 10001, '', { loginType: 'local', code: 'other' })
   const forged = { loginType: 'local', code: 'local_player1', sId: 1 }
-  expect((await ask('s1', 10001, other.gameSessionKey, forged)).ret).toBe(99)
-  expect((await ask('s1', 10001, '', forged)).ret).toBe(99)
+  expect((await ask('s1', 10001, other.gameSessionKey, forged)).ret).toBe(3)
+  expect((await ask('s1', 10001, '', forged)).ret).toBe(3)
   for (const session of ['', 'guess', other.gameSessionKey]) expect((await ask('s1', 13712, session)).ret).toBe(13)
   // A second login ends the first one.
   await enter()

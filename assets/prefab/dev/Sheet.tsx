@@ -425,7 +425,7 @@ const window = (
 
 const fight = (
   <node name="stage" active={false}>
-    <Scenery place="shan" x={-500} />
+    <Scenery place="shan" />
     <spine src="role/Hero_fuyou" animation="move" loop x={-150} y={-190} />
     <spine src="role/Hero_hulei" animation="wait" loop x={-300} y={-215} />
     {['12345', '+678', '9万', '闪避'].map((text, i) => (

@@ -1,10 +1,11 @@
 import { Component, clone, type Node, ScrollView } from '#engine'
 
-const ROWS = 5
+const FEWEST_ROWS = 5
 
 /**
- * A ranking: five rows, however long it is, which the owner draws and may unfold. The node carries a scroll view; a row
- * is placed by its upper edge, wears its index as its z, and has what unfolds as its second child.
+ * A ranking: five rows, or as many as cover the view, however long it is. The owner draws and unfolds them. The node
+ * carries a scroll view; a row is placed by its upper edge, wears its index as its z, and has what unfolds as its second
+ * child.
  */
 export class rankUIScrollView extends Component {
   /** Where the content stands at the head of the list. */
@@ -54,7 +55,8 @@ export class rankUIScrollView extends Component {
   readonly #prepare = (): void => {
     const index = this.#ready++
     const row = this.#content.children[index] ?? (this.#item && this.#content.add(clone(this.#item)))
-    if (this.#ready === ROWS) {
+    const inView = Math.ceil(this.need('view').height / (this.itemHeight + this.spaceY))
+    if (this.#ready >= Math.max(FEWEST_ROWS, inView + 1)) {
       this.unschedule(this.#prepare)
       this.scheduleOnce(this.#settle, 0.1)
     }

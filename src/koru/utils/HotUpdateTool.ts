@@ -19,4 +19,9 @@ export class HotUpdateTool {
       this.version = current
     } else Global.stepLog += '-热更新版本号错误：'
   }
+
+  /** Looks for an update and answers whether there is one, with its bytes. Without an updater there is none. */
+  static checkUpdate(done: (found: boolean, size: number) => void): void {
+    done(false, 0)
+  }
 }

@@ -87,7 +87,7 @@ export function getFucEveryDayEnable(key: string): boolean {
   return !refused || Number(platform.storage.get(`${key}Time`)) !== getEveryDayRefreshTime()
 }
 
-export function setFucEveryDayEnable(key: string, on: boolean): void {
-  platform.storage.set(`${key}Enable`, on ? '1' : '0')
-  platform.storage.set(`${key}Time`, String(on ? getEveryDayRefreshTime() : 0))
+export function setFucEveryDayEnable(key: string, refused: boolean): void {
+  platform.storage.set(`${key}Enable`, refused ? '1' : '0')
+  platform.storage.set(`${key}Time`, String(refused ? getEveryDayRefreshTime() : 0))
 }

@@ -15,8 +15,13 @@ export function penglaiNpcAtt(hero: ExpeditionHero): ExpeditionAtt {
   named.set('hp', hero.initHp ?? hero.hp)
   named.set('IgnoDef', hero.ignoDef)
   const row = DBMgr.row('AttritubeDB', hero.heroId || hero.roleId) ?? {}
-  const attributes = Object.entries(row).map(([name, value]) => [name, named.get(name) ?? value])
-  return { ...Object.fromEntries(attributes), ispenglai: true }
+  const table = new Map<string, number>(Object.entries(row))
+  // The first row names every attribute; the others leave out what is 0.
+  const names = Object.keys({ ...Object.values(DBMgr.data.AttritubeDB)[0], ...row })
+  return {
+    ...Object.fromEntries(names.map(name => [name, named.get(name) ?? table.get(name) ?? 0])),
+    ispenglai: true,
+  }
 }
 
 /** Hired heroes have ids of their own, longer than any hero's. */

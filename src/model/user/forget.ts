@@ -1,3 +1,4 @@
+import { RedMgr } from '../../managers/RedMgr.ts'
 import { ZandorActivityModel } from '../../modules/activity/ZandorActivityModel.ts'
 import { ChaosLabyrinthModel } from '../../modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { RaceTowerModel } from '../../modules/raceTower/RaceTowerModel.ts'
@@ -11,6 +12,7 @@ import { PlayerCache } from './PlayerCache.ts'
 const steps: readonly (() => void)[] = [
   () => Object.assign(UserModel.instance, new PlayerCache()),
   forgetScene,
+  () => RedMgr.openred.clear(),
   () => {
     ZandorActivityModel.instance.rewaredMap = undefined
   },

@@ -1,3 +1,5 @@
+import { RedMgr } from '../../managers/RedMgr.ts'
+
 export class WorldMapScene {
   private static current: WorldMapScene | undefined
 
@@ -13,4 +15,16 @@ export class WorldMapScene {
 
   /** The map's state as the server told it; patches keep it current. */
   mapData: object | undefined
+
+  private attacks = 0
+
+  /** Attacks on strongholds; a new number counts only while the free attack is on offer. */
+  get strongholdAckNum(): number {
+    return this.attacks
+  }
+  set strongholdAckNum(attacks: number) {
+    if (!RedMgr.worldstrongholdBattleRed()) return
+    this.attacks = attacks
+    if (attacks > 0) RedMgr.updateRed(RedMgr.WORLDSTRONGHOLD_FREE_BATTLE)
+  }
 }

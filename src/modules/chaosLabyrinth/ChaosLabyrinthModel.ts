@@ -1,4 +1,8 @@
+import { ItemEnums } from '../../enums/ItemEnums.ts'
 import { Http } from '../../koru/net/Http.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { int } from '../../utils/num.ts'
 
 declare module '#types' {
   interface Messages {
@@ -22,6 +26,18 @@ export interface LabyrinthRecord {
 export class ChaosLabyrinthModel {
   /** The labyrinth's state as the server told it; patches keep it current. */
   static rspdData: LabyrinthRecord | undefined
+  /** Its window was open in this run. */
+  static isEntered = false
+
+  /** Whether there is as much stamina as comes back by itself. */
+  static isFUllItem(): boolean {
+    return stamina() >= int(DBMgr.setting('CHAOSLABYRINTH_PHYSICAL_RECOBVERYMAX'))
+  }
+
+  /** Whether there is some, but less. */
+  static isHasItem(): boolean {
+    return stamina() > 0 && !this.isFUllItem()
+  }
 
   static rqstData(done?: () => void): void {
     Http.send(12307, {}, reply => {
@@ -29,4 +45,8 @@ export class ChaosLabyrinthModel {
       done?.()
     })
   }
+}
+
+function stamina(): number {
+  return UserModel.instance.getItemNum(ItemEnums.SHENYU)
 }

@@ -9,6 +9,13 @@ const PILL_QUALITY = 5
 
 /** Rules of the growth windows. */
 export class HeroModel {
+  static checkWeaponUnlock(hero: Num, tell = false): boolean {
+    const { info, weaponMap } = UserModel.instance
+    const owned = info.heroMap[hero]
+    if (!owned || !weaponMap[hero] || !DBMgr.data.RoleDB[hero]?.weaponID.length) return false
+    return SceneModel.funOpen(FunEnums.FUN13, tell, owned.lv, owned.starLv)
+  }
+
   static checkPillUnlock(hero: Num, tell = false): boolean {
     const owned = UserModel.instance.info.heroMap[hero]
     const quality = DBMgr.data.RoleDB[hero]?.quality ?? 0

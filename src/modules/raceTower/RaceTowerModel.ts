@@ -1,4 +1,45 @@
+import { platform } from '#engine'
+import type { Num } from '#types'
+import { FunEnums } from '../../enums/FunEnums.ts'
+import { DateUtil } from '../../koru/utils/DateUtil.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { RedDotKeys as Key, type RedDotKey } from '../../managers/RedDotKeys.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { sameId } from '../../utils/num.ts'
+
+/** The first tower is open to all races, and always. */
+const COMMON_TOWER = 1
+const SUNDAY = 7
+
+/** The towers of the races. */
 export class RaceTowerModel {
   /** The towers' state as the server told it; patches keep it current. */
   static rspdData: object | undefined
+
+  /** Badge -> tower. */
+  static readonly bindRedId: ReadonlyMap<RedDotKey, number> = new Map([
+    [Key.RACETOWER1, 101],
+    [Key.RACETOWER2, 301],
+    [Key.RACETOWER3, 401],
+    [Key.RACETOWER4, 501],
+    [Key.RACETOWER5, 601],
+  ])
+
+  /** Whether the weekday of this game day is one of the tower's. */
+  static isUnlockRaceTower(tower: Num): boolean {
+    const today = new Date(DateUtil.getBaseFiveOClockTime(UserModel.instance.servertime)).getDay() || SUNDAY
+    return DBMgr.data.RacePagodaDB[tower]?.condition.some(day => sameId(day, today)) ?? false
+  }
+
+  /** Whether the player has been in the tower today; kept on this device. */
+  static isEnteredRaceTower(tower: Num): boolean {
+    return platform.storage.get(`raceTower${tower}${UserModel.instance.uId}`) === '1'
+  }
+
+  /** Whether there is a tower for him to enter today. */
+  static isNotHasEnteredRaceTower(): boolean {
+    const waits = (tower: number) => this.isUnlockRaceTower(tower) && !this.isEnteredRaceTower(tower)
+    return SceneModel.funOpen(FunEnums.FUN125) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
+  }
 }

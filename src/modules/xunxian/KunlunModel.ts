@@ -5,10 +5,13 @@ export class KunlunModel {
   /** The ascent goes on by itself, and with both flags even while the player does something else. */
   static isAuto = false
   static istrusteeship = false
+  /** False once the window of the reset was open in this login. */
+  static isFirstClick = true
 
   static clearData(): void {
     this.kunlunInfo = undefined
     this.isAuto = false
     this.istrusteeship = false
+    this.isFirstClick = true
   }
 }

@@ -1,7 +1,10 @@
 /** The pieces that windows share. Each yields plain data and takes what any node takes. */
 export { Btn, Check, Close, Knob, RedDot, Tab, TitleBar, type Tone } from './buttons.tsx'
 export { Edit, List, Progress, Slide } from './controls.tsx'
+export { Gain } from './gain.tsx'
 export { Backdrop, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
 export { Cost, Currency, ItemCell, ItemSlot, Stars } from './items.tsx'
+export { Cells, Ranking } from './list.tsx'
+export { Question } from './question.tsx'
 export { Scenery } from './scenery.tsx'
 export { type Ground, Num, Rich, Small, Text, Title } from './texts.tsx'

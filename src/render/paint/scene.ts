@@ -141,22 +141,18 @@ function range(
   ctx.fill()
 }
 
+/** Mist in flat banks. */
 function cloud(ctx: Canvas, x: number, y: number, w: number, color: string): void {
-  const h = w * 0.13
-  for (const [dx, dy, dw] of [
-    [-0.5, 0, 1],
-    [-0.28, -0.62, 0.6],
-    [-0.62, 0.55, 0.7],
+  for (const [dx, dy, reach] of [
+    [0, 0, 0.62],
+    [0.2, -0.055, 0.4],
+    [-0.26, 0.045, 0.46],
   ] as const) {
-    box(
-      ctx,
-      x + dx * w,
-      y + dy * h,
-      dw * w,
-      h * 0.72,
-      h,
-      wash(ctx, [sheer(color, 0.85), sheer(color, 0.15)], y + dy * h, y + dy * h + h),
-    )
+    ctx.save()
+    ctx.translate(x + dx * w, y + dy * w)
+    ctx.scale(1, 0.13)
+    disc(ctx, 0, 0, reach * w, glow(ctx, 0, 0, reach * w, [sheer(color, 0.75), sheer(color, 0.5), sheer(color, 0)]))
+    ctx.restore()
   }
 }
 
@@ -295,7 +291,13 @@ function floor(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number
   }
   for (let i = 0; i < 26; i++) {
     const near = 0.08 + roll() * 0.9
-    grass(ctx, 20 + roll() * (w - 40), top + (h - top) * near, 5 + near * 11, sheer(darker(mood.ground, 0.38), 0.6))
+    grass(
+      ctx,
+      20 + roll() * (w - 40),
+      top + (h - top) * near,
+      ((5 + near * 11) * h) / 720,
+      sheer(darker(mood.ground, 0.38), 0.6),
+    )
   }
 }
 
@@ -353,30 +355,20 @@ function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
   }
 }
 
-/** Rock that hangs from above and stands at both sides. */
-function cave(ctx: Canvas, w: number, h: number, mood: Mood, seed: number): void {
+/** Rock that hangs from above. */
+function ceiling(ctx: Canvas, w: number, h: number, mood: Mood, seed: number): void {
   ctx.save()
   ctx.translate(0, h * 0.4)
   ctx.scale(1, -1)
   range(ctx, w, h * 0.4 + 1, h * 0.36, ridge(seed + 5, 1, 3), [darker(mood.near, 0.1), darker(mood.near, 0.6)])
   ctx.restore()
-  for (const side of [0, 1]) {
-    box(
-      ctx,
-      side ? w * 0.78 : 0,
-      0,
-      w * 0.22,
-      h,
-      0,
-      wash(
-        ctx,
-        side ? [sheer(mood.near, 0), darker(mood.near, 0.55)] : [darker(mood.near, 0.55), sheer(mood.near, 0)],
-        side ? w * 0.78 : 0,
-        side ? w : w * 0.22,
-        true,
-      ),
-    )
-  }
+}
+
+/** Darkness towards both sides. */
+function walls(ctx: Canvas, w: number, h: number, { near }: Mood): void {
+  const [clear, dark] = [sheer(near, 0), darker(near, 0.55)]
+  box(ctx, 0, 0, w * 0.22, h, 0, wash(ctx, [dark, clear], 0, w * 0.22, true))
+  box(ctx, w * 0.78, 0, w * 0.22, h, 0, wash(ctx, [clear, dark], w * 0.78, w, true))
 }
 
 function weather(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
@@ -393,11 +385,12 @@ const layers: Readonly<Record<string, (ctx: Canvas, w: number, h: number, mood: 
   middle(ctx, w, h, mood, seed) {
     mountains(ctx, w, h, mood, seed, 2, 4)
     middle(ctx, w, h, mood, dice(seed))
-    if (mood.has.includes('cave')) cave(ctx, w, h, mood, seed)
+    if (mood.has.includes('cave')) ceiling(ctx, w, h, mood, seed)
   },
-  clouds(ctx, w, h, _, seed) {
+  clouds(ctx, w, h, mood, seed) {
     const roll = dice(seed + 3)
-    for (let i = 0; i < 3; i++) cloud(ctx, w * ((i + 0.5) / 3), h * (0.5 + roll() * 0.12), w * 0.17, '#ffffff')
+    for (let i = 0; i < 3; i++)
+      cloud(ctx, w * ((i + 0.5) / 3), h * (0.5 + roll() * 0.12), w * 0.17, lighter(mood.sky[2], 0.5))
   },
   floor: (ctx, w, h, mood, seed) => floor(ctx, w, h, mood, dice(seed)),
   front(ctx, w, h, mood, seed) {
@@ -432,7 +425,10 @@ export const scene: Painter = (ctx, w, h, { variant = 0, size = 1, text = '' }) 
   mountains(ctx, w, h, mood, size, 0, 4)
   if (mood.has.includes('clouds')) layers.clouds?.(ctx, w, h, mood, size)
   middle(ctx, w, h, mood, roll)
-  if (mood.has.includes('cave')) cave(ctx, w, h, mood, size)
+  if (mood.has.includes('cave')) {
+    ceiling(ctx, w, h, mood, size)
+    walls(ctx, w, h, mood)
+  }
   floor(ctx, w, h, mood, roll)
   if (mood.has.includes('birds')) birds(ctx, w, h, roll)
   weather(ctx, w, h, mood, roll)

@@ -77,6 +77,6 @@ test('who does not want to be asked today is asked again tomorrow', () => {
     return SceneModel.getFucEveryDayEnable('tip')
   }
   expect(asks(10, 12)).toBe(true)
-  SceneModel.setFucEveryDayEnable('tip', false)
+  SceneModel.setFucEveryDayEnable('tip', true)
   expect([asks(11, 4, 59), asks(11, 5)]).toEqual([false, true])
 })

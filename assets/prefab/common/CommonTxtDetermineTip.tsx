@@ -1,0 +1,4 @@
+import { Question } from '#kit'
+import { CommonTxtDetermineTip } from '../../../src/modules/tips/CommonTxtDetermineTip.ts'
+
+export default <Question use={CommonTxtDetermineTip} text="descLbl" ok="btnConfirm" cancel="btnCancel" closes />

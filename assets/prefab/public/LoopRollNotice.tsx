@@ -1,0 +1,12 @@
+import { Rich } from '#kit'
+import { LoopRollNotice } from '../../../src/common/LoopRollNotice.ts'
+
+export default (
+  <node use={LoopRollNotice}>
+    <sprite name="rollNotice" src="ui/public#dk_paomadeng_tongzhi" mode="sliced" w={850} h={41} y={300}>
+      <node name="mask" w={800} h={41} mask>
+        <Rich name="rt_1" on="ink" ax={0} />
+      </node>
+    </sprite>
+  </node>
+)

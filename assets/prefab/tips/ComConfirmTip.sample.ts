@@ -1,0 +1,6 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+
+export default [
+  { name: 'short', event: 'COMCONFIRMTIP', payload: { id: 31, consumeCount: 50 } },
+  { name: 'long', event: 'COMCONFIRMTIP', payload: { id: 31, consumeCount: 123_456_789 } },
+] satisfies Sample[]

@@ -1,0 +1,120 @@
+import { Component, Label, Sprite, Widget } from '#engine'
+import { Global } from './Global.ts'
+import { MsgMgr } from './koru/manager/MsgMgr.ts'
+import { ResMgr } from './koru/manager/ResMgr.ts'
+import { Http } from './koru/net/Http.ts'
+import { TickerMgr } from './koru/ticker/TickerMgr.ts'
+import { DBMgr } from './managers/DBMgr.ts'
+import { TestMgr } from './managers/TestMgr.ts'
+import { SceneModel } from './model/SceneModel.ts'
+import { UserModel } from './model/UserModel.ts'
+import { readSettings, settle } from './modules/mainui/settings.ts'
+import { playSound } from './modules/mainui/sounds.ts'
+
+declare module '#types' {
+  interface Events {
+    /** The player has a new name. */
+    RENAMECMP: []
+  }
+}
+
+const CITY_MUSIC = 1001
+const EXP_WIDTH = 175
+/** Seconds between two signs of life; what has changed comes back with the answer. */
+const KEEP_ALIVE = 120
+
+/** The main screen: host of all windows, and the clock of game time. One lives from each login to the return. */
+export class MainUI extends Component {
+  private readonly _topleft = this.need('topui')
+  private readonly _topright = this.need('topright')
+  private readonly _bg = this.need('bg')
+  private readonly _head = this.need('topui/head')
+  private readonly _headicon = this.need('topui/head/touXiang/head/icon', Sprite)
+  private readonly level = this.need('topui/head/touXiang/lblLv', Label)
+  private readonly userName = this.need('topui/head/userName', Label)
+  private readonly gold = this.need('topright/gold', Label)
+  private readonly coin = this.need('topright/coin', Label)
+
+  override start(): void {
+    Global.platform?.enterGame()
+    settle()
+    readSettings()
+    if (Global.platform) {
+      Global.platform.enabledBgm = Global.bgm
+      Global.platform.enabledSound = Global.sound
+    }
+    if (Global.isLocal) void TestMgr.instance
+    UserModel.instance.updateHeroList()
+    this.initPos()
+    this.listen()
+    this.updateTop()
+    this.updateHead()
+    this.showName()
+    MsgMgr.emit('SOUND', CITY_MUSIC)
+    this.schedule(() => Http.send(13712), KEEP_ALIVE)
+    Global.platform?.setRoleInfo()
+  }
+
+  private listen(): void {
+    MsgMgr.on('FULL_SCREEN', this.fullScreen, this)
+    MsgMgr.on('UPDATECOIN', this.updateTop, this)
+    MsgMgr.on('UPDATEGOLD', this.updateTop, this)
+    MsgMgr.on('UPDATELV', this.updateTop, this)
+    MsgMgr.on('HEADCHANGE', this.updateHead, this)
+    MsgMgr.on('RENAMECMP', this.showName, this)
+    MsgMgr.on('SOUND', playSound)
+    MsgMgr.on('PLOTSOUND', this.otherSound, this)
+    MsgMgr.on('PLOTBGM', this.otherBgm, this)
+  }
+
+  /** Game time runs at the speed of the fight, and stands still in a pause. */
+  override update(dt: number): void {
+    let passed = dt
+    if (!Global.pause) {
+      passed *= Global.rate
+      TickerMgr.instance.doTick(passed)
+    }
+    ResMgr.checkGc(passed)
+  }
+
+  /** Long screens have round corners and a notch. */
+  private initPos(): void {
+    const inset = Global.isLong ? Global.longdis : 0
+    const [left, right] = [this._topleft.get(Widget), this._topright.get(Widget)]
+    if (left) left.left = 16 + inset
+    if (right) right.right = 14 + inset
+  }
+
+  /** A window covers the whole screen: what lies behind it need not be drawn. */
+  private fullScreen(on: boolean): void {
+    if (SceneModel.running) return
+    for (const node of [this._bg, this._topleft, this._topright]) node.active = !on
+  }
+
+  private updateTop(): void {
+    const user = UserModel.instance
+    const need = DBMgr.data.LeaderLvUpDB[user.userLv]?.requirExp
+    // the last level needs no more
+    this._head.need('bar').width = EXP_WIDTH * (need ? Math.min(1, user.userExp / need) : 1)
+    this.level.text = `${user.userLv}`
+    this.gold.text = user.formatGold
+    this.coin.text = user.formatCoin
+    Global.platform?.setSuperProperties()
+  }
+
+  private updateHead(): void {
+    ResMgr.loadImage(`icon/${UserModel.instance.userPic}`, this._headicon)
+  }
+
+  private showName(): void {
+    this.userName.text = UserModel.instance.userName
+  }
+
+  private otherSound(name: string): void {
+    Global.platform?.playSound(name)
+  }
+
+  private otherBgm(name: string): void {
+    Global.platform?.playBGM(name)
+  }
+}

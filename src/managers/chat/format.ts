@@ -1,0 +1,101 @@
+import { RichText } from '#engine'
+import type { Num } from '#types'
+import { flog } from '../../koru/utils/flog.ts'
+import type { TableName } from '../../model/db.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { int } from '../../utils/num.ts'
+import { isRecord } from '../../utils/record.ts'
+import { DBMgr } from '../DBMgr.ts'
+
+/** One line of the chat: what a player wrote, or with a `type` above 0 what the server has to tell. */
+export interface ChatRecord {
+  type?: number
+  /** A whole number in braces stands for a face. */
+  content?: string
+  /** What fills the server's text, as JSON. */
+  chatExtData?: string
+
+  // Added by `format`
+  chatExtDataJson?: Record<string, unknown>
+  formatcontent?: string
+  /** It holds faces. */
+  face?: boolean
+}
+
+type Values = Record<string, unknown>
+
+/** Names come from players: they must not bring markup of their own. */
+const name = (key: string) => (values: Values) => RichText.escape(String(values[key] ?? ''))
+
+/** The names of one or several rows. */
+const rows =
+  (table: TableName, key: string, column = 'name') =>
+  (values: Values) =>
+    [values[key] ?? []]
+      .flat()
+      .map(id => textOf(DBMgr.data[table][String(id)], column))
+      .join(',')
+
+function textOf(row: object | undefined, column: string): string {
+  return isRecord(row) ? String(row[column] ?? '') : ''
+}
+
+const one = name('name1')
+
+/** The server's lines by type: a language text, and what fills it. */
+const lines: Readonly<Record<number, readonly [language: number, ...values: ((values: Values) => string)[]]>> = {
+  1: [1614, one],
+  2: [1611, one, rows('RoleDB', 'rIdList', 'alias')],
+  3: [1612, one, rows('GubaoDB', 'gIdList')],
+  4: [1613, one, ({ id }) => SceneModel.guixuName(id as Num)],
+  5: [1615, one],
+  6: [1616, one, rows('GuildBanquetDB', 'dishId')],
+  7: [1679, rows('strongholdDB', 'shId')],
+  9: [1656, one, rows('CreaturroleDB', 'creaturNo')],
+  10: [1657, one, name('name2'), rows('CreaturroleDB', 'creaturNo')],
+  11: [1911, one, rows('WeaponRefitDB', 'refitId')],
+  13: [2208, one, rows('itemsDB', 'itemIdList')],
+  14: [2258, one, name('name2'), name('name3')],
+  15: [2259, one, name('name2')],
+  16: [2305, one, name('name2')],
+}
+/** A stronghold fell, which also tells how far the world map is open. */
+const STRONGHOLD = 7
+
+/** The text of a chat line with its markup; empty for a line of the server that says nothing to this client. */
+export function format(record: ChatRecord): string {
+  if (record.type || record.chatExtData) record.formatcontent = told(record)
+  record.formatcontent ??= written(record)
+  return record.formatcontent
+}
+
+function told(record: ChatRecord): string {
+  const { type = 0 } = record
+  record.chatExtDataJson ??= read(record.chatExtData)
+  const values = record.chatExtDataJson
+  if (type === STRONGHOLD) {
+    const reached = int(values.shId as Num)
+    // old lines are read again whenever the chat scrolls
+    if (reached > UserModel.instance.maxShId) UserModel.instance.maxShId = reached
+    if (!DBMgr.data.strongholdDB[reached]) return ''
+  }
+  const [language, ...fill] = lines[type] ?? []
+  return language ? DBMgr.getLang(language, ...fill.map(value => value(values))) : ''
+}
+
+function read(json = ''): Values {
+  try {
+    const values: unknown = JSON.parse(json)
+    if (isRecord(values)) return values
+  } catch {}
+  flog.log('chat line without values', json)
+  return {}
+}
+
+function written(record: ChatRecord): string {
+  const text = RichText.escape(record.content ?? '')
+  const shown = text.replace(/\{(\d+)\}/g, (_, face) => `<img src='icon_bq${Number(face)}' />`)
+  if (shown !== text) record.face = true
+  return shown
+}

@@ -1,0 +1,105 @@
+import type { Num } from '#types'
+import { UserModel } from '../../model/UserModel.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
+import { RedMgr } from '../RedMgr.ts'
+import { isMainHero, isOpenFor, ownedHero } from './heroes.ts'
+import { anyRed, count, covers, coversFor } from './terms.ts'
+
+// What heroes wear and eat: artifacts, equipment and pills.
+
+const user = () => UserModel.instance
+
+/** Kind of items */
+const EQUIPMENT = 8
+/** Features */
+const ARTIFACTS = 13
+const PILLS = 93
+const PILL_QUALITY = 5
+
+/** Slots of the equipment with the features that open them. */
+const slots: readonly [slot: number, feature: number][] = [
+  [1, 54],
+  [2, 55],
+  [3, 56],
+  [4, 57],
+  [7, 58],
+  [8, 59],
+]
+
+/** The hero's role and artifact, if he may have one. */
+function artifactOf(hero: Num | undefined) {
+  const owned = ownedHero(hero)
+  const role = DBMgr.data.RoleDB[owned?.roleId ?? '']
+  const weapon = user().weaponMap[hero ?? '']
+  if (!owned || !weapon || !role?.weaponID.length || !isOpenFor(ARTIFACTS, owned)) return undefined
+  return { owned, role, weapon }
+}
+
+/** His artifact can gain a level or, at the top of its order, break through. Only main heroes' artifacts can. */
+export function weaponCanUp(_key: RedDotKey, hero?: Num): boolean {
+  const artifact = isMainHero(hero) ? artifactOf(hero) : undefined
+  if (!artifact) return false
+  const { role, weapon } = artifact
+  if (!DBMgr.weaponLvUp(role.id, weapon.lv + 1)) return false
+  const order = DBMgr.weaponorderUp(role.id, weapon.realmLv)
+  const isLast = !DBMgr.weaponorderUp(role.id, weapon.realmLv + 1)
+  if (order && !isLast && weapon.lv >= order.weaponLvLimit) return covers(order.orderUpItem)
+  const level = DBMgr.weaponLvUp(role.id, weapon.lv)
+  return level !== undefined && coversFor(Key.HERO, level.requireLevelItemsID)
+}
+
+/** His artifact can gain a star. */
+export function weaponCanStarUp(_key: RedDotKey, hero?: Num, mainOnly = false): boolean {
+  const artifact = mainOnly && !isMainHero(hero) ? undefined : artifactOf(hero)
+  if (!artifact) return false
+  const { owned, role, weapon } = artifact
+  const step = weapon.starLv < role.weaponID.length - 1 && DBMgr.data.WeaponDB[role.weaponID[weapon.starLv] ?? '']
+  if (!step || step.limitRoleStar > owned.starLv || step.limitLevel > user().userLv) return false
+  return coversFor(Key.HERO, step.requireStarItemsID)
+}
+
+export function heroYiBaoRed(_key: RedDotKey, hero?: Num): boolean {
+  const owned = ownedHero(hero)
+  if (!owned || !isOpenFor(ARTIFACTS, owned)) return false
+  RedMgr.roleId = hero
+  return RedMgr.isRed(Key.YIBAOJC, hero) || RedMgr.isRed(Key.YIBAOQH, hero)
+}
+
+/** The bag has a better piece for a slot of a main hero. */
+export function batterEquip(hero: Num | undefined, slot: number): boolean {
+  const owned = isMainHero(hero) ? ownedHero(hero) : undefined
+  const worn = user().heroEquipMap[hero ?? '']
+  const feature = slots.find(([one]) => one === slot)?.[1]
+  if (!owned || !worn || !feature || !isOpenFor(feature, owned)) return false
+  const item = worn[slot]?.itemId
+  const score = item ? (DBMgr.itemEquip(item)?.score ?? 0) : Number.NEGATIVE_INFINITY
+  return Object.keys(user().itemNumMap).some(id => {
+    const row = DBMgr.data.itemsDB[id]
+    const piece = row?.type === EQUIPMENT && count(id) > 0 && DBMgr.data.EquipDB[row.param[0] ?? '']
+    return piece && piece.type === slot && piece.score > score
+  })
+}
+
+export function heroBatterEquip(_key: RedDotKey, hero?: Num): boolean {
+  return isMainHero(hero) && slots.some(([slot]) => batterEquip(hero, slot))
+}
+
+export function heroEquip(key: RedDotKey, hero?: Num): boolean {
+  RedMgr.isEquip = heroBatterEquip(key, hero)
+  return RedMgr.isEquip || anyRed(Key.EQUIPCP)
+}
+
+/** He can eat one of the pills in the bag. */
+export function heroPillRed(_key: RedDotKey, hero?: Num, mainOnly = false): boolean {
+  const owned = mainOnly && !isMainHero(hero) ? undefined : ownedHero(hero)
+  if (!owned || (DBMgr.data.RoleDB[owned.roleId]?.quality ?? 0) < PILL_QUALITY || !isOpenFor(PILLS, owned)) return false
+  const { roleId, starLv } = owned
+  const tiers = DBMgr.roleAttributePill(roleId) ?? []
+  const closed = tiers.findIndex(({ star }) => star > starLv)
+  return tiers
+    .slice(0, closed < 0 ? undefined : closed)
+    .some(({ star, level }) =>
+      level.some(([pill, limit]) => count(pill) > 0 && user().getRolePelletEatNum(roleId, star, pill) < Number(limit)),
+    )
+}

@@ -1,0 +1,48 @@
+import { type Node, RichText, stage, Z_MAX } from '#engine'
+import type { Num } from '#types'
+import { FightUpTip } from '../../common/FightUpTip.ts'
+import { PaoMa } from '../../common/PaoMa.ts'
+import { SimpleTip } from '../../common/SimpleTip.ts'
+import { FunEnums } from '../../enums/FunEnums.ts'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import type { Pair } from '../../model/db.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import type { ChatRecord } from '../chat/format.ts'
+import { DBMgr } from '../DBMgr.ts'
+
+/** Above the notices that roll by, below the toasts. */
+const BANNER_Z = 999
+
+let banner: FightUpTip | undefined
+
+/** A toast over everything else. The text may be marked up; an empty one shows nothing. */
+export function showTip(text?: string): void {
+  if (!text) return
+  const tip = SimpleTip.create(text)
+  tip.z = Z_MAX
+  stage.canvas.add(tip)
+}
+
+/** A toast of a language text. The values that fill it may be names, so they show as they are. */
+export function langTip(id: Num, ...values: Num[]): void {
+  showTip(DBMgr.getLang(id, ...values.map(value => (typeof value === 'string' ? RichText.escape(value) : value))))
+}
+
+/** Lets a chat line run by, once the marquee is unlocked. */
+export function paoma(record: ChatRecord): void {
+  if (SceneModel.funOpen(FunEnums.FUN72)) PaoMa.create(record)
+}
+
+/** Rewards float up from the node that brought them. */
+export function rewardFloatingText(rewards: readonly Pair[], from: Node): void {
+  MsgMgr.emit('REWARDFLOATINGTEXT', rewards, from)
+}
+
+/** The combat power rises before the player's eyes. */
+export function fightUp(before: number, gain: number): void {
+  if (!banner?.valid) {
+    banner = stage.canvas.add(new FightUpTip())
+    banner.z = BANNER_Z
+  }
+  banner.show(before, gain)
+}

@@ -1,0 +1,47 @@
+import type { Num } from '#types'
+import { Global } from '../../Global.ts'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { UIMgr } from '../../koru/manager/UIMgr.ts'
+import { Http } from '../../koru/net/Http.ts'
+import { ActivityModel } from '../../model/ActivityModel.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { num, sameId } from '../../utils/num.ts'
+import { DBMgr } from '../DBMgr.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** Pays an order with vouchers. What was bought comes as patches and as a finished order. */
+    12607: { ask: { gameOrderId: string }; answer: object }
+  }
+}
+
+/** Pays an order that the server has made, with vouchers when they suffice. `cb` gets the order once it is finished. */
+export function rechargeCheckTip(rechargeId: Num, orderId: string, cb?: (order: object) => void): void {
+  const row = DBMgr.row('RechargeDB', rechargeId)
+  if (!row) return
+  const settled = (order: object) => {
+    // the record of another order says nothing about this one
+    if ('orderId' in order && !sameId(String(order.orderId), orderId)) return
+    MsgMgr.off('RECHARGECB', settled)
+    cb?.(order)
+  }
+  MsgMgr.on('RECHARGECB', settled)
+  if (UserModel.instance.isEnoughVoucher(row.price)) Http.send(12607, { gameOrderId: orderId })
+  else Global.platform?.pay(num(rechargeId), orderId)
+}
+
+/** The first page of the top-up window. */
+export function showPayUI(cb?: () => void): void {
+  const [page] = SceneModel.openPayUIList()
+  if (page) UIMgr.show(page.moduleName, cb)
+}
+
+/** The page of the first of these activities that runs and that the player has not paid for yet. */
+export function jumpCanPayPage(activities: readonly Num[], cb?: () => void): void {
+  const bought = UserModel.instance.rechargeMap
+  const open = activities.find(id => ActivityModel.activityIsValid(id) && !(id in bought))
+  const window = open && SceneModel.activityUIMap[DBMgr.data.activityDB[open]?.activityId ?? '']
+  if (window) UIMgr.show(window, cb)
+  else showPayUI(cb)
+}

@@ -1,0 +1,62 @@
+import type { Num } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import type { CreaturRecord } from '../../model/LoginSnapshot.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { int, num } from '../../utils/num.ts'
+
+const user = () => UserModel.instance
+
+/** Rules of the creatures: all of them share one level, and each kind has its stars. */
+export class CreaturModel {
+  static get maxCreaturLv(): number {
+    return DBMgr.creaturLvupDataArr.at(-1)?.id ?? 0
+  }
+
+  /** Quality that a creature needs to be given up for another one's star. */
+  static get starUpQuality(): number {
+    return int(DBMgr.setting('CREATUR_STARUP_QUALITY'))
+  }
+
+  /** Cores that stand in for one such creature. */
+  static get starItemNum(): number {
+    return int(DBMgr.setting('CREATUR_CORENUM_STARUP'))
+  }
+
+  /** Whether there is something to feed them with; at some levels they wait for a breakthrough. */
+  static isCanLvUpCreatur(): boolean {
+    const level = user().creaturLv
+    const food = DBMgr.data.CreaturlvupDB[level]?.item[0]?.[0] ?? 0
+    return canGrow() && !DBMgr.data.CreaturOrderupDB[level] && user().getItemNum(food) > 0
+  }
+
+  static isCanBreakCreatur(): boolean {
+    const cost = DBMgr.data.CreaturOrderupDB[user().creaturLv]?.orderUpItem[0]
+    return canGrow() && cost !== undefined && user().getItemNum(cost[0]) >= num(cost[1])
+  }
+
+  /** Whether a kind can gain a star, paid with cores, creatures or both. */
+  static isCanStarUpCreatur(kind: Num): boolean {
+    const row = DBMgr.data.CreaturroleDB[kind]
+    const record = user().creaturStarMap[kind]
+    if (!row || !record) return false
+    const step = DBMgr.creaturStarUpMap[row.group]?.[record.star - 1]
+    if (!step || step.star >= this.getCreaturMaxStarLevel(row.group)) return false
+    const paid = Math.floor(user().getItemNum(row.starItem) / this.starItemNum)
+    return paid >= step.starItem || paid + this.getOrangeCreaturList(row.group).length >= step.starItem
+  }
+
+  static getCreaturMaxStarLevel(group: Num): number {
+    return DBMgr.creaturStarUpMap[group]?.length ?? 0
+  }
+
+  /** The player's creatures of a group that can be given up, the best first. */
+  static getOrangeCreaturList(group: Num): CreaturRecord[] {
+    const quality = this.starUpQuality
+    return SceneModel.haveScreaturList().filter(one => one.creaturGroup === num(group) && one.quality === quality)
+  }
+}
+
+function canGrow(): boolean {
+  return Object.keys(user().creaturMap).length > 0 && user().creaturLv < CreaturModel.maxCreaturLv
+}

@@ -1,0 +1,39 @@
+import type { Events } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { Dialog } from './Dialog.ts'
+
+/** Questions that the player may wish not to hear again, and the flags that keep it until the client restarts. */
+const wishes = {
+  2009: 'heroSoulOneDisboardTip',
+  2010: 'heroSoulOneFirmUpTip',
+  2066: 'summonWishCallConfirmTip',
+  2186: 'isShowTipWish',
+} as const
+const isWish = (langId: number): langId is keyof typeof wishes => langId in wishes
+
+/** Asks before something that can't be undone. */
+export class ConfirmTip extends Dialog {
+  protected override layer = 'Canvas/MainUI/pop'
+  private readonly mark = this.need('dk_common_gouxuan/img_common_gou')
+
+  override init(): void {
+    this.popup = 2
+    this.hear('CONFIRMTIP', this.ask, true)
+    this.tap('btn_common_zi', this.hide)
+    this.tap('dk_common_gouxuan', () => {
+      this.mark.active = !this.mark.active
+    })
+  }
+
+  private ask({ langId, cb, setTip }: Events['CONFIRMTIP'][0]): void {
+    this.write('rt1', DBMgr.getLang(langId))
+    for (const row of ['lab_1', 'dk_common_gouxuan']) this.need(row).active = setTip
+    this.tap('pulic_btn_yellow', () => {
+      if (isWish(langId)) SceneModel[wishes[langId]] = !this.mark.active
+      cb?.()
+      this.hide()
+    })
+    this.show()
+  }
+}

@@ -1,0 +1,15 @@
+import type { Num } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { type Answer, YesNo } from './YesNo.ts'
+
+/** Warns that more of an item comes than the player can keep. */
+export class LimitTip extends YesNo {
+  override init(): void {
+    this.listen('blackBg')
+    this.hear('LIMITTIP', this.warn)
+  }
+
+  private warn(question?: { id: Num; cb?: Answer }): void {
+    if (question) this.ask(DBMgr.getLang(1484, DBMgr.row('itemsDB', question.id)?.name ?? ''), question.cb)
+  }
+}

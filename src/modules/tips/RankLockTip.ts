@@ -1,0 +1,28 @@
+import type { RankLock } from '../../managers/tip/events.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { Dialog } from './Dialog.ts'
+
+/** Warns that a ranking is settled, unless the player has ticked that he knows. */
+export class RankLockTip extends Dialog {
+  protected override layer = 'Canvas/MainUI/pop'
+
+  override init(): void {
+    this.popup = 2
+    this.hear('RANKLOCKTIP', this.ask, true)
+    this.tap('btnCancel', this.hide)
+    this.tap('dk_common_menhei80', this.hide)
+  }
+
+  private ask({ from, cb }: { from: RankLock; cb?: () => void }): void {
+    const mark = this.need('btnBox/imgGou')
+    this.tap('btnBox', () => {
+      mark.active = !mark.active
+      SceneModel[from] = mark.active
+    })
+    this.tap('btnConfirm', () => {
+      cb?.()
+      this.hide()
+    })
+    this.show()
+  }
+}

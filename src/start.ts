@@ -1,0 +1,11 @@
+import { make, stage } from '#engine'
+import scene from '../assets/prefab/start/Start.tsx'
+import { GameLoader } from './GameLoader.ts'
+import { ResMgr } from './koru/manager/ResMgr.ts'
+
+/** Puts the start scene behind the splash and lets it run. */
+export function start(): void {
+  ResMgr.init()
+  for (const piece of scene.children) stage.canvas.add(make(piece))
+  stage.canvas.use(GameLoader)
+}

@@ -1,0 +1,99 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { UIEnums } from '../../../src/enums/UIEnums.ts'
+import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
+import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { SceneModel } from '../../../src/model/SceneModel.ts'
+import { usePlayer } from '../../player.ts'
+import { useTables } from '../../tables.ts'
+
+useTables()
+const dispatch = vi.spyOn(UIMgr, 'dispatch').mockReturnValue()
+beforeEach(() => void dispatch.mockClear())
+
+function set(name: 'DIRECT_FORMATION' | 'HERO_TRIAL_LEVEL', value: string): void {
+  DBMgr.data.CommonParamDB[name]!.value = value
+}
+
+test.each([
+  ['0', false],
+  ['', false],
+  ['all', true],
+  ['3|1', true],
+  ['3|5', false],
+])('with the setting "%s" chapter 1 goes straight to the line-up: %s', (chapters, direct) => {
+  usePlayer()
+  set('DIRECT_FORMATION', chapters)
+  SceneModel.openCheckPointinfo(true)
+  expect(dispatch.mock.calls.map(([id]) => id)).toEqual([direct ? UIEnums.NEWEMBATTLE : UIEnums.CHECKPOINTINFO])
+})
+
+test('one checkpoint lends a hero to players who lack him', () => {
+  const started = vi.fn()
+  MsgMgr.on('STARTGAME', started)
+  const { heroMap } = usePlayer()
+  set('HERO_TRIAL_LEVEL', '101')
+  SceneModel.startFight()
+  const { name, MonsterinFormation, BattlePower, sceneImage } = DBMgr.data.ThreadCheckpointsDB[101]!
+  expect(dispatch.mock.calls[0]?.[2]).toMatchObject({
+    cb: SceneModel.mainFight,
+    type: 1,
+    checkpoints: 101,
+    sphero: ['1005', '10'],
+    bg: sceneImage,
+    enemyInfo: { name, heroMap: MonsterinFormation, battlePower: BattlePower },
+  })
+  SceneModel.mainFight()
+  expect(SceneModel.checkpoint).toBe(101)
+  expect(SceneModel.sphero).toEqual({ id: '1005', lv: '10', sp: '50411', per: '5000' })
+  expect(started).toHaveBeenCalledTimes(1)
+
+  heroMap[1005] = heroMap[1004]!
+  SceneModel.sphero = undefined
+  SceneModel.mainFight()
+  expect(SceneModel.sphero).toBeUndefined()
+})
+
+test('a fight is named by the first mode that is set', () => {
+  usePlayer()
+  SceneModel.checkpoint = 101
+  const name = () => SceneModel.enterName
+  expect(name()).toBe('1-1 焦土')
+  SceneModel.daoyun = { hard: 2, hp: 1 }
+  expect(name()).toBe('困难')
+  SceneModel.guildBoss = { isNewRocord: 0 }
+  expect(name()).toBe('仙盟首领')
+  SceneModel.copy = { ...DBMgr.data.CopyEverydayCheckpointsDB[1]!, name: '灵石矿' }
+  expect(name()).toBe('灵石矿')
+  SceneModel.testModel = true
+  expect(name()).toBe('')
+  Object.assign(SceneModel, {
+    testModel: false,
+    copy: undefined,
+    guildBoss: undefined,
+    daoyun: undefined,
+    checkpoint: 0,
+  })
+  SceneModel.kunlun = {}
+  expect(name()).toBe('')
+})
+
+test('a window that closes leads back to where the player came from, but not to itself', () => {
+  SceneModel.jumpData = { type: 2, uiName: UIEnums.HEROLIST, data: 3 }
+  SceneModel.showJumpPreUI(UIEnums.HEROLIST)
+  expect(dispatch).not.toHaveBeenCalled()
+  SceneModel.showJumpPreUI(UIEnums.SHOP)
+  SceneModel.showJumpPreUI(UIEnums.SHOP)
+  expect(dispatch.mock.calls).toEqual([[UIEnums.HEROLIST, `${UIEnums.HEROLIST}JUMP`, 3, undefined]])
+})
+
+test('the world boss’s ranks are told when they change', () => {
+  const told = vi.fn()
+  MsgMgr.on('MAIN_RERRESH_ACTIVITYBOSSRANK', told)
+  SceneModel.activityBossRankMap = { sortNum: 0, groupSortNum: 0 }
+  expect(told).not.toHaveBeenCalled()
+  SceneModel.activityBossRankMap = { sortNum: 3, groupSortNum: 0 }
+  SceneModel.activityBossRankMapReset()
+  expect(told).toHaveBeenCalledTimes(1)
+  expect(SceneModel.activityBossRankMap.sortNum).toBe(0)
+})
