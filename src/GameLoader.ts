@@ -135,7 +135,12 @@ export class GameLoader extends Component {
     new GlobalClick(this.node)
     setTimeout(() => {
       this._bg.active = true
-      tween(this._first).to(0.3, { opacity: 0 }).start()
+      tween(this._first)
+        .to(0.3, { opacity: 0 })
+        .call(splash => {
+          splash.active = false
+        })
+        .start()
       this.playAnimation()
     }, SPLASH_TIME)
   }
@@ -150,7 +155,8 @@ export class GameLoader extends Component {
 
   private loadAnimation(): void {
     this._anim?.node.destroy()
-    const node = this._bg.add(new Node('denglu'))
+    // over the landscape and behind the game's name
+    const node = this._bg.add(new Node('denglu'), 1)
     node.active = false
     const anim = node.use(Skeleton)
     this._anim = anim
@@ -208,11 +214,12 @@ export class GameLoader extends Component {
   private checkHotUpdate(ask = true): void {
     if (!Global.isNative || Global.isLocal) return
     const check = () => HotUpdateTool.checkUpdate((found, size) => this.checkCb(found, size))
-    if (!ask) return check()
-    Http.sendGateway(10301, {}, ({ clientVersionMap }) => {
-      HotUpdateTool.getVersion(clientVersionMap, Global.platform?.channel ?? '')
-      check()
-    })
+    if (ask) {
+      Http.sendGateway(10301, {}, ({ clientVersionMap }) => {
+        HotUpdateTool.getVersion(clientVersionMap, Global.platform?.channel ?? '')
+        check()
+      })
+    } else check()
   }
 
   private checkCb(found: boolean, size: number): void {
@@ -267,7 +274,10 @@ export class GameLoader extends Component {
   private loadAgain(cause: unknown): void {
     const damaged = cause instanceof BundleError && ResMgr.getRes('data/db', 'bytes')
     if (damaged) ResMgr.releaseAsset(damaged)
-    if (this.failures++ === 0) return this.startLoad()
+    if (this.failures++ === 0) {
+      this.startLoad()
+      return
+    }
     log.error('the game can not begin', cause)
     this._startpop.showAlert(damaged ? DAMAGED : UNREACHABLE, () => platform.restart(), { ok: START_ANEW })
     setTimeout(() => this.startLoad(), RETRY_TIME)

@@ -64,4 +64,9 @@ export const effects: Readonly<Record<string, Light>> = {
   shield: { color: '#a8d8ff', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover', size: 0.9 },
   burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.6 },
   poison: { color: '#a4d860', core: 'skull', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.5 },
+
+  /** Behind the game's name on the login screen. */
+  Denglu: { color: '#ffe9b8', spark: 'petal', once: 'shine', loop: 'hover', size: 2.6, lift: 190 },
+  /** Under the finger. */
+  uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
 }

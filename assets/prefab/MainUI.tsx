@@ -12,18 +12,17 @@ const dots = (...names: string[]) =>
 
 const marks = (...names: string[]) => names.map(name => <RedDot name={name} />)
 
-const Purse = ({ name, icon, x }: { name: string; icon: string; x: number }) => (
-  <sprite src="ui/public#dk_purse" mode="sliced" w={172} h={40} x={x}>
-    <sprite src={`icon/${icon}_xiao`} x={-68} />
-    <label name={name} size={sizes.body} bold color={text.onInk} w={116} h={32} x={16} fit="shrink" />
-  </sprite>
-)
+const purse = (name: string, icon: string, x: number) => [
+  <sprite src="ui/public#dk_purse" mode="sliced" w={172} h={40} x={x} y={-22} />,
+  <sprite src={`icon/${icon}_xiao`} x={x - 68} y={-22} />,
+  <label name={name} size={sizes.body} bold color={text.onInk} w={116} h={32} x={x + 16} y={-22} fit="shrink" />,
+]
 
 /** The main screen; windows open on its layers "pop" and "top", fights run in "game". */
 export default (
   <node w={1280} h={720} widget={FILL} use={MainUI}>
     <node name="bg">
-      <sprite name="bg" src="others/zhucheng" w={1800} h={772} />
+      <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
       <node name="yuan">{marks('red4', 'red5', 'red7', 'red9', 'red10', 'red11', 'red13')}</node>
       <node name="zhong">{marks('red1', 'red2', 'red6')}</node>
       <node name="jin" />
@@ -56,8 +55,8 @@ export default (
     </node>
 
     <node name="topright" w={372} h={44} ax={1} ay={1} widget={{ right: 14, top: 16 }}>
-      <Purse name="coin" icon="tongbi" x={-286} />
-      <Purse name="gold" icon="yuanbao" x={-98} />
+      {purse('coin', 'tongbi', -286)}
+      {purse('gold', 'yuanbao', -98)}
     </node>
 
     <node name="bottom" active={false}>

@@ -49,10 +49,10 @@ export function dressOf(seed: number): Dress {
   return { robe, trim, hair, skin: pick(skins, seed, 15), woman, style, ...chosen.get(seed) }
 }
 
-/** The part of a picture's name that tells who it is: "Hero_fuyou_1" and "head_fuyou" are both "fuyou". */
+/** The part of a picture's name that tells who it is: "Hero_fuyou_1" and "HeroCard_fuyou" are both "fuyou". */
 export function heroOf(name: string): string {
   return name
-    .replace(/^(hero|head|role|tx|q)_/i, '')
+    .replace(/^(hero(card)?|monster|mons|boss|creatur(card)?|pet|head|role|tx|q)_/i, '')
     .replace(/(_\d+|_xiao|_big)+$/, '')
     .toLowerCase()
 }

@@ -1,6 +1,6 @@
 import type { Look, StandIn } from '#engine'
-import { heroOf, seedOf } from './dress.ts'
-import { cinnabar, gold, indigo, jade, plum, quality } from './style.ts'
+import { dressOf, heroOf, seedOf } from './dress.ts'
+import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import { type Subject, subjects } from './subjects.ts'
 import { thingOf } from './things.ts'
 import { captionOf } from './words.ts'
@@ -8,8 +8,7 @@ import { captionOf } from './words.ts'
 type Draw = (name: string, subject: Subject | undefined) => StandIn
 
 const dyes = [jade.base, cinnabar.base, indigo.base, plum.base, gold.base] as const
-const dyeOf = (name: string, subject?: Subject) =>
-  subject?.quality ? quality(subject.quality).frame : (dyes[seedOf(name) % dyes.length] ?? jade.base)
+const dyeOf = (name: string) => dyes[seedOf(name) % dyes.length] ?? jade.base
 
 const still = (width: number, height: number, look: Look): StandIn => ({ width, height, look })
 
@@ -38,16 +37,14 @@ const scene = (width: number, height: number, name: string): StandIn =>
 function being(name: string, size: number, subject?: Subject): StandIn | undefined {
   const is = subject?.is
   const variant = seedOf(heroOf(name))
-  if (is === 'hero' || (!is && /^(hero|head|role|tx|q|icon_?head)_/i.test(name))) {
-    return still(size, size, { kind: 'portrait', variant })
+  // a card's picture fills the card
+  const side = /^\w+card_/i.test(name) ? 150 : size
+  if (is === 'hero' || (!is && /^(hero(card)?|head|role|tx|q)_/i.test(name))) {
+    return still(side, side, { kind: 'portrait', variant })
   }
-  if (is === 'creature' || (!is && /^(pet|creatur|lingshou|shou)/i.test(name))) {
-    return still(size, size, { kind: 'beast', variant, size: 1 })
-  }
-  if (is === 'monster' || (!is && /^(mons|boss|guai|enemy)/i.test(name))) {
-    return still(size, size, { kind: 'beast', variant })
-  }
-  return undefined
+  const tame = is === 'creature' || (!is && /^(pet|creatur|lingshou)/i.test(name))
+  if (!tame && is !== 'monster' && (is || !/^(mons|boss|guai)/i.test(name))) return undefined
+  return still(side, side, { kind: 'beast', color: dressOf(variant).robe, variant, size: tame ? 1 : 0 })
 }
 
 const runes = [...'风雷火水山泽天地云月星龙虎鹤霜雪岚影']
@@ -58,7 +55,7 @@ function skill(name: string, subject?: Subject): StandIn | undefined {
   const text = subject?.name[0] ?? (captionOf(name)[0] || runes[seed % runes.length])
   return still(76, 76, {
     kind: 'skill',
-    color: dyeOf(name, subject),
+    color: dyeOf(name),
     text,
     variant: seed % 97,
     size: /^buff/i.test(name) ? 1 : 0,
@@ -66,9 +63,9 @@ function skill(name: string, subject?: Subject): StandIn | undefined {
 }
 
 /** An item: its thing and, to tell pills from pills, the first character of its name. */
-function item(name: string, size: number, subject?: Subject): StandIn {
+function item(name: string, size: number, subject?: Subject, usual = ''): StandIn {
   const words = subject?.name ?? name
-  const text = `${thingOf(words)} ${[...words].find(character => character > '\u2e80') ?? ''}`
+  const text = `${thingOf(words) || usual} ${[...words].find(character => character > '\u2e80') ?? ''}`
   return still(size, size, { kind: 'item', color: dyeOf(words), text, variant: seedOf(name) % 16 })
 }
 
@@ -79,7 +76,7 @@ export const images: Readonly<Record<string, Draw>> = {
     const shown = being(name, 94, subject) ?? skill(name, subject) ?? item(name, small ? 34 : 74, subject)
     return small ? { ...shown, width: 34, height: 34 } : shown
   },
-  yibao: (name, subject) => item(subject ? name : `${name}_sword`, 260, subject),
+  yibao: (name, subject) => item(name, 260, subject, 'sword'),
   roleBig: (name, subject) =>
     being(subject || /^[a-z]+_/i.test(name) ? name : `hero_${name}`, 460, subject) ??
     still(460, 460, { kind: 'beast', variant: seedOf(name), size: 1 }),

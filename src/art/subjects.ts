@@ -1,11 +1,36 @@
+import type { Tables } from '../model/db.ts'
+
 /**
  * Who or what an image shows, where no file exists yet. The game tells it from its tables, by the image's path; so an
  * item's picture is a sword because its name says so.
  */
 export interface Subject {
-  readonly is: 'item' | 'hero' | 'monster' | 'creature' | 'skill' | 'treasure'
+  readonly is: 'item' | 'hero' | 'monster' | 'creature' | 'skill'
   readonly name: string
-  readonly quality?: number
 }
 
 export const subjects = new Map<string, Subject>()
+
+/**
+ * Tells about everything that has a name in the tables. Where two share a picture the later one counts: artifacts over
+ * their skills, heroes over their cards.
+ */
+export function introduce(tables: Tables): void {
+  const { itemsDB, GubaoDB, ActiveGubaoDB, WeaponDB, SkillDB, RoleDB, CreaturroleDB } = tables
+  for (const { skillIcon, skillName } of Object.values(SkillDB)) {
+    subjects.set(`icon/${skillIcon}`, { is: 'skill', name: skillName })
+  }
+  for (const row of [itemsDB, GubaoDB, ActiveGubaoDB].flatMap(table => Object.values(table))) {
+    subjects.set(`icon/${row.icon}`, { is: 'item', name: row.name })
+  }
+  for (const { icon, name } of Object.values(WeaponDB)) subjects.set(`yibao/${icon}`, { is: 'item', name })
+  for (const { objectType, icon, card, actorID, drawing, alias } of Object.values(RoleDB)) {
+    const subject = { is: objectType === 1 ? 'hero' : 'monster', name: alias } as const
+    for (const path of [`icon/${icon}`, `icon/${card}`, `heroname/${actorID}`, `roleBig/${drawing}`])
+      subjects.set(path, subject)
+  }
+  for (const { icon, head, card, drawing, name } of Object.values(CreaturroleDB)) {
+    for (const path of [`icon/${icon}`, `icon/${head}`, `icon/${card}`, `roleBig/${drawing}`])
+      subjects.set(path, { is: 'creature', name })
+  }
+}

@@ -1,5 +1,4 @@
 import { Label, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
-import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
 
 /** Counts up in at most so many steps, a hundredth of a second each. */
 const STEPS = 50
@@ -10,7 +9,6 @@ export class FightUpTip extends Node {
   readonly #power: Label
   readonly #gain: Label
   readonly #flash: Skeleton
-  #ticker = 0
 
   constructor() {
     super('FightUpTip')
@@ -31,7 +29,8 @@ export class FightUpTip extends Node {
   }
 
   show(before: number, gain: number): void {
-    TickerMgr.clearInterval(this.#ticker)
+    const step = Math.max(1, Math.floor(gain / STEPS))
+    const steps = Math.ceil(gain / step)
     stopTweens(this)
     this.#gain.text = `+${gain}`
     this.#write(before)
@@ -41,25 +40,11 @@ export class FightUpTip extends Node {
     this.scale = 0
     tween<Node>(this)
       .to(0.1, { scale: 1 })
-      .call(() => this.#count(before, before + gain, Math.max(1, Math.floor(gain / STEPS))))
-      .start()
-  }
-
-  #count(from: number, to: number, step: number): void {
-    this.#flash.node.active = true
-    this.#flash.setAnimation(0, 'animation')
-    let shown = from
-    this.#ticker = TickerMgr.setInterval(STEP_TIME, () => {
-      shown = Math.min(to, shown + step)
-      this.#write(shown)
-      if (shown < to) return
-      TickerMgr.clearInterval(this.#ticker)
-      this.#end()
-    })
-  }
-
-  #end(): void {
-    tween<Node>(this)
+      .call(() => {
+        this.#flash.node.active = true
+        this.#flash.setAnimation(0, 'animation')
+      })
+      .custom(steps * STEP_TIME, () => share => this.#write(before + Math.min(gain, step * Math.round(steps * share))))
       .delay(0.5)
       .to(0.1, { opacity: 0 })
       .call(() => {

@@ -1,4 +1,4 @@
-import { Mask, Node, RichText, Sprite, stage, tween } from '#engine'
+import { Mask, Node, RichText, Sprite, stage, stopTweens, tween } from '#engine'
 import { type ChatRecord, format } from '../managers/chat/format.ts'
 import { SceneModel } from '../model/SceneModel.ts'
 
@@ -51,14 +51,21 @@ export class PaoMa extends Node {
     tween(label)
       .to(SECONDS, { x: -START - label.width })
       .call(() => {
-        PaoMa.running = false
-        this.detach()
-        PaoMa.#next()
+        this.#end()
+        while (!PaoMa.running && PaoMa.list.length) PaoMa.create(PaoMa.list.shift() ?? {})
       })
       .start()
   }
 
-  static #next(): void {
-    while (!PaoMa.running && PaoMa.list.length) PaoMa.create(PaoMa.list.shift() ?? {})
+  #end(): void {
+    PaoMa.running = false
+    stopTweens(this.#text.node)
+    this.detach()
+  }
+
+  /** For the return to the login screen, where nobody chats. */
+  static clearAll(): void {
+    PaoMa.list = []
+    PaoMa.ins?.#end()
   }
 }

@@ -58,8 +58,10 @@ export const changed: { watched: boolean; nodes: Node[] } = { watched: false, no
 export const unsettled = new Set<Node>()
 
 export function change(node: Node, flag: number): void {
+  // what was made before the renderer came is read as a whole
+  if (!changed.watched) return
   const state = node[own]
-  if (state.changes === 0 && changed.watched) changed.nodes.push(node)
+  if (state.changes === 0) changed.nodes.push(node)
   state.changes |= flag
 }
 

@@ -1,5 +1,6 @@
 import { assets } from '#engine'
 import type { Num } from '#types'
+import { introduce } from '../art/subjects.ts'
 import { Global } from '../Global.ts'
 import type { Row, TableName, Tables } from '../model/db.ts'
 import { int, num } from '../utils/num.ts'
@@ -55,6 +56,7 @@ export class DBMgr extends Kept {
     this.inited = true
     this.data = readBundle(packed)
     countMapPoints(this.data)
+    introduce(this.data)
     if (Global.isLocal) Object.assign(globalThis, { db: this.data })
   }
 

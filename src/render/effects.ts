@@ -1,5 +1,14 @@
-import 'pixi.js/filters'
-import { Bounds, defaultFilterVert, Filter, GlProgram, Rectangle, UniformGroup } from 'pixi.js'
+import {
+  Bounds,
+  defaultFilterVert,
+  extensions,
+  Filter,
+  FilterPipe,
+  FilterSystem,
+  GlProgram,
+  Rectangle,
+  UniformGroup,
+} from 'pixi.js'
 import type { Effect } from '#engine'
 import { density } from './prints.ts'
 import type { View } from './View.ts'
@@ -105,3 +114,5 @@ function areaOf({ parts }: View): Rectangle {
   const { x, y, width, height } = bounds
   return new Rectangle(x, y, width, height)
 }
+
+extensions.add(FilterSystem, FilterPipe)

@@ -25,6 +25,8 @@ export function setFont(context: Canvas2d, font: string): void {
 export function measureTexts(): void {
   const context = document.createElement('canvas').getContext('2d')
   if (!context) return
+  // until then, texts in a new font were measured with another one
+  document.fonts.addEventListener('loadingdone', forgetWidths)
   ruler.width = (text, style) => {
     const font = fontOf(style, EM)
     let texts = widths.get(font)
@@ -43,8 +45,7 @@ export function measureTexts(): void {
   }
 }
 
-/** A font that has just been loaded makes other widths. */
-export function forgetWidths(): void {
+function forgetWidths(): void {
   for (const texts of widths.values()) texts.clear()
   known = 0
 }

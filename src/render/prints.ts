@@ -63,7 +63,11 @@ const uploader = {
       card.width = pixelWidth
       card.height = pixelHeight
     }
-    for (const { x, y, canvas } of waiting) gl.texSubImage2D(target, 0, x, y, format, type, canvas)
+    for (const { x, y, canvas } of waiting) {
+      gl.texSubImage2D(target, 0, x, y, format, type, canvas)
+      // phones have little room for canvases and are slow to clear them away
+      canvas.width = 0
+    }
     source.waiting = []
   },
 }

@@ -64,7 +64,7 @@ function update(node: Node, view: View, changes: number): void {
   }
   if (changes & Change.place) place(node, view)
   if (changes & Change.look) {
-    view.visible = node.active
+    view.visible = node.active && node.opacity > 0
     view.alpha = node.opacity / 255
   }
   if (changes & (Change.content | Change.box) || node.color !== view.shownColor) redraw(node, view)

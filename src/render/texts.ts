@@ -120,8 +120,16 @@ function writeBand(view: View, runs: readonly Run[], clip: Rect | undefined): vo
   const { texture, piece } = view.hold(
     texts.take(`${dots} ${key}`, () => print(area.width, area.height, dots, write, 'text')),
   )
-  const mesh = clip ? trimmed(area, piece, clip) : stretched(area, piece)
+  const mesh = clip ? trimmed(area, piece, onPixels(clip, area, dots)) : stretched(area, piece)
   if (mesh) view.put(texture, mesh)
+}
+
+/** Cut between two pixels, a text would be drawn a little beside its place, and blurred. */
+function onPixels(clip: Rect, { x, y }: Rect, dots: number): Rect {
+  const left = x + Math.round((clip.x - x) * dots) / dots
+  const bottom = y + Math.round((clip.y - y) * dots) / dots
+  const whole = (length: number) => Math.round(length * dots) / dots
+  return { x: left, y: bottom, width: whole(clip.width), height: whole(clip.height) }
 }
 
 /** What the runs cover, with room for rims and for strokes that leave their place, in whole device pixels. */

@@ -1,3 +1,4 @@
+import { PaoMa } from '../common/PaoMa.ts'
 import { Global } from '../Global.ts'
 import { Grids } from '../koru/common/Grids.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
@@ -31,6 +32,7 @@ const steps: ((full: boolean) => void)[] = [
   () => Http.clearAll(),
   () => UIMgr.clearAll(),
   () => Grids.clearAll(),
+  () => PaoMa.clearAll(),
   () => {
     SceneModel.newChapter = false
     SceneModel.isTianDaoCurLogin = true

@@ -9,13 +9,6 @@ import { UserModel } from '../../model/UserModel.ts'
 import { num, sameId } from '../../utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
-declare module '#types' {
-  interface Messages {
-    /** Pays an order with vouchers. What was bought comes as patches and as a finished order. */
-    12607: { ask: { gameOrderId: string }; answer: object }
-  }
-}
-
 /** Pays an order that the server has made, with vouchers when they suffice. `cb` gets the order once it is finished. */
 export function rechargeCheckTip(rechargeId: Num, orderId: string, cb?: (order: object) => void): void {
   const row = DBMgr.row('RechargeDB', rechargeId)

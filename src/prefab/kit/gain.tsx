@@ -11,7 +11,7 @@ export function Gain({ title, ...rest }: NodeProps & { title: string }): Piece {
       <Plate w={760} h={300} />
       <Title on="ink" text={title} size={sizes.banner} y={190} />
       <sprite name="frame" y={30} scale={1.9} />
-      <sprite name="icon" y={30} scale={1.9} />
+      <sprite name="icon" y={30} scale={1.75} />
       <label name="name" size={sizes.title} bold y={-100} />
       <Small on="ink" text="点击任意处继续" y={-200} />
     </node>

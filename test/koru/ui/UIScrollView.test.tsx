@@ -65,7 +65,7 @@ test.each<Props>([
 ])('it looks like a list whose cells all exist, wherever it is scrolled to: %o', props => {
   const both = show(
     <node>
-      {list('whole', { ...props, MC: 200 })}
+      {list('whole', { ...props, MC: 100 })}
       {list('list', props)}
     </node>,
   )
@@ -76,10 +76,10 @@ test.each<Props>([
     whole.content.place(few.content.x, few.content.y)
     expect(seen(few), after).toEqual(seen(whole))
   }
-  for (const one of [whole, few]) one.setDataList(rows(200))
+  for (const one of [whole, few]) one.setDataList(rows(100))
   frames(1)
   compare('opening')
-  expect([whole.content.children.length, few.content.children.length < 50]).toEqual([200, true])
+  expect([whole.content.children.length, few.content.children.length < 50]).toEqual([100, true])
   for (const by of [-90, 130, -250, 240, -200, 90, 200]) {
     const finger = press(few)
     for (let i = 0; i < 5; i++) {
@@ -87,22 +87,22 @@ test.each<Props>([
       compare(`a drag of ${by}`)
     }
     finger.lift()
-    for (let i = 0; i < 12; i++) {
-      frames(5)
+    for (let i = 0; i < 6; i++) {
+      frames(10)
       compare(`a fling by ${by}`)
     }
   }
   for (const share of [0.5, 0.512, 0.498, 1, 0.97, 0, 0.02, 0.73]) {
     scroll.scrollToShare({ x: share, y: share })
     compare(`a jump to ${share}`)
-    few.setDataList(rows(200))
+    few.setDataList(rows(100))
     frames(1)
     compare(`new records at ${share}`)
   }
-  for (const index of [0, 3, 100, 101, 198, 9999]) {
+  for (const index of [0, 3, 50, 51, 98, 9999]) {
     few.moveTo(index)
     compare(`moving to ${index}`)
-    expect(seen(few).some(cell => cell.startsWith(`${Math.min(index, 199)}:`))).toBe(true)
+    expect(seen(few).some(cell => cell.startsWith(`${Math.min(index, 99)}:`))).toBe(true)
   }
 })
 

@@ -4,13 +4,11 @@ import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
 import { DynamicMenu, type MenuEntry } from '../../../src/koru/ui/DynamicMenu.ts'
 import { MenuTool } from '../../../src/koru/ui/MenuTool.ts'
 import { UIBase } from '../../../src/koru/ui/UIBase.ts'
-import { RedMgr } from '../../../src/managers/RedMgr.ts'
 import { client } from '../../client.ts'
 import { show, tap } from '../../engine/hands.ts'
 import { useTables } from '../../tables.ts'
 
 client.begin()
-Object.assign(RedMgr, { bindAtyRed() {} })
 useTables()
 
 /** Three activities and the windows of their templates. */
