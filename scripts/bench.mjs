@@ -5,6 +5,7 @@
 // table shows the medians, with the ratio to the first figure of the same unit.
 import { existsSync, readdirSync } from 'node:fs'
 import { findChromium, installBrowser } from './browser.mjs'
+import { localFolder } from './settings.mjs'
 import { setUp, stop } from './setup.mjs'
 
 /** @typedef {import('../src/dev/contract.ts').Figure} Figure */
@@ -22,6 +23,8 @@ if (missing) stop(`These benches need a browser: ${missing}`)
 const { createServer, createServerModuleRunner } = await import('vite')
 const server = await createServer({
   logLevel: 'error',
+  cacheDir: `${localFolder}/vite-bench`,
+  optimizeDeps: { entries: ['bench/*.browser.ts'] },
   server: { port: 0, watch: null },
 })
 await server.listen()

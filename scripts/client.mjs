@@ -43,7 +43,7 @@ export async function newPage(browser, { width = 1280, height = 720, hasTouch = 
   page.on('console', message => {
     if (message.type() === 'error') problems.push(`${message.text()} (${message.location().url})`)
   })
-  page.on('pageerror', error => problems.push(error.stack ?? error.message))
+  page.on('pageerror', error => problems.push(error.stack || error.message))
   page.on('crash', () => problems.push('The page crashed.'))
   return { page, problems }
 }

@@ -2,8 +2,8 @@ import { randomBytes } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import util from 'node:util'
 
-/** What this machine alone knows: its settings, and the players of the local server. Never committed. */
-export const localFolder = '.local'
+/** What belongs to this machine alone: settings, the players of the local server, vite's cache. Never committed. */
+export const localFolder = process.env.LOCAL_FOLDER ?? '.local'
 
 /** What the settings file gets at the first start; README.md says what each is for. */
 const defaults = {

@@ -1,6 +1,7 @@
 import type { Light } from '../../src/art/lights.ts'
 
 const hit = { once: 'hit', loop: 'hit' } as const
+const edge = { core: 'frame', spark: 'star', once: 'rim', loop: 'rim', size: 0.64 } as const
 const standing = { once: 'rise', loop: 'beam', lift: 80 } as const
 
 /** Effects of the skills by the name of their skeleton. */
@@ -66,7 +67,16 @@ export const effects: Readonly<Record<string, Light>> = {
   poison: { color: '#a4d860', core: 'skull', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.5 },
 
   /** Behind the game's name on the login screen. */
-  Denglu: { color: '#ffe9b8', spark: 'petal', once: 'shine', loop: 'hover', size: 2.6, lift: 190 },
+  Denglu: { color: '#7d6a46', spark: 'star', once: 'shine', loop: 'glow', size: 2.3, lift: 190 },
+  /** Around an item that gleams, and one that waits to be claimed. */
+  uiEft_pinzhikuang: { ...edge, color: '#ffe2a0' },
+  uiEft_jianglitubiao: { ...edge, color: '#ffe2a0' },
+  uiEft_kelingqu: { ...edge, color: '#fff0a0', size: 0.58 },
+  /** A card that breaks into fragments. */
+  uiEft_suipian: { ...hit, color: '#ffe2a0', core: 'flash', spark: 'shard', size: 0.6 },
+  /** Behind the headings of rewards. */
+  uiEft_gongxihuode: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
+  uiEft_qingsongnianya: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
   /** Under the finger. */
   uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
 }

@@ -21,6 +21,10 @@ const orbit = sparks((turn, i) =>
     : [0, 1, 2, 3, 4, 5, 6, 7, 8].map(step => `${step / 8}:${at(turn + (step * Math.PI) / 4, 44, 12)}`).join(' '),
 )
 
+/** Along the edges of a square, from one of its corners on. */
+const corners = ['-64,-64', '64,-64', '64,64', '-64,64'] as const
+const around = (first: number) => [0, 1, 2, 3, 4].map(k => `${k / 4}:${corners[(first + k) % 4]}`).join(' ')
+
 const spark: Limb['box'] = [84, 84, 32, 32]
 
 /** Lights around a point. All of it is hidden until a movement shows it; most of it is white and takes a tint. */
@@ -116,6 +120,12 @@ export const effect: Doll = {
       ['ink', 'M100 44A56 56 0 0 1 100 156A28 28 0 0 1 100 100A28 28 0 0 0 100 44Z'],
       ['mark', 'M92 72a8 8 0 1 0 16 0a8 8 0 1 0 -16 0Z'],
       ['shine', 'M92 128a8 8 0 1 0 16 0a8 8 0 1 0 -16 0Z'],
+    ],
+    frame: [
+      [
+        'shine',
+        'M46 34H154Q166 34 166 46V154Q166 166 154 166H46Q34 166 34 154V46Q34 34 46 34ZM48 39Q39 39 39 48V152Q39 161 48 161H152Q161 161 161 152V48Q161 39 152 39Z',
+      ],
     ],
     sun: [
       [
@@ -330,6 +340,12 @@ export const effect: Doll = {
       stretch: { core: '0:1,1 .25:.94,1.1 .5:1.04,.96 .75:.96,1.08 1:1,1' },
       shift: up(70),
       fade: { light: '0:1', core: '0:.95', halo: '0:.5 .5:.7 1:.5', ...same('0:0 .2:1 1:0') },
+    },
+    rim: {
+      seconds: 2,
+      hit: 0.5,
+      shift: sparks((_, i) => (i % 3 ? '0:0,0' : around(i ? 2 : 0))),
+      fade: { light: '0:.4 .5:1 1:.4', ...sparks((_, i) => (i % 3 ? '0:0' : '0:1')) },
     },
     orbit: { seconds: 1, hit: 0.5, shift: orbit, fade: sparks((_, i) => (i % 2 ? '0:0' : '0:1')) },
     tap: {

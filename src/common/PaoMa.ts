@@ -66,6 +66,6 @@ export class PaoMa extends Node {
   /** For the return to the login screen, where nobody chats. */
   static clearAll(): void {
     PaoMa.list = []
-    PaoMa.ins?.#end()
+    if (PaoMa.ins) PaoMa.ins.#end()
   }
 }

@@ -51,7 +51,7 @@ export class ItemSheet extends Component {
   override start(): void {
     const soul = { id: 1, itemId: 26005, lv: 9, useHeroId: 1001, initAttrNum: 3, lock: true }
     Object.assign(UserModel.instance.soulMap, { 1: soul })
-    for (const [id, state] of cells) state?.(this.#add(id))
+    for (const [id, state = () => {}] of cells) state(this.#add(id))
   }
 
   #add(id: number): ItemView {

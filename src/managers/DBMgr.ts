@@ -53,8 +53,8 @@ export class DBMgr extends Kept {
   /** Reads the loaded bundle, once in a run. Without it there is no game: a `BundleError` says what is wrong. */
   static parse(packed = assets.get('bytes', 'data/db')?.data): void {
     if (this.inited) return
-    this.inited = true
     this.data = readBundle(packed)
+    this.inited = true
     countMapPoints(this.data)
     introduce(this.data)
     if (Global.isLocal) Object.assign(globalThis, { db: this.data })

@@ -5,6 +5,7 @@ import { optData } from './optData.ts'
 import { checkOpt, opt } from './patch.ts'
 import { setRedDotImgByType } from './redDot.ts'
 import { shareResult } from './shareResult.ts'
+import { heroStar } from './stars.ts'
 
 /** What many features share and what knows the game. */
 export class GameTool {
@@ -15,5 +16,6 @@ export class GameTool {
   static checkVersion = checkVersion
   static shareResult = shareResult
   static setRedDotImgByType = setRedDotImgByType
+  static heroStar = heroStar
   static changeServer = changeServer
 }

@@ -35,7 +35,7 @@ export const pieces = {
   shard: <sprite src="ui/public#icon_yxlb_yxsp" x={29} y={29} />,
   hours: (
     <sprite src="ui/public2#dk_common_icontime" y={30}>
-      <label name="word" size={16} y={-16} />
+      <label name="word" size={16} y={-16} outline="#000000c8" />
     </sprite>
   ),
   owner: <Head x={-23} y={23} ground={0.35} size={94} scale={0.3} />,

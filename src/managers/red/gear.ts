@@ -16,6 +16,8 @@ const EQUIPMENT = 8
 const ARTIFACTS = 13
 const PILLS = 93
 const PILL_QUALITY = 5
+/** Score of a slot without a piece. */
+const EMPTY = -1
 
 /** Slots of the equipment with the features that open them. */
 const slots: readonly [slot: number, feature: number][] = [
@@ -66,23 +68,31 @@ export function heroYiBaoRed(_key: RedDotKey, hero?: Num): boolean {
   return RedMgr.isRed(Key.YIBAOJC, hero) || RedMgr.isRed(Key.YIBAOQH, hero)
 }
 
+/** The score of the best piece in the bag for each slot: one look at the bag serves all slots. */
+function bestPieces(): Map<number, number> {
+  const best = new Map<number, number>()
+  for (const [id, owned] of Object.entries(user().itemNumMap)) {
+    const item = DBMgr.data.itemsDB[id]
+    const piece = item?.type === EQUIPMENT && owned > 0 && DBMgr.data.EquipDB[item.param[0] ?? '']
+    if (piece && piece.score > (best.get(piece.type) ?? EMPTY)) best.set(piece.type, piece.score)
+  }
+  return best
+}
+
 /** The bag has a better piece for a slot of a main hero. */
-export function batterEquip(hero: Num | undefined, slot: number): boolean {
+export function batterEquip(hero: Num | undefined, slot: number, best = bestPieces()): boolean {
   const owned = isMainHero(hero) ? ownedHero(hero) : undefined
   const worn = user().heroEquipMap[hero ?? '']
   const feature = slots.find(([one]) => one === slot)?.[1]
   if (!owned || !worn || !feature || !isOpenFor(feature, owned)) return false
   const item = worn[slot]?.itemId
-  const score = item ? (DBMgr.itemEquip(item)?.score ?? 0) : Number.NEGATIVE_INFINITY
-  return Object.keys(user().itemNumMap).some(id => {
-    const row = DBMgr.data.itemsDB[id]
-    const piece = row?.type === EQUIPMENT && count(id) > 0 && DBMgr.data.EquipDB[row.param[0] ?? '']
-    return piece && piece.type === slot && piece.score > score
-  })
+  return (best.get(slot) ?? EMPTY) > (item ? (DBMgr.itemEquip(item)?.score ?? EMPTY) : EMPTY)
 }
 
 export function heroBatterEquip(_key: RedDotKey, hero?: Num): boolean {
-  return isMainHero(hero) && slots.some(([slot]) => batterEquip(hero, slot))
+  if (!isMainHero(hero)) return false
+  const best = bestPieces()
+  return slots.some(([slot]) => batterEquip(hero, slot, best))
 }
 
 export function heroEquip(key: RedDotKey, hero?: Num): boolean {

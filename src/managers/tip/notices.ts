@@ -9,6 +9,7 @@ import type { Pair } from '../../model/db.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
 import type { ChatRecord } from '../chat/format.ts'
 import { DBMgr } from '../DBMgr.ts'
+import { TipMgr } from '../TipMgr.ts'
 
 /** Above the notices that roll by, below the toasts. */
 const BANNER_Z = 999
@@ -25,7 +26,9 @@ export function showTip(text?: string): void {
 
 /** A toast of a language text. The values that fill it may be names, so they show as they are. */
 export function langTip(id: Num, ...values: Num[]): void {
-  showTip(DBMgr.getLang(id, ...values.map(value => (typeof value === 'string' ? RichText.escape(value) : value))))
+  TipMgr.showTip(
+    DBMgr.getLang(id, ...values.map(value => (typeof value === 'string' ? RichText.escape(value) : value))),
+  )
 }
 
 /** Lets a chat line run by, once the marquee is unlocked. */

@@ -43,8 +43,8 @@ export const hoop: Painter = (ctx, w, h, { color = paper.shade, variant = 0 }) =
   ring(ctx, x, y, r - 3, wash(ctx, [lighter(color, 0.5), color, darker(color, 0.15)], 0, h), 3.4)
 }
 
-/** The eight-sided frame of a soul, with a petal that tells its slot. */
-export const soul: Painter = (ctx, w, h, { color = paper.shade }) => {
+/** The eight-sided frame of a soul, with a petal that tells its slot; `variant` 1 leaves the middle open. */
+export const soul: Painter = (ctx, w, h, { color = paper.shade, variant }) => {
   const r = Math.min(w, h) / 2
   const side = (radius: number) =>
     Array.from({ length: 8 }, (_, i) => {
@@ -58,7 +58,9 @@ export const soul: Painter = (ctx, w, h, { color = paper.shade }) => {
   }
   fill(r, darker(color, 0.6))
   fill(r - 2, wash(ctx, [lighter(color, 0.45), color], 0, h))
+  ctx.globalCompositeOperation = variant ? 'destination-out' : 'source-over'
   fill(r * 0.8, mix(color, ink.deep, 0.55))
+  ctx.globalCompositeOperation = 'source-over'
   shape(ctx, [
     [w / 2 - r * 0.28, h - r * 0.2],
     [w / 2, h - r * 0.5],

@@ -1,0 +1,63 @@
+import { platform, sources, stage } from '#engine'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { Global } from '../src/Global.ts'
+import { MsgMgr } from '../src/koru/manager/MsgMgr.ts'
+import { UIMgr } from '../src/koru/manager/UIMgr.ts'
+import { Http } from '../src/koru/net/Http.ts'
+import { TimeMgr } from '../src/koru/ticker/TimeMgr.ts'
+import { TipMgr } from '../src/managers/TipMgr.ts'
+import { UserModel } from '../src/model/UserModel.ts'
+import { GameTool } from '../src/utils/GameTool.ts'
+import { client } from './client.ts'
+import { game } from './launch.ts'
+import { LiveServer } from './server/live.ts'
+
+const server = new LiveServer()
+
+beforeAll(async () => {
+  await server.start()
+  game.launch(server, '?playerId=newcomer')
+})
+afterAll(() => server.stop())
+
+test('the splash gives way to the login screen, and that to the main screen with the player in it', async () => {
+  expect(client.node('Canvas/first').activeInTree).toBe(true)
+  await game.pass(6)
+  expect(client.node('Canvas/first').activeInTree).toBe(false)
+  expect(client.sees('开始游戏')).toBe(true)
+
+  await game.enter()
+  expect(client.sees('开始游戏')).toBe(false)
+  expect(client.read('Canvas/MainUI/topui/head/userName')).toBe(UserModel.instance.userName)
+  expect(platform.storage.get('xieyikey4')).toBe('newcomer')
+})
+
+test('ten returns to the login leave nothing of the old logins', async () => {
+  const left = () => ({
+    timers: vi.getTimerCount(),
+    listeners: [...MsgMgr['_list']].flatMap(([name, list]) => (list.length ? `${name} ${list.length}` : [])),
+    windows: Object.keys(UIMgr.allModuleInstance),
+    scene: stage.canvas.children.map(node => node.name),
+  })
+  /** Goes back while a window is open, a timer runs and a request is under way. */
+  const goBack = async () => {
+    TipMgr.alert('去还是留？')
+    await game.until(() => expect(client.sees('去还是留？')).toBe(true))
+    TimeMgr.setInterval(() => {}, 1000)
+    server.fault = 'silent'
+    Http.send(13712)
+    GameTool.changeServer()
+    server.fault = undefined
+    const { length } = server.seen
+    await game.pass(40)
+    expect(server.seen).toHaveLength(length)
+  }
+  await goBack()
+  const first = left()
+  expect(first).toBe(1)
+  for (let i = 0; i < 10; i++) {
+    await game.enter()
+    await goBack()
+  }
+  expect(left()).toEqual(first)
+})
