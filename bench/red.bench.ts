@@ -69,8 +69,8 @@ async function patch(what: string) {
   await pause(700)
   return [
     { what, value: batches.reduce((sum, { time }) => sum + time, 0), unit: 'ms' },
-    { what: `${what}: batches`, value: batches.length, unit: '' },
-    { what: `${what}: badges`, value: batches.reduce((sum, batch) => sum + batch.badges, 0), unit: '' },
+    { what, value: batches.length, unit: 'batches' },
+    { what, value: batches.reduce((sum, batch) => sum + batch.badges, 0), unit: 'badges' },
   ]
 }
 

@@ -1,5 +1,5 @@
 import { Label, type Node } from '#engine'
-import { type AlertLabels, netTexts } from './common/CntLoading.ts'
+import { type AlertLabels, CntLoading, netTexts } from './common/CntLoading.ts'
 import { Global } from './Global.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 
@@ -20,10 +20,14 @@ export class StartPop {
   static readonly lang7 = '前往下载'
 
   readonly #canvas: Node
+  #spinner: CntLoading | undefined
+  #answer: ((ok: boolean) => void) | undefined
 
   constructor(canvas: Node) {
     this.#canvas = canvas
     canvas.need('loading/ui/btn_denglu_kaishiyouxi').on('touchend', () => Global.platform?.login(), this)
+    canvas.need('pop/alert/ok').on('touchend', () => this.#answer?.(true), this)
+    canvas.need('pop/alert/cancel').on('touchend', () => this.#answer?.(false), this)
     this.#listen()
     this.updateSound()
   }
@@ -38,6 +42,15 @@ export class StartPop {
   #listen(): void {
     MsgMgr.on('LOGINTIP', this.showServer, this)
     MsgMgr.on('SERVERSCMP', this.showServer, this)
+    MsgMgr.on('NETERROR', this.#netError, this)
+    MsgMgr.on('LOGINALERT', this.showAlert, this)
+    MsgMgr.on('LOGINALERTHIDE', this.hideAlert, this)
+  }
+
+  #netError(lost: boolean): void {
+    this.#spinner ??= new CntLoading(this.#canvas.need('cntloading'))
+    if (lost) this.#spinner.show()
+    else this.#spinner.hide()
   }
 
   /** Chooses a server where none is chosen, and shows it. */
@@ -50,9 +63,19 @@ export class StartPop {
     row.need('server', Label).text = channel.curserver?.name ?? ''
   }
 
-  showAlert(_text: string, _answer?: (ok: boolean) => void, _options?: AlertLabels, _closes = true): void {}
+  /** Asks over everything else. With `labels` the question stays after "ok". */
+  showAlert(text: string, answer?: (ok: boolean) => void, labels?: AlertLabels, _closes = true): void {
+    const alert = this.#canvas.need('pop/alert')
+    alert.active = true
+    alert.need('panel/lb', Label).text = text
+    alert.need('cancel').active = Boolean(labels?.cancel)
+    if (labels) alert.need('ok/lb', Label).text = labels.ok
+    this.#answer = answer
+  }
 
-  hideAlert(): void {}
+  hideAlert(): void {
+    this.#canvas.need('pop/alert').active = false
+  }
 
   updateSound(): void {
     MsgMgr.emit('CHANGESTARTSOUND')

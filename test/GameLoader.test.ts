@@ -1,6 +1,5 @@
-import { platform, sources, stage } from '#engine'
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { Global } from '../src/Global.ts'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { platform, stage } from '#engine'
 import { MsgMgr } from '../src/koru/manager/MsgMgr.ts'
 import { UIMgr } from '../src/koru/manager/UIMgr.ts'
 import { Http } from '../src/koru/net/Http.ts'
@@ -33,9 +32,10 @@ test('the splash gives way to the login screen, and that to the main screen with
 })
 
 test('ten returns to the login leave nothing of the old logins', async () => {
+  const heard: Map<string, unknown[]> = Reflect.get(MsgMgr, '_list')
   const left = () => ({
     timers: vi.getTimerCount(),
-    listeners: [...MsgMgr['_list']].flatMap(([name, list]) => (list.length ? `${name} ${list.length}` : [])),
+    listeners: [...heard].flatMap(([name, list]) => (list.length ? `${name} ${list.length}` : [])),
     windows: Object.keys(UIMgr.allModuleInstance),
     scene: stage.canvas.children.map(node => node.name),
   })
@@ -54,7 +54,6 @@ test('ten returns to the login leave nothing of the old logins', async () => {
   }
   await goBack()
   const first = left()
-  expect(first).toBe(1)
   for (let i = 0; i < 10; i++) {
     await game.enter()
     await goBack()

@@ -1,5 +1,5 @@
-import { make, platform, sources, stage } from '#engine'
 import { expect, vi } from 'vitest'
+import { make, platform, sources, stage } from '#engine'
 import splash from '../assets/prefab/start/Splash.tsx'
 import { packDb } from '../scripts/packDb.ts'
 import { useSources } from '../src/sources.ts'
@@ -9,12 +9,12 @@ import type { LiveServer } from './server/live.ts'
 
 /** The whole client, from its launch on, against a local server; the clock is the test's. */
 export const game = {
-  /** Starts the client with an address such as "?playerId=7". Once for each test file. */
-  launch(server: LiveServer, query = ''): void {
+  /** Starts the client with an address such as "?playerId=7", and a config bundle. Once for each test file. */
+  launch(server: LiveServer, query = '', bundle: () => Uint8Array = packDb): void {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] })
     Object.assign(platform, { launchAddress: `http://${server.host}/${query}` })
     useSources()
-    sources.bytes = packDb
+    sources.bytes = bundle
     stage.canvas.add(make(splash))
     start()
     client.step()

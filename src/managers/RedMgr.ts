@@ -146,16 +146,18 @@ export class RedMgr extends RedDotKeys {
     const due = [...this._updates].sort(([a], [b]) => a - b)
     this._updates.clear()
     this._binds = this._binds.filter(({ node }) => node.valid)
+    const done = new Set<RedDotKey>()
     for (const [key, about] of due) {
       try {
-        this.exeUpdateRed(key, about)
+        this.exeUpdateRed(key, about, done)
       } catch (cause) {
         log.warn('更新红点警告', cause)
       }
     }
   }
 
-  private static exeUpdateRed(key: RedDotKey, about: Num | undefined): void {
+  /** Main badges are about nothing in particular: once in a batch, when they are `done`, is enough. */
+  private static exeUpdateRed(key: RedDotKey, about: Num | undefined, done: Set<RedDotKey>): void {
     MsgMgr.emit('UPDATERED', key, about)
     const activity = this.rootAtyId(key)
     if (this.isAty(activity)) {
@@ -164,8 +166,11 @@ export class RedMgr extends RedDotKeys {
       return
     }
     const [main, ...below] = levelsOf(key)
-    this.updatesubRed(main, about)
-    if (this.mainUIRed.has(main)) MsgMgr.emit('UPDATEMAINRED')
+    if (!done.has(main)) {
+      done.add(main)
+      this.updatesubRed(main, about)
+      if (this.mainUIRed.has(main)) MsgMgr.emit('UPDATEMAINRED')
+    }
     for (const level of below) this.updatesubRed(level, about)
   }
 

@@ -1,5 +1,6 @@
-import { Backdrop, Btn, FILL, Num, Panel, Small, Text } from '#kit'
+import { Backdrop, Btn, FILL, Num, Panel, Plate, Small, Text } from '#kit'
 import { text } from '../../../src/art/style.ts'
+import { Turning } from '../../../src/common/Turning.ts'
 import LoginPops from './LoginPops.tsx'
 import LoginUi from './LoginUi.tsx'
 
@@ -32,7 +33,11 @@ export default (
       <Small on="ink" name="jumpNode" text="备案信息" widget={{ right: 24, bottom: 16 }} />
     </node>
     {LoginPops}
-    <node name="cntloading" z={85} />
+    <node name="cntloading" z={85} active={false}>
+      <Plate w={300} h={110} />
+      <sprite src="ui/public#dk_common_pinzhitouxiang" mode="radial" fill={0.75} w={56} h={56} y={14} use={Turning} />
+      <Num text="正在连接……" y={-36} />
+    </node>
     <node name="authority" w={1280} h={720} z={91} widget={FILL} active={false}>
       <Backdrop />
       <Panel w={760} h={460} title="用户协议与隐私政策">

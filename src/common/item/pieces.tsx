@@ -9,9 +9,9 @@ const Count = (props: NodeProps & { outline: string }): Piece => (
 )
 
 /** A band over the upper left corner with a word on it. */
-const Ribbon = ({ x, y, wordX, wordY }: { x: number; y: number; wordX: number; wordY: number }): Piece => (
-  <sprite src="ui/public#bq_common_red" x={x} y={y}>
-    <label name="word" size={16} lineHeight={16} x={wordX} y={wordY} angle={45} />
+const ribbon = (
+  <sprite src="ui/public#bq_common_red" x={-17} y={16.5}>
+    <label name="word" size={16} lineHeight={16} x={-8.5} y={7.5} angle={45} />
   </sprite>
 )
 
@@ -72,9 +72,9 @@ export const pieces = {
     </sprite>
   ),
   first: <sprite src="ui/public#img_hdmk_shoutong" x={-20} y={20} />,
-  isMarkup: <Ribbon x={-17} y={16.5} wordX={3} wordY={-3} />,
-  showTag: <Ribbon x={-17} y={16} wordX={-9} wordY={7} />,
-  showSpecialTag: <Ribbon x={-17} y={17} wordX={-8} wordY={8} />,
+  isMarkup: ribbon,
+  showTag: ribbon,
+  showSpecialTag: ribbon,
   stars: (
     <node y={-33}>
       <sprite name="ground" src="ui/public#dk_common_touxiangxinxin" mode="sliced" w={80} h={15} />

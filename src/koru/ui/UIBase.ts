@@ -1,4 +1,4 @@
-import { Component, Node, Sprite, sendTouch, stopTweens, tween } from '#engine'
+import { Component, Node, Sprite, sendTouch, stage, stopTweens, tween } from '#engine'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { UIMgr } from '../manager/UIMgr.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
@@ -162,7 +162,7 @@ export class UIBase extends Component {
       .to(0.2, { opacity: 255, scale: 1.05 })
       .to(0.1, { scale: 1 })
       .call(() => {
-        coverScreen(node, 1600, 720)
+        coverScreen(node, Math.max(1600, stage.width), Math.max(720, stage.height))
         done?.()
       })
       .start()

@@ -96,7 +96,8 @@ function rowsOf(rewards: Rewards, repeats: number[], souls: RewardRow[]): Reward
   })
 }
 
-function pairsOf(rewards: Rewards): (readonly Num[])[] {
+/** The entries of a reward in any of its forms. */
+export function pairsOf(rewards: Rewards): (readonly Num[])[] {
   if (isMap(rewards)) return Object.entries(rewards)
   return rewards.flatMap(entry => (isMap(entry) ? Object.entries(entry) : [entry]))
 }

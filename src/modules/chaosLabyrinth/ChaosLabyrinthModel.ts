@@ -1,6 +1,7 @@
 import { ItemEnums } from '../../enums/ItemEnums.ts'
 import { Http } from '../../koru/net/Http.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
+import type { ById } from '../../model/LoginSnapshot.ts'
 import { UserModel } from '../../model/UserModel.ts'
 import { int } from '../../utils/num.ts'
 
@@ -28,6 +29,11 @@ export class ChaosLabyrinthModel {
   static rspdData: LabyrinthRecord | undefined
   /** Its window was open in this run. */
   static isEntered = false
+  /** Rewards of the last quick run that came double: the first ones of its list. */
+  static dualItemMap: ById<number> = {}
+  static dualCount = 0
+  /** Rewards of the last first victory. */
+  static firstItemMap: ById<number> = {}
 
   /** Whether there is as much stamina as comes back by itself. */
   static isFUllItem(): boolean {

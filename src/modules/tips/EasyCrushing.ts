@@ -1,0 +1,49 @@
+import { ScrollView, Skeleton } from '#engine'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import type { SweepReward } from '../../managers/tip/events.ts'
+import { GameTool } from '../../utils/GameTool.ts'
+import { Dialog } from './Dialog.ts'
+import { byQuality, gather } from './rewardList.ts'
+
+declare module '#types' {
+  interface Events {
+    /** A fight was won without being fought. */
+    EASYCRUSHING: [sweep: SweepReward]
+  }
+}
+
+const GAINED = 3018
+/** Rewards that stand in one row, and those that need no scrolling. */
+const ROW = 4
+const PAGE = 8
+
+/** What a fight brought that the player's strength decided at once. */
+export class EasyCrushing extends Dialog {
+  protected override layer = 'Canvas/MainUI'
+
+  override init(): void {
+    this.popup = 2
+    this.hear('EASYCRUSHING', this.fill, true)
+  }
+
+  private fill({ rewardList, cb }: SweepReward): void {
+    const list = this.need('scrollview')
+    const content = list.need('view/content')
+    GameTool.updateItems(content, byQuality(rewardList))
+    if (rewardList.length <= ROW) gather(list)
+    else if (rewardList.length <= PAGE) {
+      list.need('', ScrollView).enabled = false
+      content.y = 90
+    }
+    this.need('heidi').once('touchend', () => {
+      cb?.()
+      this.hide()
+    })
+    this.show()
+  }
+
+  override start(): void {
+    MsgMgr.emit('SOUND', GAINED)
+    celebrate(this.need('bgSkt', Skeleton), 'uiEft_qingsongnianya')
+  }
+}

@@ -1,0 +1,30 @@
+import { Layout, type Node, ScrollView, type Skeleton } from '#engine'
+import type { Num } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+
+/** The dearest first; those of one quality keep their order. */
+export function byQuality<R extends readonly Num[]>(rewards: readonly R[]): R[] {
+  const quality = ([item = 0]: readonly Num[]) => DBMgr.data.itemsDB[item]?.quality ?? 0
+  return rewards.toSorted((a, b) => quality(b) - quality(a))
+}
+
+/** A few rewards stand side by side around the middle of their list and do not scroll. */
+export function gather(list: Node, y = 0): void {
+  const content = list.need('view/content')
+  const layout = content.need('', Layout)
+  list.need('', ScrollView).enabled = false
+  layout.kind = 'row'
+  layout.across = 'center'
+  content.anchor(0.5, 0.5)
+  content.place(0, y)
+  layout.layoutNow()
+}
+
+/** Plays an entrance and then goes on in its loop. */
+export function celebrate(effect: Skeleton, name: string): void {
+  effect.setCompleteListener(() => {
+    effect.setCompleteListener()
+    effect.setAnimation(0, `${name}_loop`, true)
+  })
+  effect.setAnimation(0, name)
+}
