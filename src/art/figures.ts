@@ -1,11 +1,16 @@
 import { parsePictures, parseSpine, type SpineData } from '#engine'
 import { effectAt } from './effects.ts'
+import { honourAt } from './honour.ts'
 import { roleAt } from './roles.ts'
 
 /** Drawn figures as the editor exports them: "role/houyi" is houyi_ske.json, houyi_tex.json and houyi_tex.png there. */
-const skeletons = import.meta.glob('/assets/{role,roleBig,effect}/**/*_ske.json', { import: 'default' })
-const tables = import.meta.glob('/assets/{role,roleBig,effect}/**/*_tex.json', { import: 'default' })
-const sheets = import.meta.glob<string>('/assets/{role,roleBig,effect}/**/*_tex.png', {
+const skeletons = import.meta.glob('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_ske.json', {
+  import: 'default',
+})
+const tables = import.meta.glob('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_tex.json', {
+  import: 'default',
+})
+const sheets = import.meta.glob<string>('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_tex.png', {
   query: '?url',
   import: 'default',
 })
@@ -23,6 +28,7 @@ export function figureAt(path: string): SpineData | Promise<SpineData> {
 }
 
 export function standInAt(path: string): SpineData {
+  if (path.startsWith('head')) return honourAt(path)
   return /^role(Big)?\//.test(path) ? roleAt(path) : effectAt(path)
 }
 

@@ -77,7 +77,9 @@ export const frames: readonly Habit[] = [
   [/^dk_(yibao_ct|lingdan_tiaomu_|shenhun_chongzhu|liansha_)/, 'row 120x40', { dye: 'frame', accent: ink.soft }],
   [/^dk_(lingshou_jineng_|zhuangbei_jnpz_)/, 'row 76x76', { dye: 'frame', accent: ink.soft }],
   [/^dk_lingshou_(?<q>putong|youliang|xiyou|shishi|chuanshuo|shenhua)$/, 'ribbon 64x24', { variant: 2, by: grades }],
-  [/^dk_common_(?:heroname|chenghao)(?<q>\d)$/, 'row 130x34', { dye: 'deep', accent: gold.base }],
+  [/^dk_common_chenghao0$/, 'row 130x34', { color: grey, accent: gold.light }],
+  [/^dk_common_chenghao(?<q>\d)$/, 'row 130x34', { dye: 'frame', accent: gold.light }],
+  [/^dk_common_heroname(?<q>\d)$/, 'row 130x34', { dye: 'deep', accent: gold.base }],
   [/^dk_tujian_name_/, 'row 130x34', { dye: 'deep', accent: gold.base }],
 
   // progress
@@ -134,7 +136,8 @@ export const frames: readonly Habit[] = [
     { variant: 1, by: jobPlates, says: { 1: '力', 2: '甲', 3: '猎', 4: '药', 5: '术' } },
   ],
   [/^dk_common_zhongzu(?<q>\d)$/, 'seal 40x40', { by: byRace, says: { 1: '神', 3: '人', 4: '妖', 5: '鬼', 6: '魔' } }],
-  [/^dk_common_zhongzu$/, 'seal 28x28'],
+  // race and occupation of a hero, one over the other
+  [/^dk_common_zhongzu$/, 'row 28x54', { color: ink.deep, accent: gold.deep }],
   [/^icon_common_(?<q>jin|mu|sui|huo|tu)$/, 'seal 34x34', { text: 'say', by: elements }],
   [/^icon_common_diyi$|^icon_rank$/, 'medal 46x54', { text: '一', color: '#e6b13f' }],
   [/^icon_common_dier$/, 'medal 46x54', { text: '二', color: '#b8c0c6' }],

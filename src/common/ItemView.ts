@@ -50,6 +50,12 @@ export class ItemView extends Node {
     return ObjectPool.shift<ItemView>('ItemView') ?? new ItemView()
   }
 
+  /** The cell of a holder that has one place for it; made at the first call. */
+  static in(holder: Node): ItemView {
+    const found = holder.find('ItemView')
+    return found instanceof ItemView ? found : holder.add(ItemView.create())
+  }
+
   #tap(touch: TouchInfo): void {
     const { cb } = this
     this.cb = undefined

@@ -1,5 +1,5 @@
 import { Backdrop, Btn, FILL, Num, Panel, Plate, Small, Text } from '#kit'
-import { text } from '../../../src/art/style.ts'
+import { gold, text } from '../../../src/art/style.ts'
 import { Turning } from '../../../src/common/Turning.ts'
 import LoginPops from './LoginPops.tsx'
 import LoginUi from './LoginUi.tsx'
@@ -7,16 +7,26 @@ import LoginUi from './LoginUi.tsx'
 const BAR = 560
 
 const ADVICE =
-  '本网络游戏适合12周岁以上人群 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。'
+  '本网络游戏适合12周岁以上人群 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。'
 
 /** The notice names the two agreements on a line between these. */
 const BEFORE = '亲爱的玩家，我们非常重视您的个人信息和隐私保护，为了更好地保障您的个人权益，请您进入游戏前，务必阅读'
 const AFTER =
   '的全部内容，请点击“同意并进入”开始游戏，我们将严格按照您同意的各项条款使用您的个人信息，以便为您提供更好的服务。'
 
+const BEADS = 9
+
+/** A circle of beads, each brighter than the one before. */
+const beads = Array.from({ length: BEADS }, (_, i) => {
+  const turn = (i / BEADS) * Math.PI * 2
+  const light = Math.round(((BEADS - i) / BEADS) * 255)
+  const [x, y] = [Math.cos(turn) * 24, Math.sin(turn) * 24]
+  return { kind: 'ellipse', x, y, rx: 4, ry: 4, fill: `${gold.light}${light.toString(16).padStart(2, '0')}` } as const
+})
+
 /** What the start scene's "Canvas" holds beside the splash, from back to front. */
 export default (
-  <node name="Start">
+  <node name="Start" w={1280} h={720} widget={FILL}>
     <node name="bg" w={1280} h={720} widget={FILL} active={false}>
       <sprite src="others/denglu" w={1680} h={720} />
       <sprite name="logo" src="others/logo" y={190} />
@@ -29,28 +39,27 @@ export default (
         <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="horizontal" w={BAR} h={16} fill={0} />
         <Num text="正在进入山海……" y={30} />
       </node>
-      <Num name="lb" w={1200} fit="wrap" align="center" text={ADVICE} lineHeight={26} y={-325} />
+      <Num name="lb" text={ADVICE} lineHeight={26} y={-322} />
       <Small on="ink" name="jumpNode" text="备案信息" widget={{ right: 24, bottom: 16 }} />
     </node>
     {LoginPops}
     <node name="cntloading" z={85} active={false}>
       <Plate w={300} h={110} />
-      <sprite src="ui/public#dk_common_pinzhitouxiang" mode="radial" fill={0.75} w={56} h={56} y={14} use={Turning} />
+      <draw shapes={beads} y={16} use={Turning} />
       <Num text="正在连接……" y={-36} />
     </node>
     <node name="authority" w={1280} h={720} z={91} widget={FILL} active={false}>
       <Backdrop />
-      <Panel w={760} h={460} title="用户协议与隐私政策">
-        <Text w={660} lineHeight={32} fit="wrap" ay={1} y={160} text={BEFORE} />
-        <Text w={660} lineHeight={32} fit="wrap" ay={1} y={-18} text={AFTER} />
-      </Panel>
-      <node y={3} h={32} layout={{ kind: 'row', gap: 8, across: 'center', resize: true }}>
+      <Panel w={760} h={410} title="用户协议与隐私政策" />
+      <Text w={660} lineHeight={34} align="left" ay={1} y={135} fit="wrap" text={BEFORE} />
+      <node x={-330} ax={0} y={48} h={34} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>
         <Text name="label1" text="《用户协议》" color={text.link} />
         <Text text="和" />
         <Text name="label2" text="《隐私政策》" color={text.link} />
       </node>
-      <Btn name="btn_denglu_tcyx" text="退出游戏" tone="zi" w={200} x={-140} y={-180} />
-      <Btn name="btn_denglu_tybjr" text="同意并进入" w={200} x={140} y={-180} />
+      <Text w={660} lineHeight={34} align="left" ay={1} y={31} fit="wrap" text={AFTER} />
+      <Btn name="btn_denglu_tcyx" text="退出游戏" tone="zi" w={200} x={-140} y={-150} />
+      <Btn name="btn_denglu_tybjr" text="同意并进入" w={200} x={140} y={-150} />
     </node>
   </node>
 )

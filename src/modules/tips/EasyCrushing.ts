@@ -3,7 +3,7 @@ import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import type { SweepReward } from '../../managers/tip/events.ts'
 import { GameTool } from '../../utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, gather } from './rewardList.ts'
+import { byQuality, celebrate, gather } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {

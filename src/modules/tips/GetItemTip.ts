@@ -1,5 +1,5 @@
 import { Label, Skeleton } from '#engine'
-import type { Events, Num } from '#types'
+import type { Events } from '#types'
 import { ItemView } from '../../common/ItemView.ts'
 import { UIEnums } from '../../enums/UIEnums.ts'
 import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
@@ -14,7 +14,7 @@ import { GameTool } from '../../utils/GameTool.ts'
 import { num } from '../../utils/num.ts'
 import { ChaosLabyrinthModel } from '../chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, celebrate, gather } from './rewardList.ts'
+import { byQuality, celebrate, type Entry, gather } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {
@@ -28,7 +28,6 @@ declare module '#types' {
 }
 
 type Gain = Events['GETITEMS'][0]
-type Entry = readonly Num[]
 
 const isRecord = (gain: Gain): gain is RewardTipData => 'isModify' in gain && !!gain.isModify
 const isGained = (gain: Gain): gain is GainedItems => 'itemMap' in gain
@@ -136,7 +135,7 @@ export class GetItemTip extends Dialog {
 
   /** Tells whoever waited for the player to have looked at his rewards. */
   private leave(goesOn: boolean): void {
-    const useful = this.entries.map(([item = 0]) => num(item)).filter(isWorthUsing)
+    const useful = this.entries.map(([item]) => num(item)).filter(isWorthUsing)
     if (useful.length) UIMgr.dispatch(UIEnums.QUICKUSEITEM, 'QUICKUSEITEM', useful)
     MsgMgr.emit('CHECKFUNOPEN', REWARDS)
     MsgMgr.emit('DAILYITEMEFFECT')
@@ -157,7 +156,7 @@ function shatter(cell: ItemView, fragments: number): void {
 /** Each item once. What is no item is left out. */
 function merged(rewards: Rewards): Entry[] {
   const pairs = pairsOf(rewards).map(([item = 0, count = 0]) => [item, count] as const)
-  return Tool.mergeSameItems(pairs).filter(([item]) => DBMgr.data.itemsDB[item])
+  return Tool.mergeSameItems(pairs).filter(([item]) => item in DBMgr.data.itemsDB)
 }
 
 function isWorthUsing(item: number): boolean {

@@ -2,9 +2,12 @@ import { Layout, type Node, ScrollView, type Skeleton } from '#engine'
 import type { Num } from '#types'
 import { DBMgr } from '../../managers/DBMgr.ts'
 
+/** An item, its count and perhaps more. */
+export type Entry = readonly [item: Num, count: Num, ...unknown[]]
+
 /** The dearest first; those of one quality keep their order. */
-export function byQuality<R extends readonly Num[]>(rewards: readonly R[]): R[] {
-  const quality = ([item = 0]: readonly Num[]) => DBMgr.data.itemsDB[item]?.quality ?? 0
+export function byQuality<E extends Entry>(rewards: readonly E[]): E[] {
+  const quality = ([item]: E) => DBMgr.data.itemsDB[item]?.quality ?? 0
   return rewards.toSorted((a, b) => quality(b) - quality(a))
 }
 

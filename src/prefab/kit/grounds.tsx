@@ -1,6 +1,7 @@
 import type { NodeProps, Piece } from '#engine'
 import { sizes, text } from '../../art/style.ts'
 import type { Child } from '../jsx.ts'
+import type { Ground } from './texts.tsx'
 
 type Box = NodeProps & { w: number; h: number; children?: Child }
 
@@ -83,13 +84,15 @@ export function Heading({
   text: words,
   w,
   label = 'lb',
+  on = 'paper',
   ...rest
-}: NodeProps & { text: string; w: number; label?: string }): Piece {
+}: NodeProps & { text: string; w: number; label?: string; on?: Ground }): Piece {
+  const color = on === 'paper' ? text.titleOnPaper : text.titleOnInk
   const side = (w - words.length * sizes.body - 32) / 2
   return (
     <node name="heading" w={w} h={30} {...rest}>
       <sprite src={frame('line')} mode="sliced" x={(side - w) / 2} w={side} h={12} />
-      <label name={label} text={words} size={sizes.body} bold color={text.titleOnPaper} />
+      <label name={label} text={words} size={sizes.body} bold color={color} />
       <sprite src={frame('line')} mode="sliced" x={(w - side) / 2} w={side} h={12} />
     </node>
   )

@@ -1,0 +1,3 @@
+import { Avatar } from '#kit'
+
+export default <Avatar />

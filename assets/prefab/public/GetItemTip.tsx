@@ -1,0 +1,34 @@
+import { Backdrop, Btn, Heading, Line, List, Plate, Small, Text, Title } from '#kit'
+import { sizes, text } from '../../../src/art/style.ts'
+import { GetItemTip } from '../../../src/modules/tips/GetItemTip.ts'
+
+const grid = { kind: 'grid', gap: 22, resize: true, align: 'center' } as const
+
+export default (
+  <node use={GetItemTip}>
+    <Backdrop name="heidi" />
+    <Plate w={1100} h={290} />
+    <Line w={900} y={145} />
+    <Line w={900} y={-145} />
+    <spine name="uiEft_gongxihuode" y={205} />
+    <Title on="ink" text="恭喜获得" size={sizes.banner} y={205} />
+    <node name="labs" y={70} active={false}>
+      <node name="layout" layout={{ kind: 'row', across: 'center', resize: true }}>
+        <Text on="ink" text="炼制成功：" />
+        <Text on="ink" name="count1" color={text.goodOnInk} />
+        <Text on="ink" name="count2" />
+      </node>
+    </node>
+    <List name="scrollview" w={530} h={196} y={-20} flow={grid} />
+    <node name="state2" active={false}>
+      <List sideways name="scrollView1" w={420} h={90} y={82} gap={22} />
+      <Heading on="ink" text="购买豪华战令后可领取" w={560} y={14} />
+      <List sideways name="scrollView2" w={420} h={90} y={-58} gap={22} />
+    </node>
+    <node name="strTip" y={-112} active={false}>
+      <Text on="ink" name="lab1" w={900} h={30} fit="shrink" />
+    </node>
+    <Small on="ink" text="点击任意处继续" y={-190} />
+    <Btn name="pulic_btn_yellow" text="进入下一层" y={-260} active={false} />
+  </node>
+)

@@ -1,0 +1,21 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+import { UIEnums } from '../../../src/enums/UIEnums.ts'
+import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+
+const story = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，其名曰夔。'
+
+export default [
+  { name: 'short', event: 'ITEMTIPSHOW', payload: 3 },
+  { name: 'a pack', event: 'ITEMTIPSHOW', payload: 7015 },
+  {
+    name: 'long',
+    event: 'ITEMTIPSHOW',
+    payload: 5,
+    after() {
+      Object.assign(DBMgr.data.itemsDB[5] ?? {}, { name: '九天玄女亲赐的上古求仙令牌', desc: story.repeat(8) })
+      UIMgr.hide(UIEnums.ITEMTIP)
+      UIMgr.dispatch(UIEnums.ITEMTIP, 'ITEMTIPSHOW', 5)
+    },
+  },
+] satisfies Sample[]

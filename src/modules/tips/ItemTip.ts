@@ -1,0 +1,82 @@
+import { Label, Sprite, stopTweens, tween } from '#engine'
+import type { Num } from '#types'
+import { ItemView } from '../../common/ItemView.ts'
+import { UIScrollView } from '../../koru/ui/UIScrollView.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import type { Row } from '../../model/db.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { Dialog } from './Dialog.ts'
+
+/** Item types: a pack from which the player chooses, and the skills of creatures. */
+const PACK = 15
+const SKILL = 19
+/** Where the panel stands beside the contents of a pack. */
+const ASIDE = -157
+const SLIDE = 0.2
+/** Room below the description, and the height of the smallest panel. */
+const FOOT = 22
+const LEAST = 240
+/** A description that is higher has smaller letters. */
+const MOST = 480
+
+/** Tells about an item of any kind that has no window of its own. */
+export class ItemTip extends Dialog {
+  protected override layer = 'Canvas/MainUI'
+  private readonly info = this.need('info')
+  private readonly contents = this.need('info2')
+  private unfolded = false
+
+  override init(): void {
+    this.popup = 2
+    this.hear('ITEMTIPSHOW', this.tell, true)
+    this.need('blackBg').once('touchend', () => this.hide())
+    this.tap('info/btn_common_yulan', this.fold)
+  }
+
+  private tell(id: Num): void {
+    const item = DBMgr.row('itemsDB', id)
+    if (!item) return
+    const cell = ItemView.in(this.need('info/item'))
+    cell.showtip = false
+    cell.id = id
+    this.need('info/quality', Sprite).src = `ui/public#${SceneModel.itemquality[item.quality]}`
+    this.need('info/name').color = SceneModel.colors[item.quality] ?? ''
+    this.need('info/name', Label).text = item.name
+    this.need('info/type', Label).text = `${DBMgr.getLang(1174)}：${item.type2text}`
+    this.need('info/num', Label).text = `${DBMgr.getLang(1248)}：${DBMgr.formatNum(owned(item))}`
+    this.describe(item.desc)
+    this.unfolded = item.type === PACK
+    this.contents.active = this.unfolded
+    this.need('info/btn_common_yulan').active = this.unfolded
+    this.info.x = this.unfolded ? ASIDE : 0
+    if (this.unfolded) this.need('info2/scrollView', UIScrollView).setDataList(item.param2)
+    this.show()
+  }
+
+  /** The panel grows with the text and stays in the middle of the screen. */
+  private describe(text: string): void {
+    const label = this.need('info/des', Label)
+    label.text = text
+    while (label.node.height > MOST && label.size > 9) label.size--
+    this.info.height = Math.max(LEAST, label.node.height - label.node.y + FOOT)
+    this.info.y = this.info.height / 2
+  }
+
+  /** Shows and hides what is in a pack. */
+  private fold(): void {
+    this.unfolded = !this.unfolded
+    for (const panel of [this.info, this.contents]) stopTweens(panel)
+    tween(this.info)
+      .to(SLIDE, { x: this.unfolded ? ASIDE : 0 })
+      .start()
+    tween(this.contents)
+      .to(SLIDE, { opacity: this.unfolded ? 255 : 0 })
+      .start()
+  }
+}
+
+function owned({ id, type }: Row<'itemsDB'>): number {
+  const user = UserModel.instance
+  return type === SKILL ? (user.creaturSkillMap[id]?.num ?? 0) : user.getItemNum(id)
+}

@@ -1,0 +1,39 @@
+import type { NodeProps, Piece } from '#engine'
+import { sizes, text } from '../../art/style.ts'
+import { PlayerAvatar } from '../../common/PlayerAvatar.ts'
+import { TouXian } from '../../common/TouXian.ts'
+
+/** A player's portrait, 92 wide with its frame. The window fills it: `need('PlayerAvatar', PlayerAvatar).updateView`. */
+export function Avatar(props: NodeProps): Piece {
+  return (
+    <node name="PlayerAvatar" w={92} h={92} use={PlayerAvatar} {...props}>
+      <sprite name="bg" src="ui/public#dk_common_touxiang" />
+      <node name="head" w={82} h={82} mask={{ shape: 'ellipse' }}>
+        <sprite name="icon" scale={0.9} />
+      </node>
+      <spine name="headFrame" active={false} />
+      <spine name="headTitle" y={-74} active={false} />
+      <sprite name="lvNode" src="ui/public#dk_common_dengji" x={32} y={-30} w={32} h={32}>
+        <label name="lv" size={15} bold color={text.onInk} outline="#1b1714" w={26} h={20} fit="shrink" />
+      </sprite>
+    </node>
+  )
+}
+
+/** A player's rank title and his name, one beside the other. */
+export function NameTag(props: NodeProps): Piece {
+  return (
+    <node
+      name="TouXian"
+      h={34}
+      layout={{ kind: 'row', gap: 6, across: 'center', resize: true, scaled: true }}
+      use={TouXian}
+      {...props}
+    >
+      <sprite name="tag" src="ui/public2#dk_common_chenghao0">
+        <label name="name" size={sizes.body} bold outlineWidth={3} w={110} h={30} fit="shrink" />
+      </sprite>
+      <label name="userName" size={sizes.large} />
+    </node>
+  )
+}
