@@ -4,7 +4,6 @@ import { figureAt } from '../src/art/figures.ts'
 import type { Bench } from '../src/dev/contract.ts'
 import { copyChanges, watch } from '../src/render/scene.ts'
 import { smallRenderer, timeFrames } from './frames.ts'
-import '../src/render/batcher.ts'
 
 const FIGURES = 30
 /** Of ten heroes, three each, as in a large fight. */

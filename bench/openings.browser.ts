@@ -12,7 +12,6 @@ import { pools } from '../src/render/Pool.ts'
 import { copyChanges, watch } from '../src/render/scene.ts'
 import { useSources } from '../src/sources.ts'
 import { smallRenderer } from './frames.ts'
-import '../src/render/batcher.ts'
 
 const OPENINGS = 10_000
 const id = 'prefab/bench/Window'

@@ -4,7 +4,6 @@ import type { Bench } from '../src/dev/contract.ts'
 import { paint } from '../src/render/paint/index.ts'
 import { copyChanges, watch } from '../src/render/scene.ts'
 import { type Scene, smallRenderer, timeFrames } from './frames.ts'
-import '../src/render/batcher.ts'
 import 'pixi.js/text'
 
 const SPRITES = 1000

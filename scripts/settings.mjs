@@ -10,6 +10,7 @@ const defaults = {
   PORT: '5173',
   VITE_PAYLOAD_KEY: randomBytes(12).toString('base64url'),
   VITE_PLAYER_ID: 'player1',
+  VITE_TAPTAP_TEST_LOGIN: '57999998,ojew',
 }
 
 /**

@@ -12,6 +12,8 @@ import { type Push, Turn } from './Turn.ts'
 
 const LOGIN = 10001
 const HEARTBEAT = 10003
+/** Asked at the game server that refused the login for want of it. */
+const REAL_NAME = 13410
 /** How many lost answers are kept for a client. */
 const UNHEARD = 8
 
@@ -92,16 +94,20 @@ export class Protocol {
     }
   }
 
-  /** Answers a frame of the push channel, if there is anything to say. Throws on what is no frame. */
-  hear(text: string): { session: string; answer: string | undefined } {
+  /**
+   * Answers a frame of the push channel, if there is anything to say. Throws on what is no frame; `enter` hears first
+   * whose it is.
+   */
+  hear(text: string, enter: (session: string) => void): string | undefined {
     const { session, asks } = readFrame(text)
     const client = this.client(session)
     if (client?.session.uId === undefined) throw new Error('No session')
+    enter(session)
     const [ask] = asks
-    if (!ask || ask.id === HEARTBEAT) return { session, answer: undefined }
+    if (!ask || ask.id === HEARTBEAT) return undefined
     const reply = this.#reply(ask, { client, host: '', isGate: false, mayBePlain: true })
     const isSilent = reply.data.ret === 0 && Object.keys(reply.data).length === 1
-    return { session, answer: isSilent ? undefined : this.frame(client, reply) }
+    return isSilent ? undefined : this.frame(client, reply)
   }
 
   /** A reply or push as it goes through the push channel. */
@@ -151,7 +157,7 @@ export class Protocol {
       return message(player, ask, turn)
     }
     const gateway = this.#gateway.get(id)
-    if (isGate && gateway) return gateway(visitor, ask, turn)
+    if (gateway && (isGate || id === REAL_NAME)) return gateway(visitor, ask, turn)
     if (!isGate && !player) throw new Refusal('登录已失效', Ret.NO_SESSION)
     if (!this.#unknown.has(id)) console.warn(`Nobody answers message ${id}: it succeeds without data`)
     this.#unknown.add(id)

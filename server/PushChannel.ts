@@ -17,14 +17,14 @@ export class PushChannel {
   open(request: IncomingMessage, socket: Duplex, head: Buffer, protocol: Protocol): void {
     this.#server.handleUpgrade(request, socket, head, connection => {
       // An oversized frame ends the connection by itself.
-      connection.on('error', () => {})
+      connection.on('error', tellFault)
       connection.on('close', () => this.#sessions.delete(connection))
       connection.on('message', frame => {
         try {
-          const { session, answer } = protocol.hear(String(frame))
-          this.#sessions.set(connection, session)
+          const answer = protocol.hear(String(frame), session => this.#sessions.set(connection, session))
           if (answer) connection.send(answer)
-        } catch {
+        } catch (error) {
+          tellFault(error)
           connection.close(REFUSED)
         }
       })
@@ -45,4 +45,8 @@ export class PushChannel {
     for (const connection of this.#server.clients) connection.terminate()
     this.#server.close()
   }
+}
+
+function tellFault(error: unknown): void {
+  console.warn('The push channel ends a connection:', error instanceof Error ? error.message : error)
 }

@@ -1,4 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
+import type { Pushes, PushId } from '#types'
+import { replyId } from '../src/koru/net/protocol.ts'
 import { Player, type PlayerRecord } from './Player.ts'
 import type { Shared, State } from './State.ts'
 
@@ -8,6 +10,9 @@ export interface Push {
   id: number
   data: object
 }
+
+/** From here on an id is no message's but the server's own news, and travels as it is. */
+const FIRST_NEWS = 100_001
 
 /** One request's view of the state. What it changes counts once it is committed, all of it or nothing. */
 export class Turn {
@@ -44,8 +49,8 @@ export class Turn {
   }
 
   /** Sends a message by the push channel once the request has ended well. */
-  push(to: Push['to'], id: number, data: object): void {
-    this.pushes.push({ to, id, data })
+  push<K extends PushId>(to: Push['to'], id: K, data: Pushes[K]): void {
+    this.pushes.push({ to, id: id < FIRST_NEWS ? replyId(id) : id, data })
   }
 
   commit(): void {

@@ -1,41 +1,14 @@
 import type { LoginSnapshot } from '../src/model/LoginSnapshot.ts'
-import type { Notices, ServerRecord } from '../src/platform/gateway.ts'
 import { type Feature, handlers, type Visitor } from './handlers.ts'
 import { newPlayer } from './newplayer.ts'
 import type { Player } from './Player.ts'
+import { checkAge, identityOf } from './realname.ts'
 import { Refusal, Ret, text, whole } from './refusal.ts'
+import { checkOpen } from './servers.ts'
 import { newSession } from './sessions.ts'
 import type { Turn } from './Turn.ts'
 
-/** The game servers. Tests give them other states. */
-export const servers = [
-  { id: 1, name: '蓬莱', status: 1, recommend: '1' },
-  { id: 2, name: '昆仑', status: 2, recommend: '' },
-  { id: 3, name: '方丈', status: 4, recommend: '' },
-]
-const NOT_OPEN = 4
-const FULL = 6
 const ROLES_PER_SERVER = 10_000
-
-/** Why a server lets nobody in, by its state; a full one still takes those who have a role there. */
-const closed: Partial<Record<number, readonly [message: string, ret: number]>> = {
-  3: ['服务器正在维护', Ret.MAINTENANCE],
-  4: ['服务器尚未开放', Ret.NOT_OPEN],
-  5: ['服务器正在维护', Ret.MAINTENANCE],
-  6: ['服务器人数已满', Ret.FULL],
-}
-
-const notices: Notices = {
-  noticeMap: {
-    1: {
-      title: '欢迎公告',
-      content: '各位道友，沧海已开，群山在望。\n\n点击“开始游戏”即可进入山海，结识伙伴，踏上寻仙之路。',
-    },
-    2: { title: '文明公约', content: '山海虽大，以和为贵。\n请勿泄露账号信息，谨防受骗上当。' },
-  },
-  auditVersion: '',
-  channelAuditVersionLabel: '',
-}
 
 export const login = handlers(
   { 13712: () => undefined },
@@ -56,8 +29,9 @@ export const login = handlers(
           openId,
           uId: accounts.indexOf(openId) + 1,
           loginAdditionInfo: {
-            baseInfo: { realAuth: 1, age: 30 },
-            userServerMap: roles.map(({ sId, replies }) => {
+            baseInfo: identityOf(openId, turn),
+            // clients read the last login from the second entry
+            userServerMap: [...roles.slice(0, 1), ...roles].map(({ sId, replies }) => {
               const { name, userLv } = replies[10001].loginAdditionInfo.baseInfo
               return { sId, rName: name, rLv: userLv }
             }),
@@ -67,34 +41,10 @@ export const login = handlers(
           },
         }
       },
-      10201: () => notices,
       10301: () => ({ clientVersionMap: { local: '1.0.25|1.0.25' } }),
-      10101: ({ host }, _, turn) => ({
-        serverMap: Object.fromEntries(servers.map(server => [server.id, serverRecord(server, host, turn)])),
-      }),
     },
   },
 )
-
-function serverRecord(server: (typeof servers)[number], host: string, turn: Turn): ServerRecord {
-  const { id } = server
-  return {
-    ...server,
-    url: `http://${host}/s${id}/api/`,
-    roleNum: [...turn.everybody].filter(({ sId }) => sId === id).length,
-    openTime: server.status === NOT_OPEN ? nextMonth(turn.now) : 0,
-    groupId: id,
-    subType: '仙界',
-    subTypeSort: 1,
-    orderIndex: id,
-  }
-}
-
-/** The morning of the next month's first day, in seconds. */
-function nextMonth(now: number): number {
-  const date = new Date(now)
-  return new Date(date.getFullYear(), date.getMonth() + 1, 1, 10).getTime() / 1000
-}
 
 /** The login to one server, with the account's session; the role is made at the first one. */
 export function enterGame(
@@ -105,11 +55,11 @@ export function enterGame(
 ): LoginSnapshot {
   const sId = whole(ask.sId)
   const openId = accountOf(visitor, ask, turn)
-  const server = servers.find(({ id }) => id === sId)
-  if (!server) throw new Refusal('没有这个服务器')
-  const why = closed[server.status]
-  const isKnown = [...turn.everybody].some(role => role.openId === openId && role.sId === sId)
-  if (why && !(server.status === FULL && isKnown)) throw new Refusal(...why)
+  checkOpen(
+    sId,
+    [...turn.everybody].some(role => role.openId === openId && role.sId === sId),
+  )
+  checkAge(openId, turn)
 
   const player = roleOf(openId, sId, turn)
   for (const feature of features) feature.enter?.(player, turn)

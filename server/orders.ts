@@ -5,6 +5,7 @@ import type { FinishedOrder, Order } from '../src/model/orders.ts'
 import { handlers } from './handlers.ts'
 import type { Player } from './Player.ts'
 import { Refusal, text, whole } from './refusal.ts'
+import type { Turn } from './Turn.ts'
 
 declare module './Player.ts' {
   interface Notes {
@@ -35,7 +36,7 @@ export const orders = handlers({
     return result
   },
 
-  12607: (player, { gameOrderId }, { now }) => {
+  12607: (player, { gameOrderId }, turn) => {
     const orderId = text(gameOrderId)
     const { price = 0 } = RechargeDB[player.notes.orders?.[orderId]?.rechargeId ?? 0] ?? {}
     const { itemNumMap } = player.info
@@ -43,7 +44,7 @@ export const orders = handlers({
       (itemNumMap[ItemEnums.VOUCHER] ?? 0) - Math.floor(price * Number(CommonParamDB.VOUCHER_PROPORTION?.value))
     if (left < 0) throw new Refusal('代金券不足')
     itemNumMap[ItemEnums.VOUCHER] = left
-    return { shareResult: { finishOrderResultList: [finishOrder(player, orderId, now)] } }
+    return { shareResult: { finishOrderResultList: [finishOrder(player, orderId, turn)] } }
   },
 })
 
@@ -55,8 +56,8 @@ export function placeOrder({ uId, notes }: Player, rechargeId: number): Order {
   return { rechargeId, orderId }
 }
 
-/** An order is paid: the player gets what he bought, once. */
-export function finishOrder(player: Player, orderId: string, now: number): FinishedOrder {
+/** An order is paid: the player gets what he bought, once, and hears of it. */
+export function finishOrder(player: Player, orderId: string, turn: Turn): FinishedOrder {
   const { info, notes } = player
   const all = notes.orders ?? {}
   const order = Object.hasOwn(all, orderId) ? all[orderId] : undefined
@@ -72,9 +73,16 @@ export function finishOrder(player: Player, orderId: string, now: number): Finis
     info.itemNumMap[item] = (info.itemNumMap[item] ?? 0) + Number(count)
     itemNumMap[item] = info.itemNumMap[item]
   }
-  order.paid = now
+  order.paid = turn.now
   info.payTotalNum += row.price
-  order.result = { orderId, rewardMap, itemNumMap, payTotalNum: info.payTotalNum, monthAmt: paidInMonth(player, now) }
+  order.result = {
+    orderId,
+    rewardMap,
+    itemNumMap,
+    payTotalNum: info.payTotalNum,
+    monthAmt: paidInMonth(player, turn.now),
+  }
+  turn.push([player.uId], 100001, order.result)
   return order.result
 }
 

@@ -14,6 +14,8 @@ import {
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
+import { DebugMgr } from './koru/manager/DebugMgr.tsx'
+import { JsonMgr } from './koru/manager/JsonMgr.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
 import { UIMgr } from './koru/manager/UIMgr.ts'
@@ -89,6 +91,7 @@ export class GameLoader extends Component {
     if (Global.isLocal) flog.log = (...values) => console.log(...values)
     platform.audio.stopAll()
     flog.reviewLog()
+    DebugMgr.init()
     Global.isLong = this.node.height / this.node.width < 9 / 17
     Global.bgm = platform.storage.get('VY_bgm') !== '0'
     Global.sound = platform.storage.get('VY_sound') !== '0'
@@ -97,12 +100,10 @@ export class GameLoader extends Component {
       Global.isTapTap = name === 'taptap'
       Global.isPellux = name === 'pellux'
       Global.isTarvo = name === 'tarvo'
-      if (Global.authority && platform.storage.get(AUTHORITY) !== '1') {
-        this.initAuthority()
-        return
-      }
     }
-    this.initGameLoader()
+    if (Global.authority && platform.storage.get(AUTHORITY) !== '1') this.initAuthority()
+    else this.initGameLoader()
+    JsonMgr.init()
   }
 
   /** Nothing goes on until the player agrees. */

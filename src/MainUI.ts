@@ -1,4 +1,5 @@
 import { Component, Label, Sprite, Widget } from '#engine'
+import { TouXian } from './common/TouXian.ts'
 import { Global } from './Global.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
@@ -8,6 +9,8 @@ import { DBMgr } from './managers/DBMgr.ts'
 import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
+import { bindBadges } from './modules/mainui/badges.ts'
+import { takeIn } from './modules/mainui/orders.ts'
 import { readSettings, settle } from './modules/mainui/settings.ts'
 import { playSound } from './modules/mainui/sounds.ts'
 
@@ -31,9 +34,10 @@ export class MainUI extends Component {
   private readonly _head = this.need('topui/head')
   private readonly _headicon = this.need('topui/head/touXiang/head/icon', Sprite)
   private readonly level = this.need('topui/head/touXiang/lblLv', Label)
-  private readonly userName = this.need('topui/head/userName', Label)
+  private readonly touXian = this.need('topui/head/TouXian', TouXian)
   private readonly gold = this.need('topright/gold', Label)
   private readonly coin = this.need('topright/coin', Label)
+  private readonly _orders = new Set<string>()
 
   override start(): void {
     Global.platform?.enterGame()
@@ -46,6 +50,7 @@ export class MainUI extends Component {
     if (Global.isLocal) void TestMgr.instance
     UserModel.instance.updateHeroList()
     this.initPos()
+    bindBadges(this.node)
     this.listen()
     this.updateTop()
     this.updateHead()
@@ -62,6 +67,7 @@ export class MainUI extends Component {
     MsgMgr.on('UPDATELV', this.updateTop, this)
     MsgMgr.on('HEADCHANGE', this.updateHead, this)
     MsgMgr.on('RENAMECMP', this.showName, this)
+    MsgMgr.on('RECHARGECB', this.rechargeCb, this)
     MsgMgr.on('SOUND', playSound)
     MsgMgr.on('PLOTSOUND', this.otherSound, this)
     MsgMgr.on('PLOTBGM', this.otherBgm, this)
@@ -107,7 +113,16 @@ export class MainUI extends Component {
   }
 
   private showName(): void {
-    this.userName.text = UserModel.instance.userName
+    const { maxTianDaoId, userName } = UserModel.instance
+    this.touXian.updateView(maxTianDaoId, userName)
+  }
+
+  /** The news of an order may come by several ways. */
+  private rechargeCb(order: { orderId?: string }, shared?: object): void {
+    const { orderId = '' } = order
+    if (this._orders.has(orderId)) return
+    this._orders.add(orderId)
+    takeIn(order, shared)
   }
 
   private otherSound(name: string): void {

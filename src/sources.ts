@@ -1,6 +1,7 @@
 import { type Piece, sources } from '#engine'
 import { figureAt } from './art/figures.ts'
 import { standIn } from './art/standin.ts'
+import { jsonAt } from './platform/jsonFiles.ts'
 
 interface PrefabFile {
   default: Piece
@@ -18,6 +19,7 @@ export function useSources(): void {
   sources.standIn = standIn
   sources.spine = figureAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
+  sources.json = jsonAt
   sources.bytes = async path => {
     const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`)
     if (!answer.ok) throw new Error(`status ${answer.status}`)

@@ -1,5 +1,7 @@
 import { make, stage } from '#engine'
 import scene from '../assets/prefab/start/Start.tsx'
+import { BackgroundAdapter } from './adapter/BackgroundAdapter.ts'
+import { PadAdapter } from './adapter/PadAdapter.ts'
 import { GameLoader } from './GameLoader.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
 
@@ -7,5 +9,8 @@ import { ResMgr } from './koru/manager/ResMgr.ts'
 export function start(): void {
   ResMgr.init()
   for (const piece of scene.children) stage.canvas.add(make(piece))
-  stage.canvas.use(GameLoader)
+  const { canvas } = stage
+  canvas.use(BackgroundAdapter)
+  canvas.use(PadAdapter)
+  canvas.use(GameLoader)
 }

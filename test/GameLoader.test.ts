@@ -27,7 +27,7 @@ test('the splash gives way to the login screen, and that to the main screen with
 
   await game.enter()
   expect(client.sees('开始游戏')).toBe(false)
-  expect(client.read('Canvas/MainUI/topui/head/userName')).toBe(UserModel.instance.userName)
+  expect(client.read('Canvas/MainUI/topui/head/TouXian/userName')).toBe(UserModel.instance.userName)
   expect(platform.storage.get('xieyikey4')).toBe('newcomer')
 })
 

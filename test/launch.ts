@@ -2,6 +2,8 @@ import { expect, vi } from 'vitest'
 import { make, platform, sources, stage } from '#engine'
 import splash from '../assets/prefab/start/Splash.tsx'
 import { packDb } from '../scripts/packDb.ts'
+import { UIEnums } from '../src/enums/UIEnums.ts'
+import { UIMgr } from '../src/koru/manager/UIMgr.ts'
 import { useSources } from '../src/sources.ts'
 import { start } from '../src/start.ts'
 import { client } from './client.ts'
@@ -47,6 +49,9 @@ export const game = {
     if (!channel.gatewaydata) {
       channel.login()
       await game.until(() => expect(channel.curserver).toBeTruthy())
+      // the notices open by themselves
+      await client.loaded()
+      UIMgr.hide(UIEnums.NOTICE)
     }
     channel.login()
     await game.until(() => expect(stage.find('Canvas/MainUI')).toBeTruthy())

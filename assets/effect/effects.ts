@@ -66,8 +66,6 @@ export const effects: Readonly<Record<string, Light>> = {
   burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.6 },
   poison: { color: '#a4d860', core: 'skull', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.5 },
 
-  /** Behind the game's name on the login screen. */
-  Denglu: { color: '#7d6a46', spark: 'star', once: 'shine', loop: 'glow', size: 2.3, lift: 190 },
   /** Around an item that gleams, and one that waits to be claimed. */
   uiEft_pinzhikuang: { ...edge, color: '#ffe2a0' },
   uiEft_jianglitubiao: { ...edge, color: '#ffe2a0' },

@@ -1,4 +1,4 @@
-import { FILL, Num, Plate, RedDot } from '#kit'
+import { FILL, NameTag, Num, Plate, RedDot } from '#kit'
 import { sizes, text } from '../../src/art/style.ts'
 import { MainUI } from '../../src/MainUI.ts'
 
@@ -23,8 +23,12 @@ export default (
   <node w={1280} h={720} widget={FILL} use={MainUI}>
     <node name="bg">
       <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
-      <node name="yuan">{marks('red4', 'red5', 'red7', 'red9', 'red10', 'red11', 'red13')}</node>
-      <node name="zhong">{marks('red1', 'red2', 'red6')}</node>
+      <node name="yuan" active={false}>
+        {marks('red4', 'red5', 'red7', 'red9', 'red10', 'red11', 'red13')}
+      </node>
+      <node name="zhong" active={false}>
+        {marks('red1', 'red2', 'red6')}
+      </node>
       <node name="jin" />
     </node>
     <node name="hangup" active={false} />
@@ -41,7 +45,7 @@ export default (
           <sprite name="lvbg" src="ui/public#dk_common_dengji" w={38} h={38} x={36} y={-36} />
           <Num name="lblLv" x={36} y={-35} />
         </node>
-        <label name="userName" size={sizes.large} bold color={text.onInk} ax={0} x={122} y={-32} />
+        <NameTag ax={0} x={122} y={-32} />
         <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} w={181} h={14} x={119} y={-58} />
         <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} w={175} h={8} x={122} y={-58} />
         <node name="left" active={false}>

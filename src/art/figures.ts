@@ -1,4 +1,5 @@
 import { parsePictures, parseSpine, type SpineData } from '#engine'
+import { denglu } from './denglu.ts'
 import { effectAt } from './effects.ts'
 import { honourAt } from './honour.ts'
 import { roleAt } from './roles.ts'
@@ -28,6 +29,7 @@ export function figureAt(path: string): SpineData | Promise<SpineData> {
 }
 
 export function standInAt(path: string): SpineData {
+  if (path === denglu.name) return denglu
   if (path.startsWith('head')) return honourAt(path)
   return /^role(Big)?\//.test(path) ? roleAt(path) : effectAt(path)
 }

@@ -60,6 +60,12 @@ export const frames: readonly Habit[] = [
   [/^dk_jbfs_(biaoti|shoushen|gubao|shebing)$/, 'word 0x48', { text: 'say', color: gold.base }],
   [/^(wz|txt)_/, 'word 0x34', { text: 'say', dye: 'frame', color: gold.base }],
 
+  [
+    /^buff_(?<q>stun|silence|shield|burn|poison|root)$/,
+    'skill 56x56',
+    { text: 'say', size: 1, by: { stun: 5, silence: 4, shield: 3, burn: 6, poison: 2, root: 1 } },
+  ],
+
   // squares, rounds and cards by quality
   [/^quality0?(?<q>\d)$/, 'cell 90x90', { dye: 'frame' }],
   [/^dk_slot$/, 'cell 86x86', { variant: 1 }],
@@ -97,6 +103,7 @@ export const frames: readonly Habit[] = [
   [/xinxinkong$/, 'star 26x26', { variant: 1 }],
   [/(unlock|unclock|xiaosuo2)$/, 'mark 30x30', { text: 'unlock' }],
   [/(suo|lock)\d?$/, 'mark 30x30', { text: 'lock' }],
+  [/^btn_denglu_gouxuan$/, 'mark 34x34', { text: 'tick', color: '#7cc35a' }],
   [/gouxuan2?$/, 'row 34x34', { accent: ink.soft }],
   [/gou$|yiwancheng$/, 'mark 34x34', { text: 'tick', color: '#7cc35a' }],
   [/_jthong$/, 'mark 22x24', { text: 'down', color: '#e0604c' }],
@@ -138,7 +145,9 @@ export const frames: readonly Habit[] = [
   [/^dk_common_zhongzu(?<q>\d)$/, 'seal 40x40', { by: byRace, says: { 1: '神', 3: '人', 4: '妖', 5: '鬼', 6: '魔' } }],
   // race and occupation of a hero, one over the other
   [/^dk_common_zhongzu$/, 'row 28x54', { color: ink.deep, accent: gold.deep }],
+  [/guaiwu(shouling|jingying)$/, 'ribbon 64x26', { variant: 2, text: 'say', color: plum.base }],
   [/^icon_common_(?<q>jin|mu|sui|huo|tu)$/, 'seal 34x34', { text: 'say', by: elements }],
+  [/shilingtishi$/, 'seal 62x62', { text: '12+', color: indigo.base }],
   [/^icon_common_diyi$|^icon_rank$/, 'medal 46x54', { text: '一', color: '#e6b13f' }],
   [/^icon_common_dier$/, 'medal 46x54', { text: '二', color: '#b8c0c6' }],
   [/^icon_common_disan$/, 'medal 46x54', { text: '三', color: '#c08456' }],
@@ -228,10 +237,11 @@ export const frames: readonly Habit[] = [
   [/(shou|sou)suo$/, 'knob 44x44', { text: 'search' }],
   [/(shuaxin|qiehuan|genghuan)$/, 'knob 44x44', { text: 'refresh' }],
   [/(shanchu|qinchu)$/, 'knob 44x44', { text: 'trash', color: ink.base }],
-  [/(rizhi|zhanbao|btn_tj|_renwu)$/, 'knob 54x54', { text: 'list' }],
-  [/(haoyou|chengyuan)$/, 'knob 54x54', { text: 'person' }],
+  [/(rizhi|zhanbao|btn_tj|_renwu|denglu_gonggao)$/, 'knob 54x54', { text: 'list' }],
+  [/(haoyou|chengyuan|kehuzhongxin)$/, 'knob 54x54', { text: 'person' }],
   [/(paihang(bang|jianli)?|btn_rank)$/, 'knob 54x54', { text: 'cup' }],
-  [/(btn_liaotian|_tap)$/, 'knob 54x54', { text: 'talk' }],
+  [/(btn_liaotian|_tap|kefu)$/, 'knob 54x54', { text: 'talk' }],
+  [/tuichudenglu$/, 'knob 54x54', { text: 'exit', color: ink.base }],
   [/gaiming$/, 'knob 40x40', { text: 'pen' }],
   [/fuzhi$/, 'knob 40x40', { text: 'copy' }],
   [/yincang$/, 'knob 44x44', { text: 'eyeshut', color: ink.base }],

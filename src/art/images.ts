@@ -69,6 +69,9 @@ function item(name: string, size: number, subject?: Subject, usual = ''): StandI
   return still(size, size, { kind: 'item', color: dyeOf(words), text, variant: seedOf(name) % 16 })
 }
 
+/** How cards are cleared: any number, three, or after somebody else. */
+const clears: Readonly<Record<string, string>> = { symbol_1: '任', symbol_2: '三', symbol_3: '追' }
+
 /** Single images by their folder. */
 export const images: Readonly<Record<string, Draw>> = {
   icon(name, subject) {
@@ -88,10 +91,12 @@ export const images: Readonly<Record<string, Draw>> = {
     still(120, 120, { kind: 'skill', color: dyeOf(name), text: subject?.name[0] ?? '道', variant: seedOf(name) % 97 }),
   painting: name => scene(260, 380, name),
   imgs: name => scene(1680, 720, name),
-  others: name =>
-    /^(logo)/.test(name)
-      ? still(520, 190, { kind: 'logo', text: '沧海志异', color: gold.base })
-      : scene(1680, 720, name),
+  others(name) {
+    if (name.startsWith('logo')) return still(520, 190, { kind: 'logo', text: '沧海志异', color: gold.base })
+    if (name === 'denglu') return still(1680, 720, { kind: 'seascape' })
+    const clear = clears[name]
+    return clear ? still(84, 84, { kind: 'skill', color: dyeOf(name), text: clear }) : scene(1680, 720, name)
+  },
   bgs: name => scene(1680, 720, name),
 }
 

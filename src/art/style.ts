@@ -84,6 +84,7 @@ export const text = {
   warningOnInk: '#ff8a78',
   disabled: ink.faint,
   link: '#2f6f93',
+  linkOnInk: '#8fd0f0',
 } as const
 
 /** Font sizes in design units. */

@@ -19,7 +19,7 @@ scsh 十次  setcaptain 队长  shanbi 闪避  shanchu 删除  shen 神  sheng �
 shenli 胜  shenqin 申请  shezhi 设置  shft 反伤  shibai 败  shijie 世界  shishida 史诗  shjc 增伤  shjm 免伤  shouliao 疗
 shousuo 搜索  shoutong 首通  shuaxin 刷新  shushi 术士  shuxingtisheng 属性提升  chuantouveyra 穿透  sjjl 升级奖励
 smjc 生命  sui 水  tansuodui 探索队  tcyx 退出游戏  te 特  teshu 特殊  tianhun 天魂  tianjia 添加  tiaozhan 挑战  tj 统计
-tongyi 同意  touxiang 头  xingxiang 形  tu 土  tuichudenglu 退出登录  tybjr 同意并进入  unlock 解锁  weicanyu 未参与
+tongyi 同意  touxiang 头  xingxiang 形  tu 土  tuichudenglu 退出登录  tybjr 同意并进入  tuijian 推荐  unlock 解锁  weicanyu 未参与
 weihu 维护  wfct 物穿  wlfy 物防  wszq 物强  wujin 无尽  wulimianyi 物理免疫  xiagu 峡谷  xianshi 显示  xiexia 卸下  xin 新
 xinxigongxiang 信息共享  xinxishouji 信息收集  xitong 系统  xixue 吸血  xiyouda 稀有  xlsfz 蓄力释放中
 xuanzebuwei 选择部位  yanglian 养炼  yanhuikaixi 宴会开席  yanzhenma 验证码  yao 妖  yaoqing 邀请  yaoshi 药师  yellow 增
@@ -31,6 +31,7 @@ chuji 初级  zhongji 中级  gaoji 高级  putong 普通  youliang 优良  xiyo
 fan 凡  xian 仙  huxiangkezhi 互克  qiangkezhi 强克  luokezhi 弱克  chenmo 沉默  duizhang 队长  huodong 活动
 shoushen 搜神  gubao 古宝  shebing 神兵  shenbing 神兵  yiguoqi 已过期  shenqingzhong 申请中  jingyingguai 精英
 soulinguai 首领  xiaoguai 小怪  atk 攻  hp 命  def 防  mdef 法  crit 暴  dodge 闪  hit 中  block 挡
+stun 晕  silence 默  shield 盾  burn 灼  poison 毒  root 定
 `
 
 const captions = new Map(

@@ -6,10 +6,10 @@ const scale = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 2, 9 / 4, 5 / 2]
 /** The address of a wave file; the same path always sounds the same. */
 export function tone(path: string, music: boolean): string {
   const next = dice(path)
-  const samples = new Float32Array(RATE * (music ? 24 : 0.8))
+  const samples = new Float32Array(RATE * (music ? 16 : 0.8))
   if (music) {
     let step = 2
-    for (let beat = 0; beat < 48; beat++) {
+    for (let beat = 0; beat < 32; beat++) {
       step = Math.max(0, Math.min(scale.length - 1, step + Math.floor(next() * 5) - 2))
       if (next() < 0.7) pluck(samples, beat * 0.5, 196 * scale[step]!, 0.22, next)
       if (beat % 8 === 0) pluck(samples, beat * 0.5, 98 * scale[beat % 16 ? 3 : 0]!, 0.25, next)
@@ -26,7 +26,7 @@ export function tone(path: string, music: boolean): string {
 function pluck(into: Float32Array, second: number, pitch: number, loudness: number, next: () => number): void {
   const string = Float32Array.from({ length: Math.round(RATE / pitch) }, () => next() * 2 - 1)
   const start = Math.round(second * RATE)
-  const length = Math.min(into.length, RATE * 2)
+  const length = Math.min(into.length, RATE * 1.5)
   let last = 0
   for (let i = 0; i < length; i++) {
     const at = i % string.length

@@ -80,8 +80,6 @@ function play(skeleton: Skeleton, folder: string, icon: string | undefined): voi
 
 function numberPlate(frame: Node): Label {
   const node = frame.add(new Node('lab'))
-  node.anchor(0, 0.5)
-  node.place(-7.369, -44)
-  node.scale = 1.17647
-  return node.use(Label, { size: 13, lineHeight: 13, outline: '#416d2a', outlineWidth: 1 })
+  node.y = -46
+  return node.use(Label, { size: 15, lineHeight: 15, bold: true, outline: '#2f4f20', outlineWidth: 4 })
 }

@@ -10,6 +10,15 @@
 export interface GameHook {
   /** Moves frame time on by so many seconds, frame by frame, and draws the last frame before it returns. */
   step(seconds: number): void
+  /** What is at a path such as "Canvas/MainUI/topui"; nothing where no player can see it. */
+  find(path: string): Seen | undefined
+}
+
+/** Where the middle of a node is in the window, and all texts in it. */
+export interface Seen {
+  x: number
+  y: number
+  text: string
 }
 
 export interface Shot {

@@ -1,5 +1,9 @@
 import type { Clock } from '../render/Clock.ts'
 import './contract.ts'
+import { find } from './find.ts'
+
+// Vite would reload the page once its server is back, and so end the game: it waits for what listens here.
+import.meta.hot?.on('vite:ws:disconnect', () => new Promise(() => {}))
 
 /** What a page of the dev server or of a test build does by its address; see contract.ts. */
 export async function open(clock: Clock, begin: () => Promise<void>): Promise<void> {
@@ -12,5 +16,5 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
     if (address.get('clock') !== 'hand') clock.run()
     await begin()
   }
-  window.__game = clock
+  window.__game = { step: seconds => clock.step(seconds), find }
 }

@@ -18,6 +18,10 @@ class Stage {
   readonly touches = new Touches(this.root)
   /** Frames in a second, whatever the display shows. */
   rate = 60
+  /** What notches cover at the sides, in design units. */
+  notches = { left: 0, right: 0 }
+  /** The window is longer or wider than the stage can be: bars stay free around it. */
+  barred = false
   #rest = 0
 
   constructor() {

@@ -22,8 +22,18 @@ export interface GatewayMessages {
   10301: { ask: object; answer: { clientVersionMap: Record<string, string> } }
 }
 
+/**
+ * What the server says by the push channel without being asked, or to others than who asked. Chat lines have the id of
+ * the message that sent them, the server's own news have ids from 100001 on.
+ */
+export interface Pushes {
+  /** The player is in no guild any more. */
+  100002: object
+}
+
 export type EventName = keyof Events & string
 export type MessageId = keyof Messages
+export type PushId = keyof Pushes
 export type Ask<K extends MessageId> = Messages[K]['ask']
 export type Answer<K extends MessageId> = Messages[K]['answer']
 

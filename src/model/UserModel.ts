@@ -2,6 +2,8 @@ import type { Num } from '#types'
 import { FunEnums } from '../enums/FunEnums.ts'
 import { ItemEnums } from '../enums/ItemEnums.ts'
 import { Global } from '../Global.ts'
+import { DebugMgr } from '../koru/manager/DebugMgr.tsx'
+import { ResMgr } from '../koru/manager/ResMgr.ts'
 import { DBMgr } from '../managers/DBMgr.ts'
 import { int, sameId } from '../utils/num.ts'
 import type { Patch } from '../utils/patch.ts'
@@ -405,5 +407,21 @@ export class UserModel extends PlayerData {
 
   updateLoopNoticeMap(change: offers.NoticeChange, notice: Player.LoopNotice | undefined): void {
     offers.updateLoopNoticeMap(this, change, notice)
+  }
+
+  // For developers, from the console of a local build
+
+  /** Opens the inspector of the scene's nodes. */
+  debug(): void {
+    DebugMgr.show()
+  }
+
+  debug1(): void {
+    DebugMgr.hide()
+  }
+
+  /** Lists what is loaded. */
+  cache(): void {
+    console.log([...ResMgr.assets.keys()])
   }
 }

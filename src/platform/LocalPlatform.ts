@@ -67,6 +67,8 @@ export class LocalPlatform extends PlatformBase {
     const { playerId, xieyikey } = Global
     Global.playerName = playerId
     if (platform.storage.get(xieyikey) !== playerId) platform.storage.set(xieyikey, '')
+    // Whoever waited for a game server's login must not take this answer for it.
+    Http.list.delete(LOGIN)
     Http.sendGateway(10001, { loginType: this.name, code: playerId }, reply => this.#enterGateway(reply))
   }
 

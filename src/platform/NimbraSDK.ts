@@ -1,8 +1,25 @@
-/** The channel's SDK on the phone. The app around the client puts itself in as `host`; elsewhere nothing answers. */
+import { log } from '#engine'
+
+/** The app around the client: does what a method names, and may answer a text at once. */
+export type SdkHost = (method: string, ...values: string[]) => string | undefined
+
+/** The channel's SDK on Android phones. The app puts itself in as `host`; elsewhere nothing answers. */
 export class NimbraSDK {
-  static host: ((method: string, ...values: string[]) => string) | undefined
+  static host: SdkHost | undefined
 
   static call(method: string, ...values: string[]): string {
-    return this.host?.(method, ...values) ?? ''
+    return askHost(this.host, method, values)
+  }
+}
+
+/** What the app does not know, or fails at, is as if nobody had answered. */
+export function askHost(host: SdkHost | undefined, method: string, values: readonly string[]): string {
+  try {
+    const answer: unknown = host?.(method, ...values)
+    return typeof answer === 'string' ? answer : ''
+  } catch (cause) {
+    // without the values, which may be those of an account
+    log.warn(`the phone can not do "${method}"`, cause)
+    return ''
   }
 }

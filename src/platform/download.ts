@@ -10,7 +10,7 @@ export const download: Download = async (url, progress) => {
   let timer = setTimeout(giveUp, SILENCE)
   try {
     // another address might not be as safe as the one that was asked for
-    const answer = await fetch(url, { signal: control.signal, cache: 'no-store', redirect: 'error' })
+    const answer = await fetch(url, { signal: control.signal, cache: 'no-cache', redirect: 'error' })
     if (!answer.ok) throw new Error(`status ${answer.status}`)
     const parts: Uint8Array[] = []
     let size = 0

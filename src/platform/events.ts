@@ -17,8 +17,8 @@ declare module '#types' {
     UPDATEVERSION: []
     /** Opens the update's window, with the bytes to load. */
     HOTUPDATE: [size: number]
-    /** Opens the notice board. */
-    GAMENOTICE: []
+    /** Opens the notice board; `fresh` asks the gateway for the notices of today. */
+    GAMENOTICE: [fresh?: boolean]
     /** A limit for minors holds; with `exit` the game ends after it. */
     INDULGETIP: [limit: { str: string; exit?: boolean }]
   }

@@ -1,13 +1,15 @@
 import { stage } from '#engine'
 import type { Screen } from './Screen.ts'
 
+type Picture = Pick<Screen, 'draw' | 'sweep'>
+
 /** Moves the stage with the time that passes and shows it. */
 export class Clock {
-  readonly #screen: Screen
+  readonly #screen: Picture
   #last: number | undefined
   #passed = 0
 
-  constructor(screen: Screen) {
+  constructor(screen: Picture) {
     this.#screen = screen
   }
 
@@ -49,5 +51,5 @@ export class Clock {
 /** Displays are a little late or early: a frame that lasts about one of ours counts as exactly one. */
 function evened(seconds: number): number {
   const frame = 1 / stage.rate
-  return Math.abs(seconds - frame) < frame * 0.2 ? frame : seconds
+  return Math.abs(seconds - frame) < frame * 0.05 ? frame : seconds
 }

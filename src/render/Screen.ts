@@ -1,6 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, stage } from '#engine'
-import './batcher.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
 import { density } from './prints.ts'
@@ -8,6 +7,19 @@ import { copyChanges, redrawAll, watch } from './scene.ts'
 
 const NARROWEST = DESIGN_WIDTH / DESIGN_HEIGHT
 const WIDEST = 2.25
+
+let gauge: HTMLElement | undefined
+
+/** What the phone's notches cover of the picture, in design units. Only styles know of them. */
+function notches(bar: number, scale: number): { left: number; right: number } {
+  if (!gauge) {
+    gauge = document.body.appendChild(document.createElement('div'))
+    gauge.style.cssText = 'position:fixed;padding:0 env(safe-area-inset-right,0px) 0 env(safe-area-inset-left,0px)'
+  }
+  const { paddingLeft, paddingRight } = getComputedStyle(gauge)
+  const covered = (padding: string) => Math.max(0, Number.parseFloat(padding) - bar) / scale
+  return { left: covered(paddingLeft), right: covered(paddingRight) }
+}
 
 /**
  * The canvas in the browser's window. The design's height always fills it; a wider window shows more to the sides, and
@@ -60,6 +72,9 @@ export class Screen {
     this.#renderer.resize(width, height, 1)
     this.#world.position.set(0, height)
     this.#world.scale.set(density.value)
+    const bar = (innerWidth - width / devicePixelRatio) / 2
+    stage.barred = bar > 1 || innerHeight - height / devicePixelRatio > 1
+    stage.notches = notches(bar, this.scale)
     // whole and even, so that the middle of the screen is a whole number too
     stage.resize(Math.round(width / density.value / 2) * 2, DESIGN_HEIGHT)
     this.#stale = true

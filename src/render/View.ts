@@ -8,6 +8,7 @@ import {
   ViewContainer,
 } from 'pixi.js'
 import type { Node } from '#engine'
+import './batcher.ts'
 import { corners, type Mesh } from './mesh.ts'
 import { Part } from './Part.ts'
 import type { Lease } from './Pool.ts'
@@ -27,7 +28,6 @@ export class View extends ViewContainer {
   restructured = true
   #drawn = 0
   #held: Lease<unknown>[] = []
-  #before: Lease<unknown>[] = []
 
   constructor(node: Node) {
     super({})
@@ -37,7 +37,7 @@ export class View extends ViewContainer {
 
   /** Draws all parts anew; what the last drawing held is given back after it. */
   draw(run: () => void): void {
-    this.#before = this.#held
+    const before = this.#held
     this.#held = []
     this.#drawn = 0
     run()
@@ -45,8 +45,7 @@ export class View extends ViewContainer {
       this.parts.length = this.#drawn
       this.restructured = true
     }
-    for (const lease of this.#before) lease.give()
-    this.#before = []
+    for (const lease of before) lease.give()
     this.onViewUpdate()
   }
 

@@ -9,6 +9,14 @@ export type Paint = (context: Canvas2d) => void
 /** Device pixels for one design unit. */
 export const density = { value: 1 }
 
+/** How much finer than the device's pixels a picture is painted, up to which scale; 4 beyond. */
+const grains = [
+  { scale: 0.25, grain: 0.25 },
+  { scale: 0.5, grain: 0.5 },
+  { scale: 1.3, grain: 1 },
+  { scale: 2.6, grain: 2 },
+]
+
 /**
  * Pixels for one unit of a node's picture: the device's own, and more where it is shown larger than it is. What is only
  * small for a moment, as windows that pop up, is painted for its full size; `stretch` is what lasts.
@@ -16,8 +24,7 @@ export const density = { value: 1 }
 export function dotsFor(node: Node, stretch = 1): number {
   const { a, b, c, d } = node.worldMatrix
   const scale = Math.max(1, Math.hypot(a, b), Math.hypot(c, d)) * stretch
-  const step = [0.25, 0.5, 1.3, 2.6].findIndex(limit => scale <= limit)
-  return density.value * [0.25, 0.5, 1, 2, 4].at(step)!
+  return density.value * (grains.find(one => scale <= one.scale)?.grain ?? 4)
 }
 
 /** Something painted, on the graphics card. */

@@ -2,15 +2,20 @@ import { PaoMa } from '../common/PaoMa.ts'
 import { Global } from '../Global.ts'
 import { Grids } from '../koru/common/Grids.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { ResMgr } from '../koru/manager/ResMgr.ts'
 import { UIMgr } from '../koru/manager/UIMgr.ts'
 import { Http } from '../koru/net/Http.ts'
 import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
 import { TimeMgr } from '../koru/ticker/TimeMgr.ts'
 import { AttMgr } from '../managers/AttMgr.ts'
+import { ChatMgr } from '../managers/ChatMgr.ts'
 import { DBMgr } from '../managers/DBMgr.ts'
+import { IndulgeMgr } from '../managers/IndulgeMgr.ts'
+import { LoginPopMgr } from '../managers/LoginPopMgr.ts'
 import { RedMgr } from '../managers/RedMgr.ts'
 import { SceneModel } from '../model/SceneModel.ts'
 import { GubaoModel } from '../modules/gubao/GubaoModel.ts'
+import { limitGiftModel } from '../modules/limitGift/limitGiftModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
 import { KunlunModel } from '../modules/xunxian/KunlunModel.ts'
 
@@ -30,12 +35,18 @@ const steps: ((full: boolean) => void)[] = [
   () => TimeMgr.clearAll(),
   () => TickerMgr.clearAll(),
   () => Http.clearAll(),
+  () => ChatMgr.clearAll(),
+  () => LoginPopMgr.clearAll(),
+  () => IndulgeMgr.clearAll(),
   () => UIMgr.clearAll(),
   () => Grids.clearAll(),
   () => PaoMa.clearAll(),
   () => {
     SceneModel.newChapter = false
     SceneModel.isTianDaoCurLogin = true
+  },
+  () => {
+    ResMgr._passtime = 0
   },
   () => {
     RedMgr.serverRed.clear()
@@ -54,6 +65,7 @@ const steps: ((full: boolean) => void)[] = [
   () => KunlunModel.clearData(),
   () => WorldMapScene.clearAll(),
   () => GubaoModel.clearAll(),
+  () => limitGiftModel.clearData(),
   () => {
     SceneModel.running = false
   },

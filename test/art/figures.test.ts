@@ -32,6 +32,8 @@ test('descriptions name only limbs and shapes that there are', () => {
   const paths = [
     ...Object.keys(cast).map(name => `role/${name}`),
     ...Object.keys(effects).map(name => `effect/${name}`),
+    ...['plain', 'cloud', 'fire', 'flower'].map(name => `headFrames/${name}`),
+    ...['sun', 'moon'].map(name => `headTitles/${name}`),
   ]
   const unknown = paths.flatMap(path => {
     const name = path.slice(path.indexOf('/') + 1)

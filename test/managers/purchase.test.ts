@@ -21,7 +21,7 @@ declare module '#types' {
 vi.mock('../../server/features.ts', async load => {
   const { features } = await load<typeof import('../../server/features.ts')>()
   const provider: Feature = {
-    messages: { 19993: (player, { orderId }, { now }) => finishOrder(player, String(orderId), now) },
+    messages: { 19993: (player, { orderId }, turn) => finishOrder(player, String(orderId), turn) },
     enter: ({ info }) => Object.assign(info.itemNumMap, { 4: 0, 212: 36 }),
   }
   return { features: [...features, provider] }

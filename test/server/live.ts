@@ -1,8 +1,9 @@
 import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { WebSocket } from 'ws'
 import { platform } from '#engine'
 import { createLocalServer } from '../../server/index.ts'
-import { http as browserHttp } from '../../src/browser/net.ts'
+import { http as browserHttp, connect } from '../../src/browser/net.ts'
 
 export const KEY = '0123456789abcdef'
 
@@ -23,6 +24,9 @@ export class LiveServer {
   constructor(options: { folder?: string } = {}) {
     this.#options = options
     platform.http = browserHttp
+    platform.connect = connect
+    // Node 20 has none of its own
+    Object.assign(globalThis, { WebSocket })
   }
 
   get host(): string {

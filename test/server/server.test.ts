@@ -16,7 +16,7 @@ vi.mock('../../server/features.ts', async load => {
       13712({ info }, ask: { price?: unknown }, turn) {
         info.itemNumMap[3]! -= Number(ask.price ?? 0)
         if (info.itemNumMap[3]! < 0) throw new Refusal('铜钱不足')
-        if (ask.price) turn.push('all', 100005, { sold: ask.price })
+        if (ask.price) turn.push('all', 100008, { pointNum: Number(ask.price), headsTitle: 0 })
         return undefined
       },
     },
@@ -115,6 +115,7 @@ test('an id that nobody answers succeeds without data and is named once; two ans
 })
 
 test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const { gameSessionKey } = await enter()
   const connect = async (session: string) => {
     const socket = new WebSocket(`ws://${server.host}/s1/`)
@@ -128,9 +129,15 @@ test('the push channel reaches everybody who has spoken on it, and ends with who
   const frame = new Promise(done => player.once('message', text => done(JSON.parse(String(text)))))
   player.send(requestFrame({ msgHead: { id: 13712, gameSessionKey }, data: { price: 5 } }))
   expect(await frame).toEqual({
-    msgHead: { id: 100005 },
-    data: { ret: 0, sold: 5, dataChange: { 10001: { loginAdditionInfo: { itemNumMap: { 3: { '@set': 95 } } } } } },
+    msgHead: { id: 100008 },
+    data: {
+      ret: 0,
+      pointNum: 5,
+      headsTitle: 0,
+      dataChange: { 10001: { loginAdditionInfo: { itemNumMap: { 3: { '@set': 95 } } } } },
+    },
   })
   player.send('x'.repeat(20_000))
   await new Promise(done => player.once('close', done))
+  expect(warn.mock.calls.map(([, why]) => why)).toEqual(['No session', 'Max payload size exceeded'])
 })

@@ -44,8 +44,8 @@ const s1001021 = {
   skillDes2: ['二消：连发三箭，随机射中三名敌人，各造成攻击力150%的物理伤害。', '二消：连发三箭，随机射中三名敌人，各造成攻击力170%的物理伤害。'],
 }
 const s1001031 = {
-  skillName: '落日箭', skillIcon: 'skill_houyi', skillType: 2, action: 23, skillDes: '三消：箭如落日，对全体敌人造成攻击力160%的物理伤害，并灼烧5秒。',
-  skillDes2: ['三消：箭如落日，对全体敌人造成攻击力185%的物理伤害，并灼烧5秒。', '三消：箭如落日，对全体敌人造成攻击力210%的物理伤害，并灼烧5秒。'],
+  skillName: '落日箭', skillIcon: 'skill_houyi', skillType: 2, action: 23, skillDes: '三消：箭如落日，对全体敌人造成攻击力160%的物理伤害，并{burn}5秒。',
+  skillDes2: ['三消：箭如落日，对全体敌人造成攻击力185%的物理伤害，并{burn}5秒。', '三消：箭如落日，对全体敌人造成攻击力210%的物理伤害，并{burn}5秒。'],
 }
 const s1001041 = {
   skillName: '百步穿杨', skillIcon: 'skill_houyi_1', skillType: 3, action: 51, skillDes: '暴击率提高4%。',
@@ -58,25 +58,25 @@ const s1001051 = {
 const s1002001 = { skillName: '普通攻击', skillIcon: 'skill_atk', skillType: 1, action: 1, skillDes: '对目标造成攻击力100%的物理伤害。', skillDes2: [] }
 const s1002011 = {
   skillName: '干戚之舞', skillIcon: 'skill_xingtian', skillType: 2, action: 11,
-  skillDes: '一消：挥斧劈砍身前的敌人，造成攻击力120%的物理伤害，并获得生命上限8%的护盾。',
-  skillDes2: ['一消：挥斧劈砍身前的敌人，造成攻击力140%的物理伤害，并获得生命上限8%的护盾。', '一消：挥斧劈砍身前的敌人，造成攻击力155%的物理伤害，并获得生命上限8%的护盾。'],
+  skillDes: '一消：挥斧劈砍身前的敌人，造成攻击力120%的物理伤害，并获得生命上限8%的{shield}。',
+  skillDes2: ['一消：挥斧劈砍身前的敌人，造成攻击力140%的物理伤害，并获得生命上限8%的{shield}。', '一消：挥斧劈砍身前的敌人，造成攻击力155%的物理伤害，并获得生命上限8%的{shield}。'],
 }
 const s1002021 = {
   skillName: '干戚之舞', skillIcon: 'skill_xingtian', skillType: 2, action: 12,
-  skillDes: '二消：执盾冲撞，造成攻击力160%的物理伤害并击退，获得生命上限12%的护盾。',
-  skillDes2: ['二消：执盾冲撞，造成攻击力185%的物理伤害并击退，获得生命上限12%的护盾。', '二消：执盾冲撞，造成攻击力210%的物理伤害并击退，获得生命上限12%的护盾。'],
+  skillDes: '二消：执盾冲撞，造成攻击力160%的物理伤害并击退，获得生命上限12%的{shield}。',
+  skillDes2: ['二消：执盾冲撞，造成攻击力185%的物理伤害并击退，获得生命上限12%的{shield}。', '二消：执盾冲撞，造成攻击力210%的物理伤害并击退，获得生命上限12%的{shield}。'],
 }
 const s1002031 = {
-  skillName: '干戚之舞', skillIcon: 'skill_xingtian', skillType: 2, action: 13, skillDes: '三消：干戚齐舞，造成攻击力200%的物理伤害并使敌人眩晕1.5秒。',
-  skillDes2: ['三消：干戚齐舞，造成攻击力230%的物理伤害并使敌人眩晕1.5秒。', '三消：干戚齐舞，造成攻击力260%的物理伤害并使敌人眩晕1.5秒。'],
+  skillName: '干戚之舞', skillIcon: 'skill_xingtian', skillType: 2, action: 13, skillDes: '三消：干戚齐舞，造成攻击力200%的物理伤害并使敌人{stun}1.5秒。',
+  skillDes2: ['三消：干戚齐舞，造成攻击力230%的物理伤害并使敌人{stun}1.5秒。', '三消：干戚齐舞，造成攻击力260%的物理伤害并使敌人{stun}1.5秒。'],
 }
 const s1002041 = {
   skillName: '断首不屈', skillIcon: 'skill_xingtian_1', skillType: 3, action: 51, skillDes: '生命首次低于30%时，恢复攻击力200%的生命。',
   skillDes2: ['生命首次低于30%时，恢复攻击力400%的生命。', '生命首次低于30%时，恢复攻击力600%的生命。'],
 }
 const s1002051 = {
-  skillName: '以脐为口', skillIcon: 'skill_xingtian_2', skillType: 3, action: 51, skillDes: '每承受10次攻击，获得生命上限5%的护盾。',
-  skillDes2: ['每承受10次攻击，获得生命上限10%的护盾。', '每承受10次攻击，获得生命上限15%的护盾。'],
+  skillName: '以脐为口', skillIcon: 'skill_xingtian_2', skillType: 3, action: 51, skillDes: '每承受10次攻击，获得生命上限5%的{shield}。',
+  skillDes2: ['每承受10次攻击，获得生命上限10%的{shield}。', '每承受10次攻击，获得生命上限15%的{shield}。'],
 }
 const s1003001 = { skillName: '普通攻击', skillIcon: 'skill_atk', skillType: 1, action: 3, skillDes: '对目标造成攻击力100%的法术伤害。', skillDes2: [] }
 const s1003011 = {
@@ -141,8 +141,8 @@ const s1005041 = {
   skillDes2: ['造成的法术伤害提高8%。', '造成的法术伤害提高12%。'],
 }
 const s1005051 = {
-  skillName: '寒魄', skillIcon: 'skill_change_2', skillType: 3, action: 51, skillDes: '暴击时使目标眩晕1秒，每9秒最多一次。',
-  skillDes2: ['暴击时使目标眩晕1秒，每8秒最多一次。', '暴击时使目标眩晕1秒，每7秒最多一次。'],
+  skillName: '寒魄', skillIcon: 'skill_change_2', skillType: 3, action: 51, skillDes: '暴击时使目标{stun}1秒，每9秒最多一次。',
+  skillDes2: ['暴击时使目标{stun}1秒，每8秒最多一次。', '暴击时使目标{stun}1秒，每7秒最多一次。'],
 }
 const s1006001 = { skillName: '普通攻击', skillIcon: 'skill_atk', skillType: 1, action: 1, skillDes: '对目标造成攻击力100%的物理伤害。', skillDes2: [] }
 const s1006011 = {
@@ -154,8 +154,8 @@ const s1006021 = {
   skillDes2: ['二消：追斩生命最低的敌人，造成攻击力220%的物理伤害。', '二消：追斩生命最低的敌人，造成攻击力245%的物理伤害。'],
 }
 const s1006031 = {
-  skillName: '斩鬼诀', skillIcon: 'skill_zhongkui', skillType: 2, action: 13, skillDes: '三消：百鬼退散，对全体敌人造成攻击力150%的物理伤害并沉默3秒。',
-  skillDes2: ['三消：百鬼退散，对全体敌人造成攻击力175%的物理伤害并沉默3秒。', '三消：百鬼退散，对全体敌人造成攻击力195%的物理伤害并沉默3秒。'],
+  skillName: '斩鬼诀', skillIcon: 'skill_zhongkui', skillType: 2, action: 13, skillDes: '三消：百鬼退散，对全体敌人造成攻击力150%的物理伤害并{silence}3秒。',
+  skillDes2: ['三消：百鬼退散，对全体敌人造成攻击力175%的物理伤害并{silence}3秒。', '三消：百鬼退散，对全体敌人造成攻击力195%的物理伤害并{silence}3秒。'],
 }
 const s1006041 = {
   skillName: '驱邪', skillIcon: 'skill_zhongkui_1', skillType: 3, action: 51, skillDes: '对鬼族造成的伤害提高6%。',
@@ -176,8 +176,8 @@ const s1007021 = {
 }
 const s1007031 = {
   skillName: '青丘幻火', skillIcon: 'skill_nvjiao', skillType: 2, action: 33,
-  skillDes: '三消：魅惑攻击力最高的敌人，造成攻击力210%的法术伤害并使其眩晕2秒。',
-  skillDes2: ['三消：魅惑攻击力最高的敌人，造成攻击力240%的法术伤害并使其眩晕2秒。', '三消：魅惑攻击力最高的敌人，造成攻击力275%的法术伤害并使其眩晕2秒。'],
+  skillDes: '三消：魅惑攻击力最高的敌人，造成攻击力210%的法术伤害并使其{stun}2秒。',
+  skillDes2: ['三消：魅惑攻击力最高的敌人，造成攻击力240%的法术伤害并使其{stun}2秒。', '三消：魅惑攻击力最高的敌人，造成攻击力275%的法术伤害并使其{stun}2秒。'],
 }
 const s1007041 = {
   skillName: '九尾', skillIcon: 'skill_nvjiao_1', skillType: 3, action: 51, skillDes: '闪避率提高4%。', skillDes2: ['闪避率提高8%。', '闪避率提高12%。'],
@@ -209,17 +209,17 @@ const s1008051 = {
 }
 const s1009001 = { skillName: '普通攻击', skillIcon: 'skill_atk', skillType: 1, action: 1, skillDes: '对目标造成攻击力100%的物理伤害。', skillDes2: [] }
 const s1009011 = {
-  skillName: '泰山镇', skillIcon: 'skill_shigandang', skillType: 2, action: 42, skillDes: '一消：获得生命上限10%的护盾，持续8秒。',
-  skillDes2: ['一消：获得生命上限12%的护盾，持续8秒。', '一消：获得生命上限14%的护盾，持续8秒。'],
+  skillName: '泰山镇', skillIcon: 'skill_shigandang', skillType: 2, action: 42, skillDes: '一消：获得生命上限10%的{shield}，持续8秒。',
+  skillDes2: ['一消：获得生命上限12%的{shield}，持续8秒。', '一消：获得生命上限14%的{shield}，持续8秒。'],
 }
 const s1009021 = {
-  skillName: '泰山镇', skillIcon: 'skill_shigandang', skillType: 2, action: 42, skillDes: '二消：为全体同伴加上自身生命上限6%的护盾。',
-  skillDes2: ['二消：为全体同伴加上自身生命上限7%的护盾。', '二消：为全体同伴加上自身生命上限8%的护盾。'],
+  skillName: '泰山镇', skillIcon: 'skill_shigandang', skillType: 2, action: 42, skillDes: '二消：为全体同伴加上自身生命上限6%的{shield}。',
+  skillDes2: ['二消：为全体同伴加上自身生命上限7%的{shield}。', '二消：为全体同伴加上自身生命上限8%的{shield}。'],
 }
 const s1009031 = {
   skillName: '泰山镇', skillIcon: 'skill_shigandang', skillType: 2, action: 13,
-  skillDes: '三消：震地一击，造成攻击力120%的物理伤害并使敌人无法移动，全体同伴获得护盾。',
-  skillDes2: ['三消：震地一击，造成攻击力140%的物理伤害并使敌人无法移动，全体同伴获得护盾。', '三消：震地一击，造成攻击力155%的物理伤害并使敌人无法移动，全体同伴获得护盾。'],
+  skillDes: '三消：震地一击，造成攻击力120%的物理伤害并使敌人无法移动，全体同伴获得{shield}。',
+  skillDes2: ['三消：震地一击，造成攻击力140%的物理伤害并使敌人无法移动，全体同伴获得{shield}。', '三消：震地一击，造成攻击力155%的物理伤害并使敌人无法移动，全体同伴获得{shield}。'],
 }
 const s1009041 = {
   skillName: '顽石', skillIcon: 'skill_shigandang_1', skillType: 3, action: 51, skillDes: '格挡率提高5%。',
@@ -241,8 +241,8 @@ const s1010021 = {
 }
 const s1010031 = {
   skillName: '影噬', skillIcon: 'skill_wangliang', skillType: 2, action: 23,
-  skillDes: '三消：潜影穿行，对最远的敌人造成攻击力240%的物理伤害并使其中毒6秒。',
-  skillDes2: ['三消：潜影穿行，对最远的敌人造成攻击力275%的物理伤害并使其中毒6秒。', '三消：潜影穿行，对最远的敌人造成攻击力310%的物理伤害并使其中毒6秒。'],
+  skillDes: '三消：潜影穿行，对最远的敌人造成攻击力240%的物理伤害并使其{poison}6秒。',
+  skillDes2: ['三消：潜影穿行，对最远的敌人造成攻击力275%的物理伤害并使其{poison}6秒。', '三消：潜影穿行，对最远的敌人造成攻击力310%的物理伤害并使其{poison}6秒。'],
 }
 const s1010041 = {
   skillName: '无形', skillIcon: 'skill_wangliang_1', skillType: 3, action: 51, skillDes: '闪避率提高4%。',
@@ -328,12 +328,12 @@ const s50121 = {
   skillDes2: ['攻击力提高15%，并恢复攻击力120%的生命。', '攻击力提高15%，并恢复攻击力180%的生命。'],
 }
 const s50211 = {
-  skillName: '铁壁', skillIcon: 'talent_2_1', skillType: 3, action: 51, skillDes: '为全体同伴加上自身生命上限6%的护盾。',
-  skillDes2: ['为全体同伴加上自身生命上限8%的护盾。', '为全体同伴加上自身生命上限10%的护盾。'],
+  skillName: '铁壁', skillIcon: 'talent_2_1', skillType: 3, action: 51, skillDes: '为全体同伴加上自身生命上限6%的{shield}。',
+  skillDes2: ['为全体同伴加上自身生命上限8%的{shield}。', '为全体同伴加上自身生命上限10%的{shield}。'],
 }
 const s50221 = {
-  skillName: '震慑', skillIcon: 'talent_2_2', skillType: 3, action: 51, skillDes: '使身前的敌人眩晕1.5秒，并造成攻击力60%的物理伤害。',
-  skillDes2: ['使身前的敌人眩晕1.5秒，并造成攻击力120%的物理伤害。', '使身前的敌人眩晕1.5秒，并造成攻击力180%的物理伤害。'],
+  skillName: '震慑', skillIcon: 'talent_2_2', skillType: 3, action: 51, skillDes: '使身前的敌人{stun}1.5秒，并造成攻击力60%的物理伤害。',
+  skillDes2: ['使身前的敌人{stun}1.5秒，并造成攻击力120%的物理伤害。', '使身前的敌人{stun}1.5秒，并造成攻击力180%的物理伤害。'],
 }
 const s50311 = {
   skillName: '回春', skillIcon: 'talent_3_1', skillType: 3, action: 51, skillDes: '为全体同伴恢复攻击力110%的生命。',
@@ -356,8 +356,8 @@ const s50511 = {
   skillDes2: ['对全体敌人造成攻击力150%的法术伤害。', '对全体敌人造成攻击力175%的法术伤害。'],
 }
 const s50521 = {
-  skillName: '禁言', skillIcon: 'talent_5_2', skillType: 3, action: 51, skillDes: '沉默全体敌人3秒，并造成攻击力40%的法术伤害。',
-  skillDes2: ['沉默全体敌人3秒，并造成攻击力80%的法术伤害。', '沉默全体敌人3秒，并造成攻击力120%的法术伤害。'],
+  skillName: '禁言', skillIcon: 'talent_5_2', skillType: 3, action: 51, skillDes: '{silence}全体敌人3秒，并造成攻击力40%的法术伤害。',
+  skillDes2: ['{silence}全体敌人3秒，并造成攻击力80%的法术伤害。', '{silence}全体敌人3秒，并造成攻击力120%的法术伤害。'],
 }
 const s61011 = {
   skillName: '翻天覆地', skillIcon: 'gubao_fantianyin', skillType: 5, action: 61, skillDes: '对全体敌人造成全队攻击力80%的真实伤害并使其眩晕1.5秒。',

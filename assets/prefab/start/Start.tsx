@@ -1,4 +1,5 @@
-import { Backdrop, Btn, FILL, Num, Panel, Plate, Small, Text } from '#kit'
+import { Backdrop, Btn, FILL, Num, Panel, Slate, Small, Text } from '#kit'
+import { BgMaskAdaptation } from '../../../src/adapter/BgMaskAdaptation.ts'
 import { gold, text } from '../../../src/art/style.ts'
 import { Turning } from '../../../src/common/Turning.ts'
 import LoginPops from './LoginPops.tsx'
@@ -44,12 +45,12 @@ export default (
     </node>
     {LoginPops}
     <node name="cntloading" z={85} active={false}>
-      <Plate w={300} h={110} />
+      <Slate w={240} h={120} />
       <draw shapes={beads} y={16} use={Turning} />
       <Num text="正在连接……" y={-36} />
     </node>
     <node name="authority" w={1280} h={720} z={91} widget={FILL} active={false}>
-      <Backdrop />
+      <Backdrop use={BgMaskAdaptation} />
       <Panel w={760} h={410} title="用户协议与隐私政策" />
       <Text w={660} lineHeight={34} align="left" ay={1} y={135} fit="wrap" text={BEFORE} />
       <node x={-330} ax={0} y={48} h={34} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>

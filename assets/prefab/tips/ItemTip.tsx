@@ -22,9 +22,9 @@ export default (
     <Slate name="info" w={300} h={240} ay={1}>
       <sprite name="quality" mode="sliced" w={288} h={120} y={-66} />
       <node name="item" x={-88} y={-66} />
-      <label name="name" size={sizes.large} bold x={-34} y={-38} {...line} />
-      <Small on="ink" name="type" x={-34} y={-72} {...line} />
-      <Small on="ink" name="num" x={-34} y={-99} {...line} />
+      <label name="name" size={sizes.large} bold x={-34} y={-38} {...line} h={62} />
+      <Small on="ink" name="type" x={-34} y={-80} {...line} />
+      <Small on="ink" name="num" x={-34} y={-104} {...line} />
       <label name="des" size={sizes.body} color={text.onInk} fit="wrap" align="left" w={260} ay={1} y={-142} />
       <Knob src="btn_common_yulan" x={122} y={-30} scale={0.8} />
     </Slate>

@@ -26,6 +26,8 @@ declare module '#types' {
   interface Events {
     /** The connection is lost, or answers again. */
     NETERROR: [lost: boolean]
+    /** The gateway did not answer a message. */
+    GATEWAYLOST: [id: number]
     /** The server's badge flags that came with a patch, 1 for on. */
     UPDATESERVERRED: [flags: unknown]
   }
@@ -161,8 +163,21 @@ export class Http {
         TipMgr.showTip(reply.data.message)
         this.list.refuse(call, reply)
       },
-      lost: () => flog.log('gateway timeout', id),
+      lost: () => {
+        flog.log('gateway timeout', id)
+        MsgMgr.emit('GATEWAYLOST', id)
+      },
     })
+  }
+
+  /** Asks a gateway that is reached as a game server is: the player hears when it is lost, and can ask again. */
+  static sendEarly<K extends keyof GatewayMessages>(
+    id: K,
+    params: GatewayMessages[K]['ask'],
+    callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    this.submit({ id, params, callback, count: 0, errorcb: errorCallback })
   }
 
   /** Several messages in one request; the callback gets their answers by reply id. */
@@ -329,7 +344,7 @@ function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRe
   return { method, url, headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: query }
 }
 
-function applyChange({ dataChange }: ReplyData): void {
+export function applyChange({ dataChange }: ReplyData): void {
   if (!dataChange) return
   MsgMgr.emit('UPDATESERVERRED', dataChange.redTip)
   GameTool.optData(dataChange)

@@ -9,17 +9,21 @@ import { UserModel } from '../../model/UserModel.ts'
 import { num, sameId } from '../../utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
+/** Runs once, when an order is finished. The record of another order says nothing about this one. */
+export function whenPaid(orderId: string, run: (order: object) => void): void {
+  const settled = (order: object) => {
+    if ('orderId' in order && !sameId(String(order.orderId), orderId)) return
+    MsgMgr.off('RECHARGECB', settled)
+    run(order)
+  }
+  MsgMgr.on('RECHARGECB', settled)
+}
+
 /** Pays an order that the server has made, with vouchers when they suffice. `cb` gets the order once it is finished. */
 export function rechargeCheckTip(rechargeId: Num, orderId: string, cb?: (order: object) => void): void {
   const row = DBMgr.row('RechargeDB', rechargeId)
   if (!row) return
-  const settled = (order: object) => {
-    // the record of another order says nothing about this one
-    if ('orderId' in order && !sameId(String(order.orderId), orderId)) return
-    MsgMgr.off('RECHARGECB', settled)
-    cb?.(order)
-  }
-  MsgMgr.on('RECHARGECB', settled)
+  if (cb) whenPaid(orderId, cb)
   if (UserModel.instance.isEnoughVoucher(row.price)) Http.send(12607, { gameOrderId: orderId })
   else Global.platform?.pay(num(rechargeId), orderId)
 }

@@ -1,6 +1,10 @@
 import { Layout, type Node, ScrollView, type Skeleton } from '#engine'
 import type { Num } from '#types'
 import { DBMgr } from '../../managers/DBMgr.ts'
+import { GameTool } from '../../utils/GameTool.ts'
+
+/** Cells in the rows of a table. */
+const ROW_SCALE = 0.76
 
 /** An item, its count and perhaps more. */
 export type Entry = readonly [item: Num, count: Num, ...unknown[]]
@@ -21,6 +25,12 @@ export function gather(list: Node, y = 0): void {
   content.anchor(0.5, 0.5)
   content.place(0, y)
   layout.layoutNow()
+}
+
+/** Fills a row with rewards, which get smaller where there are too many for the room. */
+export function fillRow(row: Node, rewards: Parameters<typeof GameTool.updateItems>[1], room: number): void {
+  GameTool.updateItems(row, rewards)
+  row.scale = Math.min(ROW_SCALE, room / Math.max(1, row.width))
 }
 
 /** Plays an entrance and then goes on in its loop. */

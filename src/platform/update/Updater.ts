@@ -1,11 +1,15 @@
 import { log } from '#engine'
 import { native } from '../native.ts'
-import { type Progress, takeAll } from './loading.ts'
 import { type Manifest, type ManifestFile, readManifest, readVersion } from './manifest.ts'
 import { beginNext, completeNext, hasNext, storeNext } from './store.ts'
 
+/** Hears how many files and bytes have come, of how many. */
+export type Progress = (files: number, allFiles: number, bytes: number, allBytes: number) => void
+
 /** Why there is nothing to load. */
 export type Nothing = 'noLocal' | 'noRemote' | 'upToDate'
+/** "failed" leaves something for another try. */
+export type Outcome = 'finished' | 'failed' | Nothing
 
 interface Rules {
   /** Below 0 when the remote version is to take the local one's place. */
@@ -17,6 +21,14 @@ interface Rules {
   lanes: number
 }
 
+/** A newer version, its manifest as it came, and what of it this one does not have. */
+interface Newer {
+  readonly manifest: Uint8Array
+  readonly files: readonly ManifestFile[]
+}
+
+const sizeOf = (files: Iterable<ManifestFile>) => [...files].reduce((sum, { size }) => sum + size, 0)
+
 /**
  * Finds a newer version and loads what it has changed. All of that waits beside the game until it is complete; the next
  * launch puts it in its place.
@@ -24,37 +36,32 @@ interface Rules {
 export class Updater {
   readonly #local: Manifest | undefined
   readonly #rules: Rules
-  /** The newer version, and its manifest as it came. */
-  #found: { readonly remote: Manifest; readonly plan: Uint8Array } | undefined
+  #newer: Newer | undefined
 
   constructor(local: Manifest | undefined, rules: Rules) {
     this.#local = local
     this.#rules = rules
   }
 
-  /** What the newer version has and this one has not. */
-  get #changed(): readonly ManifestFile[] {
-    const known = new Map(this.#local?.files.map(({ path, md5 }) => [path, md5]))
-    return this.#found?.remote.files.filter(({ path, md5 }) => known.get(path) !== md5) ?? []
-  }
-
   /** Bytes to load. */
   get size(): number {
-    return this.#changed.reduce((sum, file) => sum + file.size, 0)
+    return sizeOf(this.#newer?.files ?? [])
   }
 
   async check(): Promise<'found' | Nothing> {
     const local = this.#local
+    this.#newer = undefined
     if (!local) return 'noLocal'
     const isNewer = (version: string) => this.#rules.compare(local.version, version) < 0
     try {
       if (!isNewer(readVersion(await this.#load(local.remoteVersionUrl)))) return 'upToDate'
-      const plan = await this.#load(local.remoteManifestUrl)
-      const remote = readManifest(plan)
-      if (!isNewer(remote.version)) return 'upToDate'
-      // later updates come from there
-      this.#trust(remote.packageUrl)
-      this.#found = { remote, plan }
+      const manifest = await this.#load(local.remoteManifestUrl)
+      const { version, packageUrl, files } = readManifest(manifest)
+      if (!isNewer(version)) return 'upToDate'
+      // the updates after this one come from there
+      this.#trust(packageUrl)
+      const known = new Map(local.files.map(({ path, md5 }) => [path, md5]))
+      this.#newer = { manifest, files: files.filter(({ path, md5 }) => known.get(path) !== md5) }
       return 'found'
     } catch (cause) {
       log.error('the newer version could not be read', cause)
@@ -62,19 +69,68 @@ export class Updater {
     }
   }
 
-  /** After a failure, the next call goes on with what is missing. */
-  async update(progress: Progress): Promise<'finished' | 'failed' | Nothing> {
-    const answer = this.#found ? 'found' : await this.check()
-    if (!this.#found || answer !== 'found') return answer === 'found' ? 'noRemote' : answer
+  async update(progress: Progress): Promise<Outcome> {
+    const answer = await this.check()
+    return answer === 'found' ? this.retry(progress) : answer
+  }
+
+  /** Loads what is missing of the version that was found last. */
+  async retry(progress: Progress): Promise<Outcome> {
+    if (!this.#newer) return 'noRemote'
+    const { manifest, files } = this.#newer
     try {
-      beginNext(this.#found.plan)
-      const all = await takeAll(this.#changed, hasNext, (file, came) => this.#take(file, came), this.#rules.lanes, progress)
-      if (!all) return 'failed'
+      beginNext(manifest)
+      if (!(await this.#loadAll(files, progress))) return 'failed'
       completeNext()
       return 'finished'
     } catch (cause) {
       log.error('the update could not be stored', cause)
       return 'failed'
     }
+  }
+
+  /** Whether all files are there in the end. */
+  async #loadAll(files: readonly ManifestFile[], progress: Progress): Promise<boolean> {
+    const stored = new Set(files.filter(hasNext))
+    const left = files.filter(file => !stored.has(file))
+    const coming = new Map<ManifestFile, number>()
+    const tell = () => {
+      const bytes = [...coming.values()].reduce((sum, size) => sum + size, sizeOf(stored))
+      progress(stored.size, files.length, bytes, this.size)
+    }
+    const take = async (file: ManifestFile) => {
+      try {
+        const bytes = await this.#load(this.#addressOf(file), size => {
+          coming.set(file, Math.min(size, file.size))
+          tell()
+        })
+        if (!this.#rules.accepts(bytes, file)) throw new Error('it is not what the manifest describes')
+        storeNext(file, bytes)
+        stored.add(file)
+      } catch (cause) {
+        log.error(`"${file.path}" could not be updated`, cause)
+      }
+      coming.delete(file)
+      tell()
+    }
+    const lane = async () => {
+      for (let file = left.shift(); file; file = left.shift()) await take(file)
+    }
+    tell()
+    await Promise.all(Array.from({ length: this.#rules.lanes }, lane))
+    return stored.size === files.length
+  }
+
+  #addressOf({ path }: ManifestFile): string {
+    return (this.#local?.packageUrl ?? '') + path.split('/').map(encodeURIComponent).join('/')
+  }
+
+  async #load(address: string, progress?: (bytes: number) => void): Promise<Uint8Array> {
+    this.#trust(address)
+    return native.download(address, progress)
+  }
+
+  #trust(address: string): void {
+    if (!this.#rules.trusts(address)) throw new Error(`updates do not come from ${new URL(address).origin}`)
   }
 }

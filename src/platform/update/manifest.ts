@@ -41,7 +41,12 @@ export function readVersion(bytes: Uint8Array): string {
 /** Reads "project.manifest". One wrong entry spoils the whole. */
 export function readManifest(bytes: Uint8Array): Manifest {
   const { packageUrl, remoteManifestUrl, remoteVersionUrl, files } = members(bytes)
-  if (!isAddress(packageUrl) || !packageUrl.endsWith('/') || !isAddress(remoteManifestUrl) || !isAddress(remoteVersionUrl))
+  if (
+    !isAddress(packageUrl) ||
+    !packageUrl.endsWith('/') ||
+    !isAddress(remoteManifestUrl) ||
+    !isAddress(remoteVersionUrl)
+  )
     throw new Error('a manifest without its addresses')
   if (!Array.isArray(files)) throw new Error('a manifest without files')
   return { version: readVersion(bytes), packageUrl, remoteManifestUrl, remoteVersionUrl, files: files.map(readFile) }

@@ -21,6 +21,11 @@ export const places = {
   },
 }
 
+/** Full path of a file that the app brought along. */
+export function ownFile(path: string): string | undefined {
+  return native.initialPaths.map(folder => folder + path).find(file => native.files.read(file))
+}
+
 /** The next version's manifest, under this name only once all of it is there. */
 const COMPLETE = 'project.manifest'
 const PLAN = 'plan'

@@ -8,8 +8,10 @@ import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { house, scene } from './scene.ts'
 import { badge, knob, mark, star } from './signs.ts'
+import { seascape } from './seascape.ts'
 import { skill } from './skill.ts'
 import { bar, bubble, choice, divider, panel, plate, row, tab, veil } from './surfaces.ts'
+import { voyage } from './voyage.ts'
 
 /** Who draws which kind of look. */
 const painters: Readonly<Record<string, Painter>> = {
@@ -39,12 +41,14 @@ const painters: Readonly<Record<string, Painter>> = {
   row,
   scene,
   seal,
+  seascape,
   skill,
   soul,
   stamp,
   star,
   tab,
   veil,
+  voyage,
   word,
 }
 

@@ -1,0 +1,17 @@
+import { Backdrop, Line, List, Plate, Small, Title } from '#kit'
+import { EasyCrushing } from '../../../src/modules/tips/EasyCrushing.ts'
+
+const grid = { kind: 'grid', gap: 22, resize: true, align: 'center' } as const
+
+export default (
+  <node use={EasyCrushing}>
+    <Backdrop name="heidi" />
+    <Plate w={1100} h={270} />
+    <Line w={900} y={135} />
+    <Line w={900} y={-135} />
+    <spine name="bgSkt" y={195} />
+    <Title on="ink" text="战力超群! 敌人已被轻松制服~" y={185} />
+    <List name="scrollview" w={430} h={210} flow={grid} />
+    <Small on="ink" text="点击任意处继续" y={-180} />
+  </node>
+)

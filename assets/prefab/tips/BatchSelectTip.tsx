@@ -1,0 +1,24 @@
+import { Check, Question, Text } from '#kit'
+import { quality } from '../../../src/art/style.ts'
+import { BatchSelectTip } from '../../../src/modules/tips/BatchSelectTip.ts'
+
+const choices = [
+  [0, '全部'],
+  [5, '橙色'],
+  [4, '紫色'],
+  [3, '蓝色'],
+  [7, '已满星'],
+] as const
+
+export default (
+  <Question use={BatchSelectTip} title="批量选择" ok="btnConfirm" okText="确定" cancel="btnCancel" h={280} closes>
+    <node name="selectLayout" y={18} layout={{ kind: 'row', gap: 12, across: 'center', resize: true }}>
+      {choices.map(([id, text]) => (
+        <node name={`node${id}`} w={112} h={60}>
+          <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-36} />
+          <Text text={text} ax={0} x={-10} {...(id in [3, 4, 5] && { color: quality(id).onPaper })} />
+        </node>
+      ))}
+    </node>
+  </Question>
+)

@@ -1,0 +1,24 @@
+import type { Notices } from '../src/platform/gateway.ts'
+import { handlers } from './handlers.ts'
+
+const noticeMap: Notices['noticeMap'] = {
+  1: {
+    title: '初入沧海',
+    content: [
+      '各位道友，沧海已开，群山在望。',
+      '',
+      '<color=#b9422f><b>如何进入游戏</b></color>',
+      '一、点击“点击选服”可以挑选服务器，绿色的最为流畅。',
+      '二、勾选“我已详细阅读并同意”。',
+      '三、点击“开始游戏”，结识伙伴，踏上寻仙之路。',
+      '',
+      '再次登录时，您的角色会在原来的服务器等候。',
+    ].join('\n'),
+  },
+  2: { title: '文明公约', content: '山海虽大，以和为贵。\n请勿泄露账号信息，谨防受骗上当。' },
+}
+
+export const notices = handlers(
+  {},
+  { gateway: { 10201: () => ({ noticeMap, auditVersion: '', channelAuditVersionLabel: '' }) } },
+)

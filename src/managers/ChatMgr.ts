@@ -1,0 +1,170 @@
+import { platform, type Socket } from '#engine'
+import type { Answer, Ask, MessageId, Pushes, PushId } from '#types'
+import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { applyChange, Http } from '../koru/net/Http.ts'
+import { type Reply, type ReplyData, readReply, replyId, requestFrame } from '../koru/net/protocol.ts'
+import { flog } from '../koru/utils/flog.ts'
+import type { ById } from '../model/LoginSnapshot.ts'
+import { GameTool } from '../utils/GameTool.ts'
+import { format } from './chat/format.ts'
+import { contentLen } from './chat/length.ts'
+import type { ChatContact, ChatLine, PrivateLine } from './chat/messages.ts'
+import { takeNews } from './chat/pushes.ts'
+import { DBMgr } from './DBMgr.ts'
+import { TipMgr } from './TipMgr.ts'
+
+type Heard<K extends MessageId | PushId> = K extends PushId ? Pushes[K] : K extends MessageId ? Answer<K> : never
+/** What it takes is known where it is filed. */
+type Handler = (data: never) => void
+type Timer = ReturnType<typeof setTimeout>
+
+const HEARTBEAT = 20_000
+const RECONNECT = 100_000
+/** In characters; a player's whole data is far from it. */
+const LONGEST_FRAME = 1024 * 1024
+const PAID = 100001
+
+/**
+ * The push channel: the one lasting connection to the game server, through which chat, payments and notices come. When it
+ * breaks it is opened again once, after a while; if that fails, the next entry into the game opens it.
+ */
+export class ChatMgr {
+  static session = ''
+  static socket: Socket | undefined
+  static connecting = false
+  private static _url: string | undefined
+  private static _callback: (() => void) | undefined
+  /** Stays set until a connection opens, so that there is one try only. */
+  private static _recon: Timer | undefined
+  private static _heart: Timer | undefined
+
+  /** Who waits for which frame, by the id under which it comes. */
+  static list = new Map<number, readonly Handler[]>()
+  /** The lines of the world (1) and of the guild (2), the oldest first; 3 has the private ones by the other player's id. */
+  static chats: { 1?: ChatLine[]; 2?: ChatLine[]; 3: ById<PrivateLine[]> } = { 3: {} }
+  static privates: ById<ChatContact> = {}
+  static blacklist: ById<object> = {}
+  /** When the player last wrote in each of the three, in milliseconds. */
+  static readonly chatstime: Record<1 | 2 | 3, number> = { 1: 0, 2: 0, 3: 0 }
+  private static _timelimit: readonly string[] | undefined
+
+  static format = format
+  static contentLen = contentLen
+
+  /** A level, and the milliseconds between two lines of players up to it. */
+  static get timelimit(): readonly string[] {
+    this._timelimit ??= DBMgr.setting('CHAT_LEVELINTERVALTIME').split('|')
+    return this._timelimit
+  }
+
+  static get connected(): boolean {
+    return this.socket?.open ?? false
+  }
+
+  /** Opens the channel to the game server in use. `callback` runs once, when it is open. */
+  static connect(session: string, callback?: () => void): void {
+    this.session = session
+    this._callback = callback
+    // https gives wss: what players write must not travel in the clear
+    this.create(Http.url.replace(/^http/, 'ws').replace('api/', ''))
+  }
+
+  private static create(url: string): void {
+    if (this.connecting) return
+    clearInterval(this._heart)
+    this._url = url
+    this.socket?.close()
+    // a connection that was given up may still report
+    const whileUsed = (run: () => void) => () => {
+      if (this.socket === socket) run()
+    }
+    const lost = whileUsed(() => {
+      this.connecting = false
+      if (!this.connected) this.reconnect()
+    })
+    const socket = platform.connect(url, {
+      open: whileUsed(() => this.opened()),
+      message: text => whileUsed(() => this.message(text))(),
+      error: lost,
+      close: lost,
+    })
+    this.socket = socket
+    this.connecting = true
+  }
+
+  private static opened(): void {
+    this.connecting = false
+    clearTimeout(this._recon)
+    this._recon = undefined
+    this._heart = setInterval(() => this.send(10003), HEARTBEAT)
+    const callback = this._callback
+    this._callback = undefined
+    callback?.()
+  }
+
+  private static reconnect(): void {
+    const url = this._url
+    if (!url || this._recon) return
+    this._recon = setTimeout(() => {
+      if (!this.connected) this.create(url)
+    }, RECONNECT)
+  }
+
+  /** What is sent while there is no connection is lost. */
+  static send<K extends MessageId>(id: K, params?: Ask<K>): void {
+    if (!this.socket?.open) {
+      this.reconnect()
+      return
+    }
+    this.socket.send(requestFrame({ msgHead: { id, gameSessionKey: this.session }, data: { ...params } }))
+  }
+
+  /** Hears the answers to a message, or what others sent by it, until the return to the login screen. */
+  static addRspd<K extends MessageId | PushId>(id: K, handler: (data: Heard<K> & ReplyData) => void): void {
+    const key = replyId(id)
+    const filed = this.list.get(key) ?? []
+    if (!filed.includes(handler)) this.list.set(key, [...filed, handler])
+  }
+
+  static message(text: string): void {
+    try {
+      if (text.length > LONGEST_FRAME) throw new Error(`${text.length} characters are too many`)
+      this.take(readReply(text))
+    } catch (error) {
+      flog.log('push channel error', error)
+    }
+  }
+
+  private static take({ msgHead: { id }, data }: Reply): void {
+    if (data.ret !== 0) {
+      TipMgr.showTip(data.message)
+      return
+    }
+    applyChange(data)
+    GameTool.shareResult(data.shareResult)
+    if (id === PAID) {
+      MsgMgr.emit('RECHARGECB', data)
+      return
+    }
+    takeNews(id, data)
+    const handlers = this.list.get(id)
+    if (!handlers) flog.log(`协议：${id}未注册处理`)
+    for (const handler of handlers ?? []) Reflect.apply(handler, undefined, [data])
+  }
+
+  /** For the return to the login screen: nothing of this login is heard or tried again. */
+  static clearAll(): void {
+    clearInterval(this._heart)
+    clearTimeout(this._recon)
+    this._recon = undefined
+    this._url = undefined
+    this._callback = undefined
+    this.connecting = false
+    const { socket } = this
+    this.socket = undefined
+    socket?.close()
+    this.list.clear()
+    this.chats = { 3: {} }
+    this.privates = {}
+  }
+}

@@ -1,0 +1,27 @@
+import type { Row } from '../../model/db.ts'
+import type { ById, HeroEquip } from '../../model/LoginSnapshot.ts'
+import { DBMgr } from '../DBMgr.ts'
+
+type Worn = ById<Pick<HeroEquip, 'itemId'>>
+
+const EQUIPMENT = 8
+/** Slots whose pieces make suits; between them lie those of the ornaments. */
+const SUITED = [1, 2, 3, 4, 7, 8]
+
+/** The pieces that a hero wears, by slot. */
+export function pieces(worn: Worn, slots: readonly (number | string)[] = Object.keys(worn)): Row<'EquipDB'>[] {
+  return slots.flatMap(slot => {
+    const item = worn[slot]?.itemId ?? 0
+    return DBMgr.data.itemsDB[item]?.type === EQUIPMENT ? (DBMgr.itemEquip(item) ?? []) : []
+  })
+}
+
+/** The piece whose suit gives the bonus for so many pieces: the weakest of them, with the best suits first. */
+export function equipSuit(count: number, worn: Worn): Row<'EquipDB'> | undefined {
+  const suited = pieces(worn, SUITED).filter(({ SuitId }) => SuitId > 0)
+  return suited.sort(equipSuitSort)[count - 1]
+}
+
+export function equipSuitSort(one: Row<'EquipDB'>, other: Row<'EquipDB'>): number {
+  return other.SuitId - one.SuitId
+}

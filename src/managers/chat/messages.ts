@@ -1,0 +1,71 @@
+import type { ById, GuildSelf, LoopNotice } from '../../model/LoginSnapshot.ts'
+import type { FinishedOrder } from '../../model/orders.ts'
+import type { ChatRecord } from './format.ts'
+
+/** A line that all on the game server or in the guild read. */
+export interface ChatLine extends ChatRecord {
+  /** The sender's role, 0 for the server. */
+  uId: number
+  name?: string
+  /** Picture, level, frame and titles of the sender. */
+  head?: number
+  lv?: number
+  userHeadsFrame?: number
+  userHeadsFrameExt?: string
+  userTitle?: number
+  tianDaoId?: number
+}
+
+/** A line between two players. */
+export interface PrivateLine extends ChatRecord {
+  /** The other one of the two, whoever wrote it. */
+  fId: number
+  sendUId: number
+  /** In milliseconds. */
+  sendTime: number
+}
+
+/** Somebody with whom the player has private talks. */
+export interface ChatContact {
+  uId: number
+  name: string
+  userPic: number
+  userLv: number
+  userHeadsFrame: number
+  /** When the latest line between the two was sent, in milliseconds. */
+  lastSendTime: number
+}
+
+declare module '#types' {
+  interface Messages {
+    /** A sign of life every 20 s. */
+    10003: { ask: object; answer: object }
+    12701: { ask: object; answer: { chatWorldList: ChatLine[] } }
+    12702: { ask: { content: string }; answer: object }
+    12703: { ask: object; answer: { chatGuildList: ChatLine[] } }
+    12704: { ask: { content: string }; answer: object }
+    12705: { ask: { fId: number; content: string }; answer: object }
+    /** What waits to be read: by the other player's id, the lines by their number. */
+    12706: { ask: object; answer: { fList: ChatContact[]; contentMap: ById<ById<PrivateLine>> } }
+    /** The lines of this player were read. */
+    12707: { ask: { fId: number }; answer: object }
+  }
+
+  interface Pushes {
+    12702: { chatWorld: ChatLine }
+    12704: { chatGuild: ChatLine }
+    12705: { chatPrivateContent: PrivateLine; chatUserInfo?: ChatContact }
+    /** This player has read what was sent to him. */
+    12707: { fId: number }
+    /** A payment is complete. */
+    100001: FinishedOrder
+    /** The player is in a guild now. */
+    100003: { slefMember: GuildSelf; lv: number }
+    /** A notice that rolls by has come, has changed, is taken back. */
+    100005: { loopNotice: LoopNotice }
+    100006: { loopNotice: LoopNotice }
+    100007: { loopNotice: LoopNotice }
+    /** Points and head title of the sages; 0 leaves the title as it is. */
+    100008: { pointNum: number; headsTitle: number }
+  }
+}

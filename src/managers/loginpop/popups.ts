@@ -1,0 +1,123 @@
+import { platform } from '#engine'
+import { UIEnums } from '../../enums/UIEnums.ts'
+import { Global } from '../../Global.ts'
+import { UIMgr } from '../../koru/manager/UIMgr.ts'
+import { Http } from '../../koru/net/Http.ts'
+import type { WindowId } from '../../koru/ui/window.ts'
+import { ActivityModel } from '../../model/ActivityModel.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { limitGiftModel } from '../../modules/limitGift/limitGiftModel.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { LoginPopMgr } from '../LoginPopMgr.ts'
+import { RedMgr } from '../RedMgr.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** The poster of the day for a channel. */
+    12812: { ask: { channel: string }; answer: Poster }
+  }
+  interface Events {
+    ACTIVITYGRAPH: [poster: Poster]
+  }
+}
+
+/** A row of `ActivityPopDB` that shows from `startTime` until `endTime`, in milliseconds, and leads to `url`. */
+export interface Poster {
+  id: number
+  url: string
+  startTime: number
+  endTime: number
+}
+
+/** Opens the window. */
+type Open = () => void
+
+export interface Popup {
+  readonly window: WindowId
+  /** Whoever has seen this window is spared. */
+  readonly without?: WindowId
+  /** How the window opens, if it is due. */
+  check(): Open | undefined | Promise<Open | undefined>
+}
+
+const WORLD_BOSS = 11
+/** A gift set that is offered at the login, by its first trigger. */
+const AT_LOGIN = 4
+
+const user = () => UserModel.instance
+const today = () => String(new Date(user().servertime).getDay())
+
+/** What a player may be shown after his login, in this order. */
+export const popups: readonly Popup[] = [
+  { window: UIEnums.CELEBRATIONSIGNIN, check: celebrationSignIn },
+  { window: UIEnums.FIRSTCHARGE, check: firstCharge },
+  { window: UIEnums.SIGNINDAILY, without: UIEnums.CELEBRATIONSIGNIN, check: sign },
+  { window: UIEnums.ACTIVITYWORLDBOSSPREVIEW, check: activityWorldBossPreview },
+  { window: UIEnums.ACTIVITYGRAPH, check: activityGraph },
+  { window: UIEnums.LIMITGIFT, check: limitGift },
+]
+
+/** At every login on the server's first day, and once a day afterwards. */
+function celebrationSignIn(): Open | undefined {
+  const { signInList, uId } = user()
+  if (!SceneModel.checkEightSigin() || signInList.length >= Object.keys(DBMgr.data.SignInDB).length) return undefined
+  const day = SceneModel.getOpenSeverDay()
+  const key = `sigin_eight_time${uId}`
+  if (day !== 1 && platform.storage.get(key) === String(day)) return undefined
+  return () => {
+    if (day !== 1) platform.storage.set(key, String(day))
+    UIMgr.show(UIEnums.CELEBRATIONSIGNIN)
+  }
+}
+
+function firstCharge(): Open | undefined {
+  if (!Global.firstrecharge || Global.firstrechargeend) return undefined
+  return () => {
+    SceneModel.chargeEvt('1', '5')
+    UIMgr.show(UIEnums.FIRSTCHARGE)
+  }
+}
+
+function sign(): Open | undefined {
+  return RedMgr.isRed(RedMgr.SIGNLNDAILY) ? () => UIMgr.show(UIEnums.SIGNINDAILY) : undefined
+}
+
+function activityWorldBossPreview(): Open | undefined {
+  if (!ActivityModel.isOpeningAct(WORLD_BOSS) || !LoginPopMgr.isActBossPop) return undefined
+  return () => UIMgr.show(UIEnums.ACTIVITYWORLDBOSSPREVIEW)
+}
+
+function activityGraph(): Promise<Open | undefined> {
+  const { channel = 'local' } = Global.platform ?? {}
+  return new Promise(answer => {
+    Http.send(
+      12812,
+      { channel: channel === 'local' ? 'tarvogame' : channel },
+      poster => {
+        const { servertime, uId } = user()
+        const isDue =
+          poster.startTime <= servertime &&
+          servertime < poster.endTime &&
+          SceneModel.funOpen(31) &&
+          platform.storage.get(`ActivityGraph${uId}`) !== today()
+        answer(isDue ? () => UIMgr.dispatch(UIEnums.ACTIVITYGRAPH, 'ACTIVITYGRAPH', poster) : undefined)
+      },
+      0,
+      () => answer(undefined),
+    )
+  })
+}
+
+function limitGift(): Open | undefined {
+  const { limimtGift, uId } = user()
+  const key = `limimtGiftOpenDay${uId}`
+  if (platform.storage.get(key) === today()) return undefined
+  const offers = Object.entries(limimtGift).filter(
+    ([id]) => DBMgr.data.TimeLimitedGiftSetDB[id]?.triggerType[0] === AT_LOGIN,
+  )
+  if (!offers.length) return undefined
+  return () => {
+    if (limitGiftModel.isSHow(Object.fromEntries(offers), true)) platform.storage.set(key, today())
+  }
+}

@@ -1,0 +1,70 @@
+import { Label, type Node } from '#engine'
+import type { AlertLabels } from '../../common/CntLoading.ts'
+
+type Answer = (ok: boolean) => void
+
+const WIDTH = 199
+const HEIGHT = 65
+/** Where the buttons stand when there are two. */
+const ASIDE = 120
+
+/** The question that the login screen asks, over the game as well. */
+export class LoginAlert {
+  private readonly node: Node
+  private readonly text: Label
+  private readonly ok: Node
+  private readonly cancel: Node
+  private answer: Answer | undefined
+  /** It stays until it is answered or taken back. */
+  private stays = false
+  private closes = true
+
+  constructor(node: Node, sound: () => void) {
+    this.node = node
+    this.text = node.need('lb', Label)
+    this.ok = node.need('ok')
+    this.cancel = node.need('cancel')
+    const listen = (button: Node, ok: boolean) => {
+      button.on('touchend', () => {
+        sound()
+        this.choose(ok)
+      })
+    }
+    listen(this.ok, true)
+    listen(this.cancel, false)
+    node.active = false
+  }
+
+  /** With labels the question stays after "ok"; without `closes` nothing takes it away. */
+  show(text: string, answer?: Answer, labels?: AlertLabels, closes = true): void {
+    this.answer = answer
+    this.stays = labels !== undefined
+    this.closes = closes
+    this.text.text = text
+    this.label(this.ok, labels?.ok ?? '确定', labels)
+    this.label(this.cancel, labels?.cancel ?? '')
+    this.cancel.active = Boolean(labels?.cancel)
+    this.ok.x = labels?.cancel ? ASIDE : 0
+    this.node.active = true
+  }
+
+  hide(): void {
+    if (this.closes) this.node.active = false
+  }
+
+  private label(button: Node, text: string, { w = WIDTH, h = HEIGHT }: Partial<AlertLabels> = {}): void {
+    button.resize(w, h)
+    const label = button.need('lb', Label)
+    label.node.resize(w - 20, h - 8)
+    label.text = text
+  }
+
+  private choose(ok: boolean): void {
+    const { answer } = this
+    if (!ok || !this.stays) {
+      this.answer = undefined
+      this.hide()
+    }
+    answer?.(ok)
+  }
+}

@@ -1,0 +1,86 @@
+import type { Answer, Pushes } from '#types'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { Http } from '../../koru/net/Http.ts'
+import { ChatMgr } from '../../managers/ChatMgr.ts'
+import type { ChatLine } from '../../managers/chat/messages.ts'
+import { TipMgr } from '../../managers/TipMgr.ts'
+import { UserModel } from '../../model/UserModel.ts'
+
+declare module '#types' {
+  interface Events {
+    /** A line has come in the world, in the guild, or from the player that is named; or all lines so far. */
+    WORLDCHAT: []
+    WORLDCHATINIT: []
+    GANGCHAT: []
+    GANGCHATINIT: []
+    PRIVATECHAT: [fId: number]
+    PRIVATECHATINIT: []
+    PRIVATECHATREADED: [fId: number]
+  }
+}
+
+/** From this type on the guild's news run over the screen. */
+const GUILD_NEWS = 5
+
+/** Opens the push channel and keeps the lines that all chat windows share. */
+export function initChat(): void {
+  ChatMgr.connect(Http.session, () => {
+    ChatMgr.addRspd(12701, takeWorld)
+    ChatMgr.send(12701)
+    ChatMgr.addRspd(12702, addWorld)
+    if (UserModel.instance.inGang) gangChatInit()
+    ChatMgr.addRspd(12706, takePrivate)
+    ChatMgr.addRspd(12707, ({ fId }) => MsgMgr.emit('PRIVATECHATREADED', fId))
+    ChatMgr.send(12706)
+    ChatMgr.addRspd(12705, addPrivate)
+  })
+}
+
+/** Also for whoever joins a guild later. */
+export function gangChatInit(): void {
+  ChatMgr.addRspd(12703, takeGuild)
+  ChatMgr.send(12703)
+  ChatMgr.addRspd(12704, addGuild)
+}
+
+function takeWorld({ chatWorldList }: Answer<12701>): void {
+  ChatMgr.chats[1] = chatWorldList
+  MsgMgr.emit('WORLDCHATINIT')
+}
+
+function addWorld({ chatWorld }: Pushes[12702]): void {
+  add(1, chatWorld, 1)
+  MsgMgr.emit('WORLDCHAT')
+}
+
+function takeGuild({ chatGuildList }: Answer<12703>): void {
+  ChatMgr.chats[2] = chatGuildList
+  MsgMgr.emit('GANGCHATINIT')
+}
+
+function addGuild({ chatGuild }: Pushes[12704]): void {
+  add(2, chatGuild, GUILD_NEWS)
+  MsgMgr.emit('GANGCHAT')
+}
+
+function add(channel: 1 | 2, line: ChatLine, news: number): void {
+  if ((line.type ?? 0) >= news) TipMgr.paoma(line)
+  ChatMgr.chats[channel] = [...(ChatMgr.chats[channel] ?? []), line]
+}
+
+function takePrivate({ fList, contentMap }: Answer<12706>): void {
+  for (const friend of fList) {
+    ChatMgr.privates[friend.uId] = friend
+    ChatMgr.chats[3][friend.uId] = Object.values(contentMap[friend.uId] ?? {})
+  }
+  MsgMgr.emit('PRIVATECHATINIT')
+}
+
+function addPrivate({ chatPrivateContent: line, chatUserInfo }: Pushes[12705]): void {
+  const { fId, sendTime } = line
+  const known = ChatMgr.privates[fId]
+  if (chatUserInfo) ChatMgr.privates[chatUserInfo.uId] = chatUserInfo
+  else if (known) known.lastSendTime = sendTime
+  ChatMgr.chats[3][fId] = [...(ChatMgr.chats[3][fId] ?? []), line]
+  MsgMgr.emit('PRIVATECHAT', fId)
+}

@@ -1,0 +1,63 @@
+import { Label } from '#engine'
+import type { Events } from '#types'
+import { Http } from '../../koru/net/Http.ts'
+import { UIScrollView } from '../../koru/ui/UIScrollView.ts'
+import { DateUtil } from '../../koru/utils/DateUtil.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import type { RankBand } from '../../managers/tip/events.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { num } from '../../utils/num.ts'
+import { ROOM } from './CommonRankRewardItem.ts'
+import { Dialog } from './Dialog.ts'
+import { fillRow } from './rewardList.ts'
+
+const DAY = 86_400
+const HOUR = 3600
+
+/** The rewards of a ranking by rank, the player's own, and how long it still runs. */
+export class CommonRankReward extends Dialog {
+  protected override layer = 'Canvas/MainUI/pop'
+  private bands: readonly RankBand[] = []
+  /** Seconds. */
+  private left = 0
+
+  override init(): void {
+    this.popup = 2
+    this.hear('COMMONRANKREWARD', this.ask, true)
+    this.tap('dk_common_menhei80', this.hide)
+  }
+
+  private ask({ protocolId, sendParam, rewardTb, endTime }: Events['COMMONRANKREWARD'][0]): void {
+    this.bands = Object.values(rewardTb)
+    const end = endTime === undefined ? SceneModel.getEveryWeekRefreshTime() : endTime * 1000
+    this.left = Math.floor((end - UserModel.instance.servertime) / 1000)
+    const time = this.need('timeLbl', Label)
+    time.text = countdown(this.left)
+    this.schedule(() => {
+      time.text = countdown(--this.left)
+    }, 1)
+    this.show()
+    Http.send(protocolId, sendParam, reply => {
+      if (this.valid) this.rank('userRank' in reply ? Number(reply.userRank) : 0)
+    })
+  }
+
+  /** Shows the table, and in it the player's place. */
+  rank(own: number): void {
+    const list = this.need('scrollView', UIScrollView)
+    list.setDataList(this.bands)
+    list.moveTo(0)
+    this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114) : own
+    const band = this.bands.findLast(({ ranking: [first, last] }) => num(first) <= own && own <= num(last))
+    if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, ROOM)
+  }
+}
+
+/** How long a ranking still runs. */
+export function countdown(seconds: number): string {
+  if (seconds <= 0) return DBMgr.getLang(1464)
+  const [day, hour, minute, second] = [1096, 1109, 1106, 1099].map(id => DBMgr.getLang(id))
+  const pattern = seconds > DAY ? `d${day}h${hour}` : seconds > HOUR ? `h${hour}m${minute}` : `m${minute}s${second}`
+  return `${DBMgr.getLang(1697)}：${DateUtil.secondsDateFormat(pattern, seconds)}`
+}

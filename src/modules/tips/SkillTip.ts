@@ -1,0 +1,91 @@
+import { clone, Label, type Node, RichText, Sprite } from '#engine'
+import type { Events } from '#types'
+import { sizes } from '../../art/style.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import type { Row } from '../../model/db.ts'
+import { num } from '../../utils/num.ts'
+import { Dialog } from './Dialog.ts'
+import { SkillBuffTip } from './SkillBuffTip.ts'
+
+/** Skills that are played from cards grow by the first of a hero's skill levels, all others by the second. */
+const CARD = 2
+/** Distance between the parts, room at the foot, and the height of the smallest panel. */
+const GAP = 6
+const FOOT = 40
+const LEAST = 260
+/** In a higher panel letters shrink, down to the smallest. */
+const MOST = 680
+const SMALLEST = 10
+
+/** Tells what a skill does and what its levels add. */
+export class SkillTip extends Dialog {
+  protected override layer = 'Canvas/MainUI'
+  private readonly info = this.need('info')
+  private readonly levels = this.need('info/rts')
+
+  override init(): void {
+    this.popup = 2
+    this.hear('SKILLTIP', this.tell, true)
+    this.tap('blackBg', this.hide)
+  }
+
+  private tell({ skillid, lv }: Events['SKILLTIP'][0]): void {
+    const skill = DBMgr.row('SkillDB', skillid)
+    if (!skill) return
+    this.need('info/name', Label).text = skill.skillName
+    this.need('info/lv', Label).text = `${DBMgr.getLang(1001)}：${lv}`
+    this.need('info/img', Sprite).src = `icon/${skill.skillIcon}`
+    this.link(this.need('info/richtext1'), skill.skillDes)
+    const steps = levelLines(skill, num(lv))
+    this.levels.active = steps.length > 0
+    for (const [n, step] of steps.entries()) {
+      this.link(this.levels.children[n] ?? this.levels.add(clone(this.levels.children[0]!)), step)
+    }
+    this.arrange()
+    this.show()
+  }
+
+  private link(node: Node, text: string): void {
+    node.need('', SkillBuffTip).init(text, this.need('buffTip'))
+  }
+
+  /** The panel is as high as what it holds and stands in the middle of the screen. */
+  private arrange(): void {
+    let height = this.stack()
+    for (let size = sizes.body - 1; height > MOST && size >= SMALLEST; size--) {
+      for (const node of [this.need('info/richtext1'), ...this.levels.children]) {
+        const text = node.need('', RichText)
+        text.size = size
+        text.lineHeight = 1.5 * size
+      }
+      height = this.stack()
+    }
+    this.need('info/bg').height = height
+    this.info.y = height / 2
+  }
+
+  /** Puts one part below the other and answers the height that they need. */
+  private stack(): number {
+    const text = this.need('info/richtext1')
+    const line = this.need('info/line2')
+    let y = text.y - text.height - GAP
+    line.active = this.levels.active
+    line.y = y
+    y -= GAP
+    this.levels.y = y
+    if (this.levels.active) y -= this.levels.height + 2 * GAP
+    return Math.max(LEAST, FOOT - y)
+  }
+}
+
+/** What each level from the second on adds. Those to come are grey and tell the stars that they take. */
+function levelLines({ skillDes2, skillType }: Row<'SkillDB'>, lv: number): string[] {
+  const stars = skillType === CARD ? DBMgr.roleStarSkill1Up : DBMgr.roleStarSkill2Up
+  return skillDes2.map((entry, n) => {
+    const text = entry.replace('\n', '')
+    if (n < lv - 1) return `<color=#e2e0d6>${text}</color>`
+    const star = stars[n + 2]
+    const note = star ? `<color=#FF0E0E>(${DBMgr.getLang(1262, star.currentStar)})</color>` : ''
+    return `<color=#6c6c6c>${RichText.escape(RichText.plain(text))}</color>${note}`
+  })
+}

@@ -1,0 +1,79 @@
+import { Button, Label, Sprite } from '#engine'
+import type { Num } from '#types'
+import { ItemEnums } from '../../enums/ItemEnums.ts'
+import { Global } from '../../Global.ts'
+import { Http } from '../../koru/net/Http.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { whenPaid } from '../../managers/tip/pay.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { num } from '../../utils/num.ts'
+import { Dialog } from './Dialog.ts'
+
+declare module '#types' {
+  interface Events {
+    VOUCHERTIP: [order: VoucherOrder]
+  }
+}
+
+/** `cb` gets the order once it is paid. */
+interface VoucherOrder {
+  rechargeId: Num
+  orderId: string
+  cb?: (order: object) => void
+}
+
+/** Seconds after which a payment through the channel counts as broken off: the channel does not tell. */
+const PATIENCE = 10
+const ways = ['btn_common_zi', 'pulic_btn_yellow'] as const
+
+/** Lets the player choose how to pay an order: with money or with vouchers. */
+export class VoucherTip extends Dialog {
+  protected override layer = 'Canvas/MainUI'
+
+  override init(): void {
+    this.popup = 2
+    this.hear('VOUCHERTIP', this.ask, true)
+    this.tap('dk_common_menhei80', this.hide)
+  }
+
+  private ask({ rechargeId, orderId, cb }: VoucherOrder): void {
+    const row = DBMgr.row('RechargeDB', rechargeId)
+    if (!row) return
+    const icon = `icon/${DBMgr.row('itemsDB', ItemEnums.VOUCHER)?.icon}_xiao`
+    this.need('labs/itemIcon', Sprite).src = icon
+    this.need('has/img_main_ziyuandi/icon', Sprite).src = icon
+    const user = UserModel.instance
+    this.need('has/img_main_ziyuandi/gold', Label).text = user.getItemNum(ItemEnums.VOUCHER)
+    this.need('labs/lab_num', Label).text = user.getVoucherPrice(row.price)
+    this.need('labs/lab_name', Label).text = row.productName
+    let waits = false
+    const pay = (run: () => void) => {
+      // one payment at a time: whoever could start a second one would pay twice
+      if (!this.need(ways[0], Button).interactable) return
+      this.lock(true)
+      if (!waits) whenPaid(orderId, order => this.finish(order, cb))
+      waits = true
+      run()
+    }
+    this.tap('btn_common_zi', () =>
+      pay(() => {
+        Global.platform?.pay(num(rechargeId), orderId)
+        this.scheduleOnce(() => this.lock(false), PATIENCE)
+      }),
+    )
+    this.tap('pulic_btn_yellow', () =>
+      pay(() => Http.send(12607, { gameOrderId: orderId }, undefined, 0, () => this.lock(false))),
+    )
+    this.show()
+  }
+
+  /** The player may have closed the window in the meantime. */
+  private finish(order: object, cb: VoucherOrder['cb']): void {
+    cb?.(order)
+    if (this.valid) this.hide()
+  }
+
+  private lock(locked: boolean): void {
+    if (this.valid) for (const way of ways) this.need(way, Button).interactable = !locked
+  }
+}

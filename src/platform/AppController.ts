@@ -1,0 +1,11 @@
+import { askHost, type SdkHost } from './NimbraSDK.ts'
+
+/** The channel's SDK on iOS phones, whose methods take one text at most: then their names end in ":". */
+export class AppController {
+  static host: SdkHost | undefined
+
+  static call(method: string, ...values: string[]): string {
+    if (values.length > 1) return ''
+    return askHost(this.host, values.length ? `${method}:` : method, values)
+  }
+}

@@ -1,0 +1,73 @@
+import { Global } from '../Global.ts'
+import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { UIMgr } from '../koru/manager/UIMgr.ts'
+import { IndulgeMgr } from '../managers/IndulgeMgr.ts'
+import { channelSetting } from '../settings.ts'
+import { GameTool } from '../utils/GameTool.ts'
+import { hearSdk } from './answers.ts'
+import { gatewayOf } from './channelGateway.ts'
+import { GatePlatform } from './GatePlatform.ts'
+import type { GatewayLoginReply } from './gateway.ts'
+import type { LoginCallback } from './PlatformBase.ts'
+
+const LOGIN_WINDOW = 'prefab/login/TapLogin'
+
+/** The TapTap store's Android builds: the player agrees in a window of the game, and minors have their hours. */
+export class TapPlatform extends GatePlatform {
+  protected override _platformname = 'taptap'
+
+  constructor() {
+    super()
+    hearSdk({ loginServer: answer => this.loginGateway(answer) })
+    this.begin(gatewayOf('TAPTAP'))
+    this.sdk('startInit')
+  }
+
+  override showLogin(): void {
+    if (!Global.isLogin) this.#openLogin()
+  }
+
+  #openLogin(): void {
+    // a return to the login screen has emptied the bus
+    MsgMgr.on('TAPLOGIN', this.enterLogin, this)
+    UIMgr.show(LOGIN_WINDOW)
+  }
+
+  override login(done?: LoginCallback): void {
+    this._logincb = done
+    if (!this.gatewaydata) {
+      if (Global.isLocal) this.loginGateway(channelSetting('TAPTAP', 'TEST_LOGIN'))
+      else this.#openLogin()
+    } else if (IndulgeMgr.canLogin) this.loginGameServer()
+  }
+
+  /** The player has agreed. */
+  enterLogin(): void {
+    this.sdk('login')
+  }
+
+  override loginGateway(answer = ''): void {
+    const [account, name = ''] = answer.split(',')
+    if (!account) return
+    Global.playerName = name
+    this.enterGateway(account)
+  }
+
+  protected override known({ loginAdditionInfo, systemTime }: GatewayLoginReply): void {
+    IndulgeMgr.age = loginAdditionInfo.baseInfo.age
+    IndulgeMgr.servertime = systemTime
+    Global.isLogin = true
+    UIMgr.hide(LOGIN_WINDOW)
+    if (!Global.isLocal) this.sdk('setUser', Global.playerId)
+  }
+
+  /** The SDK does not answer, so the next start asks for an account at once. */
+  override loginout(): void {
+    this.sdk('loginout')
+    GameTool.changeServer(true)
+  }
+
+  override customEvt(name: string, value = ''): void {
+    if (!Global.isLocal) this.callSDK('customEvt', name, value)
+  }
+}

@@ -1,0 +1,24 @@
+import { isRecord } from '../utils/record.ts'
+
+/** Registers the global functions by which the phone's SDK answers. Each gets one text, an empty one for nothing. */
+export function hearSdk(functions: Readonly<Record<string, (text: string) => void>>): void {
+  for (const [name, hear] of Object.entries(functions)) {
+    Reflect.set(globalThis, name, (answer?: unknown) => hear(String(answer ?? '')))
+  }
+}
+
+/** The members of a JSON object; `undefined` where the text is none. */
+export function readObject(text: string): Record<string, unknown> | undefined {
+  try {
+    const value: unknown = JSON.parse(text)
+    return isRecord(value) ? value : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** Whether less than a span of milliseconds has passed. A clock that was set back does not block anybody. */
+export function isRecent(time: number, span: number): boolean {
+  const passed = Date.now() - time
+  return passed >= 0 && passed < span
+}

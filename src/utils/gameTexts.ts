@@ -1,0 +1,34 @@
+import type { Num } from '#types'
+import { DBMgr } from '../managers/DBMgr.ts'
+import { num } from './num.ts'
+
+const MINUTE = 60
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+
+/** Row of the robots' tables from which an opponent is built. */
+export function getRobotBaseID(robot: Num): number {
+  return Math.abs(num(robot) % 1000)
+}
+
+/** How long ago something was, in its largest unit. */
+export function timestampToFormar(seconds: number): string {
+  if (seconds >= DAY) return DBMgr.getLang(1564, Math.floor(seconds / DAY))
+  if (seconds >= HOUR) return DBMgr.getLang(1565, Math.floor(seconds / HOUR))
+  return DBMgr.getLang(1566, Math.floor(seconds / MINUTE))
+}
+
+/** A day, by a pattern of "yyyy", "MM" and "dd". */
+export function timeFormat(time: number, pattern = 'yyyyMMdd'): string {
+  const date = new Date(time)
+  return pattern
+    .replace('yyyy', `${date.getFullYear()}${DBMgr.getLang(1508)}`)
+    .replace('MM', `${date.getMonth() + 1}${DBMgr.getLang(1509)}`)
+    .replace('dd', `${date.getDate()}${DBMgr.getLang(1510)}`)
+}
+
+/** The moment, for the notes of a fight. */
+export function logtime(now = new Date()): string {
+  const day = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('/')
+  return `${day} ${[now.getHours(), now.getMinutes(), now.getSeconds()].join(':')}`
+}

@@ -1,0 +1,36 @@
+import type { Node } from '#engine'
+import type { Num } from '#types'
+import { ItemView } from '../common/ItemView.ts'
+import { DBMgr } from '../managers/DBMgr.ts'
+import type { ById } from '../model/LoginSnapshot.ts'
+import { int } from './num.ts'
+
+type Pair = readonly [item: Num, count: Num]
+
+/** All forms in which tables and replies list rewards: pairs, the same in one flat list, a drop's id, or item -> count. */
+export type Rewards = number | readonly Num[] | readonly (readonly [Num, Num, ...unknown[]])[] | ById<Num>
+
+/** Fills a node with the cells of rewards; `more` sets further members of each cell. A drop is rolled anew each time. */
+export function updateItems(
+  holder: Node | undefined,
+  rewards: Rewards | undefined,
+  clear = true,
+  more: Partial<ItemView> = {},
+): void {
+  if (!holder?.valid) return
+  if (clear) holder.clear()
+  for (const [id, num] of pairsOf(rewards)) {
+    const cell = holder.add(ItemView.create())
+    Object.assign(cell, { id, num }, more)
+  }
+}
+
+const isFlat = (list: readonly unknown[]): list is readonly Num[] => !Array.isArray(list[0])
+const isList = (rewards: Rewards): rewards is Extract<Rewards, readonly unknown[]> => Array.isArray(rewards)
+
+function pairsOf(rewards: Rewards = []): readonly Pair[] {
+  if (typeof rewards === 'number') return rewards > 0 ? DBMgr.drop(rewards).map(({ id, num }) => [id, num]) : []
+  if (!isList(rewards)) return Object.entries(rewards).map(([id, count]) => [int(id), count])
+  if (!isFlat(rewards)) return rewards.map(([id, count]) => [id, count])
+  return rewards.flatMap((id, i) => (i % 2 ? [] : [[id, rewards[i + 1] ?? 0] as const]))
+}

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import type { Seen } from '../../src/dev/contract.ts'
+import { type Client, openClient } from './harness.ts'
+
+const NAME = 'Canvas/MainUI/topui/head/TouXian'
+
+const SPINNER = 'Canvas/cntloading'
+
+/** Lets time pass until a player can see the node. */
+async function see(client: Client, path: string): Promise<Seen> {
+  for (let tries = 0; tries < 400; tries++) {
+    const seen = await look(client, path)
+    if (seen) return seen
+  }
+  throw new Error(`${path} did not come`)
+}
+
+async function gone(client: Client, path: string): Promise<void> {
+  for (let tries = 0; tries < 400; tries++) if (!(await look(client, path))) return
+  throw new Error(`${path} did not go`)
+}
+
+async function look({ page, step }: Client, path: string): Promise<Seen | undefined> {
+  await page.clock.fastForward(50)
+  await step(0.05)
+  return page.evaluate(at => window.__game?.find(at), path)
+}
+
+async function tap(client: Client, path: string): Promise<void> {
+  const { x, y } = await see(client, path)
+  await client.page.mouse.click(x, y)
+  await client.step(0.1)
+}
+
+/** From the start of the page to the main screen; answers the player's name there. */
+async function enter(client: Client): Promise<string> {
+  await see(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
+  await tap(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
+  await see(client, 'Canvas/loading/ui/server')
+  await tap(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
+  return (await see(client, NAME)).text
+}
+
+test('a newcomer comes to the main screen, outlives a lost connection, and is the same after a reload', async () => {
+  const client = await openClient('?clock=hand&playerId=newcomer')
+  const { page, problems, step } = client
+  await page.clock.install()
+  await page.reload()
+  const name = await enter(client)
+  expect(name).toMatch(/\d/)
+
+  await page.context().setOffline(true)
+  // by then the main screen has asked the server for news
+  await step(121)
+  await see(client, SPINNER)
+  await page.context().setOffline(false)
+  await gone(client, SPINNER)
+  expect(problems.splice(0).every(problem => problem.includes('ERR_INTERNET_DISCONNECTED'))).toBe(true)
+
+  await page.reload()
+  expect(await enter(client)).toBe(name)
+})

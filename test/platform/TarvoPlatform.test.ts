@@ -1,0 +1,267 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { RichText, stage } from '#engine'
+import type { Answer, Ask } from '#types'
+import { finishOrder, placeOrder } from '../../server/orders.ts'
+import { text } from '../../server/refusal.ts'
+import { UIEnums } from '../../src/enums/UIEnums.ts'
+import { Global } from '../../src/Global.ts'
+import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
+import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
+import { Http } from '../../src/koru/net/Http.ts'
+import { readQuery } from '../../src/koru/net/protocol.ts'
+import { flog } from '../../src/koru/utils/flog.ts'
+import { DBMgr } from '../../src/managers/DBMgr.ts'
+import { RedMgr } from '../../src/managers/RedMgr.ts'
+import { TipMgr } from '../../src/managers/TipMgr.ts'
+import { UserModel } from '../../src/model/UserModel.ts'
+import type { TarvoPlatform } from '../../src/platform/TarvoPlatform.ts'
+import { settings } from '../../src/settings.ts'
+import { client } from '../client.ts'
+import { game } from '../launch.ts'
+import { Phone, publisherAnswers } from '../phone.ts'
+import { LiveServer } from '../server/live.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** Makes an order, and pays one as the publisher would. */
+    19994: { ask: { id: number }; answer: { orderId: string } }
+    19995: { ask: { orderId: string }; answer: object }
+  }
+}
+
+vi.mock('../../server/features.ts', async load => {
+  const { features } = await load<typeof import('../../server/features.ts')>()
+  const shop: (typeof features)[number] = {
+    messages: {
+      19994: (player, { id }) => placeOrder(player, Number(id)),
+      19995: (player, { orderId }, turn) => finishOrder(player, text(orderId), turn),
+    },
+  }
+  return { features: [...features, shop] }
+})
+
+const server = new LiveServer()
+const sdk = { account: 'A1' }
+let phone: Phone
+const toast = vi.spyOn(TipMgr, 'showTip')
+const logged: unknown[] = []
+
+const start = () => client.tap('Canvas/loading/ui/btn_denglu_kaishiyouxi')
+const inGame = () => stage.find('Canvas/MainUI') !== undefined
+const sees = (path: string) => client.node(`Canvas/${path}`).activeInTree
+const channel = () => Global.platform as TarvoPlatform
+
+/** Presses start until the account is known, agrees, and presses on to the main screen. */
+async function enter(): Promise<void> {
+  await game.until(() => expect(sees('loading/ui')).toBe(true))
+  if (!sees('loading/ui/server')) {
+    start()
+    await game.until(() => expect([sees('loading/ui/server'), UIMgr.isShow(UIEnums.NOTICE)]).toEqual([true, true]))
+    await game.pass(3)
+    UIMgr.hide(UIEnums.NOTICE)
+    client.step()
+  }
+  if (sees('loading/ui/xieyi') && !sees('loading/ui/xieyi/gou')) client.tap('Canvas/loading/ui/xieyi/dk_common_gouxuan')
+  start()
+  await game.until(() => expect(inGame()).toBe(true))
+}
+
+function send<K extends 13712 | 19994 | 19995>(id: K, params: Ask<K>): Promise<Answer<K>> {
+  return new Promise(done => Http.send(id, params, done))
+}
+
+const ordered = async () => (await send(19994, { id: 1 })).orderId
+
+/** What the server was asked under an id. */
+function asked(id: number): unknown[] {
+  const requests = server.seen.map(({ url }) => readQuery(url.slice(url.indexOf('?') + 1), text => text).asks[0])
+  return requests.filter(ask => ask?.id === id).map(ask => ask?.data)
+}
+
+beforeAll(async () => {
+  await server.start()
+  for (const name of ['log', 'warn', 'error'] as const) {
+    vi.spyOn(console, name).mockImplementation((...values) => void logged.push(...values))
+  }
+  settings.developmentHosts = []
+  Global.isNative = true
+  phone = new Phone(
+    { getplatformName: 'tarvo', getOstraChannel: 'huawei', getDeviceId: 'device7' },
+    publisherAnswers(sdk, server.host, 'public_channel'),
+  )
+  game.launch(server)
+  flog.log = (...values) => void logged.push(...values)
+  await game.pass(6)
+})
+afterAll(() => server.stop())
+beforeEach(() => {
+  phone.manners = {}
+  phone.calls.length = 0
+  server.seen.length = 0
+  toast.mockClear()
+})
+
+test('the SDK knows the account and the servers, and hears once of a new player', async () => {
+  phone.manners = { startInit: { times: 2, after: 300 }, getServerList: { times: 2 } }
+  await enter()
+  expect(phone.called('startInit')).toHaveLength(1)
+  expect(asked(10001)).toEqual([
+    { loginType: 'tarvo', code: 'A1', loginExtInfo: { time: '1700000000', sign: 'SIGNED' } },
+    {
+      loginType: 'tarvo',
+      code: 'tarvo_A1',
+      sId: expect.any(Number),
+      loginExtInfo: { imei: 'device7', os: 'Android', os_version: 'Android', app_version: '', channel: 'huawei' },
+    },
+  ])
+  await game.until(() => expect(phone.called('setRoleInfo')).toHaveLength(1))
+  channel().roleLvUp()
+  const roles = phone.called('setRoleInfo').map(json => JSON.parse(json))
+  expect(roles.map(({ id, newUser }) => [id, newUser])).toEqual([
+    [UserModel.instance.uId, '1'],
+    [UserModel.instance.uId, '0'],
+  ])
+})
+
+test('an order goes to the SDK once, and counts once when the money has arrived', async () => {
+  const paid = vi.fn()
+  MsgMgr.on('RECHARGECB', paid)
+  const orderId = await ordered()
+  phone.manners = { pay: { times: 2, after: 400 } }
+  channel().pay(1, orderId)
+  await game.pass(0.1)
+  channel().pay(2, orderId)
+  await game.pass(4)
+  expect(phone.called('pay').map(json => JSON.parse(json))).toEqual([
+    expect.objectContaining({ rid: 'A1', gamecno: orderId, PayMoney: 6, id: UserModel.instance.uId }),
+  ])
+  expect(paid).not.toHaveBeenCalled()
+  await send(19995, { orderId })
+  await game.pass(3)
+  await game.until(() => expect(paid).toHaveBeenCalledOnce())
+  expect(paid.mock.calls[0]?.[0]).toMatchObject({ orderId, payTotalNum: 6 })
+  expect(toast).not.toHaveBeenCalled()
+
+  // the product stays locked for ten seconds
+  channel().pay(1, orderId)
+  expect(toast).toHaveBeenLastCalledWith(DBMgr.getLang(1740))
+  await game.pass(4)
+  phone.manners = { pay: { text: `0,${orderId}` } }
+  channel().pay(1, orderId)
+  await game.pass(0.1)
+  expect(phone.called('pay')).toHaveLength(2)
+  expect(toast).toHaveBeenLastCalledWith(DBMgr.getLang(1734))
+  await game.pass(20)
+  expect(paid).toHaveBeenCalledOnce()
+})
+
+test('a second login of the same game only renews the session', async () => {
+  const { logindata } = UserModel.instance
+  const { session } = Http
+  await game.pass(0.1)
+  channel().loginGameServer()
+  expect(Http.session).toBe(session)
+  await game.until(() => expect(Http.session).not.toBe(session))
+  expect(UserModel.instance.logindata).toBe(logindata)
+  await send(13712, {})
+})
+
+test('who was thrown out plays on after another start', async () => {
+  const { uId } = UserModel.instance
+  Http.session = 'ended'
+  Http.send(13712)
+  await game.until(() => expect(client.sees(DBMgr.getLang(2029))).toBe(true))
+  client.tap('Canvas/MainUI/top/Alert/ok')
+  expect(inGame()).toBe(false)
+  await game.pass(5)
+  await enter()
+  expect([UserModel.instance.uId, phone.called('startInit')]).toEqual([uId, []])
+})
+
+test('another account of the SDK comes in the place of the first', async () => {
+  const { uId } = UserModel.instance
+  sdk.account = 'B2'
+  phone.say('loginServer', 'B2,1700000001,SIGNED')
+  expect(inGame()).toBe(false)
+  await game.pass(5)
+  // the new account has yet to agree
+  expect([sees('loading/ui/server'), sees('loading/ui/xieyi')]).toEqual([true, true])
+  await enter()
+  expect(Global.openId).toBe('tarvo_B2')
+  expect(UserModel.instance.uId).not.toBe(uId)
+})
+
+test('after a logout, an SDK that is silent, late or broken only costs another press of start', async () => {
+  phone.manners = { loginout: { times: 2, after: 500 }, startInit: { times: 0 }, getServerList: { text: '{"list":' } }
+  channel().loginout()
+  await game.pass(7)
+  expect([inGame(), sees('loading/ui/server')]).toEqual([false, false])
+  start()
+  await game.pass(4)
+  delete phone.manners.startInit
+  start()
+  await game.until(() => expect(client.sees('服务器列表获取失败！')).toBe(true))
+  client.tap('Canvas/pop/alert/ok')
+  delete phone.manners.getServerList
+  await game.pass(3)
+  await enter()
+  expect(phone.called('startInit')).toHaveLength(2)
+})
+
+test('an account that the gateway refuses is asked for anew', async () => {
+  phone.say('onLogoutSuccess')
+  await game.pass(6)
+  server.fault = JSON.stringify({ msgHead: { id: 1 }, data: { ret: 99, message: '签名已过期' } })
+  start()
+  await game.until(() => expect(toast).toHaveBeenLastCalledWith('签名已过期'))
+  server.fault = undefined
+  await game.pass(3)
+  await enter()
+  expect(phone.called('startInit')).toHaveLength(2)
+})
+
+test('what the SDK says reaches the player, and only as text', async () => {
+  const answered = vi.fn()
+  MsgMgr.on('REQUESTCALLBACK', answered)
+  phone.say('executeRequestWithCallback', '{"code":0}')
+  phone.say('executeRequestWithCallback', 'oops')
+  phone.say('callError', '7|<b>x</b>|y')
+  expect(answered.mock.calls).toEqual([[true, { code: 0 }], [false, undefined], [false]])
+  expect(toast).toHaveBeenLastCalledWith(RichText.escape('<b>x</b>|y'))
+  phone.say('helpCount', '3')
+  expect(RedMgr.helpcount).toBe(3)
+  expect([channel().callSDKBack('funSupport', '259'), channel().callSDKBack('funSupport', '1')]).toEqual(['1', ''])
+  channel().question('javascript:alert(1)')
+  channel().question('https://example.com/')
+  expect(phone.called('openUrl')).toEqual(['https://example.com/'])
+  phone.say('exitGame')
+  await game.until(() => expect(client.sees('是否确定退出游戏？')).toBe(true))
+  client.tap('Canvas/MainUI/top/Alert/ok')
+  expect(phone.called('exit')).toHaveLength(1)
+})
+
+test.each([
+  [0, '0'],
+  [100, '1'],
+  [101, '2'],
+  [5001, '5'],
+])('whoever has paid %i yuan is of tier %s for customer service', (paid, vip) => {
+  const { info } = UserModel.instance
+  info.baseInfo.name = '山|海'
+  UserModel.instance.payTotalNum = paid
+  channel().customerService()
+  expect(JSON.parse(phone.called('aiHelp')[0] ?? '')).toEqual({
+    entry: 'loginpanel',
+    rid: Global.playerId,
+    sid: `${channel().curserver?.id}`,
+    vip,
+    name: '山|海',
+    id: `${UserModel.instance.uId}`,
+  })
+})
+
+test('no login and no session is in the log', () => {
+  const text = logged.map(value => (value instanceof Error ? value.stack : JSON.stringify(value))).join('\n')
+  expect(text).toContain('postevent')
+  for (const secret of ['SIGNED', Http.session, Http.gatesession]) expect(text).not.toContain(secret)
+})
