@@ -5,11 +5,14 @@ import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
 import { Http } from './koru/net/Http.ts'
 import { TickerMgr } from './koru/ticker/TickerMgr.ts'
+import { TimeMgr } from './koru/ticker/TimeMgr.ts'
 import { DBMgr } from './managers/DBMgr.ts'
+import { LoginPopMgr } from './managers/LoginPopMgr.ts'
 import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
 import { bindBadges } from './modules/mainui/badges.ts'
+import { initChat } from './modules/mainui/chat.ts'
 import { takeIn } from './modules/mainui/orders.ts'
 import { readSettings, settle } from './modules/mainui/settings.ts'
 import { playSound } from './modules/mainui/sounds.ts'
@@ -25,6 +28,8 @@ const CITY_MUSIC = 1001
 const EXP_WIDTH = 175
 /** Seconds between two signs of life; what has changed comes back with the answer. */
 const KEEP_ALIVE = 120
+/** The screen comes first, then the push channel. */
+const CHAT_DELAY = 2000
 
 /** The main screen: host of all windows, and the clock of game time. One lives from each login to the return. */
 export class MainUI extends Component {
@@ -56,8 +61,10 @@ export class MainUI extends Component {
     this.updateHead()
     this.showName()
     MsgMgr.emit('SOUND', CITY_MUSIC)
+    TimeMgr.setTimeout(initChat, CHAT_DELAY)
     this.schedule(() => Http.send(13712), KEEP_ALIVE)
     Global.platform?.setRoleInfo()
+    LoginPopMgr.init()
   }
 
   private listen(): void {

@@ -28,4 +28,5 @@ test('on a phone whose channel asks for it, nothing begins before the player agr
   expect(client.sees('用户协议与隐私政策')).toBe(false)
   expect(Global.platform).toBeDefined()
   expect(platform.storage.get('veyraauth')).toBe('1')
+  await game.until(() => expect(Global.stepLog).toContain('DBMgr.parse'))
 })

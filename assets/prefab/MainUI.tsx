@@ -36,7 +36,7 @@ export default (
 
     <node name="topui" w={420} h={120} ax={0} ay={1} widget={{ left: 16, top: 12 }}>
       <node name="head">
-        <Plate name="plate" w={310} h={92} x={196} y={-52} />
+        <Plate name="plate" w={310} h={80} x={196} y={-54} />
         <node name="touXiang" x={56} y={-54}>
           <sprite name="ground" src="ui/public#dk_common_pinzhitouxiang" w={104} h={104} />
           <node name="head" w={84} h={84} mask={{ shape: 'ellipse' }}>
@@ -45,9 +45,9 @@ export default (
           <sprite name="lvbg" src="ui/public#dk_common_dengji" w={38} h={38} x={36} y={-36} />
           <Num name="lblLv" x={36} y={-35} />
         </node>
-        <NameTag ax={0} x={122} y={-32} />
-        <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} w={181} h={14} x={119} y={-58} />
-        <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} w={175} h={8} x={122} y={-58} />
+        <NameTag ax={0} x={122} y={-38} />
+        <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} w={181} h={14} x={119} y={-70} />
+        <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} w={175} h={8} x={122} y={-70} />
         <node name="left" active={false}>
           {dots('btn_main_youxiang', 'btn_main_haoyou', 'btnSignLn')}
         </node>

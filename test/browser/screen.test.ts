@@ -48,8 +48,8 @@ test('after the graphics card was lost, the screen looks as before', async () =>
 
 test('the whole design stays in sight on every window, pixel for pixel', async () => {
   const { page, step } = await sheet(2)
-  const look = async (width: number, height: number) => {
-    await page.setViewportSize({ width, height })
+  /** The canvas in the window: its place, its size, its pixels. */
+  const look = async () => {
     await step(0)
     return page.evaluate(() => {
       const canvas = document.querySelector('canvas')!
@@ -57,9 +57,15 @@ test('the whole design stays in sight on every window, pixel for pixel', async (
       return [x, y, width, height, canvas.width, canvas.height]
     })
   }
-  expect(await look(1600, 720)).toEqual([0, 0, 1600, 720, 1600, 720])
-  expect(await look(1000, 400)).toEqual([50, 0, 900, 400, 900, 400])
-  expect(await look(800, 600)).toEqual([0, 75, 800, 450, 800, 450])
+  for (const [width, height, seen] of [
+    [1600, 720, [0, 0, 1600, 720, 1600, 720]],
+    [1000, 400, [50, 0, 900, 400, 900, 400]],
+    [800, 600, [0, 75, 800, 450, 800, 450]],
+  ] as const) {
+    await page.setViewportSize({ width, height })
+    // the browser tells the page a little later
+    await expect.poll(look, { timeout: 10_000 }).toEqual(seen)
+  }
 })
 
 test('Chinese is written in the box that was tapped', async () => {

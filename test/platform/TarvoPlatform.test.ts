@@ -1,12 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { RichText, stage } from '#engine'
+import { RichText } from '#engine'
 import type { Answer, Ask } from '#types'
 import { finishOrder, placeOrder } from '../../server/orders.ts'
 import { text } from '../../server/refusal.ts'
 import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { Global } from '../../src/Global.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
 import { Http } from '../../src/koru/net/Http.ts'
 import { readQuery } from '../../src/koru/net/protocol.ts'
 import { flog } from '../../src/koru/utils/flog.ts'
@@ -20,6 +19,7 @@ import { client } from '../client.ts'
 import { game } from '../launch.ts'
 import { Phone, publisherAnswers } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
+import { close, enter, inGame, sees, start } from './login.ts'
 
 declare module '#types' {
   interface Messages {
@@ -46,25 +46,7 @@ let phone: Phone
 const toast = vi.spyOn(TipMgr, 'showTip')
 const logged: unknown[] = []
 
-const start = () => client.tap('Canvas/loading/ui/btn_denglu_kaishiyouxi')
-const inGame = () => stage.find('Canvas/MainUI') !== undefined
-const sees = (path: string) => client.node(`Canvas/${path}`).activeInTree
 const channel = () => Global.platform as TarvoPlatform
-
-/** Presses start until the account is known, agrees, and presses on to the main screen. */
-async function enter(): Promise<void> {
-  await game.until(() => expect(sees('loading/ui')).toBe(true))
-  if (!sees('loading/ui/server')) {
-    start()
-    await game.until(() => expect([sees('loading/ui/server'), UIMgr.isShow(UIEnums.NOTICE)]).toEqual([true, true]))
-    await game.pass(3)
-    UIMgr.hide(UIEnums.NOTICE)
-    client.step()
-  }
-  if (sees('loading/ui/xieyi') && !sees('loading/ui/xieyi/gou')) client.tap('Canvas/loading/ui/xieyi/dk_common_gouxuan')
-  start()
-  await game.until(() => expect(inGame()).toBe(true))
-}
 
 function send<K extends 13712 | 19994 | 19995>(id: K, params: Ask<K>): Promise<Answer<K>> {
   return new Promise(done => Http.send(id, params, done))
@@ -125,7 +107,8 @@ test('the SDK knows the account and the servers, and hears once of a new player'
 
 test('an order goes to the SDK once, and counts once when the money has arrived', async () => {
   const paid = vi.fn()
-  MsgMgr.on('RECHARGECB', paid)
+  // the push channel may bring the news too
+  MsgMgr.on('RECHARGECB', order => 'ret' in order && paid(order))
   const orderId = await ordered()
   phone.manners = { pay: { times: 2, after: 400 } }
   channel().pay(1, orderId)
@@ -140,6 +123,7 @@ test('an order goes to the SDK once, and counts once when the money has arrived'
   await game.pass(3)
   await game.until(() => expect(paid).toHaveBeenCalledOnce())
   expect(paid.mock.calls[0]?.[0]).toMatchObject({ orderId, payTotalNum: 6 })
+  await close(UIEnums.GETITEMTIP)
   expect(toast).not.toHaveBeenCalled()
 
   // the product stays locked for ten seconds

@@ -1,7 +1,7 @@
 import { Backdrop, Line, List, Plate, Small, Title } from '#kit'
 import { EasyCrushing } from '../../../src/modules/tips/EasyCrushing.ts'
 
-const grid = { kind: 'grid', gap: 22, resize: true, align: 'center' } as const
+const grid = { kind: 'grid', gapX: 22, gapY: 14, resize: true, align: 'center' } as const
 
 export default (
   <node use={EasyCrushing}>
@@ -9,9 +9,9 @@ export default (
     <Plate w={1100} h={270} />
     <Line w={900} y={135} />
     <Line w={900} y={-135} />
-    <spine name="bgSkt" y={195} />
+    <spine name="bgSkt" src="effect/uiEft_qingsongnianya" y={195} />
     <Title on="ink" text="战力超群! 敌人已被轻松制服~" y={185} />
-    <List name="scrollview" w={430} h={210} flow={grid} />
+    <List name="scrollview" w={430} h={214} flow={grid} />
     <Small on="ink" text="点击任意处继续" y={-180} />
   </node>
 )

@@ -2,7 +2,7 @@ import { Backdrop, Btn, Heading, Line, List, Plate, Small, Text, Title } from '#
 import { sizes, text } from '../../../src/art/style.ts'
 import { GetItemTip } from '../../../src/modules/tips/GetItemTip.ts'
 
-const grid = { kind: 'grid', gap: 22, resize: true, align: 'center' } as const
+const grid = { kind: 'grid', gapX: 22, gapY: 14, resize: true, align: 'center' } as const
 
 export default (
   <node use={GetItemTip}>
@@ -10,7 +10,7 @@ export default (
     <Plate w={1100} h={290} />
     <Line w={900} y={145} />
     <Line w={900} y={-145} />
-    <spine name="uiEft_gongxihuode" y={205} />
+    <spine name="uiEft_gongxihuode" src="effect/uiEft_gongxihuode" y={205} />
     <Title on="ink" text="恭喜获得" size={sizes.banner} y={205} />
     <node name="labs" y={70} active={false}>
       <node name="layout" layout={{ kind: 'row', across: 'center', resize: true }}>
@@ -19,11 +19,11 @@ export default (
         <Text on="ink" name="count2" />
       </node>
     </node>
-    <List name="scrollview" w={530} h={196} y={-20} flow={grid} />
+    <List name="scrollview" w={530} h={214} y={-20} flow={grid} />
     <node name="state2" active={false}>
-      <List sideways name="scrollView1" w={420} h={90} y={82} gap={22} />
+      <List sideways name="scrollView1" w={450} h={90} y={82} gap={22} />
       <Heading on="ink" text="购买豪华战令后可领取" w={560} y={14} />
-      <List sideways name="scrollView2" w={420} h={90} y={-58} gap={22} />
+      <List sideways name="scrollView2" w={450} h={90} y={-58} gap={22} />
     </node>
     <node name="strTip" y={-112} active={false}>
       <Text on="ink" name="lab1" w={900} h={30} fit="shrink" />

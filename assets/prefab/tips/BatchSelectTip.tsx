@@ -16,7 +16,7 @@ export default (
       {choices.map(([id, text]) => (
         <node name={`node${id}`} w={112} h={60}>
           <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-36} />
-          <Text text={text} ax={0} x={-10} {...(id in [3, 4, 5] && { color: quality(id).onPaper })} />
+          <Text text={text} ax={0} x={-10} {...([3, 4, 5].includes(id) && { color: quality(id).onPaper })} />
         </node>
       ))}
     </node>

@@ -3,6 +3,7 @@ import type { MessageId, Num } from '#types'
 import type { Pair, Row, Rows } from '../../model/db.ts'
 import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '../../model/LoginSnapshot.ts'
 import type { RewardRow, Rewards, RewardTipData } from '../../model/scene/rewards.ts'
+import type { Rewards as ItemList } from '../../utils/itemCells.ts'
 
 /** What `TipMgr` sends to the windows that it opens, by their event. */
 declare module '#types' {
@@ -91,9 +92,6 @@ export interface ItemCost {
 
 /** The flag of `SceneModel` that keeps the player's wish not to be asked again. */
 export type RankLock = 'chaosRank'
-
-/** All forms in which a holder is filled with item cells: a drop's id, counts by item, pairs, or pairs laid flat. */
-export type ItemList = Num | Rewards | readonly Num[]
 
 /** Rewards with more to tell: what a paid pass would add, or how many refinings came off. */
 export interface GainedItems {

@@ -49,5 +49,5 @@ const places: readonly (readonly [key: number, path: string])[] = [
 
 export function bindBadges(screen: Node): void {
   RedMgr.init()
-  for (const [key, path] of places) RedMgr.bindRed(key, screen.need(path))
+  for (const [key, path] of places) RedMgr.bindRed(key, screen.need(path), 'MainUI')
 }

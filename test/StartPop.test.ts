@@ -1,0 +1,115 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { Label, platform, stage } from '#engine'
+import { servers } from '../server/servers.ts'
+import { UIEnums } from '../src/enums/UIEnums.ts'
+import { Global } from '../src/Global.ts'
+import { MsgMgr } from '../src/koru/manager/MsgMgr.ts'
+import { UIMgr } from '../src/koru/manager/UIMgr.ts'
+import { StartPop } from '../src/StartPop.ts'
+import { GameTool } from '../src/utils/GameTool.ts'
+import { client } from './client.ts'
+import { game } from './launch.ts'
+import { LiveServer } from './server/live.ts'
+
+const server = new LiveServer()
+const UI = 'Canvas/loading/ui'
+const START = `${UI}/btn_denglu_kaishiyouxi`
+const SERVERS = UIEnums.SERVERS
+
+beforeAll(async () => {
+  await server.start()
+  game.launch(server, '?playerId=newcomer')
+  await game.pass(6)
+})
+afterAll(() => server.stop())
+
+const logins = () => server.seen.filter(({ url }) => decodeURIComponent(url).includes('"id":10001')).length
+const inGame = () => expect(stage.find('Canvas/MainUI')).toBeTruthy()
+
+/** Opens the server list and taps the server of this name. */
+async function choose(name: string): Promise<void> {
+  client.tap(`${UI}/server`)
+  await game.until(() => expect(UIMgr.isShow(SERVERS) && client.sees('推荐服务器')).toBe(true))
+  await game.pass(0.5)
+  const tab = client.node(`${SERVERS}:tabs/view/content`).children.at(-1)!
+  client.tap(tab)
+  client.step(0.1)
+  const rows = client.node(`${SERVERS}:scrollview/view/content`).children
+  client.tap(rows.find(row => row.need('lb', Label).text === name)!)
+  expect(UIMgr.isShow(SERVERS)).toBe(false)
+  expect(client.read(`${UI}/server/server`)).toBe(name)
+}
+
+test('a build that is too old leads to the store and nowhere else', () => {
+  const channel = Global.platform!
+  const store = vi.spyOn(channel, 'forceUpdate')
+  MsgMgr.emit('EXEFORCEUPDATE')
+  MsgMgr.emit('LOGINALERTHIDE')
+  client.tap('Canvas/pop/alert/ok')
+  client.tap('Canvas/pop/alert/ok')
+  expect([store.mock.calls.length, client.sees(StartPop.lang6)]).toEqual([2, true])
+  channel.needUpdate = false
+  client.node('Canvas/pop/alert').active = false
+})
+
+test('a newcomer reads the notices, agrees and is in the game', async () => {
+  server.fault = 500
+  client.tap(START)
+  await game.until(() => expect(client.sees('网络连接失败')).toBe(true))
+  server.fault = undefined
+  client.tap(START)
+  await game.until(() => expect(client.sees('初入沧海')).toBe(true))
+  client.tap(`${UIEnums.NOTICE}:pulic_btn_close`)
+
+  const before = logins()
+  client.tap(START)
+  expect(client.sees(StartPop.tip3)).toBe(true)
+  client.tap(`${UI}/xieyi/dk_common_gouxuan`)
+  // the second press finds the first one under way
+  client.tap(START)
+  client.tap(START)
+  await game.until(inGame)
+  expect(logins()).toBe(before + 1)
+})
+
+test('a server that takes nobody says why, and another one can be chosen', async () => {
+  GameTool.changeServer()
+  await game.pass(4)
+  expect(client.read(`${UI}/server/server`)).toBe('蓬莱')
+  await choose('方丈')
+  client.tap(START)
+  await game.until(() => expect(client.sees('服务器正在维护')).toBe(true))
+
+  const state = vi.spyOn(servers[1]!, 'status', 'get')
+  for (const [status, reason] of [
+    [6, '服务器人数已满'],
+    [4, '10:00:00开服'],
+  ] as const) {
+    state.mockReturnValue(status)
+    await choose('昆仑')
+    await game.pass(2)
+    client.tap(START)
+    await game.until(() => expect(client.sees(reason)).toBe(true))
+  }
+  client.tap('Canvas/pop/alert/ok')
+  state.mockRestore()
+
+  await choose('昆仑')
+  await game.pass(2)
+  client.tap(START)
+  await game.until(inGame)
+})
+
+test('back from a kick the server is still chosen; another account chooses anew', async () => {
+  GameTool.changeServer()
+  await game.pass(4)
+  expect(client.read(`${UI}/server/server`)).toBe('昆仑')
+  GameTool.changeServer(true)
+  await game.pass(4)
+  expect(client.node(`${UI}/server`).active).toBe(false)
+})
+
+test('the sound switch holds for the next start', () => {
+  client.tap(`${UI}/btns/btn_denglu_shengyin`)
+  expect([platform.storage.get('VY_bgm'), platform.storage.get('VY_sound')]).toEqual(['0', '0'])
+})

@@ -1,0 +1,61 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { Global } from '../../src/Global.ts'
+import { AppController } from '../../src/platform/AppController.ts'
+import type { IOSPlatform } from '../../src/platform/IOSPlatform.ts'
+import { settings } from '../../src/settings.ts'
+import { client } from '../client.ts'
+import { game } from '../launch.ts'
+import { Phone, publisherAnswers } from '../phone.ts'
+import { LiveServer } from '../server/live.ts'
+import { enter, inGame, offersServer, sees } from './login.ts'
+
+const server = new LiveServer()
+let phone: Phone
+const channel = () => Global.platform as IOSPlatform
+
+beforeAll(async () => {
+  await server.start()
+  vi.spyOn(console, 'log').mockReturnValue()
+  settings.developmentHosts = []
+  Global.isNative = true
+  Global.isIOS = true
+  const answers = publisherAnswers({ account: 'A1' }, server.host, 'public_server')
+  // methods with a value have another name here
+  const named = Object.entries(answers).map(([name, answer]) => [
+    /^(startInit|loginout)$/.test(name) ? name : `${name}:`,
+    answer,
+  ])
+  phone = new Phone({}, Object.fromEntries(named), AppController)
+  game.launch(server)
+})
+afterAll(() => server.stop())
+
+test('the login comes by itself, once, and the SDK alone says how the servers are', async () => {
+  phone.manners = { startInit: { times: 2, after: 3500 } }
+  await game.pass(9)
+  await offersServer()
+  expect(phone.called('startInit')).toHaveLength(1)
+  await game.pass(3)
+  await game.until(() => expect(client.sees('相同账号无法同时多次登录！')).toBe(true))
+  client.tap('Canvas/pop/alert/ok')
+  await enter()
+  expect(server.seen.filter(({ url }) => url.includes('10101'))).toEqual([])
+})
+
+test('an order has texts for numbers, and calls with two values do not go out', () => {
+  channel().pay(1, 'order1')
+  const sid = String(channel().curserver?.id)
+  expect(JSON.parse(phone.called('pay:')[0] ?? '')).toMatchObject({ PayMoney: '6', lv: '1', sid, rid: 'A1' })
+  channel().errorReport('oops')
+  expect(phone.calls.filter(call => /customEvt|errorReport/.test(call))).toEqual([])
+})
+
+test('a logout does not wait for the SDK, whose late answer does no harm', async () => {
+  phone.manners = { loginout: { after: 1000 }, startInit: { after: 100 } }
+  phone.say('loginout')
+  expect([inGame(), sees('loading/ui/server')]).toEqual([false, false])
+  await game.pass(5)
+  await offersServer()
+  await enter()
+  expect(phone.called('loginout')).toHaveLength(1)
+})
