@@ -25,6 +25,7 @@ test('the board waits for the notices, then shows the first one and any that is 
   MsgMgr.emit('NOTICECMP')
   const text = `${UIEnums.NOTICE}:text/view/content/richtext`
   expect(client.read(text)).toBe('内容')
+  client.step()
   client.tap(client.node(`${UIEnums.NOTICE}:scrollView/view/content`).children[1]!)
   expect(client.read(text)).toBe('粗\n下一行\\x')
 

@@ -53,11 +53,9 @@ export default (
       <Backdrop use={BgMaskAdaptation} />
       <Panel w={760} h={410} title="用户协议与隐私政策" />
       <Text w={660} lineHeight={34} align="left" ay={1} y={135} fit="wrap" text={BEFORE} />
-      <node x={-330} ax={0} y={48} h={34} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>
-        <Text name="label1" text="《用户协议》" color={text.link} />
-        <Text text="和" />
-        <Text name="label2" text="《隐私政策》" color={text.link} />
-      </node>
+      <Text name="label1" text="《用户协议》" color={text.link} x={-270} y={48} w={120} h={34} />
+      <Text text="和" x={-194} y={48} />
+      <Text name="label2" text="《隐私政策》" color={text.link} x={-118} y={48} w={120} h={34} />
       <Text w={660} lineHeight={34} align="left" ay={1} y={31} fit="wrap" text={AFTER} />
       <Btn name="btn_denglu_tcyx" text="退出游戏" tone="zi" w={200} x={-140} y={-150} />
       <Btn name="btn_denglu_tybjr" text="同意并进入" w={200} x={140} y={-150} />
