@@ -12,6 +12,7 @@ import { AgeTip } from './modules/login/AgeTip.ts'
 import { LoginAlert } from './modules/login/LoginAlert.ts'
 import { RealName } from './modules/login/RealName.ts'
 import { chooseServer } from './modules/servers/choice.ts'
+import { keepRole } from './modules/servers/roles.ts'
 import { openingText, opensLater, serversOf, statusIcon } from './modules/servers/status.ts'
 import type { PlatformBase } from './platform/PlatformBase.ts'
 import { settings } from './settings.ts'
@@ -115,6 +116,7 @@ export class StartPop {
 
   private listen(): void {
     MsgMgr.on('LOGINTIP', this.afterGateway, this)
+    MsgMgr.on('loginCmp', keepRole)
     MsgMgr.on('SERVERSCMP', this.showServer, this)
     MsgMgr.on(IndulgeMgr.INDULGETIP, this.showLimit, this)
     MsgMgr.on('NETERROR', this.netError, this)
@@ -278,6 +280,8 @@ export class StartPop {
     this.spinner ??= new CntLoading(this.canvas.need('cntloading'))
     if (lost) this.spinner.show()
     else this.spinner.hide()
+    // an answer has come: the next press waits for the end of the guard all the same
+    if (!lost) this.startButton.need('lb', Label).text = START
   }
 
   private gatewayLost(id: number): void {

@@ -1,9 +1,9 @@
+import { platform } from '#engine'
 import { Global } from '../Global.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { UIMgr } from '../koru/manager/UIMgr.ts'
 import { IndulgeMgr } from '../managers/IndulgeMgr.ts'
 import { channelSetting } from '../settings.ts'
-import { GameTool } from '../utils/GameTool.ts'
 import { hearSdk } from './answers.ts'
 import { gatewayOf } from './channelGateway.ts'
 import { GatePlatform } from './GatePlatform.ts'
@@ -61,10 +61,10 @@ export class TapPlatform extends GatePlatform {
     if (!Global.isLocal) this.sdk('setUser', Global.playerId)
   }
 
-  /** The SDK does not answer, so the next start asks for an account at once. */
+  /** The SDK does not answer. Whoever comes next begins anew. */
   override loginout(): void {
     this.sdk('loginout')
-    GameTool.changeServer(true)
+    platform.restart()
   }
 
   override customEvt(name: string, value = ''): void {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { platform } from '#engine'
+import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { Global } from '../../src/Global.ts'
 import { Http } from '../../src/koru/net/Http.ts'
 import { DBMgr } from '../../src/managers/DBMgr.ts'
@@ -7,11 +8,10 @@ import { TipMgr } from '../../src/managers/TipMgr.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
 import { settings } from '../../src/settings.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
-import { client } from '../client.ts'
 import { game } from '../launch.ts'
 import { Phone } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
-import { enter, inGame, offersServer, sees, start } from './login.ts'
+import { close, enter, inGame, offersServer, sees, start } from './login.ts'
 
 const server = new LiveServer()
 let phone: Phone
@@ -84,6 +84,7 @@ test('a lost gateway shows, and an ended account goes back to it', async () => {
   const ended = Global.platform?.gatewaydata
   if (ended) ended.gameSessionKey = 'ended'
   await game.pass(3)
+  await close(UIEnums.NOTICE)
   start()
   await game.until(() => expect(Global.platform?.gatewaydata).toBeUndefined())
   await game.pass(3)

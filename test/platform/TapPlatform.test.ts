@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { platform } from '#engine'
 import { Global } from '../../src/Global.ts'
-import { Http } from '../../src/koru/net/Http.ts'
 import { TipMgr } from '../../src/managers/TipMgr.ts'
 import { settings } from '../../src/settings.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
@@ -12,27 +12,14 @@ import { enter, inGame, offersServer, sees, start } from './login.ts'
 
 const WINDOW = 'prefab/login/TapLogin'
 const server = new LiveServer()
-const account = { name: 'T1,张三' }
 let phone: Phone
 const toast = vi.spyOn(TipMgr, 'showTip')
 
-/** The login window that a press of start opens. */
+/** Opens the login window, which a press of start does. */
 async function open(): Promise<void> {
   start()
   await client.loaded()
   await game.pass(0.5)
-}
-
-/** Agrees there, and says who he is. */
-async function logIn(): Promise<void> {
-  client.tap(`${WINDOW}:btn1`)
-  client.tap(`${WINDOW}:btn`)
-  await game.until(() => expect(sees('pop/realname')).toBe(true))
-  client.type('Canvas/pop/realname/editbox1/EditBox', '张三')
-  client.type('Canvas/pop/realname/editbox2/EditBox', '11010519491231002X')
-  client.tap('Canvas/pop/realname/btn_common_yellow')
-  await offersServer()
-  await game.pass(3)
 }
 
 beforeAll(async () => {
@@ -40,38 +27,47 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
   Global.isNative = true
-  phone = new Phone({ getplatformName: 'taptap' }, { login: () => ['loginServer', account.name] })
+  phone = new Phone({ getplatformName: 'taptap' }, { login: () => ['loginServer', 'T1,张三'] })
   game.launch(server)
   client.tap('Canvas/authority/btn_denglu_tybjr')
   await game.pass(6)
 })
 afterAll(() => server.stop())
-beforeEach(() => {
-  phone.calls.length = 0
-  toast.mockClear()
-})
 
-test('the SDK is asked once the player has agreed, and the main screen waits for the game server', async () => {
+test('the SDK is asked once the player has agreed, and as often as it stays silent', async () => {
   await open()
   client.tap(`${WINDOW}:btn`)
   expect([phone.called('login'), toast.mock.lastCall]).toEqual([[], ['请先阅读并同意相关协议']])
-  await logIn()
-  expect([Global.isLogin, inGame(), Global.playerId, Global.playerName]).toEqual([true, false, 'T1', '张三'])
-  await enter()
-  expect(phone.called('setUser')).toEqual(['T1'])
+  client.tap(`${WINDOW}:btn1`)
+  phone.manners = { login: { times: 0 } }
+  client.tap(`${WINDOW}:btn`)
+  await game.pass(3)
+
+  await open()
+  client.tap(`${WINDOW}:btn1`)
+  phone.manners = { login: { times: 2, after: 300 } }
+  client.tap(`${WINDOW}:btn`)
+  await game.until(() => expect(sees('pop/realname')).toBe(true))
+  expect([Global.playerId, Global.playerName, phone.called('setUser')]).toEqual(['T1', '张三', ['T1']])
 })
 
-test('back from the game the same account goes on, and after a logout another one', async () => {
+test('the main screen waits for the game server', async () => {
+  client.type('Canvas/pop/realname/editbox1/EditBox', '张三')
+  client.type('Canvas/pop/realname/editbox2/EditBox', '11010519491231002X')
+  client.tap('Canvas/pop/realname/btn_common_yellow')
+  await offersServer()
+  await game.pass(3)
+  expect([Global.isLogin, inGame()]).toEqual([true, false])
+  await enter()
+})
+
+test('back from the game the same account goes on at once, and a logout starts the client anew', async () => {
+  phone.calls.length = 0
   GameTool.changeServer()
   await game.pass(5)
   await enter()
-  expect(Global.openId).toBe('taptap_T1')
-  account.name = 'T2,李四'
+  const restart = vi.spyOn(platform, 'restart').mockReturnValue()
   Global.platform?.loginout()
-  expect([inGame(), phone.called('loginout').length]).toEqual([false, 1])
-  await game.pass(5)
-  await open()
-  await logIn()
-  expect([Global.openId, Http.url]).toEqual(['taptap_T2', Http.gateway])
-  await enter()
+  expect(phone.calls.filter(call => /^log/.test(call))).toEqual(['loginout'])
+  expect(restart).toHaveBeenCalledOnce()
 })

@@ -34,7 +34,12 @@ vi.mock('../../server/features.ts', async load => {
   const shop: (typeof features)[number] = {
     messages: {
       19994: (player, { id }) => placeOrder(player, Number(id)),
-      19995: (player, { orderId }, turn) => finishOrder(player, text(orderId), turn),
+      // the push channel is down
+      19995: (player, { orderId }, turn) => {
+        const done = finishOrder(player, text(orderId), turn)
+        turn.pushes.length = 0
+        return done
+      },
     },
   }
   return { features: [...features, shop] }
@@ -107,8 +112,7 @@ test('the SDK knows the account and the servers, and hears once of a new player'
 
 test('an order goes to the SDK once, and counts once when the money has arrived', async () => {
   const paid = vi.fn()
-  // the push channel may bring the news too
-  MsgMgr.on('RECHARGECB', order => 'ret' in order && paid(order))
+  MsgMgr.on('RECHARGECB', paid)
   const orderId = await ordered()
   phone.manners = { pay: { times: 2, after: 400 } }
   channel().pay(1, orderId)

@@ -1,5 +1,6 @@
 import { Btn, FILL, Knob, Num, Plate } from '#kit'
 import { sizes, text } from '../../../src/art/style.ts'
+import { settings } from '../../../src/settings.ts'
 
 const GREEN = '#45c13c'
 const link = (which: number, words: string) => `<color=${GREEN}><link=agreement:${which}>《${words}》</link></color>`
@@ -53,5 +54,6 @@ export default (
       <sprite name="gou" src="ui/public#img_common_gou" x={-328} y={3} />
       <rich name="richtext" text={AGREEMENTS} size={sizes.small} color={text.onInk} outline={OUTLINE} ax={0} x={-306} />
     </node>
+    <Num name="release" text={settings.releaseNotice} size={12} y={-351} outline={OUTLINE} />
   </node>
 )

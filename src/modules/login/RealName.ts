@@ -1,9 +1,8 @@
-import { EditBox, type Node } from '#engine'
+import { EditBox, type Node, stage } from '#engine'
 import { Global } from '../../Global.ts'
 import { Http } from '../../koru/net/Http.ts'
 import { IndulgeMgr } from '../../managers/IndulgeMgr.ts'
 import { TipMgr } from '../../managers/TipMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
 import { StartPop } from '../../StartPop.ts'
 import { isPrivate } from '../../utils/address.ts'
 
@@ -57,7 +56,8 @@ export class RealName {
 
   private submit(): void {
     const [name = '', idNum = ''] = this.boxes.map(box => box.text.trim())
-    if (UserModel.instance.logindata) TipMgr.showTip(IN_GAME)
+    // the data of a game that has ended is still there
+    if (stage.find('Canvas/MainUI')) TipMgr.showTip(IN_GAME)
     else if (!name || !idNum) TipMgr.showTip(StartPop.tip5)
     else if (!isPrivate(Http.url)) TipMgr.showTip(UNSAFE)
     else Http.sendEarly(13410, { name, idNum }, ({ age }) => this.pass(age))
