@@ -7,12 +7,14 @@ import { Http } from './koru/net/Http.ts'
 import { TickerMgr } from './koru/ticker/TickerMgr.ts'
 import { TimeMgr } from './koru/ticker/TimeMgr.ts'
 import { DBMgr } from './managers/DBMgr.ts'
+import { GuideMgr } from './managers/GuideMgr.ts'
 import { LoginPopMgr } from './managers/LoginPopMgr.ts'
 import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
 import { bindBadges } from './modules/mainui/badges.ts'
 import { initChat } from './modules/mainui/chat.ts'
+import { hostGuides } from './modules/mainui/guides.ts'
 import { takeIn } from './modules/mainui/orders.ts'
 import { readSettings, settle } from './modules/mainui/settings.ts'
 import { playSound } from './modules/mainui/sounds.ts'
@@ -57,6 +59,7 @@ export class MainUI extends Component {
     this.initPos()
     bindBadges(this.node)
     this.listen()
+    hostGuides(this.node)
     this.updateTop()
     this.updateHead()
     this.showName()
@@ -80,10 +83,10 @@ export class MainUI extends Component {
     MsgMgr.on('PLOTBGM', this.otherBgm, this)
   }
 
-  /** Game time runs at the speed of the fight, and stands still in a pause. */
+  /** Game time runs at the speed of the fight, and stands still in a pause and while the tutorial holds it. */
   override update(dt: number): void {
     let passed = dt
-    if (!Global.pause) {
+    if (!Global.pause && !GuideMgr.pause) {
       passed *= Global.rate
       TickerMgr.instance.doTick(passed)
     }

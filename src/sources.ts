@@ -20,6 +20,8 @@ export function useSources(): void {
   sources.spine = figureAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
   sources.json = jsonAt
+  // no font has a file yet: texts that ask for one keep theirs
+  sources.font = () => ''
   sources.bytes = async path => {
     const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`)
     if (!answer.ok) throw new Error(`status ${answer.status}`)

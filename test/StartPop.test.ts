@@ -52,6 +52,23 @@ test('a build that is too old leads to the store and nowhere else', () => {
   client.node('Canvas/pop/alert').active = false
 })
 
+test('signs drawn on the age notice are known, the right way up', () => {
+  const switched = vi.spyOn(Global.platform!, 'toTestSvr')
+  const draw = (...points: (readonly [x: number, y: number])[]) => {
+    const [x, y] = points[0]!
+    stage.touches.press(1, x - 2, y)
+    for (const point of points) {
+      vi.advanceTimersByTime(310)
+      stage.touches.move(1, ...point)
+    }
+    stage.touches.lift(1, ...points.at(-1)!)
+  }
+  client.tap(`${UI}/icon_denglu_shilingtishi`)
+  draw([500, 400], [600, 402], [701, 400])
+  draw([600, 400], [602, 300], [599, 200])
+  expect([switched.mock.calls.length, client.sees('建议未成年人')]).toEqual([1, false])
+})
+
 test('a newcomer reads the notices, agrees and is in the game', async () => {
   server.fault = 500
   client.tap(START)

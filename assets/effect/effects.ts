@@ -75,6 +75,18 @@ export const effects: Readonly<Record<string, Light>> = {
   /** Behind the headings of rewards. */
   uiEft_gongxihuode: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
   uiEft_qingsongnianya: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
+  /** The tutorial's finger, which comes from above near the lower edge, and the ring around what may be tapped. */
+  XinShouYinDao: {
+    color: '#ffe08a',
+    core: 'hand',
+    once: 'tap',
+    loop: 'tap',
+    named: { animation3: 'reach' },
+    size: 0.7,
+  },
+  XinShouYinDao1: { color: '#ffe08a', once: 'beckon', loop: 'beckon' },
+  /** The scroll of a new entry in the atlas. */
+  tujian_1: { color: '#ffd98a', core: 'lotus', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
   /** Under the finger. */
   uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
 }

@@ -1,4 +1,4 @@
-import { FILL, NameTag, Num, Plate, RedDot } from '#kit'
+import { Btn, FILL, Guide, NameTag, Num, Plate, RedDot } from '#kit'
 import { sizes, text } from '../../src/art/style.ts'
 import { MainUI } from '../../src/MainUI.ts'
 
@@ -67,6 +67,7 @@ export default (
       <node name="left">{dots('btn1', 'btn2', 'btn3', 'btn4', 'btn5', 'btn6', 'btn7')}</node>
       <node name="right">{dots('main', 'btnpq', 'btnfast', 'btn_main_zandor', 'an_zhucheng_gonghui')}</node>
       {dots('limitGiftBtn')}
+      <Btn name="test" tone="zi" w={130} h={48} label="label" text="战斗测试" active={false} />
     </node>
     <node name="activitys" active={false}>
       {dots('firstCharge', 'btnact', 'btn_store', 'btn_qiri', 'btnWelfare', 'btnCharge', 'btnPayGift', 'btnSiginEight')}
@@ -77,5 +78,6 @@ export default (
 
     <node name="pop" w={1280} h={720} widget={FILL} />
     <node name="top" w={1280} h={720} widget={FILL} />
+    <Guide />
   </node>
 )

@@ -73,7 +73,8 @@ export function effectAt(path: string): SpineData {
     ...Object.fromEntries(Object.keys(effect.limbs).flatMap(limb => (limb.startsWith('spark') ? [[limb, spark]] : []))),
   }
   const play = (animation: string, loop: boolean) => {
-    const move = loop ? light.loop : entry.test(animation) ? 'appear' : light.once
+    const usual = loop ? light.loop : entry.test(animation) ? 'appear' : light.once
+    const move = light.named?.[animation] ?? usual
     const strike = perform(effect, move, animation, [[effect.moves[move]?.hit ?? 0.5, 'chufa']])
     return tinted(strike, colorIn(animation) ?? color)
   }

@@ -7,6 +7,8 @@ export interface Light {
   /** Movements of the doll, played once and looped. */
   readonly once: string
   readonly loop: string
+  /** Movements of single animations, by their names. */
+  readonly named?: Readonly<Record<string, string>>
   readonly size?: number
   /** How far its middle is above the place where it is put. */
   readonly lift?: number

@@ -1,38 +1,47 @@
 import { Label, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
+import { sizes, text } from '../art/style.ts'
+import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
+import { SpriteNumber } from './SpriteNumber.ts'
 
-/** Counts up in at most so many steps, a hundredth of a second each. */
+/** Counts up in about so many steps, a hundredth of a second each. */
 const STEPS = 50
 const STEP_TIME = 0.01
 
-/** The combat power counts up to its new value, with the gain beside it. */
+const DIGITS = '0123456789'
+
+/** The combat power counts up to its new value, with the gain beside it. One is made and shown again and again. */
 export class FightUpTip extends Node {
-  readonly #power: Label
-  readonly #gain: Label
-  readonly #flash: Skeleton
+  readonly #ground = this.add(new Node('bg')).use(Sprite, { src: 'ui/main#dk_zhanli_zhanli' })
+  readonly #power = this.#number('wz_zhanli_', DIGITS, 24)
+  readonly #gain = this.#number('wz_zhanli_zengjia', `${DIGITS}+`, 18, 25)
+  readonly #flash = this.add(new Node('zhanli')).use(Skeleton, { src: 'effect/zhanli' })
+  #shown = 0
+  #timer = 0
 
   constructor() {
     super('FightUpTip')
-    this.resize(380, 50)
-    this.use(Sprite, { natural: false, mode: 'sliced', src: 'ui/main#dk_zhanli_zhanli' })
-    this.#power = this.#number('#ffe9a8', 34)
-    this.#power.node.place(-65, -8)
-    this.#gain = this.#number('#8fe07a', 26)
-    this.#gain.node.y = -8
-    this.#flash = this.add(new Node('zhanli')).use(Skeleton, { src: 'effect/zhanli' })
+    this.#power.x = -65
+    const word = this.#ground.node.add(new Node('lb'))
+    word.place(-104, -8)
+    word.color = text.titleOnInk
+    word.use(Label, { text: '战力', size: sizes.title, bold: true })
   }
 
-  #number(color: string, size: number): Label {
-    const node = this.add(new Node('number'))
-    node.anchor(0, 0.5)
-    node.color = color
-    return node.use(Label, { size, bold: true, outline: '#3a2418', outlineWidth: 4 })
+  #number(prefix: string, characters: string, offset: number, other = 0): SpriteNumber {
+    const number = this.add(SpriteNumber.create())
+    number.sheet('ui/main', prefix, characters.length - 1, characters, offset, other, 1)
+    number.y = -8
+    return number
   }
 
   show(before: number, gain: number): void {
+    const target = before + gain
     const step = Math.max(1, Math.floor(gain / STEPS))
-    const steps = Math.ceil(gain / step)
-    stopTweens(this)
-    this.#gain.text = `+${gain}`
+    this.#stop()
+    // game time ends with the return to the login screen, which also empties the bus
+    MsgMgr.on('CHANGESERVERS', this.#hide, this, true)
+    this.#gain.value = `+${gain}`
     this.#write(before)
     this.#flash.node.active = false
     this.active = true
@@ -40,21 +49,41 @@ export class FightUpTip extends Node {
     this.scale = 0
     tween<Node>(this)
       .to(0.1, { scale: 1 })
-      .call(() => {
-        this.#flash.node.active = true
-        this.#flash.setAnimation(0, 'animation')
-      })
-      .custom(steps * STEP_TIME, () => share => this.#write(before + Math.min(gain, step * Math.round(steps * share))))
-      .delay(0.5)
-      .to(0.1, { opacity: 0 })
-      .call(() => {
-        this.active = false
-      })
+      .call(() => this.#count(step, target))
       .start()
   }
 
+  #count(step: number, target: number): void {
+    this.#flash.node.active = true
+    this.#flash.setAnimation(0, 'animation')
+    this.#timer = TickerMgr.setInterval(STEP_TIME, () => {
+      this.#write(Math.min(target, this.#shown + step))
+      if (this.#shown === target) this.#leave()
+    })
+  }
+
+  #leave(): void {
+    this.#stop()
+    tween<Node>(this)
+      .delay(0.5)
+      .to(0.1, { opacity: 0 })
+      .call(() => this.#hide())
+      .start()
+  }
+
+  #stop(): void {
+    TickerMgr.clearInterval(this.#timer)
+    stopTweens(this)
+  }
+
+  #hide(): void {
+    this.#stop()
+    this.active = false
+  }
+
   #write(power: number): void {
-    this.#power.text = power
-    this.#gain.node.x = this.#power.node.x + this.#power.node.width + 5
+    this.#shown = power
+    this.#power.value = power
+    this.#gain.x = this.#power.x + this.#power.offset * this.#power.value.length + 5
   }
 }

@@ -1,9 +1,9 @@
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { UserModel } from '../model/UserModel.ts'
 import { CreaturBaseAptitude, creaturFight, GetCreaturAttByStarLv, totalAptitude } from './att/creatures.ts'
 import { equipSuit, equipSuitSort } from './att/equips.ts'
 import { heroBaseAtt, myHerePanelAtt, panelAtt, weaponAtt } from './att/panel.ts'
 import { getHeroPillAtt, heroPillToAtt } from './att/pills.ts'
+import { heroFight, myHeroFight, showSubFight, totalFight, updateFight } from './att/power.ts'
+import { formatAtt, formatValue } from './att/texts.ts'
 
 declare module '#types' {
   interface Events {
@@ -19,19 +19,20 @@ export class AttMgr {
   /** Attributes of the treasure skills, absent until they are summed up. */
   static gubaoSkillAttrMap: Record<string, number> | undefined
 
-  /** Combat power of the player's three strongest heroes, as far as it was worked out. */
+  /** The combat powers that the heroes keep are out of date. */
+  static dirty = false
+
+  /** Combat power of the player. */
   static get totalFight(): number {
-    const powers = Object.values(UserModel.instance.info.heroMap).map(({ clientfight = 0 }) => clientfight)
-    return powers
-      .sort((one, other) => other - one)
-      .slice(0, 3)
-      .reduce((sum, power) => sum + power, 0)
+    return totalFight()
   }
 
-  /** The player's heroes, gear or bonuses changed. */
-  static updateFight(_showRise = true): void {
-    MsgMgr.emit('UPDATETOTALFIGHT')
-  }
+  static heroFight = heroFight
+  static myHeroFight = myHeroFight
+  static updateFight = updateFight
+  static showSubFight = showSubFight
+  static formatAtt = formatAtt
+  static formatValue = formatValue
 
   static panelAtt = panelAtt
   static myHerePanelAtt = myHerePanelAtt

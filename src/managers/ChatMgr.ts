@@ -97,6 +97,8 @@ export class ChatMgr {
     clearTimeout(this._recon)
     this._recon = undefined
     this._heart = setInterval(() => this.send(10003), HEARTBEAT)
+    // the server learns from the first frame whose connection it is, and sends nothing before
+    this.send(10003)
     const callback = this._callback
     this._callback = undefined
     callback?.()

@@ -1,4 +1,5 @@
-import type { GatewayMessages, Num } from '#types'
+import { platform } from '#engine'
+import type { Ask, GatewayMessages, Num } from '#types'
 import { Global } from '../Global.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { Http } from '../koru/net/Http.ts'
@@ -35,6 +36,12 @@ const PAY_PENDING = 1740
 /** Whoever waits for one of the logins hears both: a late answer of the gateway is no player. */
 const isPlayer = ({ loginAdditionInfo }: LoginSnapshot | GatewayLoginReply) => 'heroMap' in loginAdditionInfo
 
+/** What a game server is told at the login. */
+export type Entry = Omit<Ask<10001>, 'loginExtInfo'>
+
+/** Testers enter as any account, where the server lets them. */
+export const testLogin = (testid: string) => ({ loginType: 'gm', code: testid })
+
 /** Base of the channels through which the game is distributed: each has a gateway, and most have an SDK on the phone. */
 export abstract class ChannelPlatform extends PlatformBase {
   /** Hears why a game server let nobody in. */
@@ -56,6 +63,14 @@ export abstract class ChannelPlatform extends PlatformBase {
     if (values.length > MOST_VALUES) return
     if (method === 'openUrl' && !mayOpen(String(values[0]))) flog.log('this address is not opened')
     else this.sdk(method, ...values.map(String))
+  }
+
+  /** A web view may have no clipboard of its own. */
+  override copy(text: string, done?: () => void): void {
+    if (Global.isNative) {
+      this.sdk('copyText', text)
+      done?.()
+    } else super.copy(text, done)
   }
 
   /** Asks the SDK for a login. It answers when it likes, through `loginServer`. */
@@ -109,10 +124,10 @@ export abstract class ChannelPlatform extends PlatformBase {
     MsgMgr.emit('NOTICECMP')
   }
 
-  protected askLogin(loginExtInfo: object): void {
+  protected askLogin(loginExtInfo?: object): void {
     // whoever waited for a game server must not take this answer for it
     Http.list.delete(LOGIN)
-    const login = { loginType: this.name, code: Global.playerId, loginExtInfo }
+    const login = { loginType: this.name, code: Global.playerId, ...(loginExtInfo && { loginExtInfo }) }
     this.ask(10001, login, this.#known, reply => this.refused(reply))
   }
 
@@ -124,6 +139,11 @@ export abstract class ChannelPlatform extends PlatformBase {
     this.gatewaydata = reply
     this.known(reply)
     MsgMgr.emit('LOGINTIP')
+  }
+
+  /** Another account than the last one has to agree anew. */
+  protected checkAgreement(account: string): void {
+    if (platform.storage.get(Global.xieyikey) !== account) platform.storage.set(Global.xieyikey, '')
   }
 
   /** The gateway knows the account. */
@@ -139,16 +159,22 @@ export abstract class ChannelPlatform extends PlatformBase {
     return undefined
   }
 
-  override loginGameServer(): void {
-    const { curserver, gatewaydata, device } = this
-    if (!curserver) return
+  /** Who enters which server; nothing while none is chosen. */
+  protected entry(): Entry | undefined {
+    const { curserver } = this
+    if (!curserver) return undefined
     Http.url = curserver.url
+    const { testid, openId } = Global
+    return { ...(testid ? testLogin(testid) : { loginType: this.name, code: openId }), sId: curserver.id }
+  }
+
+  override loginGameServer(): void {
+    const { gatewaydata, device } = this
+    const entry = this.entry()
+    if (!entry) return
     // The session of the last game may have ended; the gateway's is the one that proves the account.
     if (gatewaydata && !this.prevtime) Http.session = gatewaydata.gameSessionKey
-    const { testid, openId } = Global
-    const account = testid ? { loginType: 'gm', code: testid } : { loginType: this.name, code: openId }
-    const login = { ...account, sId: curserver.id, ...(device && { loginExtInfo: device }) }
-    Http.send(10001, login, this.#entered, 0, this.#shut)
+    Http.send(10001, { ...entry, ...(device && { loginExtInfo: device }) }, this.#entered, 0, this.#shut)
   }
 
   readonly #entered = (player: LoginSnapshot): void => {

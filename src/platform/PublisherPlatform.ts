@@ -1,41 +1,21 @@
-import { platform, RichText } from '#engine'
+import { platform } from '#engine'
 import { Global } from '../Global.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { Http } from '../koru/net/Http.ts'
 import type { Reply } from '../koru/net/protocol.ts'
-import { flog } from '../koru/utils/flog.ts'
-import { RedMgr } from '../managers/RedMgr.ts'
 import { TipMgr } from '../managers/TipMgr.ts'
 import type { LoginSnapshot } from '../model/LoginSnapshot.ts'
 import { UserModel } from '../model/UserModel.ts'
 import { StartPop } from '../StartPop.ts'
 import { channelSetting } from '../settings.ts'
 import { GameTool } from '../utils/GameTool.ts'
-import { int } from '../utils/num.ts'
-import { hearSdk, isRecent, readObject } from './answers.ts'
-import { ChannelPlatform } from './ChannelPlatform.ts'
+import { hearSdk, isRecent } from './answers.ts'
 import { gatewayOf } from './channelGateway.ts'
 import type { GatewayLoginReply, Notices, ServerRecord } from './gateway.ts'
-import { readHelp, storeHelp } from './help.ts'
 import type { LoginCallback } from './PlatformBase.ts'
-import { payment, roleInfo, superProperties } from './reports.ts'
+import { PublisherServices } from './PublisherServices.ts'
+import { payment } from './reports.ts'
 import { readServers } from './serverList.ts'
-
-declare module '#types' {
-  interface Events {
-    /** The publisher's account service has answered, or failed. */
-    REQUESTCALLBACK: [done: boolean, answer?: Record<string, unknown>]
-  }
-}
-
-/** Where a picture can be shared; the SDK knows these names. */
-export const E_SHAREPLATFORM = {
-  OSTRASHARETYPE_WECHAT: 'OSTRASHARETYPE_WECHAT',
-  OSTRASHARETYPE_WECHATLINE: 'OSTRASHARETYPE_WECHATLINE',
-  OSTRASHARETYPE_QQ: 'OSTRASHARETYPE_QQ',
-  OSTRASHARETYPE_QZONE: 'OSTRASHARETYPE_QZONE',
-  TAPTAP: 'TAPTAP',
-} as const
 
 const ANSWER_TIME = 3000
 const PAY_LOCK = 10_000
@@ -46,19 +26,10 @@ const CHECKS = 10
 
 const NEW_DEVICE = 'is_new_device'
 const NO_SERVERS = '服务器列表获取失败！'
-const GIFT_TAKEN = 2016
 
-/** Base of the publisher's own channels. Its SDK knows the accounts, the servers, the payments and the analytics. */
-export abstract class PublisherPlatform extends ChannelPlatform {
+/** Base of the publisher's own channels. Its SDK knows the accounts and the servers, and takes the payments. */
+export abstract class PublisherPlatform extends PublisherServices {
   protected override _platformname = 'tarvo'
-  /** What the SDK can do, by the number of the feature, and what it still has to be asked for. */
-  protected _supportlist: Record<string, string> = {}
-  protected _needsupport = ['259', '261']
-  protected _deviceId = ''
-  protected _sysver = ''
-  protected _versionName = ''
-  protected _network = ''
-  protected _carrier = ''
   /** When the SDK's last login was accepted, and the login itself: account, time and sign. */
   protected _gatewaytime = 0
   protected _gatewaypar = ''
@@ -71,11 +42,6 @@ export abstract class PublisherPlatform extends ChannelPlatform {
 
   /** Names of the settings that belong to the channel. */
   protected abstract get settingName(): 'TARVO' | 'IOS'
-  abstract get os(): string
-
-  get os_ver(): string {
-    return this.os + this._sysver
-  }
 
   /** For the end of each channel's constructor, when all of its members are there. */
   protected begin(): void {
@@ -102,43 +68,16 @@ export abstract class PublisherPlatform extends ChannelPlatform {
     if (Http.url === before) Http.url = Http.gateway
   }
 
-  /** The global functions by which the SDK answers. */
-  protected get answers(): Record<string, (text: string) => void> {
+  protected override get answers(): Record<string, (text: string) => void> {
     return {
+      ...super.answers,
       loginServer: answer => this.loginGateway(answer),
-      payCallBack: answer => this.payCallBack(answer),
-      executeRequestWithCallback: json => {
-        const answer = readObject(json)
-        MsgMgr.emit('REQUESTCALLBACK', answer !== undefined, answer)
-      },
-      callError: error => {
-        TipMgr.showTip(RichText.escape(error.slice(error.indexOf('|') + 1)))
-        MsgMgr.emit('REQUESTCALLBACK', false)
-      },
-      RedeemCmp: () => TipMgr.langTip(GIFT_TAKEN),
-      onLogoutSuccess: () => this.onLogoutSuccess(),
       onLoginFailure: () => MsgMgr.emit('onLoginFailure'),
-      supportCb: answer => {
-        const [feature = '', value = ''] = answer.split(',')
-        this._supportlist[feature] = value
-        this.support()
-      },
-      loginInfo: info => {
-        const [system = '', device = '', version = '', network = '', carrier = ''] = info.split(',')
-        this._sysver = system
-        this._deviceId = device || this._deviceId
-        this._versionName = version
-        this._network = network
-        this._carrier = carrier
-      },
-      helpCount: count => {
-        RedMgr.helpcount = int(count)
-        RedMgr.updateRed(RedMgr.MYINFO)
-      },
-      onOpenGM: () => this.customerService(),
+      onLogoutSuccess: () => this.onLogoutSuccess(),
+      getServerListBack: json => this.getServerListBack(json),
+      payCallBack: answer => this.payCallBack(answer),
       exitGame: () => this.exitGame(),
       offlineGame: () => this.offlineGame(),
-      getServerListBack: json => this.getServerListBack(json),
     }
   }
 
@@ -179,6 +118,7 @@ export abstract class PublisherPlatform extends ChannelPlatform {
   protected abstract sameAccount(): void
 
   protected askGateway(): void {
+    Global.stepLog += '-loginGateway'
     const [, time = '', sign = ''] = this._gatewaypar.split(',')
     this.askLogin({ time, sign })
   }
@@ -188,6 +128,7 @@ export abstract class PublisherPlatform extends ChannelPlatform {
     Http.gatesession = gameSessionKey
     Global.isFormal = !Global.audit
     Global.servertype = this.serverType
+    this.event('server_select')
     this.getServers()
   }
 
@@ -252,6 +193,7 @@ export abstract class PublisherPlatform extends ChannelPlatform {
   }
 
   private getServerListBack(json: string): void {
+    Global.stepLog += '-getServerListBack'
     const servers = readServers(json, Global.servertype)
     if (!servers) {
       this.noServers()
@@ -260,10 +202,11 @@ export abstract class PublisherPlatform extends ChannelPlatform {
     this.servers = { serverMap: servers }
     if (!this._svrint) this.event('server_load')
     this._svrint = true
-    this.takeServers(servers)
+    this.setServersState(servers)
   }
 
-  protected takeServers(_servers: ServerRecord[]): void {
+  /** The states are those that the SDK has told. */
+  protected setServersState(_servers: ServerRecord[]): void {
     this.showServers()
   }
 
@@ -293,6 +236,7 @@ export abstract class PublisherPlatform extends ChannelPlatform {
   }
 
   override loginGameServer(): void {
+    Global.stepLog += '-loginGameServer'
     if (this.curserver) this.event('mgame_login_call')
     super.loginGameServer()
   }
@@ -347,66 +291,5 @@ export abstract class PublisherPlatform extends ChannelPlatform {
     if (++this._cmpcount > CHECKS) return
     clearTimeout(this._cmptime)
     this._cmptime = setTimeout(() => this.paySuccess(orderId), CHECK_TIME)
-  }
-
-  // Services and reports
-
-  support(): void {
-    const feature = this._needsupport.shift()
-    if (feature) this.sdk('isSupport', feature)
-  }
-
-  override callSDK(method: string, ...values: (string | number)[]): void {
-    if (method === 'updateHelp') this.updateHelp()
-    else super.callSDK(method, ...values)
-  }
-
-  override callSDKBack(method: string, ...values: string[]): string {
-    if (method === 'funSupport') return this._supportlist[values[0] ?? ''] ?? ''
-    return values.length > 2 ? '' : this.sdk(method, ...values)
-  }
-
-  updateHelp(): void {
-    if (Global.isLogin && this.curserver) storeHelp(this.curserver)
-  }
-
-  override customerService(): void {
-    this.sdk('aiHelp', JSON.stringify(this.help))
-  }
-
-  protected get help(): object {
-    return readHelp()
-  }
-
-  /** Asks the SDK to share the game's picture; `done` hears a code, 0 for success. */
-  shareImageByPlatform(type: keyof typeof E_SHAREPLATFORM, done: (code: number) => void): void {
-    hearSdk({ [`${type}handle`]: code => done(int(code, -1)) })
-    this.sdk('shareImgByPlatform', type)
-  }
-
-  override question(address: string): void {
-    this.callSDK('openUrl', address)
-  }
-
-  override roleLvUp(): void {
-    this.setRoleInfo()
-    this.setSuperProperties()
-  }
-
-  override setRoleInfo(): void {
-    if (this.curserver) this.sdk('setRoleInfo', this.roleInfo(this.curserver))
-  }
-
-  protected roleInfo(server: ServerRecord): string {
-    return roleInfo(server)
-  }
-
-  override setSuperProperties(): void {
-    this.sdk('setSuperProperties', superProperties(this.channel, this.curserver))
-  }
-
-  override event(name: string, payload?: object): void {
-    flog.log('postevent', name, payload)
-    this.callSDK('customEvt', name, payload ? JSON.stringify(payload) : '')
   }
 }

@@ -61,9 +61,8 @@ export class TarvoPlatform extends PublisherPlatform {
     }
   }
 
-  /** Another account has to agree anew. */
   protected override meet(account: string): void {
-    if (platform.storage.get(Global.xieyikey) !== account) platform.storage.set(Global.xieyikey, '')
+    this.checkAgreement(account)
   }
 
   protected override sameAccount(): void {
@@ -89,7 +88,7 @@ export class TarvoPlatform extends PublisherPlatform {
   }
 
   /** The gateway knows how full the servers are. */
-  protected override takeServers(servers: ServerRecord[]): void {
+  protected override setServersState(servers: ServerRecord[]): void {
     const show = () => this.showServers()
     this.ask(
       10101,

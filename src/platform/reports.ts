@@ -2,11 +2,15 @@ import type { Num } from '#types'
 import { ItemEnums } from '../enums/ItemEnums.ts'
 import { Global } from '../Global.ts'
 import { AttMgr } from '../managers/AttMgr.ts'
+import { DBMgr } from '../managers/DBMgr.ts'
 import type { Row } from '../model/db.ts'
 import { UserModel } from '../model/UserModel.ts'
 import type { ServerRecord } from './gateway.ts'
 
 // What the publisher's SDK is told about the player. It reads the members in their order.
+
+/** A fast login is there before the tables from which it is worked out. */
+const power = () => (DBMgr.inited ? AttMgr.totalFight : 0)
 
 /** An order that is to be paid. */
 export function payment(row: Row<'RechargeDB'>, orderId: string, server: ServerRecord): Record<string, Num> {
@@ -39,7 +43,7 @@ export function roleInfo(server: ServerRecord, newUser?: boolean): string {
     name: user.userName || 'null',
     lv: user.userLv,
     gold: user.gold,
-    power: AttMgr.totalFight,
+    power: power(),
     balance: 5000,
     vip: 1,
     logintime: user.logindata?.lastLogoutTime,
@@ -63,7 +67,7 @@ export function superProperties(channel: string, server?: ServerRecord): string 
     role_level: player ? user.userLv : 0,
     coin: player ? user.getItemNum(ItemEnums.COIN) : 0,
     diamond: player ? user.gold : 0,
-    current_power: player ? AttMgr.totalFight : 0,
+    current_power: player ? power() : 0,
     guild_id: String((player && user.guildMember?.guild) ?? ''),
     game_version: Global.version,
     tarvouid: Global.sdkloged ? Global.playerId : '',

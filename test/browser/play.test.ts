@@ -3,12 +3,12 @@ import type { Seen } from '../../src/dev/contract.ts'
 import { type Client, openClient } from './harness.ts'
 
 const NAME = 'Canvas/MainUI/topui/head/TouXian'
-
+const UI = 'Canvas/loading/ui'
 const SPINNER = 'Canvas/cntloading'
 
 /** Lets time pass until a player can see the node. */
 async function see(client: Client, path: string): Promise<Seen> {
-  for (let tries = 0; tries < 400; tries++) {
+  for (let tries = 0; tries < 200; tries++) {
     const seen = await look(client, path)
     if (seen) return seen
   }
@@ -16,14 +16,16 @@ async function see(client: Client, path: string): Promise<Seen> {
 }
 
 async function gone(client: Client, path: string): Promise<void> {
-  for (let tries = 0; tries < 400; tries++) if (!(await look(client, path))) return
+  for (let tries = 0; tries < 200; tries++) if (!(await look(client, path))) return
   throw new Error(`${path} did not go`)
 }
 
-async function look({ page, step }: Client, path: string): Promise<Seen | undefined> {
-  await page.clock.fastForward(50)
-  await step(0.05)
-  return page.evaluate(at => window.__game?.find(at), path)
+async function look({ page }: Client, path: string): Promise<Seen | undefined> {
+  await page.clock.fastForward(100)
+  return page.evaluate(at => {
+    window.__game?.step(0.1)
+    return window.__game?.find(at)
+  }, path)
 }
 
 async function tap(client: Client, path: string): Promise<void> {
@@ -34,10 +36,12 @@ async function tap(client: Client, path: string): Promise<void> {
 
 /** From the start of the page to the main screen; answers the player's name there. */
 async function enter(client: Client): Promise<string> {
-  await see(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
-  await tap(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
-  await see(client, 'Canvas/loading/ui/server')
-  await tap(client, 'Canvas/loading/ui/btn_denglu_kaishiyouxi')
+  await client.step(0.1)
+  await tap(client, `${UI}/btn_denglu_kaishiyouxi`)
+  await tap(client, 'Canvas/Notice/pulic_btn_close')
+  await gone(client, 'Canvas/Notice')
+  if (await look(client, `${UI}/xieyi`)) await tap(client, `${UI}/xieyi/dk_common_gouxuan`)
+  await tap(client, `${UI}/btn_denglu_kaishiyouxi`)
   return (await see(client, NAME)).text
 }
 

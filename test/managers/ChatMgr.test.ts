@@ -35,7 +35,9 @@ async function enter(code: string): Promise<LoginSnapshot> {
 
 /** Another player, whose client may send whatever it likes. */
 async function connect(code: string) {
+  const { session } = Http
   const { uId, gameSessionKey } = await enter(code)
+  Http.session = session
   const socket = new WebSocket(`ws://${server.host}/s1/`)
   await new Promise(done => socket.once('open', done))
   const heard: unknown[] = []
@@ -93,8 +95,9 @@ test('a restarted server is tried again after 100 s, once; the session goes on',
   expect(ChatMgr.connected).toBe(false)
   await vi.advanceTimersByTimeAsync(10_000)
   await until(() => expect(ChatMgr.connected).toBe(true))
-  ChatMgr.send(12702, { content: '我回来了' })
-  await until(() => expect(world()?.at(-1)?.[1]).toBe('我回来了'))
+  friend = await connect('friend')
+  friend.send(12702, { content: '你回来了' })
+  await until(() => expect(world()?.at(-1)?.[1]).toBe('你回来了'))
 })
 
 test('frames that are broken or too large are dropped and named, and the news after them count', () => {

@@ -5,12 +5,12 @@ import type { IOSPlatform } from '../../src/platform/IOSPlatform.ts'
 import { settings } from '../../src/settings.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
-import { Phone, publisherAnswers } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
 import { enter, inGame, offersServer, sees } from './login.ts'
+import { PhoneSdk, publisherAnswers } from './PhoneSdk.ts'
 
 const server = new LiveServer()
-let phone: Phone
+let phone: PhoneSdk
 const channel = () => Global.platform as IOSPlatform
 
 beforeAll(async () => {
@@ -25,7 +25,7 @@ beforeAll(async () => {
     /^(startInit|loginout)$/.test(name) ? name : `${name}:`,
     answer,
   ])
-  phone = new Phone({}, Object.fromEntries(named), AppController)
+  phone = new PhoneSdk({}, Object.fromEntries(named), AppController)
   game.launch(server)
 })
 afterAll(() => server.stop())

@@ -9,12 +9,12 @@ import { UserModel } from '../../src/model/UserModel.ts'
 import { settings } from '../../src/settings.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
 import { game } from '../launch.ts'
-import { Phone } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
 import { close, enter, inGame, offersServer, sees, start } from './login.ts'
+import { PhoneSdk } from './PhoneSdk.ts'
 
 const server = new LiveServer()
-let phone: Phone
+let phone: PhoneSdk
 const toast = vi.spyOn(TipMgr, 'showTip')
 
 beforeAll(async () => {
@@ -22,7 +22,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
   Global.isNative = true
-  phone = new Phone({ getplatformName: 'pellux' }, { startInit: () => ['loginServer', 'P1,1,SIGNED'] })
+  phone = new PhoneSdk({ getplatformName: 'pellux' }, { startInit: () => ['loginServer', 'P1,1,SIGNED'] })
   phone.manners = { startInit: { times: 0 } }
   game.launch(server)
   await game.pass(6)

@@ -6,13 +6,13 @@ import { settings } from '../../src/settings.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
-import { Phone } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
 import { enter, inGame, offersServer, sees, start } from './login.ts'
+import { PhoneSdk } from './PhoneSdk.ts'
 
 const WINDOW = 'prefab/login/TapLogin'
 const server = new LiveServer()
-let phone: Phone
+let phone: PhoneSdk
 const toast = vi.spyOn(TipMgr, 'showTip')
 
 /** Opens the login window, which a press of start does. */
@@ -27,7 +27,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
   Global.isNative = true
-  phone = new Phone({ getplatformName: 'taptap' }, { login: () => ['loginServer', 'T1,张三'] })
+  phone = new PhoneSdk({ getplatformName: 'taptap' }, { login: () => ['loginServer', 'T1,张三'] })
   game.launch(server)
   client.tap('Canvas/authority/btn_denglu_tybjr')
   await game.pass(6)

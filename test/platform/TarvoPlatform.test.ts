@@ -17,9 +17,9 @@ import type { TarvoPlatform } from '../../src/platform/TarvoPlatform.ts'
 import { settings } from '../../src/settings.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
-import { Phone, publisherAnswers } from '../phone.ts'
 import { LiveServer } from '../server/live.ts'
 import { close, enter, inGame, sees, start } from './login.ts'
+import { PhoneSdk, publisherAnswers } from './PhoneSdk.ts'
 
 declare module '#types' {
   interface Messages {
@@ -47,7 +47,7 @@ vi.mock('../../server/features.ts', async load => {
 
 const server = new LiveServer()
 const sdk = { account: 'A1' }
-let phone: Phone
+let phone: PhoneSdk
 const toast = vi.spyOn(TipMgr, 'showTip')
 const logged: unknown[] = []
 
@@ -72,7 +72,7 @@ beforeAll(async () => {
   }
   settings.developmentHosts = []
   Global.isNative = true
-  phone = new Phone(
+  phone = new PhoneSdk(
     { getplatformName: 'tarvo', getOstraChannel: 'huawei', getDeviceId: 'device7' },
     publisherAnswers(sdk, server.host, 'public_channel'),
   )

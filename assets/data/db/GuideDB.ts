@@ -1,6 +1,26 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { Rows } from '../../../src/model/db.ts'
 
 /** A step of the tutorial. */
-export type GuideRow = OpenRow
+export interface GuideRow {
+  id: number
+  name: string
+  /** Steps of the forced chain that are saved together. */
+  group: number
+  /** 1: the forced chain; any other number: a side guide of its own. */
+  type: number
+  /** Kind of trigger that the step waits for, and what has to come with it. */
+  time: number
+  params: string[]
+  /** What happens, and with what: mostly the path of the node to point at. */
+  fun: number
+  funparams: string[]
+  /** What is said to the player, marked up; empty for nothing. */
+  lb: string
+  sound: string
+  /** 1: progress is saved when the step has passed; 2: when it begins. */
+  end: number
+  /** x and y of the words, if they do not stand beside the target. */
+  coordinates?: number[]
+}
 
 export const rows: Rows<GuideRow> = {}

@@ -17,7 +17,7 @@ export interface OrnamentsRow {
 
 export const rows: Rows<OrnamentsRow> = {
   301: {
-    id: 301, name: '青玉玦', quality: 3, score: 300, attribute: [['hpPer', '200'], ['atkPer', '200']], skillQuantity: 0, resetConsume: [[79, '10']],
+    id: 301, name: '青玉玦', quality: 3, score: 300, attribute: [['hpPer', '200'], ['atkPer', '200']], skillQuantity: 1, resetConsume: [[79, '10']],
     synthesisResult: 401, synthesisProbability: [2000, 5000, 10000], synthesisConsume: [[3, '2000'], [3, '4000'], [3, '8000']],
   },
   401: {

@@ -23,7 +23,7 @@ export default (
       {knob('btn_denglu_gonggao', '公告')}
       {knob('btn_denglu_shengyin', '声音')}
       {knob('btn_denglu_kehuzhongxin', '用户中心')}
-      {knob('btn_denglu_tuichudenglu', '切换账号')}
+      {knob('btn_denglu_tuichudenglu', '退出登录')}
     </node>
     <Knob name="icon_denglu_shilingtishi" src="ui/login#icon_denglu_shilingtishi" widget={{ left: 34, bottom: 74 }}>
       <Num text="适龄提示" y={-44} outline={OUTLINE} />

@@ -25,19 +25,29 @@ export function panelAtt(
   realmLv: Num = 0,
   gains: HeroGains = {},
 ): number {
-  const base = grown(attribute, hero, starLv, lv, realmLv)
+  return panelOf(hero, starLv, lv, realmLv, gains)(attribute)
+}
+
+/** Answers one attribute after the other: the gains are summed up once for all of them. */
+export function panelOf(
+  hero: Num,
+  starLv: Num,
+  lv: Num,
+  realmLv: Num,
+  gains: HeroGains,
+): (attribute: Attribute) => number {
   const sums = sumGains(hero, gains)
-  const sum = (ending: string) => {
-    const both = shared[attribute]
-    return (sums[attribute + ending] ?? 0) + (both ? (sums[both + ending] ?? 0) : 0)
+  const weapon = gains.weapon && countsWeapon(hero, gains.weapon) ? gains.weapon : undefined
+  return attribute => {
+    const base = grown(attribute, hero, starLv, lv, realmLv)
+    const sum = (ending: string) => {
+      const both = shared[attribute]
+      return (sums[attribute + ending] ?? 0) + (both ? (sums[both + ending] ?? 0) : 0)
+    }
+    const armed = weapon ? weaponAtt(attribute, weapon.heroId, weapon.lv, weapon.starLv, weapon.realmLv) : 0
+    const flat = sum('') + armed
+    return Math.floor((base + (base * sum('Per')) / WHOLE + flat) * (1 + (sums[`${attribute}Per_SUM`] ?? 0) / WHOLE))
   }
-  const { weapon } = gains
-  const flat =
-    sum('') +
-    (weapon && countsWeapon(hero, weapon)
-      ? weaponAtt(attribute, weapon.heroId, weapon.lv, weapon.starLv, weapon.realmLv)
-      : 0)
-  return Math.floor((base + (base * sum('Per')) / WHOLE + flat) * (1 + (sums[`${attribute}Per_SUM`] ?? 0) / WHOLE))
 }
 
 /** The same of one of the player's heroes, with all that the player has. */

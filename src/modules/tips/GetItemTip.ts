@@ -1,4 +1,4 @@
-import { Label, Skeleton } from '#engine'
+import { Label, Layout, Skeleton } from '#engine'
 import type { Events } from '#types'
 import { ItemView } from '../../common/ItemView.ts'
 import { UIEnums } from '../../enums/UIEnums.ts'
@@ -82,7 +82,7 @@ export class GetItemTip extends Dialog {
 
   private showRecord({ rewardList, markupType }: RewardTipData): void {
     this.entries = rewardList
-    if (rewardList.length < ROW) gather(this.list, 20)
+    this.settle(rewardList.length)
     const user = UserModel.instance
     const raised = {
       ...user.gubaoMarkup(SceneModel.gubaoMarkupType.ALL),
@@ -118,7 +118,13 @@ export class GetItemTip extends Dialog {
   private showAll(rewards: Rewards): void {
     this.entries = merged(rewards)
     GameTool.updateItems(this.cells, byQuality(this.entries))
-    if (this.entries.length < ROW) gather(this.list, 20)
+    this.settle(this.entries.length)
+  }
+
+  private settle(count: number): void {
+    if (count < ROW) gather(this.list, 20)
+    // a single full row keeps the same height
+    else if (count === ROW) this.cells.need('', Layout).paddingTop = 44
   }
 
   /** Beside the rewards, what the paid pass would have added. */

@@ -1,9 +1,11 @@
 /** The pieces that windows share. Each yields plain data and takes what any node takes. */
 export { AffixCard } from './affix.tsx'
 export { Btn, Check, Close, Knob, RedDot, Tab, TitleBar, type Tone } from './buttons.tsx'
+export { CardText, ItemCard, SkillCard } from './cards.tsx'
 export { Edit, List, Progress, Slide } from './controls.tsx'
 export { Gain } from './gain.tsx'
 export { Backdrop, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
+export { Guide } from './guide.tsx'
 export { Cost, Currency, ItemCell, ItemSlot, Stars } from './items.tsx'
 export { Cells, Ranking } from './list.tsx'
 export { Avatar, NameTag } from './players.tsx'

@@ -1,4 +1,4 @@
-import { NimbraSDK } from '../src/platform/NimbraSDK.ts'
+import { NimbraSDK } from '../../src/platform/NimbraSDK.ts'
 
 /** How the SDK answers a method: how often, after how many milliseconds, and with which text in place of the usual one. */
 interface Manner {
@@ -11,7 +11,7 @@ interface Manner {
 type Answers = Record<string, (value: string) => readonly [name: string, text: string]>
 
 /** The app around the client, with an SDK that answers as the channels expect it; a test may give it worse manners. */
-export class Phone {
+export class PhoneSdk {
   /** Every call, as "method value value". */
   readonly calls: string[] = []
   /** By method. */

@@ -1,0 +1,15 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+
+export default [
+  { name: 'one skill', event: 'ORNAMENTPREVIEWTIP', payload: 301 },
+  { name: 'two skills', event: 'ORNAMENTPREVIEWTIP', payload: 501 },
+  {
+    name: 'without skills',
+    event: 'ORNAMENTPREVIEWTIP',
+    get payload() {
+      Object.assign(DBMgr.data.ornamentsDB[301] ?? {}, { skillQuantity: 0 })
+      return 301
+    },
+  },
+] satisfies Sample[]

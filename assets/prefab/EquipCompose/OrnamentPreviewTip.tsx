@@ -1,0 +1,27 @@
+import { Backdrop, CardText, Heading, ItemCard } from '#kit'
+import { OrnamentPreviewTip } from '../../../src/modules/tips/OrnamentPreviewTip.ts'
+
+const WIDTH = 300
+
+export default (
+  <node use={OrnamentPreviewTip}>
+    <Backdrop name="bg" />
+    <ItemCard
+      facts={[
+        ['类型：饰品', 'type'],
+        ['评分：', 'score'],
+      ]}
+    >
+      <Heading on="ink" text="饰品属性" w={WIDTH} />
+      {[1, 2].map(k => (
+        <CardText name={`attribute${k}`} />
+      ))}
+      <node name="skills" layout={{ kind: 'column', gap: 8, resize: true }}>
+        <Heading on="ink" text="饰品技能" w={WIDTH} />
+        {[1, 2].map(k => (
+          <CardText name={`hint${k}`} text="附带技能：随机一个" />
+        ))}
+      </node>
+    </ItemCard>
+  </node>
+)

@@ -1,0 +1,31 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { UserModel } from '../../../src/model/UserModel.ts'
+
+const story = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，其名曰夔。'
+const worn = { heroId: 1004, type: 1, itemId: 11104 }
+
+export default [
+  { name: 'short', event: 'EQUIPTIP', payload: { id: 11102, type: 0 } },
+  { name: 'of a suit', event: 'EQUIPTIP', payload: { id: 11105, type: 0 } },
+  {
+    name: 'worn',
+    event: 'EQUIPTIP',
+    get payload() {
+      const piece = (type: number, itemId: number) => ({ ...worn, type, itemId })
+      UserModel.instance.heroEquipMap[1004] = { 1: worn, 2: piece(2, 11205), 3: piece(3, 11304), 4: piece(4, 11402) }
+      return { id: 11104, data: worn, type: 2 }
+    },
+  },
+  {
+    name: 'long',
+    event: 'EQUIPTIP',
+    get payload() {
+      const { EquipDB, itemsDB } = DBMgr.data
+      Object.assign(itemsDB[11105] ?? {}, { desc: story.repeat(4) })
+      const baseAttribute = ['atk', 'critValuePer', 'damagePer_Racial1', 'physicsDefPen'].map(key => [key, '123456'])
+      Object.assign(EquipDB[105] ?? {}, { name: '九天玄女亲赐的上古玄天长剑', baseAttribute })
+      return { id: 11105, data: worn, type: 2 }
+    },
+  },
+] satisfies Sample[]

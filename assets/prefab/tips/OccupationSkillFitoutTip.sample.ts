@@ -1,0 +1,33 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { UserModel } from '../../../src/model/UserModel.ts'
+
+export default [
+  { name: 'new player', event: 'OCCUPATIONSKILLFITOUTTIP', payload: { heroId: 1004 } },
+  {
+    name: 'one taken',
+    event: 'OCCUPATIONSKILLFITOUTTIP',
+    get payload() {
+      const { info } = UserModel.instance
+      info.occupSkillMap[11] = { id: 11, lv: 2 }
+      info.occupSkillMap[12] = { id: 12, lv: 1 }
+      Object.assign(info.heroMap[1004] ?? {}, { spSkillId: 12 })
+      return { heroId: 1004 }
+    },
+  },
+  {
+    name: 'many',
+    event: 'OCCUPATIONSKILLFITOUTTIP',
+    get payload() {
+      const { info } = UserModel.instance
+      Object.assign(info.heroMap[1004] ?? {}, { lv: 20 })
+      const { OccupationSkillsDB, SkillDB } = DBMgr.data
+      Object.assign(SkillDB[50111] ?? {}, { skillName: '东海流波山七千里外之夔牛鼓' })
+      for (let id = 101; id < 108; id++) {
+        OccupationSkillsDB[id] = { ...OccupationSkillsDB[11]!, id }
+        if (id % 2) info.occupSkillMap[id] = { id, lv: 1 }
+      }
+      return { heroId: 1004 }
+    },
+  },
+] satisfies Sample[]

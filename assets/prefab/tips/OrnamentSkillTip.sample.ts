@@ -1,0 +1,22 @@
+import type { Sample } from '../../../src/dev/sample.ts'
+import { DBMgr } from '../../../src/managers/DBMgr.ts'
+
+const story = '其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，听见的人会眩晕三秒。'
+
+export default [
+  {
+    name: 'short',
+    event: 'ORNAMENTSKILLTIP',
+    get payload() {
+      return DBMgr.data.ornamentsSkillDB[11]
+    },
+  },
+  {
+    name: 'long',
+    event: 'ORNAMENTSKILLTIP',
+    get payload() {
+      const row = DBMgr.data.ornamentsSkillDB[23]
+      return row && { ...row, name: '东海流波山七千里外之灵犀', describe: story.repeat(8), coolingTime: 12 }
+    },
+  },
+] satisfies Sample[]

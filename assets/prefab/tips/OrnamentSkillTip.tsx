@@ -1,0 +1,16 @@
+import { Backdrop, CardText, SkillCard } from '#kit'
+import { OrnamentSkillTip } from '../../../src/modules/tips/OrnamentSkillTip.ts'
+
+export default (
+  <node use={OrnamentSkillTip}>
+    <Backdrop name="blackBg" />
+    <SkillCard
+      facts={[
+        ['', 'lv'],
+        ['', 'cooling'],
+      ]}
+    >
+      <CardText name="describe" w={432} />
+    </SkillCard>
+  </node>
+)

@@ -1,0 +1,37 @@
+import { Label } from '#engine'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import type { Row } from '../../model/db.ts'
+import { settle } from './cards.ts'
+import { Dialog } from './Dialog.ts'
+import { showSkill } from './ornaments.ts'
+
+declare module '#types' {
+  interface Events {
+    ORNAMENTSKILLTIP: [skill: Row<'ornamentsSkillDB'>]
+  }
+}
+
+/** The first level is of the third grade. */
+const BELOW = 2
+
+/** Tells about a skill of ornaments. */
+export class OrnamentSkillTip extends Dialog {
+  private readonly card = this.need('info')
+
+  override init(): void {
+    this.popup = 2
+    this.hear('ORNAMENTSKILLTIP', this.tell)
+    this.tap('blackBg', this.hide)
+  }
+
+  private tell(skill: Row<'ornamentsSkillDB'>): void {
+    const { card } = this
+    showSkill(skill, card.need('head/name', Label), card.need('head/img'))
+    card.need('head/lv', Label).text = `${DBMgr.getLang(1001)}：${skill.Grade - BELOW}`
+    const { coolingTime } = skill
+    card.need('head/cooling', Label).text = coolingTime ? `${DBMgr.getLang(1124)}：${coolingTime}` : DBMgr.getLang(1306)
+    card.need('describe', Label).text = skill.describe
+    settle(card, card.need('describe'))
+    this.show()
+  }
+}

@@ -1,0 +1,96 @@
+import type { NodeProps, Piece, TagProps } from '#engine'
+import { sizes, text } from '../../art/style.ts'
+import type { Child } from '../jsx.ts'
+import { Line, Slate } from './grounds.tsx'
+import { Small, Text } from './texts.tsx'
+
+interface CardProps extends NodeProps {
+  /** The lines below the name: a fixed word, if there is one, and the name of the node with what stands behind it. */
+  facts: readonly (readonly [word: string, name: string])[]
+  /** What else is in the head, whose middle is that of the card. */
+  head?: Child
+  /** The parts below the head, one under the other. */
+  children?: Child
+}
+
+const ITEM = 340
+const SKILL = 480
+/** Between a card's edge and its texts. */
+const RIM = 20
+const STEP = 24
+
+const lines = (facts: CardProps['facts'], x: number, top: number) =>
+  facts.map(([word, name], k) => {
+    const y = top - STEP * k
+    return [
+      <Small on="ink" text={word} ax={0} x={x} y={y} />,
+      <Small on="ink" name={name} ax={0} x={x + word.length * sizes.small} y={y} />,
+    ]
+  })
+
+/** Tells about an item: its cell in "item" and its name, on the colour of its quality. */
+export function ItemCard({ facts, head, children, ...rest }: CardProps): Piece {
+  return (
+    <Slate
+      name="info"
+      w={ITEM}
+      h={240}
+      ay={1}
+      layout={{ kind: 'column', gap: 10, paddingTop: 6, paddingBottom: RIM, resize: true }}
+      {...rest}
+    >
+      <sprite name="quality" mode="sliced" w={ITEM - 12} h={120}>
+        <node name="item" x={-110} />
+        <label name="name" size={sizes.large} bold ax={0} x={-56} y={28} w={206} h={62} align="left" fit="shrink" />
+        {lines(facts, -56, -14)}
+        {head}
+      </sprite>
+      {children}
+    </Slate>
+  )
+}
+
+/** Tells about a skill: its picture in "img", with the frame of its grade where it has one, and its name. */
+export function SkillCard({ facts, head, children, ...rest }: CardProps): Piece {
+  const top = facts.length > 1 ? 28 : 16
+  return (
+    <Slate
+      name="info"
+      w={SKILL}
+      h={240}
+      ay={1}
+      color="#857e77"
+      layout={{ kind: 'column', gap: 10, paddingTop: RIM, paddingBottom: RIM + 6, resize: true }}
+      {...rest}
+    >
+      <node name="head" w={SKILL} h={84}>
+        <node name="img" x={-174}>
+          <sprite name="frame" w={84} h={84} />
+          <sprite name="icon" w={74} h={74} />
+        </node>
+        <label
+          name="name"
+          size={sizes.large}
+          bold
+          color={text.titleOnInk}
+          ax={0}
+          x={-120}
+          y={top}
+          w={240}
+          h={34}
+          align="left"
+          fit="shrink"
+        />
+        {lines(facts, -120, top - 30)}
+        {head}
+      </node>
+      <Line w={SKILL - 2 * RIM} />
+      {children}
+    </Slate>
+  )
+}
+
+/** A plain text on an item's card, of any length. */
+export function CardText(props: TagProps['label']): Piece {
+  return <Text on="ink" fit="wrap" align="left" w={ITEM - 2 * RIM} {...props} />
+}
