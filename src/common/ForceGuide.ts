@@ -314,17 +314,20 @@ export class ForceGuide {
 
   /** Goes along with the target, and lets go of the player when there is nothing left that he could do. */
   #watch(dt: number): void {
+    // the first fight of all uses the layer too
+    if (!this.#step) return
     const seen = this.#aims.map(aim => aim.look())
     if (seen.includes('moved')) this.#arrange()
-    this.#lost = this.#aims.some(aim => this.#shows(aim.node)) ? 0 : this.#lost + dt
+    this.#lost = this.#aims.some(aim => inSight(aim.node)) ? 0 : this.#lost + dt
     if (!seen.includes('gone') && this.#lost < SEARCH_TIME) return
     this.close()
     GuideMgr.drop()
   }
+}
 
-  #shows({ bounds }: Node): boolean {
-    return bounds.width > LEAST && bounds.height > LEAST && intersects(bounds, this.#layer.box)
-  }
+function inSight({ worldBounds }: Node): boolean {
+  const screen = { x: 0, y: 0, width: stage.width, height: stage.height }
+  return worldBounds.width > LEAST && worldBounds.height > LEAST && intersects(worldBounds, screen)
 }
 
 function heroOf(target: GuideTarget): number {

@@ -1,17 +1,16 @@
-import { Label, type Node, Sprite } from '#engine'
-import type { Events, Num } from '#types'
+import type { Node } from '#engine'
+import type { Events } from '#types'
 import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import { Http } from '../../koru/net/Http.ts'
 import { AttMgr } from '../../managers/AttMgr.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
 import { RedMgr } from '../../managers/RedMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
 import type { Row } from '../../model/db.ts'
 import type { HeroRecord } from '../../model/LoginSnapshot.ts'
 import { UserModel } from '../../model/UserModel.ts'
-import { num, sameId } from '../../utils/num.ts'
 import { rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
+import { OccupationSkillItem } from './OccupationSkillItem.ts'
 
 declare module '#types' {
   interface Messages {
@@ -40,32 +39,12 @@ export class OccupationSkillFitoutTip extends Dialog {
     if (!role) return
     this.heroId = role.id
     this.skills = DBMgr.occupationSkills[role.occupation] ?? []
-    for (const [k, entry] of rowsOf(this.list, this.skills.length).entries()) this.fill(entry, this.skills[k]!)
+    for (const [k, entry] of rowsOf(this.list, this.skills.length).entries()) {
+      const item = entry.need('', OccupationSkillItem)
+      item.take = skill => this.equip(skill)
+      item.show(role.id, this.skills[k]!)
+    }
     this.show()
-  }
-
-  private fill(entry: Node, row: Skill): void {
-    const { info, occupSkillMap } = UserModel.instance
-    const owned = occupSkillMap[row.id]
-    const lv = owned?.lv ?? 1
-    const skill = DBMgr.row('SkillDB', (lv > 1 ? row.levelupskillID[lv - 2] : row.skillID[0]) ?? 0)
-    entry.need('icon', Sprite).src = `icon/${skill?.skillIcon}`
-    entry.need('name', Label).text = skill?.skillName ?? ''
-    entry.need('lv', Label).text = `${DBMgr.getLang(1001)}：${lv}`
-    const worn = sameId(info.heroMap[this.heroId]?.spSkillId, row.id)
-    entry.need('worn').active = worn
-    entry.need('equip').active = !worn && owned !== undefined
-    entry.need('equip/red').active = RedMgr.heroSkill3Red(RedMgr.HEROUP, this.heroId)
-    entry.need('locked').active = !worn && !owned
-    const answers = {
-      icon: () => TipMgr.occupationTip(this.heroId, row.id, lv),
-      equip: () => this.equip(row.id),
-      locked: () => TipMgr.showTip(DBMgr.getLang(1183) + namesOf(row.unlockHero)),
-    }
-    for (const [name, answer] of Object.entries(answers)) {
-      entry.need(name).off('touchend')
-      entry.need(name).on('touchend', answer)
-    }
   }
 
   /** The tutorial has led the player to something in an entry. */
@@ -73,10 +52,10 @@ export class OccupationSkillFitoutTip extends Dialog {
     let entry: Node | undefined = guided
     while (entry && entry.parent !== this.list) entry = entry.parent
     const skill = entry && this.skills[entry.index]
-    if (skill) this.equip(skill.id)
+    if (skill) this.equip(skill)
   }
 
-  private equip(spSkillId: number): void {
+  private equip({ id: spSkillId }: Skill): void {
     const { heroId } = this
     const before = AttMgr.myHeroFight(heroId)
     Http.send(10213, { heroId, spSkillId }, ({ hero }) => {
@@ -87,8 +66,4 @@ export class OccupationSkillFitoutTip extends Dialog {
       RedMgr.updateRed(RedMgr.HEROUP)
     })
   }
-}
-
-function namesOf(heroes: readonly Num[]): string {
-  return heroes.map(hero => DBMgr.data.RoleDB[hero]?.alias ?? '').join('、')
 }
