@@ -6,6 +6,7 @@ import { labyrinth } from './labyrinth.ts'
 import { login } from './login.ts'
 import { notices } from './notices.ts'
 import { orders } from './orders.ts'
+import { ornaments } from './ornaments.ts'
 import { posters } from './posters.ts'
 import { realName } from './realname.ts'
 import { serverList } from './servers.ts'
@@ -24,4 +25,5 @@ export const features: readonly Feature[] = [
   orders,
   chat,
   posters,
+  ornaments,
 ]

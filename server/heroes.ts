@@ -1,5 +1,5 @@
-import { CommonParamDB, RoleDB } from '../assets/data/db/index.ts'
-import type { HeroResult, LoginAdditionInfo } from '../src/model/LoginSnapshot.ts'
+import { CommonParamDB, OccupationSkillsDB, RoleDB } from '../assets/data/db/index.ts'
+import type { HeroRecord, HeroResult, LoginAdditionInfo } from '../src/model/LoginSnapshot.ts'
 import { isRecord } from '../src/utils/record.ts'
 import { handlers } from './handlers.ts'
 import { Refusal, whole } from './refusal.ts'
@@ -7,15 +7,14 @@ import { Refusal, whole } from './refusal.ts'
 /** Kuafu, Jingwei and Nüjiao lead whoever else joins them. */
 const FIRST = [1004, 1003, 1007]
 const SOUL_SLOTS = 6
+/** Occupation skills that belong to single heroes. */
+const OWN = 4
 
 export const heroes = handlers(
   {
+    10213: ({ info }, { heroId, spSkillId }) => ({ hero: takeSkill(info, heroId, spSkillId) }),
     10221({ info }, { heroToSpMap }) {
-      for (const [id, skill] of Object.entries(isRecord(heroToSpMap) ? heroToSpMap : {})) {
-        const hero = info.heroMap[whole(id)]
-        if (!hero || !info.occupSkillMap[whole(skill)]) throw new Refusal('尚未拥有')
-        hero.spSkillId = whole(skill)
-      }
+      for (const [hero, skill] of Object.entries(isRecord(heroToSpMap) ? heroToSpMap : {})) takeSkill(info, hero, skill)
       return {}
     },
   },
@@ -31,6 +30,21 @@ export const heroes = handlers(
     },
   },
 )
+
+/** A hero takes one of the player's skills: his own, if he has one, else any of his occupation. */
+function takeSkill(info: LoginAdditionInfo, heroId: unknown, skillId: unknown): HeroRecord {
+  const hero = info.heroMap[whole(heroId)]
+  const skill = info.occupSkillMap[whole(skillId)]
+  if (!hero || !skill) throw new Refusal('尚未拥有')
+  const { spOccupation = [], occupation } = RoleDB[hero.roleId] ?? {}
+  const row = OccupationSkillsDB[skill.id]
+  const fits = spOccupation.length
+    ? spOccupation.includes(skill.id)
+    : row?.occupation === occupation && row?.type !== OWN
+  if (!fits) throw new Refusal('职业不符')
+  hero.spSkillId = skill.id
+  return hero
+}
 
 /** A hero joins the player, with his artifact and the places for his gear. */
 export function giveHero(info: LoginAdditionInfo, id: number): HeroResult {

@@ -36,7 +36,7 @@ const agreements: Readonly<Record<string, string>> = {
 const GATEWAY_LOST = '网络连接失败，请检查网络后重试'
 const NO_LIST = '正在获取服务器列表，请稍候'
 const NO_SERVER = '暂时没有可以进入的服务器，请稍后再试'
-const ONLY_PHONE = '请在手机版本中使用'
+const ONLY_PHONE = '请在手机版本中查看'
 const START = '开始游戏'
 const STARTING = '正在登录……'
 

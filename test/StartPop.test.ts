@@ -75,7 +75,7 @@ test('a newcomer reads the notices, agrees and is in the game', async () => {
   await game.until(() => expect(client.sees('网络连接失败')).toBe(true))
   server.fault = undefined
   client.tap(START)
-  await game.until(() => expect(client.sees('初入沧海')).toBe(true))
+  await game.until(() => expect(client.sees('初入沧海') && client.sees('蓬莱')).toBe(true))
   client.tap(`${UIEnums.NOTICE}:pulic_btn_close`)
 
   const before = logins()

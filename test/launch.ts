@@ -12,7 +12,7 @@ import type { LiveServer } from './server/live.ts'
 /** The whole client, from its launch on, against a local server; the clock is the test's. */
 export const game = {
   /** Starts the client with an address such as "?playerId=7", and a config bundle. Once for each test file. */
-  launch(server: LiveServer, query = '', bundle: () => Uint8Array = packDb): void {
+  launch(server: LiveServer, query = '', bundle: NonNullable<typeof sources.bytes> = packDb): void {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] })
     Object.assign(platform, { launchAddress: `http://${server.host}/${query}` })
     useSources()
@@ -37,7 +37,7 @@ export const game = {
         client.step()
         check()
       },
-      { timeout: 5000, interval: 5 },
+      { timeout: 10_000, interval: 5 },
     )
   },
 

@@ -1,44 +1,32 @@
 import type { Label } from '#engine'
 import { int } from '../utils/num.ts'
 
-/** Milliseconds. */
-const STEP = 1
-
 /** Lets the whole number in a label roll to another one, by the clock on the wall. */
 export class ChangeNum {
   /** A label follows the last one who wants it to roll. */
-  static #rolling = new WeakMap<Label, ChangeNum>()
+  static #latest = new WeakMap<Label, ChangeNum>()
 
   readonly #label: Label
-  readonly #target: number
-  /** Change in a millisecond. */
-  readonly #rate: number
-  readonly #timer: ReturnType<typeof setInterval>
-  #value: number
-  #time = Date.now()
+  readonly #from: number
+  readonly #to: number
+  readonly #milliseconds: number
+  readonly #began = Date.now()
+  readonly #timer = setInterval(() => this.#roll(), 1)
 
   constructor(label: Label, target: number, seconds: number) {
     this.#label = label
-    this.#target = target
-    this.#value = int(label.text)
-    this.#rate = (target - this.#value) / Math.max(1, 1000 * seconds)
-    this.#timer = setInterval(() => this.#roll(), STEP)
-    ChangeNum.#rolling.set(label, this)
+    this.#from = int(label.text)
+    this.#to = target
+    this.#milliseconds = seconds * 1000
+    ChangeNum.#latest.set(label, this)
   }
 
   #roll(): void {
-    if (!this.#label.valid || ChangeNum.#rolling.get(this.#label) !== this) {
-      clearInterval(this.#timer)
-      return
-    }
-    const now = Date.now()
-    this.#value += (now - this.#time) * this.#rate
-    this.#time = now
-    const there = this.#rate > 0 ? this.#value >= this.#target : this.#value <= this.#target
-    if (there) {
-      this.#value = this.#target
-      clearInterval(this.#timer)
-    }
-    this.#label.text = Math.floor(this.#value)
+    const share = (Date.now() - this.#began) / this.#milliseconds
+    const wanted = this.#label.valid && ChangeNum.#latest.get(this.#label) === this
+    const there = !(share < 1) || this.#from === this.#to
+    if (there || !wanted) clearInterval(this.#timer)
+    const value = there ? this.#to : this.#from + (this.#to - this.#from) * share
+    if (wanted) this.#label.text = Math.floor(value)
   }
 }

@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine'
+import { Component } from '#engine'
 import { ItemView } from '../common/ItemView.ts'
 import { UserModel } from '../model/UserModel.ts'
 

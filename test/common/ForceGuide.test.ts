@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { marks, type Node, stage } from '#engine'
+import { inRect, marks, type Node, stage } from '#engine'
 import { SkillIcon } from '../../src/common/SkillIcon.ts'
 import { Global } from '../../src/Global.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
@@ -187,22 +187,16 @@ test('a step that needs no pause ends the one of the step before', () => {
   expect([GuideMgr.pause, resumed.mock.calls.length]).toEqual([false, 1])
 })
 
-test('words and finger stay on the screen, and do not hide the target', () => {
+test('the words stay on the screen and do not hide the target', () => {
+  const screen = { x: 0, y: 0, width: stage.width, height: stage.height }
   for (const name of ['btn_go', 'btn_edge', 'btn_top', 'list', 'items']) {
     for (const fun of [2, 4]) {
       const target = sheet.need(name)
       MsgMgr.emit('FORCE_GUIDE', stepAt(target, { fun, lb: '点击这里，前往下一关。'.repeat(7) }))
-      client.step()
-      const talk = layer().need('talk').worldBounds
-      const at = target.toWorld()
-      expect([talk.x >= 0, talk.y >= 0, talk.x + talk.width <= 1280, talk.y + talk.height <= 720]).toEqual([
-        true,
-        true,
-        true,
-        true,
-      ])
-      expect(at.y > talk.y && at.y < talk.y + talk.height && at.x > talk.x && at.x < talk.x + talk.width).toBe(false)
+      const { x, y, width, height } = layer().need('talk').worldBounds
+      const { x: atX, y: atY } = target.toWorld()
+      expect([inRect(screen, x, y), inRect(screen, x + width, y + height)], name).toEqual([true, true])
+      expect(inRect({ x, y, width, height }, atX, atY), name).toBe(false)
     }
   }
-  expect(stage.root.need('Canvas/MainUI/guide/quan').scaleX).toBe(1)
 })

@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { packDb } from '../../scripts/packDb.ts'
+import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { Global } from '../../src/Global.ts'
 import { AppController } from '../../src/platform/AppController.ts'
 import type { IOSPlatform } from '../../src/platform/IOSPlatform.ts'
@@ -6,11 +8,15 @@ import { settings } from '../../src/settings.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
 import { LiveServer } from '../server/live.ts'
-import { enter, inGame, offersServer, sees } from './login.ts'
+import { close, enter, inGame, offersServer, sees, start } from './login.ts'
 import { PhoneSdk, publisherAnswers } from './PhoneSdk.ts'
 
 const server = new LiveServer()
 let phone: PhoneSdk
+let bring = () => {}
+const tables = new Promise<Uint8Array>(done => {
+  bring = () => done(packDb())
+})
 const channel = () => Global.platform as IOSPlatform
 
 beforeAll(async () => {
@@ -26,7 +32,7 @@ beforeAll(async () => {
     answer,
   ])
   phone = new PhoneSdk({}, Object.fromEntries(named), AppController)
-  game.launch(server)
+  game.launch(server, '', () => tables)
 })
 afterAll(() => server.stop())
 
@@ -38,7 +44,13 @@ test('the login comes by itself, once, and the SDK alone says how the servers ar
   await game.pass(3)
   await game.until(() => expect(client.sees('相同账号无法同时多次登录！')).toBe(true))
   client.tap('Canvas/pop/alert/ok')
-  await enter()
+  await close(UIEnums.NOTICE)
+  start()
+  // the config tables are slower
+  await game.until(() => expect(sees('loading/loading')).toBe(true))
+  expect(inGame()).toBe(false)
+  bring()
+  await game.until(() => expect(inGame()).toBe(true))
   expect(server.seen.filter(({ url }) => url.includes('10101'))).toEqual([])
 })
 

@@ -6,12 +6,7 @@ const WIDTH = 300
 export default (
   <node use={OrnamentPreviewTip}>
     <Backdrop name="bg" />
-    <ItemCard
-      facts={[
-        ['类型：饰品', 'type'],
-        ['评分：', 'score'],
-      ]}
-    >
+    <ItemCard facts={[['类型：饰品'], ['评分：', 'score']]}>
       <Heading on="ink" text="饰品属性" w={WIDTH} />
       {[1, 2].map(k => (
         <CardText name={`attribute${k}`} />

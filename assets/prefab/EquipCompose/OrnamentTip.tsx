@@ -12,10 +12,7 @@ export default (
   <node use={OrnamentTip}>
     <Backdrop name="bg" />
     <ItemCard
-      facts={[
-        ['类型：饰品', 'type'],
-        ['评分：', 'score'],
-      ]}
+      facts={[['类型：饰品'], ['评分：', 'score']]}
       head={<Knob name="lock" src="icon_common_xiaosuo2" x={138} y={-32} />}
     >
       <Heading on="ink" text="饰品属性" w={WIDTH} />

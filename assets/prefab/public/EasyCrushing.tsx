@@ -1,7 +1,7 @@
 import { Backdrop, Line, List, Plate, Small, Title } from '#kit'
 import { EasyCrushing } from '../../../src/modules/tips/EasyCrushing.ts'
 
-const grid = { kind: 'grid', gapX: 22, gapY: 14, resize: true, align: 'center' } as const
+const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
 
 export default (
   <node use={EasyCrushing}>

@@ -2,7 +2,7 @@ import { Backdrop, Btn, Heading, Line, List, Plate, Small, Text, Title } from '#
 import { sizes, text } from '../../../src/art/style.ts'
 import { GetItemTip } from '../../../src/modules/tips/GetItemTip.ts'
 
-const grid = { kind: 'grid', gapX: 22, gapY: 14, resize: true, align: 'center' } as const
+const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
 
 export default (
   <node use={GetItemTip}>
@@ -19,11 +19,11 @@ export default (
         <Text on="ink" name="count2" />
       </node>
     </node>
-    <List name="scrollview" w={530} h={214} y={-20} flow={grid} />
+    <List name="scrollview" w={530} h={214} y={-26} flow={grid} />
     <node name="state2" active={false}>
-      <List sideways name="scrollView1" w={450} h={90} y={82} gap={22} />
+      <List sideways name="scrollView1" w={450} h={104} y={82} gap={22} />
       <Heading on="ink" text="购买豪华战令后可领取" w={560} y={14} />
-      <List sideways name="scrollView2" w={450} h={90} y={-58} gap={22} />
+      <List sideways name="scrollView2" w={450} h={104} y={-58} gap={22} />
     </node>
     <node name="strTip" y={-112} active={false}>
       <Text on="ink" name="lab1" w={900} h={30} fit="shrink" />

@@ -3,14 +3,14 @@ import { sizes, text } from '../../../src/art/style.ts'
 import { OccupationSkillFitoutTip } from '../../../src/modules/tips/OccupationSkillFitoutTip.ts'
 import { OccupationSkillItem } from '../../../src/modules/tips/OccupationSkillItem.ts'
 
-const SIZE = [560, 480] as const
+const SIZE = [560, 420] as const
 const BUTTON = { w: 130, h: 50, x: 178 } as const
 
 export default (
   <node use={OccupationSkillFitoutTip}>
     <Backdrop name="bg" />
     <Panel title="秘技更换" w={SIZE[0]} h={SIZE[1]} />
-    <List name="scrollview" w={520} h={394} y={-22}>
+    <List name="scrollview" w={520} h={334} y={-22}>
       <Row w={512} h={96} use={OccupationSkillItem}>
         <sprite name="icon" x={-200} button />
         <Text name="name" size={sizes.large} bold ax={0} x={-148} y={16} w={250} h={34} align="left" fit="shrink" />

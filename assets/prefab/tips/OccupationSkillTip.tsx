@@ -9,7 +9,7 @@ export default (
     <Backdrop name="blackBg" />
     <SkillCard
       facts={[['', 'lv']]}
-      head={
+      tag={
         <node name="occupation" ax={1} x={216} y={16} h={30} layout={{ gap: 6, across: 'center', resize: true }}>
           <sprite name="icon" />
           <Small on="ink" name="name" />

@@ -5,7 +5,7 @@ import { Dialog } from './Dialog.ts'
 
 /** Height of the box without its text, and the most that shows of that at once. */
 const RIM = 36
-const MOST = 420
+const MOST = 405
 
 /** Explains something beside a place on the screen. */
 export class DescribeTip extends Dialog {

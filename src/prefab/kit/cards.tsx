@@ -5,8 +5,8 @@ import { Line, Slate } from './grounds.tsx'
 import { Small, Text } from './texts.tsx'
 
 interface CardProps extends NodeProps {
-  /** The lines below the name: a fixed word, if there is one, and the name of the node with what stands behind it. */
-  facts: readonly (readonly [word: string, name: string])[]
+  /** The lines below the name: fixed words, and the name of the node with what stands behind them. */
+  facts: readonly (readonly [words: string, name?: string])[]
   /** What else is in the head, whose middle is that of the card. */
   head?: Child
   /** The parts below the head, one under the other. */
@@ -20,11 +20,11 @@ const RIM = 20
 const STEP = 24
 
 const lines = (facts: CardProps['facts'], x: number, top: number) =>
-  facts.map(([word, name], k) => {
+  facts.map(([words, name], k) => {
     const y = top - STEP * k
     return [
-      <Small on="ink" text={word} ax={0} x={x} y={y} />,
-      <Small on="ink" name={name} ax={0} x={x + word.length * sizes.small} y={y} />,
+      words && <Small on="ink" text={words} ax={0} x={x} y={y} />,
+      name && <Small on="ink" name={name} ax={0} x={x + words.length * sizes.small} y={y} />,
     ]
   })
 
@@ -50,21 +50,25 @@ export function ItemCard({ facts, head, children, ...rest }: CardProps): Piece {
   )
 }
 
-/** Tells about a skill: its picture in "img", with the frame of its grade where it has one, and its name. */
-export function SkillCard({ facts, head, children, ...rest }: CardProps): Piece {
+/**
+ * Tells about a skill: its picture in "img", with the frame of its grade where it has one, and its name, beside which
+ * there may be a tag.
+ */
+export function SkillCard({ w = SKILL, facts, tag, head, children, ...rest }: CardProps & { tag?: Piece }): Piece {
   const top = facts.length > 1 ? 28 : 16
+  const left = 120 - w / 2
   return (
     <Slate
       name="info"
-      w={SKILL}
+      w={w}
       h={240}
       ay={1}
       color="#857e77"
       layout={{ kind: 'column', gap: 10, paddingTop: RIM, paddingBottom: RIM + 6, resize: true }}
       {...rest}
     >
-      <node name="head" w={SKILL} h={84}>
-        <node name="img" x={-174}>
+      <node name="head" w={w} h={84}>
+        <node name="img" x={left - 54}>
           <sprite name="frame" w={84} h={84} />
           <sprite name="icon" w={74} h={74} />
         </node>
@@ -74,17 +78,18 @@ export function SkillCard({ facts, head, children, ...rest }: CardProps): Piece 
           bold
           color={text.titleOnInk}
           ax={0}
-          x={-120}
+          x={left}
           y={top}
-          w={240}
+          w={w - (tag ? 240 : 140)}
           h={34}
           align="left"
           fit="shrink"
         />
-        {lines(facts, -120, top - 30)}
+        {lines(facts, left, top - 30)}
+        {tag}
         {head}
       </node>
-      <Line w={SKILL - 2 * RIM} />
+      <Line w={w - 2 * RIM} />
       {children}
     </Slate>
   )

@@ -1,0 +1,39 @@
+import { Label, RichText, Sprite, stage } from '#engine'
+import type { Events } from '#types'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { keepOnScreen } from './bubbles.ts'
+import { settle } from './cards.ts'
+import { Dialog } from './Dialog.ts'
+
+/** Way from the icon that was touched to the middle of the card. */
+const ASIDE = -200
+const ABOVE = 170
+
+/** Tells about a talent of a creature, beside the talent's icon. */
+export class CreaturTalentTip extends Dialog {
+  protected override layer = 'Canvas/MainUI/pop'
+  private readonly card = this.need('info')
+
+  override init(): void {
+    this.hear('CREATURTALENTTIP', this.tell, true)
+    this.tap('dk_common_menhei80', this.hide)
+  }
+
+  private tell({ touchTarget, talentId }: Events['CREATURTALENTTIP'][0]): void {
+    const talent = DBMgr.row('CreatursTalentDB', talentId)
+    if (!talent) {
+      this.destorybase()
+      return
+    }
+    const { card } = this
+    card.need('head/img/icon', Sprite).src = `icon/${talent.talentIcon}`
+    card.need('head/lv', Label).text = talent.quality
+    card.need('head/name', Label).text = talent.talentName
+    card.need('text', RichText).text = talent.talentDesc
+    settle(card, card.need('text'))
+    const { x, y } = stage.canvas.toLocal(touchTarget.toWorld())
+    card.place(x + ASIDE, y + ABOVE + card.height / 2)
+    keepOnScreen(card)
+    this.show()
+  }
+}

@@ -1,0 +1,58 @@
+import { Label } from '#engine'
+import type { Events } from '#types'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { DBMgr } from '../../managers/DBMgr.ts'
+import { UserModel } from '../../model/UserModel.ts'
+import { num } from '../../utils/num.ts'
+import { rowsOf, settle, showItem } from './cards.ts'
+import { Dialog } from './Dialog.ts'
+
+declare module '#types' {
+  interface Events {
+    /** The player wants to use the herb that he reads about. */
+    MEADICINALMATERIALTIPSELECT: []
+  }
+}
+
+/** The language texts of the elements follow this one. */
+const ELEMENTS = 1657
+
+/** Tells about a herb and, where `showBtn` is set, lets the player choose it. */
+export class MedicinalMaterialTip extends Dialog {
+  protected override layer = 'Canvas/MainUI'
+  private readonly card = this.need('info')
+
+  override init(): void {
+    this.popup = 2
+    this.hear('MEADICINALMATERIALTIP', this.tell, true)
+    this.tap('dk_common_menhei80', this.hide)
+    this.tap('info/select', () => {
+      MsgMgr.emit('MEADICINALMATERIALTIPSELECT')
+      this.hide()
+    })
+  }
+
+  private tell(herb: Events['MEADICINALMATERIALTIP'][0]): void {
+    const { id, showBtn } = typeof herb === 'object' ? herb : { id: herb, showBtn: false }
+    const item = DBMgr.row('itemsDB', id)
+    if (!item) {
+      this.destorybase()
+      return
+    }
+    const { card } = this
+    showItem(card, id, item)
+    const owned = UserModel.instance.getPanaceaNumById(id)
+    card.need('quality/type', Label).text = `${DBMgr.getLang(1174)}：${item.type2text}`
+    card.need('quality/num', Label).text = `${DBMgr.getLang(1248)}：${DBMgr.formatNum(owned)}`
+    card.need('desc', Label).text = item.desc
+    const elements = (item.param3 ?? []).filter(([, value]) => num(value) !== 0)
+    for (const name of ['dk_common_tipsxbt', 'attributes']) card.need(name).active = elements.length > 0
+    for (const [k, row] of rowsOf(card.need('attributes'), elements.length).entries()) {
+      const [element, value] = elements[k]!
+      row.need('', Label).text = `${DBMgr.getLang(ELEMENTS + num(element))}：${value}`
+    }
+    for (const name of ['line', 'select']) card.need(name).active = showBtn
+    settle(card, card.need('desc'))
+    this.show()
+  }
+}

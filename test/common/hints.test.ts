@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { type Node, stage } from '#engine'
+import { UnforceGuide } from '../../src/common/UnforceGuide.ts'
+import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
+import { GuideMgr } from '../../src/managers/GuideMgr.ts'
+import { client } from '../client.ts'
+import { usePlayer } from '../player.ts'
+import { useTables } from '../tables.ts'
+import { layer, openTargets, stepAt } from './guides.ts'
+
+client.begin()
+useTables()
+usePlayer()
+
+const pass = vi.spyOn(GuideMgr, 'pass')
+let sheet: Node
+const screen = () => stage.root.need('Canvas/MainUI')
+const rings = () => screen().children.filter(node => node instanceof UnforceGuide)
+
+beforeEach(async () => {
+  vi.useRealTimers()
+  sheet = await openTargets()
+  client.step()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  pass.mockClear()
+})
+
+test('a ring lets the tap through, follows its target, and comes only once for a step', () => {
+  const button = sheet.need('btn_go')
+  const closes = vi.fn(() => sheet.destroy())
+  button.on('click', closes)
+  const step = stepAt(button, { fun: 5 })
+  MsgMgr.emit('UNFORCE_GUIDE', step)
+  MsgMgr.emit('UNFORCE_GUIDE', step)
+  button.place(200, 100)
+  client.step()
+  expect(rings().map(ring => [ring.x, ring.y, client.read(ring)])).toEqual([[200, 100, '点这里']])
+  client.tap(button)
+  expect([rings(), pass.mock.calls, closes.mock.calls.length]).toEqual([[], [[step]], 1])
+})
+
+test.each<[string, fun: number, () => void]>([
+  ['the window that its path names closes', 3, () => MsgMgr.emit('HIDE', 'prefab/x/window', undefined)],
+  ['the target is gone', 3, () => sheet.destroy()],
+  ['a tap comes and it covers the screen', 22, () => client.tap(rings()[0]!)],
+])('a ring goes without its step when %s', (_, fun, end) => {
+  MsgMgr.emit('UNFORCE_GUIDE', stepAt(sheet.need('btn_go'), { fun }))
+  MsgMgr.emit('HIDE', 'prefab/x/Other', undefined)
+  expect(rings()).toHaveLength(1)
+  end()
+  client.step()
+  expect([rings(), pass.mock.calls]).toEqual([[], []])
+})
+
+test('a frame passes its step once, by a tap or by its time', () => {
+  const funparams = ['300', '100', '10', '20', 'heroes', '3000']
+  const step = stepAt(sheet.need('heroes'), { funparams, coordinates: [0, -150] })
+  for (const wait of [1000, 4000]) {
+    pass.mockClear()
+    MsgMgr.emit('RECTGUIDE', step)
+    const hint = screen().need('RectGuide')
+    expect([hint.need('frame').bounds, hint.hears('touchend')]).toEqual([
+      { x: -140, y: -30, width: 300, height: 100 },
+      false,
+    ])
+    vi.advanceTimersByTime(wait)
+    if (hint.valid) client.tap(hint)
+    vi.advanceTimersByTime(5000)
+    expect([pass.mock.calls, hint.valid]).toEqual([[[step]], false])
+  }
+})
+
+test('a word about a skill stays for its time, also when the fight ends', () => {
+  MsgMgr.emit('SPSKILLGUIDE', stepAt(sheet.need('btn_go'), { funparams: ['5000', '800'] }))
+  const { x, y } = screen().need('SPSkillGuide')
+  expect([x, y]).toEqual([-120, 20])
+  vi.advanceTimersByTime(800)
+  expect(screen().find('SPSkillGuide')).toBeUndefined()
+})
+
+test('the first fight of all is pointed out without a lock until it says so', () => {
+  MsgMgr.emit('PREFACEGUIDE', { node: sheet.need('btn_go'), lb: '点这里', effect: true })
+  client.step(5)
+  const { x, y } = layer().need('quan')
+  expect([x, y, client.sees('点这里')]).toEqual([243, 145, true])
+  client.tap(sheet.need('btn_go'))
+  MsgMgr.emit('PREFACEGUIDEEND')
+  expect(layer().active).toBe(false)
+})

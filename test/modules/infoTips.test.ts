@@ -1,0 +1,227 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { Label, Node, RichText, Sprite, stage } from '#engine'
+import type { EventName, Events } from '#types'
+import type { Feature } from '../../server/handlers.ts'
+import { UIEnums } from '../../src/enums/UIEnums.ts'
+import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
+import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
+import { CryptoUtil } from '../../src/koru/net/CryptoUtil.ts'
+import { Http } from '../../src/koru/net/Http.ts'
+import type { WindowId } from '../../src/koru/ui/window.ts'
+import { AttMgr } from '../../src/managers/AttMgr.ts'
+import { DBMgr } from '../../src/managers/DBMgr.ts'
+import { TipMgr } from '../../src/managers/TipMgr.ts'
+import type { OrnamentRecord } from '../../src/model/LoginSnapshot.ts'
+import { UserModel } from '../../src/model/UserModel.ts'
+import { client } from '../client.ts'
+import { KEY, LiveServer } from '../server/live.ts'
+import { useTables } from '../tables.ts'
+
+const ornament: OrnamentRecord = { id: 7, configId: 501, useHeroId: 0, skillList: '13,22', isLock: false }
+
+/** Kuafu (1004) is a strong man; of his two skills the player has one, and one of the mages. */
+vi.mock('../../server/features.ts', async load => {
+  const { features } = await load<typeof import('../../server/features.ts')>()
+  const gift: Feature = {
+    enter({ info }) {
+      info.ornamentsMap[7] = { ...ornament }
+      info.occupSkillMap = { 12: { id: 12, lv: 2 }, 51: { id: 51, lv: 1 } }
+      Object.assign(info.heroMap[1004]!, { lv: 20 })
+    },
+  }
+  return { features: [...features, gift] }
+})
+
+const server = new LiveServer()
+client.begin()
+useTables()
+
+beforeAll(async () => {
+  CryptoUtil.key = KEY
+  await server.start()
+  Http.gateway = `http://${server.host}/gate/api/`
+  Http.url = `http://${server.host}/s1/api/`
+  const login = { loginType: 'local', code: 'reader' }
+  const account = await new Promise<{ openId: string; gameSessionKey: string }>(done =>
+    Http.sendGateway(10001, login, done),
+  )
+  Http.session = account.gameSessionKey
+  UserModel.instance.logindata = await new Promise(done =>
+    Http.send(10001, { ...login, code: account.openId, sId: 1 }, done),
+  )
+  Http.session = UserModel.instance.logindata?.gameSessionKey ?? ''
+})
+afterAll(() => server.stop())
+beforeEach(() => UIMgr.clearAll())
+
+const texts = (window: Node, path: string) => client.texts(window.need(path))
+
+test('a piece of equipment tells which bonuses the worn suits give, and hands on what is to be done with it', async () => {
+  const piece = (type: number, itemId: number) => ({ heroId: 1004, type, itemId })
+  const data = piece(1, 11104)
+  UserModel.instance.heroEquipMap[1004] = { 1: data, 2: piece(2, 11205), 3: piece(3, 11305), 4: piece(4, 11402) }
+  const heard = vi.fn()
+  MsgMgr.on('EQUIPTIPFUN', heard)
+  for (const [k, button] of ['change', 'takeOff'].entries()) {
+    const payload = { id: 11104, data, type: 2 }
+    const window = await client.open(UIEnums.EQUIPTIP, 'EQUIPTIP', payload)
+    const lines = [2, 3, 4].map(count => window.need(`tip/suit/count${count}`))
+    // the second-best suit gives the bonus for two, and the weakest that for three
+    expect(lines.map(line => [client.read(line), line.color])).toEqual([
+      ['生命加成：6%(橙色1星2件)', '#8FFF3C'],
+      ['攻击加成：3%(紫色1星3件)', '#8FFF3C'],
+      ['防御加成：4%(紫色1星4件)', '#E2E0D6'],
+    ])
+    client.tap(window.need(`tip/buttons/${button}`))
+    expect([heard.mock.lastCall, UIMgr.isShow(UIEnums.EQUIPTIP)]).toEqual([[payload, k + 1], false])
+  }
+  const plain = await client.open(UIEnums.EQUIPTIP, 'EQUIPTIP', { id: 11102, type: 0 })
+  expect(texts(plain, 'tip').slice(1)).toEqual([
+    '类型：',
+    '兵刃',
+    '评分：',
+    '201',
+    '基础属性',
+    '攻击：14',
+    '寻常匠人所铸。',
+  ])
+})
+
+test('an ornament counts its skills, and is locked and unlocked by the server', async () => {
+  const closed = vi.fn()
+  const data = UserModel.instance.ornamentMap[7]!
+  const window = await client.open(UIEnums.ORNAMENTTIP, 'ORNAMENTTIP', { data, type: 2, callBack: closed })
+  expect([client.read(window.need('info/quality/score')), texts(window, 'info/skills')]).toEqual([
+    '650 ',
+    ['饰品技能', '灵犀', '暴击率提高12%。', '避尘', '受到的伤害减少6%。'],
+  ])
+  const lock = window.need('info/quality/lock')
+  for (const isLock of [true, false]) {
+    client.tap(lock)
+    await vi.waitFor(() => expect(UserModel.instance.ornamentMap[7]?.isLock).toBe(isLock))
+    expect(lock.need('', Sprite).src).toBe(`ui/public#icon_common_xiaosuo${isLock ? 1 : 2}`)
+  }
+  client.tap(window.need('info/skills/skill2/img'))
+  await client.loaded()
+  client.step(0.5)
+  expect(texts(client.window(UIEnums.ORNAMENTSKILLTIP), 'info')).toContain('等级：2')
+  UIMgr.hide(UIEnums.ORNAMENTTIP)
+  expect(closed).toHaveBeenCalledOnce()
+})
+
+test.each([
+  [12_301, 1, ['饰品技能', '附带技能：蓝色随机一个']],
+  [501, 2, ['饰品技能', '附带技能：橙色及以下随机一个', '附带技能：橙色及以下随机一个']],
+  [301, 0, []],
+])('a kind of ornaments tells which skills it may have: %s', async (id, skillQuantity, hints) => {
+  Object.assign(DBMgr.data.ornamentsDB[id % 12_000]!, { skillQuantity })
+  TipMgr.ornamentPreviewTip(id)
+  await client.loaded()
+  expect(texts(client.window(UIEnums.ORNAMENTPREVIEWTIP), 'info/skills')).toEqual(hints)
+})
+
+const GREY = '#979485'
+test.each([
+  ['none', 0, [GREY, GREY, GREY]],
+  ['the first', 1, ['#E2E0D6', GREY, GREY]],
+  ['the second', 2, ['#E2E0D6', '#E2E0D6', GREY]],
+])('an occupation skill is grey above the level that is reached: %s', async (_, spSkillLv, colors) => {
+  const asked = { heroId: 1004, spSkillId: 12, spSkillLv, isActiveBth: false }
+  const window = await client.open(UIEnums.OCCUPATIONTIP, 'OCCUPATIONSKILLTIP', asked)
+  const lines = [window.need('info/text'), ...window.need('info/levels/rows').children]
+  expect(lines.map(line => /^<color=(.*?)>/.exec(line.need('', RichText).text)?.[1])).toEqual(colors)
+  expect(lines.map(line => client.read(line).endsWith('(未解锁)'))).toEqual(colors.map(color => color === GREY))
+})
+
+test('a hero takes a skill that his owner has, and grows stronger by it', async () => {
+  const toast = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
+  const rise = vi.spyOn(TipMgr, 'fightUp').mockReturnValue()
+  const changed = vi.fn()
+  MsgMgr.on('OCCUPATIONSKILLCHANGE', changed)
+  const hero = () => UserModel.instance.info.heroMap[1004]!
+  hero().spSkillId = 0
+  const own = { heroId: 1004, spSkillId: 12, spSkillLv: 2, isActiveBth: true }
+  const tip = await client.open(UIEnums.OCCUPATIONTIP, 'OCCUPATIONSKILLTIP', own)
+  client.tap(tip.need('info/change'))
+  await client.loaded()
+  client.step(0.5)
+  const list = client.window(UIEnums.OCCUPATIONSKILLFITOUTTIP).need('scrollview/view/content')
+  const [locked, owned] = list.children
+  client.tap(locked!.need('locked'))
+  expect([toast.mock.calls, list.children.map(entry => texts(entry, ''))]).toEqual([
+    [['专属英雄：夸父']],
+    [
+      ['破阵', '等级：1', '未解锁'],
+      ['斗志', '等级：2', '装配'],
+    ],
+  ])
+  const before = AttMgr.myHeroFight(1004)
+  client.tap(owned!.need('equip'))
+  await vi.waitFor(() => expect(changed).toHaveBeenCalledWith(hero()))
+  const gain = DBMgr.data.SkillDB[50122]!.battlePower
+  expect([hero().spSkillId, UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)]).toEqual([12, false])
+  expect(rise.mock.calls).toEqual([[before, gain]])
+})
+
+test('the tutorial takes the skill that it points at; one that the server refuses leaves the list open', async () => {
+  const toast = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
+  UserModel.instance.occupSkillMap[11] = { id: 11, lv: 1 }
+  const heroId = { heroId: 1004 }
+  const window = await client.open(UIEnums.OCCUPATIONSKILLFITOUTTIP, 'OCCUPATIONSKILLFITOUTTIP', heroId)
+  MsgMgr.emit('OCCUPATIONSKILLFITOUTTIPGUIDE', window.need('scrollview/view/content').children[0]!.need('equip'))
+  await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('尚未拥有'))
+  expect(UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)).toBe(true)
+})
+
+const creature = { id: 1, creaturNo: 101, creaturGroup: 1, quality: 4 }
+test.each([
+  [1, 103, ['通晓万物', '类型：技能', 'Lv.3', '全体同伴受到的伤害减少15%，并恢复攻击力90%的生命。']],
+  [2, 103, ['灵光', '类型：技能', 'Lv.1', '全体同伴攻击力提高9%。']],
+  [3, 101, ['灵性', '类型：技能', '与英雄并肩越久，越懂得何时出手。']],
+])('a creature’s skill %s tells its level and what it does', async (state, star, expected) => {
+  const curCreaturStarupTb = DBMgr.data.CreaturStarupDB[star]!
+  const creaturData = creature as Events['CREATURSKILLTIP'][0]['creaturData']
+  const skill = { curCreaturStarupTb, state, creaturData }
+  expect(texts(await client.open(UIEnums.CREATURSKILLTIP, 'CREATURSKILLTIP', skill), 'info')).toEqual(expected)
+})
+
+test('a talent is told beside its icon, but never off the screen', async () => {
+  const touchTarget = stage.canvas.add(new Node('talent'))
+  for (const [x, y] of [
+    [300, -100],
+    [-630, 350],
+    [630, -350],
+  ] as const) {
+    touchTarget.place(x, y)
+    const talent = { touchTarget, talentId: 5 }
+    const window = await client.open(UIEnums.CREATURTALENTTIP, 'CREATURTALENTTIP', talent)
+    const box = window.need('info').worldBounds
+    expect([box.x >= 0, box.y >= 0, box.x + box.width <= 1280, box.y + box.height <= 720]).toEqual(Array(4).fill(true))
+    UIMgr.clearAll()
+  }
+})
+
+test('a herb lists the elements that it has, and can be chosen where that is offered', async () => {
+  const chosen = vi.fn()
+  MsgMgr.on('MEADICINALMATERIALTIPSELECT', chosen)
+  TipMgr.itemTip(25001)
+  await client.loaded()
+  client.step(0.5)
+  const read = () => client.window(UIEnums.MEADICINALMATERIALTIP)
+  expect(texts(read(), 'info').slice(4)).toEqual(['药材属性', '木：3', '土：1'])
+  UIMgr.hide(UIEnums.MEADICINALMATERIALTIP)
+  await client.open(UIEnums.MEADICINALMATERIALTIP, 'MEADICINALMATERIALTIP', { id: 25001, showBtn: true })
+  client.tap(read().need('info/select'))
+  expect([chosen.mock.calls.length, UIMgr.isShow(UIEnums.MEADICINALMATERIALTIP)]).toEqual([1, false])
+})
+
+/** What was asked for is gone from the tables: the next question must still be answered. */
+test.each<[WindowId, EventName, unknown, unknown]>([
+  [UIEnums.EQUIPTIP, 'EQUIPTIP', { id: 1, type: 0 }, { id: 11102, type: 0 }],
+  [UIEnums.MEADICINALMATERIALTIP, 'MEADICINALMATERIALTIP', 99, 25001],
+])('%s opens after a question that it could not answer', async (id, event, bad, good) => {
+  UIMgr.dispatch(id, event, bad as never)
+  await client.loaded()
+  expect(UIMgr.isShow(id)).toBe(false)
+  await client.open(id, event, good as never)
+})
