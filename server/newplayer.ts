@@ -1,7 +1,23 @@
 import type { LoginSnapshot } from '../src/model/LoginSnapshot.ts'
 import type { PlayerRecord } from './Player.ts'
 
-/** A role on its first day. What it starts with is for the features to give, at its first login. */
+/** What every traveller sets out with, by item: some money, ten calls for a hero, clothes and swords for three, and gifts. */
+const LUGGAGE = {
+  2: 5000,
+  3: 20_000,
+  4: 600,
+  5: 10,
+  7002: 1,
+  7015: 1,
+  11102: 3,
+  11202: 3,
+  11302: 3,
+  11402: 3,
+  20500: 5,
+  31003: 10,
+}
+
+/** A role on its first day. Heroes, tasks and the like are for the features to give, at its first login. */
 export function newPlayer(uId: number, sId: number, openId: string, now: number): PlayerRecord {
   const login: LoginSnapshot = {
     uId,
@@ -42,7 +58,7 @@ export function newPlayer(uId: number, sId: number, openId: string, now: number)
       ornamentsMap: {},
       epicExploitLv: 0,
       maxEpicExploitId: 0,
-      itemNumMap: {},
+      itemNumMap: { ...LUGGAGE },
       gubaoMap: {},
       gubaoSkillMap: {},
       activeGubaoMap: {},

@@ -87,6 +87,8 @@ export const effects: Readonly<Record<string, Light>> = {
   XinShouYinDao1: { color: '#ffe08a', once: 'beckon', loop: 'beckon' },
   /** The scroll of a new entry in the atlas. */
   tujian_1: { color: '#ffd98a', core: 'lotus', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
+  /** Behind a combat power that rises. */
+  zhanli: { color: '#ffe2a0', spark: 'star', once: 'hit', loop: 'hit', size: 0.9 },
   /** Under the finger. */
   uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
 }

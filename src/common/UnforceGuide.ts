@@ -9,14 +9,16 @@ import { SktBase } from './SktBase.ts'
 const SPOKEN = 5
 const PASSING = 22
 
-/** Above and below the words together, and between them and the target. */
+/** Above and below the words together; between them and the target; and at the sides of the screen. */
 const MARGIN = 30
 const GAP = 8
+const SIDE = 20
 
 /** A ring around something that the player may tap, or not. */
 export class UnforceGuide extends Node {
   readonly #step: GuideStep
   readonly #target: Node
+  #bubble: Node | undefined
 
   constructor(step: GuideStep, bubble: Node) {
     super('UnforceGuide')
@@ -42,14 +44,21 @@ export class UnforceGuide extends Node {
     this.#follow()
   }
 
-  /** The words stand above the target. */
   #speak(bubble: Node, words: string): void {
     const text = bubble.need('richtext', RichText)
     text.text = words
     bubble.active = true
     bubble.height = text.node.height + MARGIN
-    bubble.place(0, (bubble.height + this.#target.height) / 2 + GAP)
-    this.add(bubble)
+    this.#bubble = this.add(bubble)
+  }
+
+  /** The words stand above the target, or below it where the screen ends. */
+  #arrange(bubble: Node): void {
+    const { width, height } = bubble
+    const side = stage.width / 2 - width / 2 - SIDE
+    const off = (height + this.#target.height) / 2 + GAP
+    const fits = this.y + off + height / 2 < stage.height / 2
+    bubble.place(Math.max(-side, Math.min(side, this.x)) - this.x, fits ? off : -off)
   }
 
   #follow(): void {
@@ -60,6 +69,7 @@ export class UnforceGuide extends Node {
     }
     const { x, y } = this.parent?.toLocal(target.toWorld()) ?? this
     this.place(x, y)
+    if (this.#bubble) this.#arrange(this.#bubble)
     this.opacity = target.activeInTree ? 255 : 0
   }
 

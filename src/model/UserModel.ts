@@ -285,6 +285,15 @@ export class UserModel extends PlayerData {
     return Object.keys(this.activeGubaoMap).length > 0
   }
 
+  /** A reply without creatures leaves the player those that he has. */
+  get creaturMap(): ById<Player.CreaturRecord> {
+    this.info.creaturMap ??= {}
+    return this.info.creaturMap
+  }
+  set creaturMap(map: ById<Player.CreaturRecord> | null | undefined) {
+    if (map) this.info.creaturMap = map
+  }
+
   get creaturFeedMap(): { lv: number; exp: number } | undefined {
     return this.info.creaturFeedMap[this.uId]
   }

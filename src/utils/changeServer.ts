@@ -14,6 +14,7 @@ import { IndulgeMgr } from '../managers/IndulgeMgr.ts'
 import { LoginPopMgr } from '../managers/LoginPopMgr.ts'
 import { RedMgr } from '../managers/RedMgr.ts'
 import { SceneModel } from '../model/SceneModel.ts'
+import { leaveScene } from '../model/scene/forget.ts'
 import { GubaoModel } from '../modules/gubao/GubaoModel.ts'
 import { limitGiftModel } from '../modules/limitGift/limitGiftModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
@@ -48,9 +49,10 @@ const steps: ((full: boolean) => void)[] = [
   () => {
     ResMgr._passtime = 0
   },
-  () => {
+  full => {
     RedMgr.serverRed.clear()
     RedMgr.raceTotemShowedMap = {}
+    if (full) RedMgr.helpcount = 0
   },
   () => {
     AttMgr.gubaoAttrDirty = true
@@ -66,9 +68,7 @@ const steps: ((full: boolean) => void)[] = [
   () => WorldMapScene.clearAll(),
   () => GubaoModel.clearAll(),
   () => limitGiftModel.clearData(),
-  () => {
-    SceneModel.running = false
-  },
+  leaveScene,
   full => {
     if (!Global.platform) return
     Global.platform.prevtime = 0

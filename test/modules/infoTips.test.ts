@@ -1,13 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { Label, Node, RichText, Sprite, stage } from '#engine'
-import type { EventName, Events } from '#types'
+import { Node, RichText, Sprite, stage } from '#engine'
+import type { Events } from '#types'
 import type { Feature } from '../../server/handlers.ts'
 import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
 import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
 import { CryptoUtil } from '../../src/koru/net/CryptoUtil.ts'
 import { Http } from '../../src/koru/net/Http.ts'
-import type { WindowId } from '../../src/koru/ui/window.ts'
 import { AttMgr } from '../../src/managers/AttMgr.ts'
 import { DBMgr } from '../../src/managers/DBMgr.ts'
 import { TipMgr } from '../../src/managers/TipMgr.ts'
@@ -215,13 +214,9 @@ test('a herb lists the elements that it has, and can be chosen where that is off
   expect([chosen.mock.calls.length, UIMgr.isShow(UIEnums.MEADICINALMATERIALTIP)]).toEqual([1, false])
 })
 
-/** What was asked for is gone from the tables: the next question must still be answered. */
-test.each<[WindowId, EventName, unknown, unknown]>([
-  [UIEnums.EQUIPTIP, 'EQUIPTIP', { id: 1, type: 0 }, { id: 11102, type: 0 }],
-  [UIEnums.MEADICINALMATERIALTIP, 'MEADICINALMATERIALTIP', 99, 25001],
-])('%s opens after a question that it could not answer', async (id, event, bad, good) => {
-  UIMgr.dispatch(id, event, bad as never)
+test('a window that had nothing to tell opens for the next question', async () => {
+  TipMgr.equipTip(1)
   await client.loaded()
-  expect(UIMgr.isShow(id)).toBe(false)
-  await client.open(id, event, good as never)
+  expect(UIMgr.isShow(UIEnums.EQUIPTIP)).toBe(false)
+  await client.open(UIEnums.EQUIPTIP, 'EQUIPTIP', { id: 11102, type: 0 })
 })

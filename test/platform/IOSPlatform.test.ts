@@ -24,7 +24,6 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
   Global.isNative = true
-  Global.isIOS = true
   const answers = publisherAnswers({ account: 'A1' }, server.host, 'public_server')
   // methods with a value have another name here
   const named = Object.entries(answers).map(([name, answer]) => [

@@ -1,3 +1,4 @@
+import type { AppController } from '../../src/platform/AppController.ts'
 import { NimbraSDK } from '../../src/platform/NimbraSDK.ts'
 
 /** How the SDK answers a method: how often, after how many milliseconds, and with which text in place of the usual one. */
@@ -20,7 +21,11 @@ export class PhoneSdk {
   readonly texts: Record<string, string>
   readonly #answers: Answers
 
-  constructor(texts: Record<string, string>, answers: Answers, bridge: { host?: typeof NimbraSDK.host } = NimbraSDK) {
+  constructor(
+    texts: Record<string, string>,
+    answers: Answers,
+    bridge: typeof NimbraSDK | typeof AppController = NimbraSDK,
+  ) {
     this.texts = texts
     this.#answers = answers
     bridge.host = (method, ...values) => this.#hear(method, values)

@@ -120,7 +120,7 @@ const settings = {
   HERO_CALL_GUARABTEE_NUM: { value: '30' },
   HERO_QUALITY_BONUS: { value: '[3,500][4,1000][5,1500]' },
   HERO_STAR_BONUS: { value: '[1,100][3,300][6,600][9,900][12,1500]' },
-  HERO_TRIAL_LEVEL: { value: '10' },
+  HERO_TRIAL_LEVEL: { value: '105' },
   HIDE_CAPTAIN: { value: '103' },
   HIGH_VALUE_USER_RECHARGE: { value: '1000|3000' },
   HUNDUN_CITIAOJIACHENG: { value: '20' },

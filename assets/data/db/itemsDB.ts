@@ -27,7 +27,7 @@ export interface ItemsRow {
   effectPlay: string
   /** From this count on the client offers to use it; 0 never. */
   quickUse: number
-  /** When it may be used: 1 level, 2 checkpoint, 3 hero, 4 feature. */
+  /** When it may be used: 1 level, 2 checkpoint, 3 stronghold, 4 feature. */
   condition?: number
   parameter?: number
   clew?: string

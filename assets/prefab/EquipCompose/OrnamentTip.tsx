@@ -13,7 +13,7 @@ export default (
     <Backdrop name="bg" />
     <ItemCard
       facts={[['类型：饰品'], ['评分：', 'score']]}
-      head={<Knob name="lock" src="icon_common_xiaosuo2" x={138} y={-32} />}
+      head={<Knob name="lock" src="icon_common_xiaosuo2" x={134} y={-30} scale={1.2} />}
     >
       <Heading on="ink" text="饰品属性" w={WIDTH} />
       {[1, 2].map(k => (

@@ -1,6 +1,15 @@
+import { sendTouch } from '#engine'
 import type { Sample } from '../../../src/dev/sample.ts'
 import { DBMgr } from '../../../src/managers/DBMgr.ts'
 import { UserModel } from '../../../src/model/UserModel.ts'
+
+const taken = () => {
+  const { info } = UserModel.instance
+  info.occupSkillMap[11] = { id: 11, lv: 2 }
+  info.occupSkillMap[12] = { id: 12, lv: 1 }
+  Object.assign(info.heroMap[1004] ?? {}, { spSkillId: 12 })
+  return { heroId: 1004 }
+}
 
 export default [
   { name: 'new player', event: 'OCCUPATIONSKILLFITOUTTIP', payload: { heroId: 1004 } },
@@ -8,12 +17,16 @@ export default [
     name: 'one taken',
     event: 'OCCUPATIONSKILLFITOUTTIP',
     get payload() {
-      const { info } = UserModel.instance
-      info.occupSkillMap[11] = { id: 11, lv: 2 }
-      info.occupSkillMap[12] = { id: 12, lv: 1 }
-      Object.assign(info.heroMap[1004] ?? {}, { spSkillId: 12 })
-      return { heroId: 1004 }
+      return taken()
     },
+  },
+  {
+    name: 'a skill in detail',
+    event: 'OCCUPATIONSKILLFITOUTTIP',
+    get payload() {
+      return taken()
+    },
+    after: root => sendTouch(root.need('scrollview/view/content').children[0]!.need('icon')),
   },
   {
     name: 'many',

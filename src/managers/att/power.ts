@@ -100,8 +100,8 @@ function artifactSkills(hero: Num, { weapon }: HeroGains): number[] {
   return DBMgr.data.WeaponDB[DBMgr.data.RoleDB[hero]?.weaponID[weapon.starLv] ?? 0]?.SkillID ?? []
 }
 
-function occupationSkill({ spSkillId = 0 }: Fighter): number {
-  const skill = UserModel.instance.occupSkillMap[spSkillId]
+function occupationSkill({ spSkillId }: Fighter): number {
+  const skill = spSkillId ? UserModel.instance.occupSkillMap[spSkillId] : undefined
   return skill?.lv ? SceneModel.realOccupationSkillid(skill.id, skill.lv) : 0
 }
 

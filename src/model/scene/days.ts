@@ -71,8 +71,15 @@ export function formatDate(text: string): Date {
   return new Date(year, month - 1, day)
 }
 
+/** Days until then, begun ones included. */
 export function daysUntilDate(date: Date): number {
-  return Math.max(0, Math.ceil((date.getTime() - now()) / DAY))
+  const sameTime = new Date(now()).setHours(
+    date.getHours(),
+    date.getMinutes(),
+    date.getSeconds(),
+    date.getMilliseconds(),
+  )
+  return Math.max(0, Math.round((date.getTime() - sameTime) / DAY) + (now() < sameTime ? 1 : 0))
 }
 
 /** On the day of their settlement, given in seconds, ranks stand still until it is done. */

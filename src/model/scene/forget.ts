@@ -1,5 +1,50 @@
 import { SceneModel } from '../SceneModel.ts'
 
+const modes = [
+  'pvp',
+  'multipvp',
+  'sage',
+  'escort',
+  'guixu',
+  'raceTower',
+  'kunlun',
+  'penglaixianjing',
+  'daoyun',
+  'ActivityWorldBoss',
+  'chaosLabyrinth',
+  'hundun',
+  'copy',
+  'guildBoss',
+  'guildDuel',
+  'worldSrongHold',
+  'WorldUnlockFunc',
+  'trial',
+  'guide',
+  'preface',
+  'sphero',
+] as const satisfies readonly (keyof typeof SceneModel)[]
+
+/** Back to the login screen, perhaps out of a fight: the next one must not take over its mode, nor anything wait for it. */
+export function leaveScene(): void {
+  for (const mode of modes) SceneModel[mode] = undefined
+  SceneModel.testModel = false
+  SceneModel.isNewOperation = false
+  SceneModel.scene = undefined
+  SceneModel.running = false
+  SceneModel.starting = false
+  SceneModel.readyResult = false
+  SceneModel.ending = false
+  SceneModel.inGame = false
+  SceneModel.fenShenData = {}
+  SceneModel.skillnames = {}
+  SceneModel.winCheckpoint = false
+  SceneModel.backHangUp = false
+  SceneModel.fightcd = 0
+  SceneModel.funopenshow = false
+  SceneModel.fcNotChapter = false
+  SceneModel.backGuixu = false
+}
+
 /** Another player logs in: what windows kept of the last one's data goes. */
 export function forgetScene(): void {
   SceneModel.atlas = undefined
@@ -13,6 +58,8 @@ export function forgetScene(): void {
   SceneModel.penglaiHerolist = {}
   SceneModel.penglaiBattleTeamData = {}
   SceneModel.penglaiStrengthenIdList = []
+  SceneModel.hundunTempData = undefined
+  SceneModel.multibuff = 0
   SceneModel.multidatacopy = undefined
   SceneModel.multirspd = undefined
   SceneModel.pvpResult = undefined
@@ -22,4 +69,6 @@ export function forgetScene(): void {
   SceneModel.jumpData = undefined
   SceneModel.jumpPreUISave = undefined
   SceneModel.qiangtan_id = undefined
+  SceneModel.isShowGoodCommentTip = false
+  SceneModel.heroOccbtnOnRedForceHide = false
 }

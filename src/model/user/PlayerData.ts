@@ -3,9 +3,11 @@ import { PlayerCache } from './PlayerCache.ts'
 
 type Info = LoginAdditionInfo
 type MayLack = { [K in keyof Info]-?: undefined extends Info[K] ? K : never }[keyof Info]
+/** These read and write by rules of their own. */
+type Special = 'creaturMap'
 
 /** How the members read that the server may leave out. */
-const absent: { [K in MayLack]: () => Required<Info>[K] } = {
+const absent: { [K in Exclude<MayLack, Special>]: () => Required<Info>[K] } = {
   gmLv: () => 0,
   selfSetting: () => ({}),
   mainHeroList: () => [],
@@ -14,7 +16,6 @@ const absent: { [K in MayLack]: () => Required<Info>[K] } = {
   gubaoSuiteMap: () => ({}),
   activeGubaoLv: () => 0,
   oAMap: () => ({}),
-  creaturMap: () => ({}),
   maxShId: () => 1,
   unLockFunctionList: () => [],
   daoYunRank: () => 0,
@@ -36,7 +37,6 @@ const written = {
   itemEquipMap: 'itemEquipMap',
   itemEquipAffixMap: 'itemEquipAffixMap',
   occupSkillMap: 'occupSkillMap',
-  creaturMap: 'creaturMap',
   creaturSkillMap: 'creaturSkillMap',
   activeGubaoLv: 'activeGubaoLv',
   epicExploitLv: 'epicExploitLv',
