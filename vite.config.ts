@@ -3,6 +3,16 @@ import { dbBundle } from './scripts/dbBundle.ts'
 import { localFolder, settings } from './scripts/settings.mjs'
 import { localServer } from './server/plugin.ts'
 
+/** What the client imports from packages. One that the dev server came upon later would make it reload the page. */
+const packages = [
+  '@noble/ciphers/aes.js',
+  '@noble/hashes/legacy.js',
+  '@noble/hashes/utils.js',
+  'fflate',
+  'howler',
+  'pixi.js',
+]
+
 export default defineConfig(({ mode }) => {
   const port = Number(settings().PORT)
   return {
@@ -14,6 +24,7 @@ export default defineConfig(({ mode }) => {
       port,
       fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `**/${localFolder}/players/**`] },
     },
+    optimizeDeps: { include: packages, noDiscovery: true },
     preview: { host: '127.0.0.1', port },
     oxc: { jsx: { development: false } },
     build: { target: 'es2022', modulePreload: false, chunkSizeWarningLimit: 1000 },

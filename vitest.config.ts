@@ -1,11 +1,13 @@
 import { defineConfig } from 'vitest/config'
 import { findChromium } from './scripts/browser.mjs'
+import { tablesInOne } from './scripts/dbBundle.ts'
 import { Summary } from './test/summary.ts'
 
 const browserTests = 'test/browser/**/*.test.ts'
 const zoneTests = 'test/**/*.zones.test.ts'
 
 export default defineConfig({
+  plugins: [tablesInOne()],
   oxc: { jsx: { development: false } },
   test: {
     pool: 'threads',

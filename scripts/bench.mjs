@@ -24,7 +24,6 @@ const { createServer, createServerModuleRunner } = await import('vite')
 const server = await createServer({
   logLevel: 'error',
   cacheDir: `${localFolder}/vite-bench`,
-  optimizeDeps: { entries: ['bench/*.browser.ts'] },
   server: { port: 0, watch: null },
 })
 await server.listen()

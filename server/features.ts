@@ -1,5 +1,6 @@
 import { activities } from './activities.ts'
 import { chat } from './chat.ts'
+import { firstRecharge } from './firstrecharge.ts'
 import type { Feature } from './handlers.ts'
 import { heroes } from './heroes.ts'
 import { labyrinth } from './labyrinth.ts'
@@ -23,6 +24,7 @@ export const features: readonly Feature[] = [
   activities,
   labyrinth,
   orders,
+  firstRecharge,
   chat,
   posters,
   ornaments,

@@ -3,21 +3,22 @@ import { TouXian } from './common/TouXian.ts'
 import { Global } from './Global.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
-import { Http } from './koru/net/Http.ts'
 import { TickerMgr } from './koru/ticker/TickerMgr.ts'
-import { TimeMgr } from './koru/ticker/TimeMgr.ts'
 import { DBMgr } from './managers/DBMgr.ts'
 import { GuideMgr } from './managers/GuideMgr.ts'
-import { LoginPopMgr } from './managers/LoginPopMgr.ts'
 import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
 import { bindBadges } from './modules/mainui/badges.ts'
 import { initChat } from './modules/mainui/chat.ts'
+import { askDailyTasks, startClock } from './modules/mainui/clock.ts'
+import { settleFirstRecharge } from './modules/mainui/firstrecharge.ts'
 import { hostGuides } from './modules/mainui/guides.ts'
 import { takeIn } from './modules/mainui/orders.ts'
 import { readSettings, settle } from './modules/mainui/settings.ts'
 import { playSound } from './modules/mainui/sounds.ts'
+import { checkFunOpen, initFunLock } from './modules/mainui/unlocks.ts'
+import { RewardFloatingTextMgr } from './modules/RewardFloatingTextMgr.ts'
 
 declare module '#types' {
   interface Events {
@@ -28,10 +29,8 @@ declare module '#types' {
 
 const CITY_MUSIC = 1001
 const EXP_WIDTH = 175
-/** Seconds between two signs of life; what has changed comes back with the answer. */
-const KEEP_ALIVE = 120
-/** The screen comes first, then the push channel. */
-const CHAT_DELAY = 2000
+/** Seconds: the screen comes first, then the push channel. */
+const CHAT_DELAY = 2
 
 /** The main screen: host of all windows, and the clock of game time. One lives from each login to the return. */
 export class MainUI extends Component {
@@ -60,18 +59,23 @@ export class MainUI extends Component {
     bindBadges(this.node)
     this.listen()
     hostGuides(this.node)
+    new RewardFloatingTextMgr(this.need('top'))
     this.updateTop()
     this.updateHead()
     this.showName()
     MsgMgr.emit('SOUND', CITY_MUSIC)
-    TimeMgr.setTimeout(initChat, CHAT_DELAY)
-    this.schedule(() => Http.send(13712), KEEP_ALIVE)
+    this.scheduleOnce(initChat, CHAT_DELAY)
+    initFunLock()
+    settleFirstRecharge()
+    askDailyTasks()
+    startClock(this)
     Global.platform?.setRoleInfo()
-    LoginPopMgr.init()
   }
 
   private listen(): void {
     MsgMgr.on('FULL_SCREEN', this.fullScreen, this)
+    MsgMgr.on('CHECKFUNOPEN', checkFunOpen)
+    MsgMgr.on('UPDATEFIRSTCHARGEBTN', settleFirstRecharge)
     MsgMgr.on('UPDATECOIN', this.updateTop, this)
     MsgMgr.on('UPDATEGOLD', this.updateTop, this)
     MsgMgr.on('UPDATELV', this.updateTop, this)
@@ -129,9 +133,9 @@ export class MainUI extends Component {
 
   /** The news of an order may come by several ways. */
   private rechargeCb(order: { orderId?: string }, shared?: object): void {
-    const { orderId = '' } = order
-    if (this._orders.has(orderId)) return
-    this._orders.add(orderId)
+    const { orderId } = order
+    if (orderId && this._orders.has(orderId)) return
+    if (orderId) this._orders.add(orderId)
     takeIn(order, shared)
   }
 

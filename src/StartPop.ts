@@ -16,6 +16,7 @@ import { keepRole } from './modules/servers/roles.ts'
 import { openingText, opensLater, serversOf, statusIcon } from './modules/servers/status.ts'
 import type { PlatformBase } from './platform/PlatformBase.ts'
 import { settings } from './settings.ts'
+import { isRecent } from './utils/isRecent.ts'
 
 /** Within this time a second press of the start button does nothing. */
 const GUARD = 2000
@@ -210,8 +211,7 @@ export class StartPop {
   }
 
   private login(channel: PlatformBase): void {
-    const passed = Date.now() - this.logged
-    if (passed >= 0 && passed < GUARD) return
+    if (isRecent(this.logged, GUARD)) return
     this.logged = Date.now()
     this.setBusy(true)
     channel.login(reply => this.loginFailed(reply))

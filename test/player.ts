@@ -5,11 +5,11 @@ import { Turn } from '../server/Turn.ts'
 import type { LoginAdditionInfo } from '../src/model/LoginSnapshot.ts'
 import { UserModel } from '../src/model/UserModel.ts'
 
-/** Logs a player in without a connection: a new one as the local server makes him, but for what is given. */
+/** Logs a player in without a connection: a new one as the local server makes him, but for an empty bag and what is given. */
 export function usePlayer(changes: Partial<LoginAdditionInfo> = {}, uId = 10001): LoginAdditionInfo {
   const turn = new Turn(new State())
   const player = turn.create(newPlayer(uId, 1, `test_${uId}`, turn.now))
   for (const feature of features) feature.enter?.(player, turn)
   UserModel.instance.logindata = player.replies[10001]
-  return Object.assign(player.info, changes)
+  return Object.assign(player.info, { itemNumMap: {} }, changes)
 }

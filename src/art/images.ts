@@ -1,7 +1,7 @@
 import type { Look, StandIn } from '#engine'
 import { dressOf, heroOf, seedOf } from './dress.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
-import { type Subject, subjects } from './subjects.ts'
+import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
 import { captionOf } from './words.ts'
 
@@ -104,7 +104,3 @@ export const images: Readonly<Record<string, Draw>> = {
 export function layer(stage: string, name: string): StandIn {
   return still(1600, 720, { kind: 'scene', variant: moodOf(stage), size: seedOf(stage) % 9973, text: name })
 }
-
-/** What an image shows that the game has told nothing about. */
-export const subjectOf = (path: string): Subject | undefined =>
-  subjects.get(path) ?? subjects.get(path.replace(/_xiao$/, ''))

@@ -1,7 +1,8 @@
 import type { Look, StandIn } from '#engine'
 import { frames, type Traits } from './frames.ts'
-import { images, layer, subjectOf } from './images.ts'
+import { images, layer } from './images.ts'
 import { cinnabar, gold, indigo, jade, quality } from './style.ts'
+import { subjectOf } from './subjects.ts'
 import { captionOf } from './words.ts'
 
 /** Colour words at the end of names, as qualities or as dyes. */

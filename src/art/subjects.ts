@@ -10,12 +10,22 @@ export interface Subject {
 }
 
 export const subjects = new Map<string, Subject>()
+let unread: Tables | undefined
 
-/**
- * Tells about everything that has a name in the tables. Where two share a picture the later one counts: artifacts over
- * their skills, heroes over their cards.
- */
+/** Tells about everything that has a name in the tables. They are read for the first picture, not while the game starts. */
 export function introduce(tables: Tables): void {
+  unread = tables
+}
+
+/** What an image shows; nothing where the game has not told it. */
+export function subjectOf(path: string): Subject | undefined {
+  if (unread) read(unread)
+  unread = undefined
+  return subjects.get(path) ?? subjects.get(path.replace(/_xiao$/, ''))
+}
+
+/** Where two share a picture the later one counts: artifacts over their skills, heroes over their cards. */
+function read(tables: Tables): void {
   const { itemsDB, GubaoDB, ActiveGubaoDB, WeaponDB, SkillDB, RoleDB, CreaturroleDB } = tables
   for (const { skillIcon, skillName } of Object.values(SkillDB)) {
     subjects.set(`icon/${skillIcon}`, { is: 'skill', name: skillName })

@@ -15,6 +15,7 @@ export class SimpleTip extends Node {
   static all: SimpleTip[] = []
 
   readonly #text: RichText
+  #timer: ReturnType<typeof setTimeout> | undefined
 
   constructor() {
     super('SimpleTip')
@@ -39,7 +40,7 @@ export class SimpleTip extends Node {
     this.scale = 0
     tween<Node>(this).to(0.2, { scale: 1 }).start()
     // it has to outlive the end of a fight and the return to the login screen, and to go away by itself after them
-    setTimeout(() => this.recovery(), LIFE)
+    this.#timer = setTimeout(() => this.recovery(), LIFE)
   }
 
   #write(text: string): void {
@@ -61,8 +62,9 @@ export class SimpleTip extends Node {
     }
   }
 
-  /** Ends its life. */
+  /** Ends its life, on time or early. */
   recovery(): void {
+    clearTimeout(this.#timer)
     SimpleTip.all = SimpleTip.all.filter(tip => tip !== this)
     if (!this.valid) return
     this.detach()

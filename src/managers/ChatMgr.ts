@@ -13,6 +13,13 @@ import { takeNews } from './chat/pushes.ts'
 import { DBMgr } from './DBMgr.ts'
 import { TipMgr } from './TipMgr.ts'
 
+declare module '#types' {
+  interface Events {
+    /** The push channel was broken, and is open again. */
+    CHATBACK: []
+  }
+}
+
 type Heard<K extends MessageId | PushId> = K extends PushId ? Pushes[K] : K extends MessageId ? Answer<K> : never
 /** What it takes is known where it is filed. */
 type Handler = (data: never) => void
@@ -101,7 +108,8 @@ export class ChatMgr {
     this.send(10003)
     const callback = this._callback
     this._callback = undefined
-    callback?.()
+    if (callback) callback()
+    else MsgMgr.emit('CHATBACK')
   }
 
   private static reconnect(): void {

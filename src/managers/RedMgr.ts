@@ -18,6 +18,7 @@ import { badgesOf, PILL } from './red/items.ts'
 import { chapterReward, guajiRed, hangupRed, mainRed, pqone } from './red/mainline.ts'
 import { heroSoulRed, heroSoulTypeWearRed } from './red/souls.ts'
 import { teamActiveGubaoRed, teamCreaturRed, teamRed } from './red/teams.ts'
+import { kunlunFirstRewardRed } from './red/towers.ts'
 import { gubaoActiveRed, gubaoCarRed, gubaoLianhuaRed } from './red/treasures.ts'
 import { worldstrongholdBattleRed } from './red/worldmap.ts'
 import { funmapping, serchange } from './redTables.ts'
@@ -300,6 +301,7 @@ export class RedMgr extends RedDotKeys {
   static guajiRed = guajiRed
   static mainRed = mainRed
   static hangupRed = hangupRed
+  static kunlunFirstRewardRed = kunlunFirstRewardRed
   static worldstrongholdBattleRed = worldstrongholdBattleRed
 }
 

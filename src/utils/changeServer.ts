@@ -19,6 +19,7 @@ import { GubaoModel } from '../modules/gubao/GubaoModel.ts'
 import { limitGiftModel } from '../modules/limitGift/limitGiftModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
 import { KunlunModel } from '../modules/xunxian/KunlunModel.ts'
+import { coverScreen } from './screenTools.ts'
 
 declare module '#types' {
   interface Events {
@@ -40,6 +41,7 @@ const steps: ((full: boolean) => void)[] = [
   () => LoginPopMgr.clearAll(),
   () => IndulgeMgr.clearAll(),
   () => UIMgr.clearAll(),
+  () => coverScreen(false),
   () => Grids.clearAll(),
   () => PaoMa.clearAll(),
   () => {

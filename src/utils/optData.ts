@@ -5,6 +5,7 @@ import { RedMgr } from '../managers/RedMgr.ts'
 import { SceneModel } from '../model/SceneModel.ts'
 import { UserModel } from '../model/UserModel.ts'
 import { ChaosLabyrinthModel } from '../modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
+import { limitGiftModel } from '../modules/limitGift/limitGiftModel.ts'
 import { RaceTowerModel } from '../modules/raceTower/RaceTowerModel.ts'
 import { ShopModel } from '../modules/shop/ShopModel.ts'
 import { WorldMapScene } from '../modules/WorldMap/WorldMapScene.ts'
@@ -88,11 +89,15 @@ function patchLogin(patch: Patch): void {
   const info = isRecord(patch.loginAdditionInfo) ? patch.loginAdditionInfo : {}
   if (info.heroMap) UserModel.instance.checkNewHero()
   change(UserModel.instance.logindata, patch)
-  for (const [member, tell] of listeners) if (isRecord(info[member])) tell(info[member])
+  for (const [member, tell] of listeners) if (isRecord(info[member])) tell(info[member], info)
 }
 
+/** An offer that came with a purchase or a reward waits until the player has seen that. */
+const AFTER_REWARD = 1000
+
 /** Who has to know when these parts of the player change. */
-const listeners: [member: string, tell: (patch: Patch) => void][] = [
+const listeners: [member: string, tell: (patch: Patch, info: Patch) => void][] = [
+  ['tlgMap', (patch, { itemNumMap }) => void limitGiftModel.isSHow(patch, false, itemNumMap ? AFTER_REWARD : 0)],
   ['itemNumMap', emitToChangeItem],
   [
     'gubaoMap',

@@ -86,16 +86,19 @@ test('too long a line and a flood of lines are refused with a word to the sender
   expect(world()).toHaveLength(before + 3)
 })
 
-test('a restarted server is tried again after 100 s, once; the session goes on', async () => {
+test('a restarted server is tried again after 100 s, once; the session goes on, and nothing that was said is lost', async () => {
   await vi.advanceTimersByTimeAsync(10_000)
   await server.stop()
   await until(() => expect(ChatMgr.connected).toBe(false))
   await server.start()
+  friend = await connect('friend')
+  friend.send(12702, { content: '你去哪了' })
+  friend.send(12705, { fId: UserModel.instance.uId, content: '人呢' })
   await vi.advanceTimersByTimeAsync(90_000)
   expect(ChatMgr.connected).toBe(false)
   await vi.advanceTimersByTimeAsync(10_000)
-  await until(() => expect(ChatMgr.connected).toBe(true))
-  friend = await connect('friend')
+  await until(() => expect(world()?.at(-1)?.[1]).toBe('你去哪了'))
+  await until(() => expect(ChatMgr.chats[3][friend.uId]?.map(line => line.content)).toEqual(['在吗', '人呢']))
   friend.send(12702, { content: '你回来了' })
   await until(() => expect(world()?.at(-1)?.[1]).toBe('你回来了'))
 })

@@ -22,6 +22,11 @@ describe('the bundle', () => {
     expect(() => readBundle(bytes)).toThrow(expect.objectContaining({ name: 'BundleError', fault }))
   })
 
+  it('may be a text with one character for each byte', () => {
+    const letters = Array.from(packDb(), byte => String.fromCharCode(byte)).join('')
+    expect(readBundle(new TextEncoder().encode(letters))).toEqual(readBundle(packDb()))
+  })
+
   it('names the tables that it lacks', () => {
     const { ShopDB: _, ...rest } = JSON.parse(JSON.stringify(readBundle(packDb())))
     expect(() => readBundle(gzipSync(JSON.stringify(rest)))).toThrow(new BundleError('tables', 'ShopDB'))
@@ -199,7 +204,7 @@ describe('with the tables', () => {
     DBMgr.data.RechargeDiscountDB[10] = { id: 10, realId: 8, itemId: 212, priority: 5 }
     const voucher = () => DBMgr.getRechargeDisCount('8')?.id
     expect(voucher()).toBeUndefined()
-    items[213] = 1
+    items[216] = 1
     expect(voucher()).toBe(9)
     items[212] = 1
     expect(voucher()).toBe(10)

@@ -109,8 +109,8 @@ test('an ornament counts its skills, and is locked and unlocked by the server', 
 })
 
 test.each([
-  [12_301, 1, ['饰品技能', '附带技能：蓝色随机一个']],
-  [501, 2, ['饰品技能', '附带技能：橙色及以下随机一个', '附带技能：橙色及以下随机一个']],
+  [12_301, 1, ['饰品技能', '附带技能：随机一项（蓝色）']],
+  [501, 2, ['饰品技能', '附带技能：随机一项（橙色及以下）', '附带技能：随机一项（橙色及以下）']],
   [301, 0, []],
 ])('a kind of ornaments tells which skills it may have: %s', async (id, skillQuantity, hints) => {
   Object.assign(DBMgr.data.ornamentsDB[id % 12_000]!, { skillQuantity })
@@ -175,7 +175,7 @@ test('the tutorial takes the skill that it points at; one that the server refuse
 const creature = { id: 1, creaturNo: 101, creaturGroup: 1, quality: 4 }
 test.each([
   [1, 103, ['通晓万物', '类型：技能', 'Lv.3', '全体同伴受到的伤害减少15%，并恢复攻击力90%的生命。']],
-  [2, 103, ['灵光', '类型：技能', 'Lv.1', '全体同伴攻击力提高9%。']],
+  [2, 103, ['灵光', '类型：技能', 'Lv.1', '全体同伴攻击力提高12%。']],
   [3, 101, ['灵性', '类型：技能', '与英雄并肩越久，越懂得何时出手。']],
 ])('a creature’s skill %s tells its level and what it does', async (state, star, expected) => {
   const curCreaturStarupTb = DBMgr.data.CreaturStarupDB[star]!

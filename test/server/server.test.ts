@@ -20,7 +20,11 @@ vi.mock('../../server/features.ts', async load => {
         return undefined
       },
     },
-    { enter: ({ info }) => Object.assign(info, { itemNumMap: { 3: 100, ...info.itemNumMap } }) },
+    {
+      enter({ info, notes }) {
+        if (!notes.lastLogin) info.itemNumMap = { 3: 100 }
+      },
+    },
   )
   return { features: [...features.map(feature => ({ ...feature, messages: {} })), shop] }
 })

@@ -34,6 +34,7 @@ beforeEach(() => {
   vi.useFakeTimers()
   heard.length = 0
   user.logindata = newPlayer(1, 1, 'a', 0).replies[10001]
+  user.info.itemNumMap = {}
 })
 
 test('changed counts are told by currency, then once for all', () => {

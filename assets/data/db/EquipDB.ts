@@ -53,11 +53,11 @@ export const rows: Rows<EquipRow> = {
     composeItemsID: [[3, '16000'], [11204, '3']],
   },
   302: {
-    id: 302, equipId: 302, name: '青铜袍', type: 3, quality: 2, star: 1, score: 203, baseAttribute: [['hp', '150']], SuitId: 0, nextEquipId: 11303,
+    id: 302, equipId: 302, name: '粗麻袍', type: 3, quality: 2, star: 1, score: 203, baseAttribute: [['hp', '150']], SuitId: 0, nextEquipId: 11303,
     composeItemsID: [[3, '500']],
   },
   303: {
-    id: 303, equipId: 303, name: '玄铁袍', type: 3, quality: 3, star: 1, score: 303, baseAttribute: [['hp', '300']], SuitId: 0, nextEquipId: 11304,
+    id: 303, equipId: 303, name: '织锦袍', type: 3, quality: 3, star: 1, score: 303, baseAttribute: [['hp', '300']], SuitId: 0, nextEquipId: 11304,
     composeItemsID: [[3, '1000'], [11302, '3']],
   },
   304: {
@@ -69,11 +69,11 @@ export const rows: Rows<EquipRow> = {
     composeItemsID: [[3, '16000'], [11304, '3']],
   },
   402: {
-    id: 402, equipId: 402, name: '青铜履', type: 4, quality: 2, star: 1, score: 204, baseAttribute: [['magicDef', '6']], SuitId: 0, nextEquipId: 11403,
+    id: 402, equipId: 402, name: '草编履', type: 4, quality: 2, star: 1, score: 204, baseAttribute: [['magicDef', '6']], SuitId: 0, nextEquipId: 11403,
     composeItemsID: [[3, '500']],
   },
   403: {
-    id: 403, equipId: 403, name: '玄铁履', type: 4, quality: 3, star: 1, score: 304, baseAttribute: [['magicDef', '12']], SuitId: 0, nextEquipId: 11404,
+    id: 403, equipId: 403, name: '牛皮履', type: 4, quality: 3, star: 1, score: 304, baseAttribute: [['magicDef', '12']], SuitId: 0, nextEquipId: 11404,
     composeItemsID: [[3, '1000'], [11402, '3']],
   },
   404: {
@@ -85,11 +85,11 @@ export const rows: Rows<EquipRow> = {
     composeItemsID: [[3, '16000'], [11404, '3']],
   },
   702: {
-    id: 702, equipId: 702, name: '青铜符', type: 7, quality: 2, star: 1, score: 207, baseAttribute: [['atk', '9']], SuitId: 0, nextEquipId: 11703,
+    id: 702, equipId: 702, name: '桃木符', type: 7, quality: 2, star: 1, score: 207, baseAttribute: [['atk', '9']], SuitId: 0, nextEquipId: 11703,
     composeItemsID: [[3, '500']],
   },
   703: {
-    id: 703, equipId: 703, name: '玄铁符', type: 7, quality: 3, star: 1, score: 307, baseAttribute: [['atk', '18']], SuitId: 0, nextEquipId: 11704,
+    id: 703, equipId: 703, name: '朱砂符', type: 7, quality: 3, star: 1, score: 307, baseAttribute: [['atk', '18']], SuitId: 0, nextEquipId: 11704,
     composeItemsID: [[3, '1000'], [11702, '3']],
   },
   704: {
@@ -101,11 +101,11 @@ export const rows: Rows<EquipRow> = {
     composeItemsID: [[3, '16000'], [11704, '3']],
   },
   802: {
-    id: 802, equipId: 802, name: '青铜佩', type: 8, quality: 2, star: 1, score: 208, baseAttribute: [['hp', '100']], SuitId: 0, nextEquipId: 11803,
+    id: 802, equipId: 802, name: '白玉佩', type: 8, quality: 2, star: 1, score: 208, baseAttribute: [['hp', '100']], SuitId: 0, nextEquipId: 11803,
     composeItemsID: [[3, '500']],
   },
   803: {
-    id: 803, equipId: 803, name: '玄铁佩', type: 8, quality: 3, star: 1, score: 308, baseAttribute: [['hp', '200']], SuitId: 0, nextEquipId: 11804,
+    id: 803, equipId: 803, name: '青玉佩', type: 8, quality: 3, star: 1, score: 308, baseAttribute: [['hp', '200']], SuitId: 0, nextEquipId: 11804,
     composeItemsID: [[3, '1000'], [11802, '3']],
   },
   804: {

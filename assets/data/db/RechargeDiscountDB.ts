@@ -9,5 +9,5 @@ export interface RechargeDiscountRow {
 }
 
 export const rows: Rows<RechargeDiscountRow> = {
-  9: { id: 9, realId: 8, itemId: 213, priority: 1 },
+  9: { id: 9, realId: 8, itemId: 216, priority: 1 },
 }

@@ -386,8 +386,8 @@ const s71021 = {
 const s72011 = { skillName: '微光', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高3%。', skillDes2: [] }
 const s72021 = { skillName: '清辉', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高6%。', skillDes2: [] }
 const s72031 = { skillName: '灵韵', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高9%。', skillDes2: [] }
-const s72041 = { skillName: '瑞气', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高9%。', skillDes2: [] }
-const s72051 = { skillName: '祥云', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高9%。', skillDes2: [] }
+const s72041 = { skillName: '瑞气', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高12%。', skillDes2: [] }
+const s72051 = { skillName: '祥云', skillIcon: 'spirit_halo', skillType: 3, action: 51, skillDes: '全体同伴攻击力提高15%。', skillDes2: [] }
 const s73011 = { skillName: '三才合一', skillIcon: 'aura_symbol', skillType: 3, action: 51, skillDes: '全体攻击力提高9%。', skillDes2: [] }
 const s73021 = { skillName: '同族同心', skillIcon: 'aura_race', skillType: 3, action: 51, skillDes: '生命上限提高8%。', skillDes2: [] }
 const s73031 = { skillName: '血脉相连', skillIcon: 'aura_race', skillType: 3, action: 51, skillDes: '生命上限提高12%。', skillDes2: [] }
@@ -478,8 +478,8 @@ export const rows: Rows<SkillRow> = {
   72011: { ...s72011, skillID: 72011, skillLv: 1, battlePower: 20, triggerConID: [2], target: [3], effectID: [[50131]], CoolingTime: [0] },
   72021: { ...s72021, skillID: 72021, skillLv: 1, battlePower: 40, triggerConID: [2], target: [3], effectID: [[50132]], CoolingTime: [0] },
   72031: { ...s72031, skillID: 72031, skillLv: 1, battlePower: 60, triggerConID: [2], target: [3], effectID: [[50133]], CoolingTime: [0] },
-  72041: { ...s72041, skillID: 72041, skillLv: 1, battlePower: 80, triggerConID: [2], target: [3], effectID: [[50133]], CoolingTime: [0] },
-  72051: { ...s72051, skillID: 72051, skillLv: 1, battlePower: 100, triggerConID: [2], target: [3], effectID: [[50133]], CoolingTime: [0] },
+  72041: { ...s72041, skillID: 72041, skillLv: 1, battlePower: 80, triggerConID: [2], target: [3], effectID: [[50134]], CoolingTime: [0] },
+  72051: { ...s72051, skillID: 72051, skillLv: 1, battlePower: 100, triggerConID: [2], target: [3], effectID: [[50135]], CoolingTime: [0] },
   73011: { ...s73011, skillID: 73011, skillLv: 1, battlePower: 0, triggerConID: [2], target: [2], effectID: [[50133]], CoolingTime: [0] },
   73021: { ...s73021, skillID: 73021, skillLv: 1, battlePower: 0, triggerConID: [2], target: [2], effectID: [[50122]], CoolingTime: [0] },
   73031: { ...s73031, skillID: 73031, skillLv: 1, battlePower: 0, triggerConID: [2], target: [2], effectID: [[50123]], CoolingTime: [0] },

@@ -226,6 +226,14 @@ export const rows: Rows<SkillEffectRow> = {
     id: 50133, effectType1: 3, effectType2: 2, effectType2Par: [['2', 'atk', 'atk', '900', '0']], lifeCycleType: 2, lifeCyclePar: 3600000, Expel: 1,
     vfxBuffIcon: ['buff_atk'],
   },
+  50134: {
+    id: 50134, effectType1: 3, effectType2: 2, effectType2Par: [['2', 'atk', 'atk', '1200', '0']], lifeCycleType: 2, lifeCyclePar: 3600000, Expel: 1,
+    vfxBuffIcon: ['buff_atk'],
+  },
+  50135: {
+    id: 50135, effectType1: 3, effectType2: 2, effectType2Par: [['2', 'atk', 'atk', '1500', '0']], lifeCycleType: 2, lifeCyclePar: 3600000, Expel: 1,
+    vfxBuffIcon: ['buff_atk'],
+  },
   50141: {
     id: 50141, effectType1: 3, effectType2: 2, effectType2Par: [['2', 'magicDef', 'magicDef', '600', '0']], lifeCycleType: 2, lifeCyclePar: 3600000,
     Expel: 1, vfxBuffIcon: ['buff_magicdef'],

@@ -8,8 +8,8 @@ export interface ItemsRow {
   icon: string
   /**
    * 1 money, 2 material, 3 hero fragment, 7 chest, 8 equipment, 9 hero card, 10 treasure card, 11 treasure fragment,
-   * 12 ornament, 14 artifact, 15 chest to choose from, 17 pieces, 20 egg, 21 herb, 23 idle time, 24 heroes to choose
-   * from, 26 soul, 27 pill, 30 and 31 fragment and card of an active treasure.
+   * 12 ornament, 13 universal treasure fragment, 14 artifact, 15 chest to choose from, 17 pieces, 20 egg, 21 herb,
+   * 23 idle time, 24 heroes to choose from, 26 soul, 27 pill, 30 and 31 fragment and card of an active treasure.
    */
   type: number
   /** The kind as the player reads it. */
@@ -74,20 +74,32 @@ export const rows: Rows<ItemsRow> = {
     id: 13, name: '战书', type: 2, quality: 3, bagType: 1, icon: 'Item_13', type2text: '材料', desc: '递上战书，可多斗法一场。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
+  16: {
+    id: 16, name: '天火余烬', type: 2, quality: 2, bagType: 1, icon: 'Item_16', type2text: '材料', desc: '天火落地后的余烬，尚有微温。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  17: {
+    id: 17, name: '天火火种', type: 2, quality: 3, bagType: 1, icon: 'Item_17', type2text: '材料', desc: '封在玉匣里的火种，遇风即燃。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  18: {
+    id: 18, name: '天火灵焰', type: 2, quality: 4, bagType: 1, icon: 'Item_18', type2text: '材料', desc: '火中似有灵性，会绕着古宝打转。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
   19: {
-    id: 19, name: '御兽残卷', type: 2, quality: 4, bagType: 9, icon: 'Item_19', type2text: '材料', desc: '记着驯养灵兽的法门。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 19, name: '天火真焰', type: 2, quality: 5, bagType: 1, icon: 'Item_19', type2text: '材料', desc: '九天之上的火种，古宝经它淬炼，脱胎换骨。',
+    param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   20: {
     id: 20, name: '玉精', type: 2, quality: 4, bagType: 1, icon: 'Item_20', type2text: '材料', desc: '美玉吐纳千年所凝。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   21: {
-    id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '蓬莱寻仙时恢复体力。', param: [], effectPlay: '',
+    id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '探访蓬莱仙境所需的体力。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   28: {
-    id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '行商只认的玉钱。', param: [], effectPlay: '',
+    id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '行商只收的玉钱。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   29: {
@@ -151,16 +163,16 @@ export const rows: Rows<ItemsRow> = {
     quickUse: 0, ItemGetWay: [],
   },
   173: {
-    id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '天宫流出的玉石。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '闯荡混沌迷宫所需，会慢慢恢复。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   212: {
     id: 212, name: '代金符', type: 1, quality: 5, bagType: 0, icon: 'Item_212', type2text: '货币', desc: '可抵充值金额，一符当一钱。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   213: {
-    id: 213, name: '长生玉', type: 2, quality: 5, bagType: 1, icon: 'Item_213', type2text: '材料', desc: '佩之不老的传说未必是真，换东西倒是真的。',
-    param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 213, name: '长生玉', type: 2, quality: 5, bagType: 1, icon: 'Item_213', type2text: '材料', desc: '昆仑山上通行的玉钱，仙人也拿它买酒。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   214: {
     id: 214, name: '天命石', type: 2, quality: 4, bagType: 1, icon: 'Item_214', type2text: '材料', desc: '刻着种族图腾的石头。', param: [], effectPlay: '',
@@ -168,6 +180,10 @@ export const rows: Rows<ItemsRow> = {
   },
   215: {
     id: 215, name: '气运道果', type: 2, quality: 5, bagType: 1, icon: 'Item_215', type2text: '材料', desc: '图腾进阶时不可缺少。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  216: {
+    id: 216, name: '月卡折扣券', type: 2, quality: 4, bagType: 1, icon: 'Item_216', type2text: '优惠券', desc: '购买月卡可享八折。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   221: {
@@ -255,7 +271,7 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11103: {
-    id: 11103, name: '玄铁剑', type: 8, quality: 3, bagType: 6, icon: 'Equip_1_3', type2text: '装备·兵刃', desc: '选上等玄铁锻成。', param: [103],
+    id: 11103, name: '玄铁剑', type: 8, quality: 3, bagType: 6, icon: 'Equip_1_3', type2text: '装备·兵刃', desc: '选上等玄铁，百炼而成。', param: [103],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11104: {
@@ -263,87 +279,87 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11105: {
-    id: 11105, name: '玄天剑', type: 8, quality: 5, bagType: 6, icon: 'Equip_1_5', type2text: '装备·兵刃', desc: '传自玄天，隐有星光。', param: [105],
+    id: 11105, name: '玄天剑', type: 8, quality: 5, bagType: 6, icon: 'Equip_1_5', type2text: '装备·兵刃', desc: '传自玄天，夜里隐有星光。', param: [105],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11202: {
-    id: 11202, name: '青铜冠', type: 8, quality: 2, bagType: 6, icon: 'Equip_2_2', type2text: '装备·冠冕', desc: '寻常匠人所铸。', param: [202],
+    id: 11202, name: '青铜冠', type: 8, quality: 2, bagType: 6, icon: 'Equip_2_2', type2text: '装备·冠冕', desc: '青铜铸成，略有些沉。', param: [202],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11203: {
-    id: 11203, name: '玄铁冠', type: 8, quality: 3, bagType: 6, icon: 'Equip_2_3', type2text: '装备·冠冕', desc: '选上等玄铁锻成。', param: [203],
+    id: 11203, name: '玄铁冠', type: 8, quality: 3, bagType: 6, icon: 'Equip_2_3', type2text: '装备·冠冕', desc: '玄铁为骨，可挡飞矢。', param: [203],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11204: {
-    id: 11204, name: '昆吾冠', type: 8, quality: 4, bagType: 6, icon: 'Equip_2_4', type2text: '装备·冠冕', desc: '昆吾之石所炼，切玉如泥。', param: [204],
+    id: 11204, name: '昆吾冠', type: 8, quality: 4, bagType: 6, icon: 'Equip_2_4', type2text: '装备·冠冕', desc: '昆吾赤铜所铸，日光下如火。', param: [204],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11205: {
-    id: 11205, name: '玄天冠', type: 8, quality: 5, bagType: 6, icon: 'Equip_2_5', type2text: '装备·冠冕', desc: '传自玄天，隐有星光。', param: [205],
+    id: 11205, name: '玄天冠', type: 8, quality: 5, bagType: 6, icon: 'Equip_2_5', type2text: '装备·冠冕', desc: '传自玄天，夜里隐有星光。', param: [205],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11302: {
-    id: 11302, name: '青铜袍', type: 8, quality: 2, bagType: 6, icon: 'Equip_3_2', type2text: '装备·衣袍', desc: '寻常匠人所铸。', param: [302],
+    id: 11302, name: '粗麻袍', type: 8, quality: 2, bagType: 6, icon: 'Equip_3_2', type2text: '装备·衣袍', desc: '粗麻缝就，耐磨挡风。', param: [302],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11303: {
-    id: 11303, name: '玄铁袍', type: 8, quality: 3, bagType: 6, icon: 'Equip_3_3', type2text: '装备·衣袍', desc: '选上等玄铁锻成。', param: [303],
+    id: 11303, name: '织锦袍', type: 8, quality: 3, bagType: 6, icon: 'Equip_3_3', type2text: '装备·衣袍', desc: '锦缎所裁，针脚细密。', param: [303],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11304: {
-    id: 11304, name: '昆吾袍', type: 8, quality: 4, bagType: 6, icon: 'Equip_3_4', type2text: '装备·衣袍', desc: '昆吾之石所炼，切玉如泥。', param: [304],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    id: 11304, name: '昆吾袍', type: 8, quality: 4, bagType: 6, icon: 'Equip_3_4', type2text: '装备·衣袍', desc: '昆吾山火蚕丝所织，刀剑难伤。',
+    param: [304], effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11305: {
-    id: 11305, name: '玄天袍', type: 8, quality: 5, bagType: 6, icon: 'Equip_3_5', type2text: '装备·衣袍', desc: '传自玄天，隐有星光。', param: [305],
+    id: 11305, name: '玄天袍', type: 8, quality: 5, bagType: 6, icon: 'Equip_3_5', type2text: '装备·衣袍', desc: '传自玄天，夜里隐有星光。', param: [305],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11402: {
-    id: 11402, name: '青铜履', type: 8, quality: 2, bagType: 6, icon: 'Equip_4_2', type2text: '装备·靴履', desc: '寻常匠人所铸。', param: [402],
+    id: 11402, name: '草编履', type: 8, quality: 2, bagType: 6, icon: 'Equip_4_2', type2text: '装备·靴履', desc: '蒲草编成，走山路不打滑。', param: [402],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11403: {
-    id: 11403, name: '玄铁履', type: 8, quality: 3, bagType: 6, icon: 'Equip_4_3', type2text: '装备·靴履', desc: '选上等玄铁锻成。', param: [403],
+    id: 11403, name: '牛皮履', type: 8, quality: 3, bagType: 6, icon: 'Equip_4_3', type2text: '装备·靴履', desc: '厚底牛皮，踏冰涉水都不怕。', param: [403],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11404: {
-    id: 11404, name: '昆吾履', type: 8, quality: 4, bagType: 6, icon: 'Equip_4_4', type2text: '装备·靴履', desc: '昆吾之石所炼，切玉如泥。', param: [404],
+    id: 11404, name: '昆吾履', type: 8, quality: 4, bagType: 6, icon: 'Equip_4_4', type2text: '装备·靴履', desc: '昆吾赤铜为底，踏地有声。', param: [404],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11405: {
-    id: 11405, name: '玄天履', type: 8, quality: 5, bagType: 6, icon: 'Equip_4_5', type2text: '装备·靴履', desc: '传自玄天，隐有星光。', param: [405],
+    id: 11405, name: '玄天履', type: 8, quality: 5, bagType: 6, icon: 'Equip_4_5', type2text: '装备·靴履', desc: '传自玄天，夜里隐有星光。', param: [405],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11702: {
-    id: 11702, name: '青铜符', type: 8, quality: 2, bagType: 6, icon: 'Equip_7_2', type2text: '装备·护符', desc: '寻常匠人所铸。', param: [702],
+    id: 11702, name: '桃木符', type: 8, quality: 2, bagType: 6, icon: 'Equip_7_2', type2text: '装备·护符', desc: '门前桃枝削成，可避小邪。', param: [702],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11703: {
-    id: 11703, name: '玄铁符', type: 8, quality: 3, bagType: 6, icon: 'Equip_7_3', type2text: '装备·护符', desc: '选上等玄铁锻成。', param: [703],
+    id: 11703, name: '朱砂符', type: 8, quality: 3, bagType: 6, icon: 'Equip_7_3', type2text: '装备·护符', desc: '朱砂画就，夜里微微发热。', param: [703],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11704: {
-    id: 11704, name: '昆吾符', type: 8, quality: 4, bagType: 6, icon: 'Equip_7_4', type2text: '装备·护符', desc: '昆吾之石所炼，切玉如泥。', param: [704],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    id: 11704, name: '昆吾符', type: 8, quality: 4, bagType: 6, icon: 'Equip_7_4', type2text: '装备·护符', desc: '昆吾石上拓下的古篆，百邪不近。',
+    param: [704], effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11705: {
-    id: 11705, name: '玄天符', type: 8, quality: 5, bagType: 6, icon: 'Equip_7_5', type2text: '装备·护符', desc: '传自玄天，隐有星光。', param: [705],
+    id: 11705, name: '玄天符', type: 8, quality: 5, bagType: 6, icon: 'Equip_7_5', type2text: '装备·护符', desc: '传自玄天，夜里隐有星光。', param: [705],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11802: {
-    id: 11802, name: '青铜佩', type: 8, quality: 2, bagType: 6, icon: 'Equip_8_2', type2text: '装备·玉佩', desc: '寻常匠人所铸。', param: [802],
+    id: 11802, name: '白玉佩', type: 8, quality: 2, bagType: 6, icon: 'Equip_8_2', type2text: '装备·玉佩', desc: '一块未雕的白玉，触手生温。', param: [802],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11803: {
-    id: 11803, name: '玄铁佩', type: 8, quality: 3, bagType: 6, icon: 'Equip_8_3', type2text: '装备·玉佩', desc: '选上等玄铁锻成。', param: [803],
+    id: 11803, name: '青玉佩', type: 8, quality: 3, bagType: 6, icon: 'Equip_8_3', type2text: '装备·玉佩', desc: '青玉雕成双鱼，随身平安。', param: [803],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11804: {
-    id: 11804, name: '昆吾佩', type: 8, quality: 4, bagType: 6, icon: 'Equip_8_4', type2text: '装备·玉佩', desc: '昆吾之石所炼，切玉如泥。', param: [804],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    id: 11804, name: '昆吾佩', type: 8, quality: 4, bagType: 6, icon: 'Equip_8_4', type2text: '装备·玉佩', desc: '昆吾剑裁出的玉佩，棱角如新。',
+    param: [804], effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   11805: {
-    id: 11805, name: '玄天佩', type: 8, quality: 5, bagType: 6, icon: 'Equip_8_5', type2text: '装备·玉佩', desc: '传自玄天，隐有星光。', param: [805],
+    id: 11805, name: '玄天佩', type: 8, quality: 5, bagType: 6, icon: 'Equip_8_5', type2text: '装备·玉佩', desc: '传自玄天，夜里隐有星光。', param: [805],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
   12301: {
@@ -359,20 +375,20 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   15001: {
-    id: 15001, name: '彤弓', type: 14, quality: 5, bagType: 8, icon: 'weapon_houyi', type2text: '神兵', desc: '后羿的神兵。', param: [1001], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 15001, name: '彤弓', type: 14, quality: 5, bagType: 8, icon: 'weapon_houyi', type2text: '神兵', desc: '帝俊所赐的红弓，箭出而日落。', param: [1001],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   15002: {
-    id: 15002, name: '干戚', type: 14, quality: 5, bagType: 8, icon: 'weapon_xingtian', type2text: '神兵', desc: '刑天的神兵。', param: [1002],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 15002, name: '干戚', type: 14, quality: 5, bagType: 8, icon: 'weapon_xingtian', type2text: '神兵', desc: '一斧一盾，断首之后仍不离手。',
+    param: [1002], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   15005: {
-    id: 15005, name: '月桂枝', type: 14, quality: 5, bagType: 8, icon: 'weapon_change', type2text: '神兵', desc: '嫦娥的神兵。', param: [1005],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 15005, name: '月桂枝', type: 14, quality: 5, bagType: 8, icon: 'weapon_change', type2text: '神兵', desc: '折自广寒宫前的桂树，月光终年不散。',
+    param: [1005], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   15006: {
-    id: 15006, name: '七星剑', type: 14, quality: 5, bagType: 8, icon: 'weapon_zhongkui', type2text: '神兵', desc: '钟馗的神兵。', param: [1006],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 15006, name: '七星剑', type: 14, quality: 5, bagType: 8, icon: 'weapon_zhongkui', type2text: '神兵', desc: '剑身嵌着北斗七星，百鬼望而退避。',
+    param: [1006], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   20300: {
     id: 20300, name: '五色石', type: 2, quality: 5, bagType: 1, icon: 'Item_20300', type2text: '材料', desc: '补天所余，五色流转。', param: [],
@@ -431,40 +447,40 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22101: {
-    id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝', desc: '上古流传下来的宝物。', param: [101],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝',
+    desc: '神农尝百草时随身的药鼎，至今留有药香。', param: [101], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22102: {
-    id: 22102, name: '伏羲琴', type: 10, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝', desc: '上古流传下来的宝物。', param: [102],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22102, name: '伏羲琴', type: 10, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝', desc: '伏羲斫桐木所制，一曲可定人心。',
+    param: [102], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22103: {
-    id: 22103, name: '轩辕剑', type: 10, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝', desc: '上古流传下来的宝物。', param: [103],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22103, name: '轩辕剑', type: 10, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝',
+    desc: '黄帝采首山之铜所铸，一面刻日月，一面刻山川。', param: [103], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22104: {
-    id: 22104, name: '崆峒印', type: 10, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝', desc: '上古流传下来的宝物。', param: [104],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22104, name: '崆峒印', type: 10, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝', desc: '崆峒山上的古印，传说持印者不老。',
+    param: [104], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22201: {
-    id: 22201, name: '八卦炉', type: 10, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝', desc: '上古流传下来的宝物。', param: [201],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22201, name: '八卦炉', type: 10, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝', desc: '炼丹炼器的神炉，炉火千年未熄。',
+    param: [201], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22301: {
-    id: 22301, name: '息壤', type: 10, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝', desc: '上古流传下来的宝物。', param: [301],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 22301, name: '息壤', type: 10, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝', desc: '自己会生长的神土，鲧曾借它治水。',
+    param: [301], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   23001: {
-    id: 23001, name: '番天印', type: 31, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 23001, name: '番天印', type: 31, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝',
+    desc: '半截不周山炼成的大印，落下时地动山摇。', param: [1], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   23002: {
-    id: 23002, name: '定海珠', type: 31, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [2],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 23002, name: '定海珠', type: 31, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝', desc: '二十四颗宝珠，能镇四海风浪。',
+    param: [2], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   23003: {
-    id: 23003, name: '昆仑镜', type: 31, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝', desc: '可在战斗中祭出的灵宝。', param: [3],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 23003, name: '昆仑镜', type: 31, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝', desc: '西王母的宝镜，照得见过去未来。',
+    param: [3], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   25001: {
     id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
@@ -593,6 +609,22 @@ export const rows: Rows<ItemsRow> = {
   32301: {
     id: 32301, name: '息壤碎片', type: 11, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝碎片', desc: '集齐可唤醒息壤。', param: [301],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32902: {
+    id: 32902, name: '绿色万能碎片', type: 13, quality: 2, bagType: 1, icon: 'Item_32902', type2text: '古宝碎片',
+    desc: '古宝升星时，可代替任意绿色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32903: {
+    id: 32903, name: '蓝色万能碎片', type: 13, quality: 3, bagType: 1, icon: 'Item_32903', type2text: '古宝碎片',
+    desc: '古宝升星时，可代替任意蓝色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32904: {
+    id: 32904, name: '紫色万能碎片', type: 13, quality: 4, bagType: 1, icon: 'Item_32904', type2text: '古宝碎片',
+    desc: '古宝升星时，可代替任意紫色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  32905: {
+    id: 32905, name: '橙色万能碎片', type: 13, quality: 5, bagType: 1, icon: 'Item_32905', type2text: '古宝碎片',
+    desc: '古宝升星时，可代替任意橙色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   33001: {
     id: 33001, name: '番天印碎片', type: 30, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝碎片', desc: '集齐可唤醒番天印。',

@@ -1,8 +1,9 @@
-import { Question, Small } from '#kit'
+import { Question, Text } from '#kit'
+import { text } from '../../../src/art/style.ts'
 import { CommonMainHeroTIp } from '../../../src/modules/tips/CommonMainHeroTIp.ts'
 
 export default (
   <Question use={CommonMainHeroTIp} text="richtext1" ok="ok" okText="前往" cancel="cancel" h={360} closes>
-    <Small text="（挑战归墟天柱可获得 提升英雄等级）" y={-56} />
+    <Text text="（挑战归墟天柱可获得 提升英雄等级）" color={text.softOnPaper} y={-56} />
   </Question>
 )

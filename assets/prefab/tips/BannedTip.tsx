@@ -1,9 +1,10 @@
-import { Question, Small, Text } from '#kit'
+import { Question, Text } from '#kit'
+import { sizes, text } from '../../../src/art/style.ts'
 import { BannedTip } from '../../../src/modules/tips/BannedTip.ts'
 
 export default (
   <Question use={BannedTip} ok="btnConfirm" okText="确定" closes>
-    <Text text="账号已被封禁" bold y={40} />
-    <Small text="如有疑问请联系客服咨询" y={4} />
+    <Text text="账号已被封禁" size={sizes.large} bold y={38} />
+    <Text text="如有疑问请联系客服咨询" color={text.softOnPaper} y={-2} />
   </Question>
 )

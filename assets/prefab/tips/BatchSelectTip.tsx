@@ -1,5 +1,5 @@
 import { Check, Question, Text } from '#kit'
-import { quality } from '../../../src/art/style.ts'
+import { quality, sizes } from '../../../src/art/style.ts'
 import { BatchSelectTip } from '../../../src/modules/tips/BatchSelectTip.ts'
 
 const choices = [
@@ -12,11 +12,17 @@ const choices = [
 
 export default (
   <Question use={BatchSelectTip} title="批量选择" ok="btnConfirm" okText="确定" cancel="btnCancel" h={280} closes>
-    <node name="selectLayout" y={18} layout={{ kind: 'row', gap: 12, across: 'center', resize: true }}>
+    <node name="selectLayout" y={18} layout={{ kind: 'row', gap: 8, across: 'center', resize: true }}>
       {choices.map(([id, text]) => (
-        <node name={`node${id}`} w={112} h={60}>
-          <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-36} />
-          <Text text={text} ax={0} x={-10} {...([3, 4, 5].includes(id) && { color: quality(id).onPaper })} />
+        <node name={`node${id}`} w={122} h={60}>
+          <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-42} />
+          <Text
+            text={text}
+            size={sizes.large}
+            ax={0}
+            x={-16}
+            {...([3, 4, 5].includes(id) && { color: quality(id).onPaper })}
+          />
         </node>
       ))}
     </node>

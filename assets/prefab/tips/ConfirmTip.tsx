@@ -1,9 +1,10 @@
-import { Check, Question, Small } from '#kit'
+import { Check, Question, Text } from '#kit'
+import { text } from '../../../src/art/style.ts'
 import { ConfirmTip } from '../../../src/modules/tips/ConfirmTip.ts'
 
 export default (
   <Question use={ConfirmTip} text="rt1" ok="pulic_btn_yellow" cancel="btn_common_zi" h={360}>
-    <Check x={-85} y={-50} />
-    <Small name="lab_1" text="此次登录不再提示" ax={0} x={-58} y={-50} />
+    <Check x={-98} y={-50} />
+    <Text name="lab_1" text="此次登录不再提示" color={text.softOnPaper} ax={0} x={-70} y={-50} />
   </Question>
 )

@@ -1,56 +1,89 @@
 import type { NodeProps } from '#engine'
-import { Backdrop, Close, Heading, Knob, Num, Panel, Text } from '#kit'
+import { Backdrop, Close, Heading, Knob, Line, Num, Panel, Text } from '#kit'
 import { sizes, text } from '../../../src/art/style.ts'
 import { HeroInfoTip } from '../../../src/modules/tips/HeroInfoTip.ts'
 
-const SIZE = [500, 556] as const
-const MIDDLE = 66
+const SIZE = [920, 420] as const
+/** Its middle. The hero stands on the left, what he can do on the right. */
+const MIDDLE = { x: 195, y: 145 } as const
+const SKILLS = 425
+const COLUMN = 410
+
+const values = [
+  ['lb_att', '攻击'],
+  ['lb_life', '生命'],
+  ['lb_pDef', '物防'],
+  ['lb_mDef', '法防'],
+] as const
 
 /** A fixed word and the value behind it. */
-const value = (name: string, caption: string, x: number, y: number) => [
-  <sprite src="ui/public#dk_common_tiaomu" mode="sliced" w={222} h={36} x={x} y={y} />,
-  <Text text={caption} color={text.softOnPaper} ax={0} x={x - 98} y={y} />,
-  <Text name={name} bold w={140} h={30} ax={1} x={x + 98} y={y} align="right" fit="shrink" />,
+const value = (label: string, caption: string, y: number) => [
+  <sprite src="ui/public#dk_common_tiaomu" mode="sliced" w={COLUMN} h={46} x={-40} y={y} />,
+  <Text text={caption} size={sizes.large} color={text.softOnPaper} ax={0} x={-COLUMN / 2 - 20} y={y} />,
+  <Text
+    name={label}
+    size={sizes.large}
+    bold
+    w={260}
+    h={36}
+    ax={1}
+    x={COLUMN / 2 - 60}
+    y={y}
+    align="right"
+    fit="shrink"
+  />,
 ]
 
-const level = <Num name="lv" size={sizes.body} x={26} y={-26} />
+const level = <Num name="lv" size={sizes.large} x={28} y={-26} />
 const icon = <sprite name="icon" />
 const mask = { w: 76, h: 76, mask: { shape: 'ellipse' } } as const
 const place = { w: 90, h: 90, button: true } as const
+const name = <Text name="name" color={text.softOnPaper} y={-62} w={134} h={28} fit="shrink" />
 
 const Lock = (props: NodeProps) => (
   <node name="lock" {...props}>
     <sprite src="ui/public#img_common_suo" y={4} />
-    <Num name="lv" y={-24} />
+    <Num name="lv" size={sizes.body} y={-26} />
   </node>
 )
 
 export default (
   <node use={HeroInfoTip}>
     <Backdrop name="bg" />
-    <node name="info" y={-MIDDLE}>
-      <Panel title="英雄信息" w={SIZE[0]} h={SIZE[1]} y={MIDDLE} />
-      <label name="name" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-126} y={258} />
-      <node name="txs" ax={0} x={-126} y={216} layout={{ kind: 'row', gap: 8, resize: true }}>
+    <node name="info" x={-MIDDLE.x} y={-MIDDLE.y}>
+      <Panel title="英雄信息" w={SIZE[0]} h={SIZE[1]} {...MIDDLE} />
+      <Line w={320} {...MIDDLE} y={MIDDLE.y - 25} angle={90} />
+      <Text
+        name="name"
+        size={sizes.title}
+        bold
+        color={text.titleOnPaper}
+        align="left"
+        w={236}
+        h={40}
+        ax={0}
+        x={-118}
+        y={262}
+        fit="shrink"
+      />
+      <node name="txs" ax={0} x={-118} y={212} layout={{ kind: 'row', gap: 6, resize: true }}>
         {[1, 2, 3].map(k => (
-          <sprite name={`tx${k}`} src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={76} h={30}>
-            <label name="lb" size={sizes.small} color={text.onInk} w={66} h={26} fit="shrink" />
+          <sprite name={`tx${k}`} src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={92} h={36}>
+            <label name="lb" size={sizes.body} color={text.onInk} w={82} h={30} fit="shrink" />
           </sprite>
         ))}
       </node>
-      <Knob src="dk_dymj_ckxq" x={206} y={240} />
-      {value('lb_att', '攻击', -114, 160)}
-      {value('lb_life', '生命', 114, 160)}
-      {value('lb_pDef', '物防', -114, 118)}
-      {value('lb_mDef', '法防', 114, 118)}
+      <Knob src="dk_dymj_ckxq" x={148} y={262} />
+      {values.map(([label, caption], k) => value(label, caption, 146 - 52 * k))}
 
-      <Heading text="英雄技能" w={440} y={76} />
-      <node name="skill1" y={10}>
-        <node name="skill1" x={-140} {...place}>
+      <node name="skill1" x={SKILLS} y={215}>
+        <Heading text="英雄技能" w={COLUMN} y={68} />
+        <node name="skill1" x={-138} {...place}>
           <node name="mask" {...mask}>
             {icon}
           </node>
           {level}
+          {name}
         </node>
         <node name="skill2" {...place}>
           <node name="mask" {...mask}>
@@ -58,19 +91,21 @@ export default (
           </node>
           <node name="lvNode">{level}</node>
           <Lock />
+          {name}
         </node>
-        <node name="skill3" x={140} {...place}>
+        <node name="skill3" x={138} {...place}>
           <sprite name="talent" src="ui/public#dk_common_pinzhicheng" />
           {icon}
           <Knob src="dk_yxxq_jia" button={false} />
           <node name="lvNode">{level}</node>
           <Lock />
+          {name}
         </node>
       </node>
 
-      <node name="shenbin" y={-64}>
-        <Heading text="神兵技能" w={440} />
-        <node name="skill2" y={-66} layout={{ kind: 'row', gap: 50, resize: true }}>
+      <node name="shenbin" x={SKILLS} y={44}>
+        <Heading text="神兵技能" w={COLUMN} y={68} />
+        <node name="skill2" layout={{ kind: 'row', gap: 48, resize: true }}>
           {[1, 2, 3].map(k => (
             <node name={`skill${k}`} {...place}>
               <sprite name="mask" src="ui/public#dk_common_pinzhihui">
@@ -79,11 +114,12 @@ export default (
                   <sprite src="ui/public#img_common_suo" />
                 </sprite>
               </sprite>
+              {name}
             </node>
           ))}
         </node>
       </node>
-      <Close of={SIZE} y={MIDDLE} />
+      <Close of={SIZE} {...MIDDLE} />
     </node>
   </node>
 )

@@ -1,32 +1,35 @@
-import { Backdrop, Cells, Heading, Knob, Slate, Small, Text } from '#kit'
+import { Backdrop, Cells, Heading, Knob, Slate, Text } from '#kit'
 import { sizes, text } from '../../../src/art/style.ts'
 import { ItemTip } from '../../../src/modules/tips/ItemTip.ts'
 import { ItemTipItem } from '../../../src/modules/tips/ItemTipItem.ts'
 
-const line = { ax: 0, w: 172, h: 26, align: 'left', fit: 'shrink' } as const
+const WIDTH = 340
+/** Room for the cell on the left and for the button on the right. */
+const beside = { left: 122, right: 50 } as const
+const line = { w: WIDTH - 172, h: 28, align: 'left', fit: 'shrink' } as const
 
 export default (
   <node use={ItemTip}>
     <Backdrop name="blackBg" />
-    <Slate name="info2" w={300} h={400} x={157}>
-      <Heading on="ink" text="可选其一" w={260} y={172} />
-      <Cells w={276} h={330} y={-16} gap={6}>
+    <Slate name="info2" w={300} h={400} ay={1} x={177}>
+      <Heading on="ink" text="可选其一" w={260} y={-28} />
+      <Cells w={276} h={330} y={-216} gap={6}>
         <node name="row" w={268} h={76} use={ItemTipItem}>
           <sprite src="ui/public#dk_common_xiaoheidi" mode="sliced" w={268} h={76} />
           <node name="content" x={-92} scale={0.75} />
-          <Text on="ink" name="lb_name" x={-46} y={13} {...line} />
-          <Small on="ink" name="lb_num" x={-46} y={-15} {...line} />
+          <Text on="ink" name="lb_name" ax={0} x={-46} y={13} {...line} />
+          <Text on="ink" name="lb_num" color={text.softOnInk} ax={0} x={-46} y={-15} {...line} />
         </node>
       </Cells>
     </Slate>
-    <Slate name="info" w={300} h={240} ay={1}>
-      <sprite name="quality" mode="sliced" w={288} h={120} y={-66} />
-      <node name="item" x={-88} y={-66} />
-      <label name="name" size={sizes.large} bold x={-34} y={-38} {...line} h={62} />
-      <Small on="ink" name="type" x={-34} y={-80} {...line} />
-      <Small on="ink" name="num" x={-34} y={-104} {...line} />
-      <label name="des" size={sizes.body} color={text.onInk} fit="wrap" align="left" w={260} ay={1} y={-142} />
-      <Knob src="btn_common_yulan" x={122} y={-30} scale={0.8} />
+    <Slate name="info" w={WIDTH} h={240} ay={1}>
+      <sprite name="quality" mode="sliced" h={130} y={-71} widget={{ left: 6, right: 6 }} />
+      <node name="item" y={-71} widget={{ left: 64 }} />
+      <label name="name" size={sizes.large} bold y={-40} {...line} h={62} widget={beside} />
+      <Text on="ink" name="type" color={text.softOnInk} y={-86} {...line} widget={beside} />
+      <Text on="ink" name="num" color={text.softOnInk} y={-112} {...line} widget={beside} />
+      <Text on="ink" name="des" fit="wrap" align="left" ay={1} y={-152} widget={{ left: 20, right: 20 }} />
+      <Knob src="btn_common_yulan" y={-30} scale={0.8} widget={{ right: 12 }} />
     </Slate>
   </node>
 )

@@ -56,7 +56,7 @@ export class ResMgr {
     holders.add = (asset, host) => ResMgr.loadCmp(asset.path, host, asset)
   }
 
-  static instantiatePrefab(prefab: Asset<'prefab'>, _window = false): Node {
+  static instantiatePrefab(prefab: Asset<'prefab'>): Node {
     const node = make(prefab.data, prefab.path)
     ResMgr.loadCmp(prefab.path, node, prefab)
     return node

@@ -86,10 +86,12 @@ export class UIMgr {
     const callbacks = UIMgr.callbacklist[id]
     delete UIMgr.callbacklist[id]
     if (callbacks) guard(callbacks)
-    if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
     const messages = UIMgr.uncollectedMsgs[id]
+    // the return to the login screen came first, and nobody wants the window any more
+    if (!messages) return
+    if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
     delete UIMgr.uncollectedMsgs[id]
-    for (const message of messages ?? []) message()
+    for (const message of messages) message()
   }
 
   static destory(id: string): void {
@@ -151,7 +153,7 @@ function load(id: WindowId): void {
 }
 
 function create(id: WindowId, prefab: Asset<'prefab'>): boolean {
-  const node = ResMgr.instantiatePrefab(prefab, true)
+  const node = ResMgr.instantiatePrefab(prefab)
   const window = node.components.find(isUIBase)
   if (!window) {
     console.error('找不到对应的脚本', id)

@@ -2,6 +2,7 @@ import type { HttpRequest } from '#engine'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
 import { TipMgr } from '../../managers/TipMgr.ts'
 import { GameTool } from '../../utils/GameTool.ts'
+import { isRecent } from '../../utils/isRecent.ts'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { flog } from '../utils/flog.ts'
 import { CryptoUtil } from './CryptoUtil.ts'
@@ -295,9 +296,7 @@ export class Http {
   }
 
   private static isRepeated(question: string): boolean {
-    const passed = Date.now() - (this.rqsts.get(question) ?? Number.NEGATIVE_INFINITY)
-    // A clock that was set back must not block the request.
-    const repeated = passed >= 0 && passed < REPEAT_TIME
+    const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME)
     if (repeated) flog.log('重复请求')
     return repeated
   }

@@ -25,14 +25,15 @@ declare module '#types' {
   }
 }
 
+const BANNED = 16
 /** The player is in no guild any more. */
 export const NO_GUILD = 17
 
 /** Tells the player why a request failed, and brings the screens back to where play can go on. */
 export function tellFailure(reply: Reply): void {
   const { ret, message } = reply.data
-  // Only a login can fail this early, while the texts are still on their way.
-  if (!DBMgr.inited) {
+  // Only a login can fail this early, while the texts are still on their way. The notice of a ban brings its own.
+  if (!DBMgr.inited && ret !== BANNED) {
     TipMgr.showTip(message)
     return
   }
@@ -89,7 +90,7 @@ const rules: Record<number, (reply: Reply) => void> = {
     EmbattleModel.instance.fightState = 0
   },
   13: () => TipMgr.alert(DBMgr.getLang(2029), () => GameTool.changeServer()),
-  16: () => UIMgr.show(UIEnums.BANNEDTIP),
+  [BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
   [NO_GUILD]: tellNoGuild,
   107: () => MsgMgr.emit('STOREACTIVITYCHAGE'),
   1001() {

@@ -1,8 +1,9 @@
-import { Component, Node, Sprite, sendTouch, stage, stopTweens, tween } from '#engine'
+import { Component, Node, sendTouch, stopTweens } from '#engine'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { UIMgr } from '../manager/UIMgr.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
 import { flog } from '../utils/flog.ts'
+import { popIn, zoomIn } from './entrance.ts'
 import { Suffix, type WindowId } from './window.ts'
 
 declare module '#types' {
@@ -19,8 +20,6 @@ declare module '#types' {
 
 /** Where a window leads when it closes: a button to tap, a window to open, or something to do. */
 export type ReturnTarget = Node | WindowId | (() => void)
-
-const backdrops = ['blackBg', 'black', 'dk_common_menhei80']
 
 /**
  * Base of every window. Made and named by `UIMgr`, it attaches itself to its layer, plays its entrance, and ends itself
@@ -137,35 +136,12 @@ export class UIBase extends Component {
     })
   }
 
-  /** The soft pop. */
   popup1(node: Node, done?: () => void): void {
-    node.opacity = 0
-    node.scale = 0.9
-    coverScreen(node, 2000, 1000)
-    tween(node)
-      .to(0.1, { opacity: 255, scale: 1.05 })
-      .to(0.1, { scale: 0.98 })
-      .to(0.06, { scale: 1 })
-      .call(() => {
-        coverScreen(node, 2000, 1000)
-        done?.()
-      })
-      .start()
+    popIn(node, done)
   }
 
-  /** The zoom. */
   popup2(node: Node, done?: () => void): void {
-    node.opacity = 0
-    node.scale = 0.5
-    coverScreen(node, 3200, 1600)
-    tween(node)
-      .to(0.2, { opacity: 255, scale: 1.05 })
-      .to(0.1, { scale: 1 })
-      .call(() => {
-        coverScreen(node, Math.max(1600, stage.width), Math.max(720, stage.height))
-        done?.()
-      })
-      .start()
+    zoomIn(node, done)
   }
 
   exePopup2(): void {
@@ -218,11 +194,4 @@ export class UIBase extends Component {
     // a page inside another window was never filed
     else this.node.destroy()
   }
-}
-
-/** The dim backdrop, if the window has one as its first child, must reach beyond the screen while the window is scaled. */
-function coverScreen(window: Node, width: number, height: number): void {
-  const first = window.children[0]
-  const frame = first?.get(Sprite)?.frame
-  if (first && frame && backdrops.includes(frame.name)) first.resize(width, height)
 }

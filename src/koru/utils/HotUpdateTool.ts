@@ -57,17 +57,18 @@ export class HotUpdateTool {
 
   /** Looks for an update and answers whether there is one, with its bytes. While one is loaded, nobody gets an answer. */
   static checkUpdate(done: (found: boolean, size: number) => void, manifest = OWN_MANIFEST): void {
-    if (!Global.isNative) {
+    const own = Global.isNative ? ownFile(manifest) : undefined
+    if (!own) {
       done(false, 0)
       return
     }
     this.checked = done
-    if (!this.updating) void this.initHotUpdate(ownFile(manifest))
+    if (!this.updating) void this.initHotUpdate(own)
   }
 
-  private static async initHotUpdate(own: string | undefined): Promise<void> {
+  private static async initHotUpdate(own: string): Promise<void> {
     const { manifest } = places
-    if (!this.changeManifestUrl(manifest) && own) this.changeManifestUrl(own, manifest)
+    if (!this.changeManifestUrl(manifest)) this.changeManifestUrl(own, manifest)
     this.updating = true
     this.updater = new Updater(localManifest(manifest) ?? localManifest(own), {
       compare: (local, remote) => this.compare(local, remote),
@@ -164,8 +165,8 @@ export class HotUpdateTool {
   }
 }
 
-function localManifest(path: string | undefined) {
-  const bytes = path && native.files.read(path)
+function localManifest(path: string) {
+  const bytes = native.files.read(path)
   try {
     return bytes ? readManifest(bytes) : undefined
   } catch (cause) {

@@ -3,6 +3,7 @@ import * as nodes from './tool/nodes.ts'
 import * as numbers from './tool/numbers.ts'
 import * as objects from './tool/objects.ts'
 import * as paths from './tool/paths.ts'
+import * as skeletons from './tool/skeletons.ts'
 import * as texts from './tool/texts.ts'
 
 /** The small helpers that the whole client uses; they live by topic in the folder "tool". */
@@ -12,6 +13,7 @@ export const Tool = {
   ...paths,
   ...objects,
   ...nodes,
+  ...skeletons,
   splitArrs: texts.str2Array,
 
   /** Puts a text on the clipboard. */

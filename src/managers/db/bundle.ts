@@ -25,10 +25,16 @@ export class BundleError extends Error {
 /** Unpacks the gzip stream and reads the tables in it. */
 export function readBundle(packed: Uint8Array | undefined): Tables {
   if (!packed) throw new BundleError('absent')
-  const text = attempt('packed', () => new TextDecoder().decode(gunzipSync(packed)))
+  const text = attempt('packed', () => new TextDecoder().decode(gunzipSync(streamOf(packed))))
   const tables = attempt('text', () => JSON.parse(text))
   if (!isBundle(tables)) throw new BundleError('tables', missing(tables).join(', '))
   return tables
+}
+
+/** A bundle kept as a text has one character for each byte: the second of the stream, 0x8b, takes two bytes in UTF-8. */
+function streamOf(packed: Uint8Array): Uint8Array {
+  const isText = packed[1] === 0xc2
+  return isText ? Uint8Array.from(new TextDecoder().decode(packed), letter => letter.charCodeAt(0)) : packed
 }
 
 function attempt<T>(fault: BundleFault, work: () => T): T {

@@ -13,7 +13,7 @@ const ALL = 5
 /** One roll of a drop table. */
 export function drop(id: Num): ItemData[] {
   const row = DBMgr.data.dropDB[id]
-  if (!row) return []
+  if (!row?.itemid.length) return []
   return drawn(row.itemid, row.droptype, id).map(([item = 0, count]) => {
     const data = new ItemData(item)
     data.num = int(count)

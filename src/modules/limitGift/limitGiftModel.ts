@@ -4,10 +4,13 @@ import { UIEnums } from '../../enums/UIEnums.ts'
 import { UIMgr } from '../../koru/manager/UIMgr.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
 import { LoginPopMgr } from '../../managers/LoginPopMgr.ts'
+import { RedMgr } from '../../managers/RedMgr.ts'
 import type { Row } from '../../model/db.ts'
 import type { ById, GiftOffer } from '../../model/LoginSnapshot.ts'
 import { UserModel } from '../../model/UserModel.ts'
 import { sameId } from '../../utils/num.ts'
+import type { Patch } from '../../utils/patch.ts'
+import { isRecord } from '../../utils/record.ts'
 
 /** Gift offers that run out. */
 export class limitGiftModel {
@@ -15,10 +18,18 @@ export class limitGiftModel {
   static waitData: ById<GiftOffer> = {}
   static tempGiftList: ById<GiftOffer> = {}
 
-  /** Takes offers in and pops up those whose place is on the screen; true when their window was opened for it. */
-  static isSHow(offers: ById<GiftOffer>, force = false): boolean {
+  /**
+   * Takes in what has changed in the player's offers, and pops up the new ones whose place is on the screen; true when
+   * their window was opened for it. With a `delay` in milliseconds all of that comes later.
+   */
+  static isSHow(changes: Patch = {}, force = false, delay = 0): boolean {
     const { waitData, tempGiftList } = this
-    for (const [id, offer] of Object.entries(offers)) if (!offer.buyNum) waitData[id] = offer
+    if (delay > 0) {
+      // the end of a fight must not end this wait, but the return to the login screen does
+      setTimeout(() => waitData === this.waitData && this.isSHow(changes), delay)
+      return false
+    }
+    if (!this.takeIn(changes)) return false
     const mayPop = force || LoginPopMgr.isOverPop()
     for (const [id, offer] of Object.entries(waitData)) {
       const set = DBMgr.data.TimeLimitedGiftSetDB[id]
@@ -34,6 +45,25 @@ export class limitGiftModel {
     if (!Object.keys(tempGiftList).length || UIMgr.isShow(UIEnums.LIMITGIFT)) return false
     UIMgr.show(UIEnums.LIMITGIFT)
     return true
+  }
+
+  /** False when the last offer that had popped up is gone, and its window with it. */
+  private static takeIn(changes: Patch): boolean {
+    const { waitData, tempGiftList } = this
+    const { tlgMap } = UserModel.instance.info
+    const hadPopped = Object.keys(tempGiftList).length > 0
+    for (const queue of [waitData, tempGiftList]) {
+      for (const id of Object.keys(queue)) if (!tlgMap[id]) delete queue[id]
+    }
+    for (const [id, change] of Object.entries(changes)) {
+      const offer = tlgMap[id]
+      const isNew = isRecord(change) && ('@set' in change || change.buyNum === 0)
+      if (isNew && offer?.buyNum === 0) waitData[id] = offer
+    }
+    if (Object.keys(changes).length) RedMgr.updateRed(RedMgr.LIMITGIFT)
+    if (!hadPopped || Object.keys(tempGiftList).length) return true
+    UIMgr.hide(UIEnums.LIMITGIFT)
+    return false
   }
 
   /** For the return to the login screen. */

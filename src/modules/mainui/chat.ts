@@ -24,6 +24,7 @@ const GUILD_NEWS = 5
 
 /** Opens the push channel and keeps the lines that all chat windows share. */
 export function initChat(): void {
+  MsgMgr.on('CHATBACK', askMissed)
   ChatMgr.connect(Http.session, () => {
     ChatMgr.addRspd(12701, takeWorld)
     ChatMgr.send(12701)
@@ -34,6 +35,13 @@ export function initChat(): void {
     ChatMgr.send(12706)
     ChatMgr.addRspd(12705, addPrivate)
   })
+}
+
+/** Asks again for the lists: others have gone on talking while the channel was broken. */
+function askMissed(): void {
+  ChatMgr.send(12701)
+  if (UserModel.instance.inGang) ChatMgr.send(12703)
+  ChatMgr.send(12706)
 }
 
 /** Also for whoever joins a guild later. */
@@ -70,8 +78,11 @@ function add(channel: 1 | 2, line: ChatLine, news: number): void {
 
 function takePrivate({ fList, contentMap }: Answer<12706>): void {
   for (const friend of fList) {
+    const known = ChatMgr.chats[3][friend.uId] ?? []
+    const latest = known.at(-1)?.sendTime ?? 0
+    const waiting = Object.values(contentMap[friend.uId] ?? {}).filter(({ sendTime }) => sendTime > latest)
     ChatMgr.privates[friend.uId] = friend
-    ChatMgr.chats[3][friend.uId] = Object.values(contentMap[friend.uId] ?? {})
+    ChatMgr.chats[3][friend.uId] = [...known, ...waiting]
   }
   MsgMgr.emit('PRIVATECHATINIT')
 }

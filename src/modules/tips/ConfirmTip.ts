@@ -12,6 +12,9 @@ const wishes = {
 } as const
 const isWish = (langId: number): langId is keyof typeof wishes => langId in wishes
 
+/** The box and its text. */
+const tick = ['dk_common_gouxuan', 'lab_1'] as const
+
 /** Asks before something that can't be undone. */
 export class ConfirmTip extends Dialog {
   protected override layer = 'Canvas/MainUI/pop'
@@ -21,14 +24,16 @@ export class ConfirmTip extends Dialog {
     this.popup = 2
     this.hear('CONFIRMTIP', this.ask, true)
     this.tap('btn_common_zi', this.hide)
-    this.tap('dk_common_gouxuan', () => {
-      this.mark.active = !this.mark.active
-    })
+    for (const part of tick) this.tap(part, this.flip)
+  }
+
+  private flip(): void {
+    this.mark.active = !this.mark.active
   }
 
   private ask({ langId, cb, setTip }: Events['CONFIRMTIP'][0]): void {
     this.write('rt1', DBMgr.getLang(langId))
-    for (const row of ['lab_1', 'dk_common_gouxuan']) this.need(row).active = setTip
+    for (const part of tick) this.need(part).active = setTip
     this.tap('pulic_btn_yellow', () => {
       if (isWish(langId)) SceneModel[wishes[langId]] = !this.mark.active
       cb?.()

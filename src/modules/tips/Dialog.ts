@@ -6,8 +6,13 @@ import { UIBase } from '../../koru/ui/UIBase.ts'
 
 /** Height that the sheet has for a text as it comes. */
 const ROOM = 120
-/** Height from which on letters shrink, down to the smallest. */
-const MOST = 460
+/** Short texts have large letters; longer ones take a wider sheet before their letters get small. */
+const looks = [
+  { size: sizes.large, wider: 0, most: 220 },
+  { size: sizes.body, wider: 280, most: 460 },
+  { size: sizes.small, wider: 480, most: 460 },
+] as const
+/** What no sheet can hold shrinks down to this. */
 const SMALLEST = 9
 /** Distance of the lines, in sizes. */
 const LINE = 1.5
@@ -19,8 +24,9 @@ export abstract class Dialog extends UIBase {
   /** The layer that it opens in. Before there is a main screen, that is the whole screen. */
   protected layer = 'Canvas/MainUI/top'
   #deaf: (() => void)[] = []
-  /** What the sheet has gained in height for its text. */
-  #grown = 0
+  /** What the sheet has gained for its text. */
+  #wider = 0
+  #higher = 0
 
   /** Hears an event until the window ends, or only once. */
   protected hear<K extends EventName>(event: K, run: (this: this, ...values: Events[K]) => void, once = false): void {
@@ -46,23 +52,30 @@ export abstract class Dialog extends UIBase {
   /** Writes a text on the sheet, which grows with it: what stands above and below makes way. */
   protected write(path: string, words: string): void {
     const text = this.need(path, RichText)
+    const { node } = text
+    const width = node.width - this.#wider
     text.text = words
-    text.size = sizes.body
-    text.lineHeight = LINE * text.size
-    while (text.node.height > MOST && text.size > SMALLEST) {
-      text.size--
-      text.lineHeight = LINE * text.size
+    const setIn = (size: number, wider: number) => {
+      text.size = size
+      text.lineHeight = LINE * size
+      node.width = width + wider
+      return node.height
     }
-    text.align = text.node.height < SHORT ? 'center' : 'left'
-    this.#grow(text.node, Math.max(0, text.node.height - ROOM) - this.#grown)
+    const look = looks.find(({ size, wider, most }) => setIn(size, wider) <= most) ?? looks[2]
+    while (node.height > look.most && text.size > SMALLEST) setIn(text.size - 1, look.wider)
+    text.align = node.height < SHORT ? 'center' : 'left'
+    this.#grow(node, look.wider - this.#wider, Math.max(0, node.height - ROOM) - this.#higher)
   }
 
-  #grow(text: Node, more: number): void {
+  #grow(text: Node, wider: number, higher: number): void {
     const sheet = this.need('panel')
     for (const node of [...this.node.children, ...sheet.children]) {
-      if (node !== sheet && node !== text) node.y += (Math.sign(node.y) * more) / 2
+      if (node !== sheet && node !== text) node.y += (Math.sign(node.y) * higher) / 2
     }
-    sheet.height += more
-    this.#grown += more
+    const close = this.find('pulic_btn_close')
+    if (close) close.x += wider / 2
+    sheet.resize(sheet.width + wider, sheet.height + higher)
+    this.#wider += wider
+    this.#higher += higher
   }
 }

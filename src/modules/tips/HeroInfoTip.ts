@@ -23,8 +23,8 @@ declare module '#types' {
 /** The skills that open with a hero's level, by their place. */
 const features = { 2: 60, 3: 61 } as const
 
-/** Height of the part about the artifact. */
-const ARTIFACT = 140
+/** The skills of a hero without an artifact stand in the middle of their column. */
+const ALONE = -85
 
 /** Tells about a hero: his owner's, another player's, or one that the game made up. */
 export class HeroInfoTip extends Dialog {
@@ -53,6 +53,7 @@ export class HeroInfoTip extends Dialog {
     if (!role) return
     const head = this.need('info').add(new RoleHeadView())
     head.place(-185, 235)
+    head.scale = 1.25
     head.show(roleId, lv, starLv)
     this.need('info/name', Label).text = role.alias
     for (const [k, tag] of this.need('info/txs').children.entries()) {
@@ -76,8 +77,10 @@ export class HeroInfoTip extends Dialog {
 
   private showSkill(place: 1 | 2, skill: Num = 0, lv: Num): void {
     const slot = this.slot(place)
+    const row = DBMgr.row('SkillDB', skill)
     const icon = slot.need('mask/icon', Sprite)
-    icon.src = `icon/${DBMgr.row('SkillDB', skill)?.skillIcon}`
+    icon.src = `icon/${row?.skillIcon}`
+    slot.need('name', Label).text = row?.skillName ?? ''
     if (place === 2) Tool.changeGray(icon, !this.lock(place))
     slot.need(place === 1 ? 'lv' : 'lvNode/lv', Label).text = lv
   }
@@ -104,6 +107,7 @@ export class HeroInfoTip extends Dialog {
     slot.need('dk_yxxq_jia').active = open && !skill
     slot.need('icon').active = skill !== undefined
     slot.need('lvNode').active = skill !== undefined
+    slot.need('name', Label).text = skill?.skillName ?? ''
     if (!skill) return
     slot.need('icon', Sprite).src = `icon/${skill.skillIcon}`
     slot.need('lvNode/lv', Label).text = skill.skillLv
@@ -112,7 +116,7 @@ export class HeroInfoTip extends Dialog {
   private showArtifact(): void {
     const skills = info.artifactSkills(this.hero)
     this.need('info/shenbin').active = skills.length > 0
-    if (!skills.length) this.shorten()
+    if (!skills.length) this.need('info/skill1').y += ALONE
     for (const [k, slot] of this.need('info/shenbin/skill2').children.entries()) {
       const { id = 0, open = false } = skills[k] ?? {}
       slot.active = id > 0
@@ -120,16 +124,9 @@ export class HeroInfoTip extends Dialog {
       if (!row) continue
       slot.need('mask/icon', Sprite).src = `icon/${row.skillIcon}`
       slot.need('mask/dk_common_tipsnk1').active = !open
+      slot.need('name', Label).text = row.skillName
       slot.on('touchend', () => TipMgr.showSkillTip(id, row.skillLv))
     }
-  }
-
-  private shorten(): void {
-    const panel = this.need('info/panel')
-    panel.height -= ARTIFACT
-    panel.y += ARTIFACT / 2
-    panel.need('title').y -= ARTIFACT / 2
-    this.need('info').y -= ARTIFACT / 2
   }
 
   private tellSkill(place: 1 | 2): void {

@@ -11,14 +11,16 @@ import { Dialog } from './Dialog.ts'
 /** Item types: a pack from which the player chooses, and the skills of creatures. */
 const PACK = 15
 const SKILL = 19
-/** Where the panel stands beside the contents of a pack. */
+/** Where the panel stands beside the contents of a pack, as high as they are. */
 const ASIDE = -157
 const SLIDE = 0.2
 /** Room below the description, and the height of the smallest panel. */
 const FOOT = 22
 const LEAST = 240
-/** A description that is higher has smaller letters. */
-const MOST = 480
+/** For a higher description the panel gets wider, and then the letters get smaller. */
+const WIDE = 560
+const MOST = 330
+const SCREEN = 500
 
 /** Tells about an item of any kind that has no window of its own. */
 export class ItemTip extends Dialog {
@@ -45,8 +47,8 @@ export class ItemTip extends Dialog {
     this.need('info/name', Label).text = item.name
     this.need('info/type', Label).text = `${DBMgr.getLang(1174)}：${item.type2text}`
     this.need('info/num', Label).text = `${DBMgr.getLang(1248)}：${DBMgr.formatNum(owned(item))}`
-    this.describe(item.desc)
     this.unfolded = item.type === PACK
+    this.describe(item.desc)
     this.contents.active = this.unfolded
     this.need('info/btn_common_yulan').active = this.unfolded
     this.info.x = this.unfolded ? ASIDE : 0
@@ -58,20 +60,27 @@ export class ItemTip extends Dialog {
   private describe(text: string): void {
     const label = this.need('info/des', Label)
     label.text = text
-    while (label.node.height > MOST && label.size > 9) label.size--
+    if (label.node.height > MOST && !this.unfolded) this.info.width = WIDE
+    while (label.node.height > SCREEN && label.size > 9) label.size--
     this.info.height = Math.max(LEAST, label.node.height - label.node.y + FOOT)
-    this.info.y = this.info.height / 2
+    this.info.y = Math.max(this.info.height, this.unfolded ? this.contents.height : 0) / 2
+    this.contents.y = this.info.y
   }
 
   /** Shows and hides what is in a pack. */
   private fold(): void {
     this.unfolded = !this.unfolded
     for (const panel of [this.info, this.contents]) stopTweens(panel)
+    this.contents.active = true
     tween(this.info)
       .to(SLIDE, { x: this.unfolded ? ASIDE : 0 })
       .start()
     tween(this.contents)
       .to(SLIDE, { opacity: this.unfolded ? 255 : 0 })
+      // what is not seen must not be in the way of fingers
+      .call(() => {
+        this.contents.active = this.unfolded
+      })
       .start()
   }
 }

@@ -15,10 +15,12 @@ export class RankLockTip extends Dialog {
 
   private ask({ from, cb }: { from: RankLock; cb?: () => void }): void {
     const mark = this.need('btnBox/imgGou')
-    this.tap('btnBox', () => {
-      mark.active = !mark.active
-      SceneModel[from] = mark.active
-    })
+    for (const part of ['btnBox', 'lab_1']) {
+      this.tap(part, () => {
+        mark.active = !mark.active
+        SceneModel[from] = mark.active
+      })
+    }
     this.tap('btnConfirm', () => {
       cb?.()
       this.hide()

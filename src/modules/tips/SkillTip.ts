@@ -13,8 +13,14 @@ const CARD = 2
 const GAP = 6
 const FOOT = 40
 const LEAST = 260
-/** In a higher panel letters shrink, down to the smallest. */
-const MOST = 680
+/** Width of the panel, and of what is beside its texts. */
+export const WIDTH = 480
+export const MARGIN = 28
+/** Higher panels get wider, as far as terms can still be explained beside them. */
+const MOST = 440
+const WIDE = 680
+/** In a panel that is higher than this even so, letters shrink, down to the smallest. */
+const SCREEN = 690
 const SMALLEST = 10
 
 /** Tells what a skill does and what its levels add. */
@@ -49,19 +55,30 @@ export class SkillTip extends Dialog {
     node.need('', SkillBuffTip).init(text, this.need('buffTip'))
   }
 
-  /** The panel is as high as what it holds and stands in the middle of the screen. */
+  /** The panel has room for what it holds and stands in the middle of the screen. */
   private arrange(): void {
     let height = this.stack()
-    for (let size = sizes.body - 1; height > MOST && size >= SMALLEST; size--) {
-      for (const node of [this.need('info/richtext1'), ...this.levels.children]) {
-        const text = node.need('', RichText)
+    if (height > MOST) {
+      for (const line of ['tag', 'line2']) this.need(`info/${line}`).width += WIDE - WIDTH
+      for (const { node } of this.texts) node.width += WIDE - WIDTH
+      this.need('info/bg').width = WIDE
+      height = this.stack()
+    }
+    for (let size = sizes.body - 1; height > SCREEN && size >= SMALLEST; size--) {
+      for (const text of this.texts) {
         text.size = size
         text.lineHeight = 1.5 * size
       }
       height = this.stack()
     }
+    const { width } = this.need('info/bg')
     this.need('info/bg').height = height
-    this.info.y = height / 2
+    this.info.place(-width / 2, height / 2)
+    this.need('buffTip').x = width / 2 + 155
+  }
+
+  private get texts(): RichText[] {
+    return [this.need('info/richtext1'), ...this.levels.children].map(node => node.need('', RichText))
   }
 
   /** Puts one part below the other and answers the height that they need. */

@@ -32,6 +32,8 @@ interface CostProps extends NodeProps {
   icon?: string
   count?: string
   on?: Ground
+  /** Of the letters. */
+  size?: number
   /** Names of the two nodes. */
   names?: readonly [icon: string, count: string]
 }
@@ -41,13 +43,14 @@ export function Cost({
   icon = 'yuanbao',
   count = '0',
   on = 'paper',
+  size = sizes.body,
   names = ['icon', 'num'],
   ...rest
 }: CostProps): Piece {
   return (
     <node name="cost" h={34} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }} {...rest}>
       <sprite name={names[0]} src={`icon/${icon}_xiao`} />
-      <label name={names[1]} text={count} size={sizes.body} color={on === 'paper' ? text.onPaper : text.onInk} />
+      <label name={names[1]} text={count} size={size} color={on === 'paper' ? text.onPaper : text.onInk} />
     </node>
   )
 }
