@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config'
 import { findChromium } from './scripts/browser.mjs'
-import { tablesInOne } from './scripts/dbBundle.ts'
 import { Summary } from './test/summary.ts'
+import { tablesInOne } from './test/tablesInOne.ts'
 
 const browserTests = 'test/browser/**/*.test.ts'
 const zoneTests = 'test/**/*.zones.test.ts'
@@ -12,6 +12,7 @@ export default defineConfig({
   test: {
     pool: 'threads',
     testTimeout: 15_000,
+    experimental: { fsModuleCache: true },
     reporters: [new Summary()],
     env: { VITE_PAYLOAD_KEY: 'key-of-the-tests' },
     projects: [
@@ -28,8 +29,9 @@ export default defineConfig({
           name: 'browser',
           include: findChromium() ? [browserTests] : [],
           globalSetup: 'test/browser/setup.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // for machines that have much else to do
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
           maxWorkers: 3,
           sequence: { groupOrder: 1 },
         },

@@ -26,18 +26,19 @@ export async function serveClient() {
 }
 
 /**
- * @typedef {{ width?: number, height?: number, hasTouch?: boolean }} Screen
+ * @typedef {{ width?: number, height?: number, hasTouch?: boolean, density?: number }} Screen
  * @typedef {{ page: import('playwright-core').Page, problems: string[] }} Watched
  */
 
 /**
- * A page in a fresh profile. `problems` gathers what it reports as errors, its own and the browser's.
+ * A page in a fresh profile. `problems` gathers what it reports as errors, its own and the browser's. The browser draws
+ * in software: with a `density` of 0.5 it takes half the time, and is good enough where nobody looks.
  * @param {import('playwright-core').Browser} browser
  * @param {Screen} [screen]
  * @returns {Promise<Watched>}
  */
-export async function newPage(browser, { width = 1280, height = 720, hasTouch = false } = {}) {
-  const page = await browser.newPage({ viewport: { width, height }, hasTouch })
+export async function newPage(browser, { width = 1280, height = 720, hasTouch = false, density = 1 } = {}) {
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch, deviceScaleFactor: density })
   /** @type {string[]} */
   const problems = []
   page.on('console', message => {

@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url'
-import { createServerModuleRunner, normalizePath, type Plugin, runnerImport } from 'vite'
+import { createServerModuleRunner, type Plugin, runnerImport } from 'vite'
 
 const FILE = 'data/db.bin'
 const packer = fileURLToPath(new URL('packDb.ts', import.meta.url))
@@ -26,26 +26,6 @@ export function dbBundle(): Plugin {
     async generateBundle() {
       const { module } = await runnerImport<Packer>(packer)
       this.emitFile({ type: 'asset', fileName: FILE, source: module.packDb() })
-    },
-  }
-}
-
-/** Makes all tables one module: to import hundreds of files takes longer than most tests. */
-export function tablesInOne(): Plugin {
-  const index = fileURLToPath(new URL('../assets/data/db/index.ts', import.meta.url))
-  let code: Promise<string> | undefined
-  const write = async () => {
-    const { module } = await runnerImport<object>(index)
-    return Object.entries(module)
-      .map(([name, rows]) => `export const ${name} = ${JSON.stringify(rows)}`)
-      .join('\n')
-  }
-  return {
-    name: 'tables-in-one',
-    load(id) {
-      if (id !== normalizePath(index)) return undefined
-      code ??= write()
-      return code
     },
   }
 }

@@ -1,6 +1,7 @@
 import { activities } from './activities.ts'
 import { chat } from './chat.ts'
 import { firstRecharge } from './firstrecharge.ts'
+import { guides } from './guides.ts'
 import type { Feature } from './handlers.ts'
 import { heroes } from './heroes.ts'
 import { labyrinth } from './labyrinth.ts'
@@ -21,6 +22,7 @@ export const features: readonly Feature[] = [
   realName,
   heroes,
   tasks,
+  guides,
   activities,
   labyrinth,
   orders,

@@ -7,6 +7,8 @@ const LUGGAGE = {
   3: 20_000,
   4: 600,
   5: 10,
+  // nobody can pay with money here
+  212: 1000,
   7002: 1,
   7015: 1,
   11102: 3,

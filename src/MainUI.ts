@@ -14,6 +14,7 @@ import { initChat } from './modules/mainui/chat.ts'
 import { askDailyTasks, startClock } from './modules/mainui/clock.ts'
 import { settleFirstRecharge } from './modules/mainui/firstrecharge.ts'
 import { hostGuides } from './modules/mainui/guides.ts'
+import { endNotices, readyNotices } from './modules/mainui/notices.ts'
 import { takeIn } from './modules/mainui/orders.ts'
 import { readSettings, settle } from './modules/mainui/settings.ts'
 import { playSound } from './modules/mainui/sounds.ts'
@@ -59,6 +60,7 @@ export class MainUI extends Component {
     bindBadges(this.node)
     this.listen()
     hostGuides(this.node)
+    readyNotices(this)
     new RewardFloatingTextMgr(this.need('top'))
     this.updateTop()
     this.updateHead()
@@ -70,6 +72,10 @@ export class MainUI extends Component {
     askDailyTasks()
     startClock(this)
     Global.platform?.setRoleInfo()
+  }
+
+  override onDisable(): void {
+    endNotices()
   }
 
   private listen(): void {
@@ -105,9 +111,9 @@ export class MainUI extends Component {
     if (right) right.right = 14 + inset
   }
 
-  /** A window covers the whole screen: what lies behind it need not be drawn. */
-  private fullScreen(on: boolean): void {
-    if (SceneModel.running) return
+  /** A window covers the whole screen: what lies behind it need not be drawn. Fights see to that themselves. */
+  private fullScreen(on: boolean, force = false): void {
+    if ((SceneModel.running && !force) || SceneModel.istrusteeship()) return
     for (const node of [this._bg, this._topleft, this._topright]) node.active = !on
   }
 

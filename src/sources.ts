@@ -23,7 +23,8 @@ export function useSources(): void {
   // no font has a file yet: texts that ask for one keep theirs
   sources.font = () => ''
   sources.bytes = async path => {
-    const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`)
+    // its name stays the same in all releases: the browser has to ask whether what it kept is still the newest
+    const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`, { cache: 'no-cache' })
     if (!answer.ok) throw new Error(`status ${answer.status}`)
     return new Uint8Array(await answer.arrayBuffer())
   }

@@ -12,6 +12,7 @@ import { game } from './launch.ts'
 import { LiveServer } from './server/live.ts'
 
 const server = new LiveServer()
+const requests = vi.spyOn(platform.http, 'request')
 
 beforeAll(async () => {
   await server.start()
@@ -48,9 +49,9 @@ test('ten returns to the login leave nothing of the old logins', async () => {
     Http.send(13712)
     GameTool.changeServer()
     server.fault = undefined
-    const { length } = server.seen
+    const { length } = requests.mock.calls
     await game.pass(40)
-    expect(server.seen).toHaveLength(length)
+    expect(requests.mock.calls.length).toBe(length)
   }
   await goBack()
   const first = left()

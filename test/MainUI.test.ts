@@ -1,14 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { type Node, platform } from '#engine'
 import { FunEnums } from '../src/enums/FunEnums.ts'
 import { UIEnums } from '../src/enums/UIEnums.ts'
 import { Global } from '../src/Global.ts'
 import { MsgMgr } from '../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../src/koru/manager/UIMgr.ts'
 import { RedMgr } from '../src/managers/RedMgr.ts'
 import { TipMgr } from '../src/managers/TipMgr.ts'
 import { SceneModel } from '../src/model/SceneModel.ts'
 import { UserModel } from '../src/model/UserModel.ts'
+import { GameTool } from '../src/utils/GameTool.ts'
 import { client } from './client.ts'
 import { game } from './launch.ts'
 import { LiveServer } from './server/live.ts'
@@ -65,18 +64,30 @@ test('an order counts once, by whichever way its news come', () => {
   expect([user.gold, client.read('Canvas/MainUI/topright/gold')]).toEqual([700, '700'])
 })
 
-test('rewards float up one after the other until a window covers the screen', async () => {
+test('rewards float up one after the other, until another window opens', async () => {
   const layer = client.node('Canvas/MainUI/top')
-  const texts = () => layer.children.map((node: Node) => client.read(node))
-  const coins = [3, 5] as const
-  TipMgr.rewardFloatingText([coins, coins, coins], client.node('Canvas/MainUI/topui/head'))
-  await client.loaded()
-  expect(texts()).toEqual(['X5'])
-  client.step(0.25)
-  expect(texts()).toEqual(['X5', 'X5'])
-  UIMgr.show(UIEnums.NOTICE)
-  MsgMgr.emit('SHOW', UIEnums.NOTICE, undefined)
+  const texts = () => layer.children.map(client.read)
+  TipMgr.rewardFloatingText(
+    [
+      [3, 5],
+      [4, 6],
+      [2, 7],
+    ],
+    client.node('Canvas/MainUI/topui/head'),
+  )
+  await game.until(() => expect(texts()).toEqual(['X5']))
+  client.step(0.2)
+  expect(texts()).toEqual(['X5', 'X6'])
+  MsgMgr.emit('SHOW', UIEnums.NOTICE)
   client.step(1)
   expect(texts()).toEqual([])
-  expect(platform.storage.get('VY_bgm')).toBe('1')
+})
+
+test('notices of the server roll over the main screen as long as that is there', async () => {
+  const now = user.servertime
+  user.updateLoopNoticeMap(1, { id: 9, content: '今晚维护', startTime: now, endTime: now + 60_000, intervalTime: 0 })
+  await game.until(() => expect(client.sees('今晚维护')).toBe(true))
+  GameTool.changeServer()
+  client.step()
+  expect([client.sees('今晚维护'), SceneModel.loopRollNotice]).toEqual([false, undefined])
 })

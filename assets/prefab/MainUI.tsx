@@ -23,6 +23,7 @@ export default (
   <node w={1280} h={720} widget={FILL} use={MainUI}>
     <node name="bg">
       <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
+      <spine name="life" src="effect/ZhuCheng" animation="animation1" loop />
       <node name="yuan" active={false}>
         {marks('red4', 'red5', 'red7', 'red9', 'red10', 'red11', 'red13')}
       </node>

@@ -3,6 +3,7 @@ import { denglu } from './denglu.ts'
 import { effectAt } from './effects.ts'
 import { honourAt } from './honour.ts'
 import { roleAt } from './roles.ts'
+import { zhucheng } from './zhucheng.ts'
 
 /** Drawn figures as the editor exports them: "role/houyi" is houyi_ske.json, houyi_tex.json and houyi_tex.png there. */
 const skeletons = import.meta.glob('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_ske.json', {
@@ -28,8 +29,11 @@ export function figureAt(path: string): SpineData | Promise<SpineData> {
   })
 }
 
+const landscapes = new Map([denglu, zhucheng].map(life => [life.name, life]))
+
 export function standInAt(path: string): SpineData {
-  if (path === denglu.name) return denglu
+  const life = landscapes.get(path)
+  if (life) return life
   if (path.startsWith('head')) return honourAt(path)
   return /^role(Big)?\//.test(path) ? roleAt(path) : effectAt(path)
 }

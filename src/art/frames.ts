@@ -273,7 +273,7 @@ export const frames: readonly Habit[] = [
   [/^dk_common_tishi$/, 'plate 200x36', { size: 94 }],
   [/(heidi\d?|tishi|tongzhi|shijian|shijiandi|boci|spjn|xiaodi|skilldbg|ziji|qitaren|csbq)$/, 'plate 200x36'],
   [/touxiangxinxin$|chushitiao2$/, 'plate 80x15', { variant: 1 }],
-  [/^dk_zhanli/, 'plate 440x56', { size: 80 }],
+  [/^dk_zhanli/, 'plate 480x76', { size: 80 }],
   [/dibumz\d$/, 'plate 200x36'],
   [/qipao|dhk2|duihua/, 'bubble 120x70'],
   [/dhk1$/, 'portrait 104x104', { variant: 77 }],

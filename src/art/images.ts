@@ -94,6 +94,7 @@ export const images: Readonly<Record<string, Draw>> = {
   others(name) {
     if (name.startsWith('logo')) return still(520, 190, { kind: 'logo', text: '沧海志异', color: gold.base })
     if (name === 'denglu') return still(1680, 720, { kind: 'seascape' })
+    if (name === 'zhucheng_gong') return still(1800, 772, { kind: 'city' })
     const clear = clears[name]
     return clear ? still(84, 84, { kind: 'skill', color: dyeOf(name), text: clear }) : scene(1680, 720, name)
   },

@@ -48,12 +48,11 @@ const LEAST = 10
 const PATIENCE = 8
 const SKIP_LEVEL = 5
 
-/** The words stand below the finger, or above it where the screen ends. */
+/** The words stand below the finger, or above it where the screen ends; long ones keep at least the gap to it. */
 const WORDS_BELOW = 120
 const WORDS_ABOVE = 215
 const LOWEST = 218
-/** Half the height of words that fit there; longer ones keep further off. */
-const WORDS_HALF = 50
+const GAP = 60
 
 /** Windows whose rewards suffer from being copied: they draw them anew. */
 const redraws: Readonly<Record<string, 'CHAOSUPDATEREWARD' | 'ACTIVITYBOSSREWARD' | undefined>> = {
@@ -114,7 +113,8 @@ export class ForceGuide {
     this.#lock(fun === Kind.CLEAR ? 0 : 255)
     this.#finger.active = fun !== Kind.ANYWHERE
     this.#offer(step.node)
-    if (fun === Kind.DRAG && step.node2) this.#aims = [...this.#aims, new Twin(step.node2, this.#layer)]
+    if (fun === Kind.DRAG && step.node2)
+      this.#aims = [...this.#aims, new Twin(step.node2, this.#layer, step.data.funparams[0])]
     this.#say(lb)
     this.#hold(step.pause)
   }
@@ -231,7 +231,8 @@ export class ForceGuide {
     }
     clearTimeout(this.#warned)
     this.#warning.active = true
-    this.#warned = TimeMgr.setTimeout(() => {
+    // the end of a fight must not leave the mark there
+    this.#warned = setTimeout(() => {
       this.#warning.active = false
     }, WARNING_TIME)
     const inBrowser = !Global.isNative && !Global.isWeChat
@@ -295,11 +296,11 @@ export class ForceGuide {
     this.#warning.place(x, y)
     pointAt(this.#finger, first.spot)
     const isHigh = y >= LOWEST + height / 2 - stage.height / 2
-    const off = Math.max(0, height / 2 - WORDS_HALF)
-    const beside = isHigh ? y - WORDS_BELOW - off : y + WORDS_ABOVE + off
+    const clear = GAP + height / 2
+    const beside = isHigh ? y - Math.max(WORDS_BELOW, clear) : y + Math.max(WORDS_ABOVE, clear)
     const side = stage.width / 2 - width / 2 - Global.longdis
-    const [wordsX, wordsY = 0] = coordinates
-    if (wordsX !== undefined) this.#talk.place(wordsX, wordsY)
+    const [wordsX, wordsY] = coordinates
+    if (wordsX !== undefined && wordsY !== undefined) this.#talk.place(wordsX, wordsY)
     else {
       const next = (first.node.height + height) / 2
       const around = y + next + height / 2 > stage.height / 2 ? y - next : y + next

@@ -5,6 +5,7 @@ import { DBMgr } from '../managers/DBMgr.ts'
 import { TipMgr } from '../managers/TipMgr.ts'
 import { UserModel } from '../model/UserModel.ts'
 import { int, num, sameId } from '../utils/num.ts'
+import { showImage } from '../utils/showImage.ts'
 
 type Maybe = Num | null | undefined
 
@@ -33,7 +34,7 @@ export class PlayerAvatar extends Component {
     serial?: string | null,
   ): void {
     this.#player = player
-    this.#draw(`icon/${UserModel.instance.userHead(head ?? 0)}`)
+    showImage(this.#picture, `icon/${UserModel.instance.userHead(head ?? 0)}`)
     this.#level.active = num(level ?? 0) > 0
     this.#level.need('lv', Label).text = level ?? ''
     play(this.#frame, 'headFrames', num(frame ?? 0) ? DBMgr.row('HeadsFrameDB', frame ?? 0)?.icon : undefined)
@@ -41,12 +42,6 @@ export class PlayerAvatar extends Component {
     this.#number(serial && int(serial) > 0 ? serial.padStart(DIGITS, '0') : '')
     if (clickable) this.node.on('touchend', this.#tap, this)
     else this.node.off('touchend', this.#tap, this)
-  }
-
-  #draw(path: string): void {
-    // the one before must not be seen until the new picture has come
-    if (this.#picture.src !== path) this.#picture.frame = undefined
-    this.#picture.src = path
   }
 
   #number(serial: string): void {

@@ -1,6 +1,5 @@
 import { Component, Node, RichText, Sprite, stage } from '#engine'
 import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { TimeMgr, type TimerId } from '../koru/ticker/TimeMgr.ts'
 import { GuideMgr } from '../managers/GuideMgr.ts'
 import type { GuideStep } from '../managers/guide/steps.ts'
 import { num } from '../utils/num.ts'
@@ -13,7 +12,7 @@ const SIZE = 5000
 /** Frames a part of the screen and says something about it, until the next tap. */
 export class RectGuide extends Node {
   readonly #step: GuideStep
-  #timer: TimerId | undefined
+  #timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(step: GuideStep) {
     super('RectGuide')
@@ -44,7 +43,7 @@ export class RectGuide extends Node {
     })
     // the tap that brought it must not take it away
     setTimeout(() => this.on('touchend', this.#done, this), 1)
-    if (num(time)) this.#timer = TimeMgr.setTimeout(() => this.#done(), num(time))
+    if (num(time)) this.#timer = setTimeout(() => this.#done(), num(time))
   }
 
   /** The target may still be on its way. */

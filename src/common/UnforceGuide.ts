@@ -9,8 +9,7 @@ import { SktBase } from './SktBase.ts'
 const SPOKEN = 5
 const PASSING = 22
 
-/** Above and below the words together; between them and the target; and at the sides of the screen. */
-const MARGIN = 30
+/** Between the words and the target, and at the sides of the screen. */
 const GAP = 8
 const SIDE = 20
 
@@ -45,10 +44,8 @@ export class UnforceGuide extends Node {
   }
 
   #speak(bubble: Node, words: string): void {
-    const text = bubble.need('richtext', RichText)
-    text.text = words
+    bubble.need('richtext', RichText).text = words
     bubble.active = true
-    bubble.height = text.node.height + MARGIN
     this.#bubble = this.add(bubble)
   }
 

@@ -20,8 +20,6 @@ import { type LoginCallback, PlatformBase } from './PlatformBase.ts'
 
 /** What is asked at the gateway until it answers is asked again after this time. */
 export const POLL = 2000
-/** Both logins share the key of their answers. */
-const LOGIN = 1
 /** Return code: the account's session has ended. */
 const NO_ACCOUNT = 3
 
@@ -32,9 +30,6 @@ const MOST_VALUES = 5
 /** Languages of toasts. */
 const PAY_FAILED = 1734
 const PAY_PENDING = 1740
-
-/** Whoever waits for one of the logins hears both: a late answer of the gateway is no player. */
-const isPlayer = ({ loginAdditionInfo }: LoginSnapshot | GatewayLoginReply) => 'heroMap' in loginAdditionInfo
 
 /** What a game server is told at the login. */
 export type Entry = Omit<Ask<10001>, 'loginExtInfo'>
@@ -125,15 +120,16 @@ export abstract class ChannelPlatform extends PlatformBase {
   }
 
   protected askLogin(loginExtInfo?: object): void {
-    // whoever waited for a game server must not take this answer for it
-    Http.list.delete(LOGIN)
     const login = { loginType: this.name, code: Global.playerId, ...(loginExtInfo && { loginExtInfo }) }
-    this.ask(10001, login, this.#known, reply => this.refused(reply))
+    this.ask(
+      10001,
+      login,
+      reply => this.#admitted(reply),
+      reply => this.refused(reply),
+    )
   }
 
-  readonly #known = (reply: GatewayLoginReply): void => {
-    if (isPlayer(reply)) return
-    Http.list.delete(LOGIN)
+  #admitted(reply: GatewayLoginReply): void {
     Http.session = reply.gameSessionKey
     Global.openId = reply.openId
     this.gatewaydata = reply
@@ -174,11 +170,14 @@ export abstract class ChannelPlatform extends PlatformBase {
     if (!entry) return
     // The session of the last game may have ended; the gateway's is the one that proves the account.
     if (gatewaydata && !this.prevtime) Http.session = gatewaydata.gameSessionKey
-    Http.send(10001, { ...entry, ...(device && { loginExtInfo: device }) }, this.#entered, 0, this.#shut)
-  }
-
-  readonly #entered = (player: LoginSnapshot): void => {
-    if (isPlayer(player)) this.entered(player)
+    const login = { ...entry, ...(device && { loginExtInfo: device }) }
+    Http.send(
+      10001,
+      login,
+      player => this.entered(player),
+      0,
+      reply => this.#shut(reply),
+    )
   }
 
   protected entered(player: LoginSnapshot): void {
@@ -194,7 +193,7 @@ export abstract class ChannelPlatform extends PlatformBase {
   /** Tells the SDK who plays, before the main screen is built. */
   protected report(_player: LoginSnapshot): void {}
 
-  readonly #shut = (reply: Reply): void => {
+  #shut(reply: Reply): void {
     if (reply.data.ret === NO_ACCOUNT) {
       // the next start asks the gateway
       this.gatewaydata = undefined

@@ -49,11 +49,10 @@ export abstract class GatePlatform extends ChannelPlatform {
 
   /** Logs an account in, after a return from the game too. */
   protected enterGateway(account: string): void {
-    const isOther = account !== Global.playerId
+    const isKnown = this.gatewaydata !== undefined && account === Global.playerId
     Global.playerId = account
-    if (Global.isLogin) return
-    // the answer for the one before must not count for this one
-    if (isOther) Http.clearAll()
+    // an SDK that answers twice must not end the login to a game server
+    if (Global.isLogin || isKnown) return
     Http.url = Http.gateway
     this.askLogin({})
   }

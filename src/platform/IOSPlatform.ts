@@ -2,12 +2,19 @@ import { Global } from '../Global.ts'
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import type { LoginSnapshot } from '../model/LoginSnapshot.ts'
 import { StartPop } from '../StartPop.ts'
+import { isRecent } from '../utils/isRecent.ts'
 import { AppController } from './AppController.ts'
 import { PublisherPlatform } from './PublisherPlatform.ts'
 import type { payment } from './reports.ts'
 
+/** Within this time the SDK may still answer a logout. */
+const LOGOUT_TIME = 15_000
+
 /** The publisher's iOS builds. */
 export class IOSPlatform extends PublisherPlatform {
+  /** When the client last logged the player out by itself. */
+  private left = 0
+
   constructor() {
     super()
     this.begin()
@@ -38,7 +45,14 @@ export class IOSPlatform extends PublisherPlatform {
   }
 
   protected override get answers(): Record<string, (text: string) => void> {
-    return { ...super.answers, loginout: () => this.loginout() }
+    return {
+      ...super.answers,
+      loginout: () => this.loginout(),
+      // by now another account may be in the game
+      onLogoutSuccess: () => {
+        if (!isRecent(this.left, LOGOUT_TIME)) this.onLogoutSuccess()
+      },
+    }
   }
 
   /** The SDK's login comes by itself. */
@@ -58,6 +72,7 @@ export class IOSPlatform extends PublisherPlatform {
   /** Does not wait for the SDK, which may never answer. */
   override loginout(): void {
     super.loginout()
+    this.left = Date.now()
     MsgMgr.emit('UPDATEVERSION')
     this.onLogoutSuccess()
   }

@@ -10,6 +10,7 @@ import { StartPop } from '../StartPop.ts'
 import { channelSetting } from '../settings.ts'
 import { GameTool } from '../utils/GameTool.ts'
 import { isRecent } from '../utils/isRecent.ts'
+import { isRecord } from '../utils/record.ts'
 import { hearSdk } from './answers.ts'
 import { gatewayOf } from './channelGateway.ts'
 import type { GatewayLoginReply, Notices, ServerRecord } from './gateway.ts'
@@ -73,7 +74,10 @@ export abstract class PublisherPlatform extends PublisherServices {
     return {
       ...super.answers,
       loginServer: answer => this.loginGateway(answer),
-      onLoginFailure: () => MsgMgr.emit('onLoginFailure'),
+      onLoginFailure: () => {
+        this._logintime = 0
+        MsgMgr.emit('onLoginFailure')
+      },
       onLogoutSuccess: () => this.onLogoutSuccess(),
       getServerListBack: json => this.getServerListBack(json),
       payCallBack: answer => this.payCallBack(answer),
@@ -183,6 +187,14 @@ export abstract class PublisherPlatform extends PublisherServices {
   protected askExit(): void {
     TipMgr.alert(StartPop.lang3, ok => {
       if (ok) this.sdk('exit')
+    })
+  }
+
+  /** Opens the store's page for this channel. */
+  override forceUpdate(): void {
+    Http.get(channelSetting(this.settingName, 'STORE_LINKS'), undefined, links => {
+      const link = isRecord(links) ? links[this.channel] : undefined
+      if (typeof link === 'string') this.callSDK('openUrl', link)
     })
   }
 

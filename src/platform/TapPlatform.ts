@@ -35,10 +35,11 @@ export class TapPlatform extends GatePlatform {
 
   override login(done?: LoginCallback): void {
     this._logincb = done
-    if (!this.gatewaydata) {
-      if (Global.isLocal) this.loginGateway(channelSetting('TAPTAP', 'TEST_LOGIN'))
-      else this.#openLogin()
-    } else if (IndulgeMgr.canLogin) this.loginGameServer()
+    const tester = Global.isLocal && channelSetting('TAPTAP', 'TEST_LOGIN')
+    if (this.gatewaydata) {
+      if (IndulgeMgr.canLogin) this.loginGameServer()
+    } else if (tester) this.loginGateway(tester)
+    else this.#openLogin()
   }
 
   /** The player has agreed. */

@@ -2,8 +2,6 @@ import { platform } from '#engine'
 import { Global } from '../Global.ts'
 import { Http } from '../koru/net/Http.ts'
 import type { LoginSnapshot } from '../model/LoginSnapshot.ts'
-import { channelSetting } from '../settings.ts'
-import { isRecord } from '../utils/record.ts'
 import { gatewayOf } from './channelGateway.ts'
 import type { Notices, ServerRecord } from './gateway.ts'
 import { PublisherPlatform } from './PublisherPlatform.ts'
@@ -124,13 +122,7 @@ export class TarvoPlatform extends PublisherPlatform {
   }
 
   override forceUpdate(): void {
-    if (this.channel === 'taptap') {
-      this.sdk('callSDKFun', 'updateGame')
-      return
-    }
-    Http.get(channelSetting('TARVO', 'STORE_LINKS'), undefined, links => {
-      const link = isRecord(links) ? links[this.channel] : undefined
-      if (typeof link === 'string') this.callSDK('openUrl', link)
-    })
+    if (this.channel === 'taptap') this.sdk('callSDKFun', 'updateGame')
+    else super.forceUpdate()
   }
 }

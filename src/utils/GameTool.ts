@@ -1,6 +1,7 @@
+import { getRobotBaseID } from '../managers/db/robots.ts'
 import { changeServer } from './changeServer.ts'
 import { checkVersion } from './checkVersion.ts'
-import { getRobotBaseID, logtime, timeFormat, timestampToFormar } from './gameTexts.ts'
+import { logtime, timeFormat, timestampToFormar } from './gameTexts.ts'
 import { addHpbuff } from './hpBuffs.ts'
 import { updateItems } from './itemCells.ts'
 import { emitToChangeItem } from './itemEvents.ts'

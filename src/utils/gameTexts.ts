@@ -1,15 +1,8 @@
-import type { Num } from '#types'
 import { DBMgr } from '../managers/DBMgr.ts'
-import { num } from './num.ts'
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
-
-/** Row of the robots' tables from which an opponent is built. */
-export function getRobotBaseID(robot: Num): number {
-  return Math.abs(num(robot) % 1000)
-}
 
 /** How long ago something was, in its largest unit. */
 export function timestampToFormar(seconds: number): string {

@@ -1,31 +1,34 @@
-import { mkdir, writeFile } from 'node:fs/promises'
-import { dirname } from 'node:path'
-import { type Browser, chromium, type Page } from 'playwright-core'
+import { type Browser, chromium, type Page, type Request } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 import { newPage, type Screen } from '../../scripts/client.mjs'
 
 let browser: Promise<Browser> | undefined
 
 export interface Client {
-  page: Page
-  /** Errors that the page reported. Whatever a test leaves in here fails it. */
-  problems: string[]
+  readonly page: Page
+  /** Errors that the page reported. Whatever is left in here at the end is a failure. */
+  readonly problems: string[]
   /** Moves the game's clock. */
   step(seconds: number): Promise<void>
-  /** The screen as a PNG; with a name it is also kept as shots/NAME.png. */
-  picture(name?: string): Promise<Buffer>
+  /** Waits for the answers and files that are on their way. */
+  quiet(): Promise<void>
+  close(): Promise<void>
 }
 
-/** Opens the game with its clock stopped, or another address of the client. The page ends with the test. */
-export async function openClient(address = '?clock=hand', screen?: Screen): Promise<Client> {
+/**
+ * Opens the game with its clock stopped, or another address of the client. The page's timers go on by themselves, and
+ * can be moved as well. Whoever opens it closes it.
+ */
+export async function openPage(address = '?clock=hand', screen?: Screen): Promise<Client> {
   const given = inject('browser')
   if ('fault' in given) throw new Error(given.fault)
   browser ??= chromium.connect(given.endpoint)
   const { page, problems } = await newPage(await browser, screen)
-  onTestFinished(async () => {
-    await page.close()
-    expect(problems, 'errors on the page').toEqual([])
-  })
+  const requests = new Set<Request>()
+  page.on('request', request => requests.add(request))
+  page.on('requestfinished', request => requests.delete(request))
+  page.on('requestfailed', request => requests.delete(request))
+  await page.clock.install()
   await page.goto(new URL(address, given.client).href)
   return {
     page,
@@ -34,14 +37,27 @@ export async function openClient(address = '?clock=hand', screen?: Screen): Prom
       await page.waitForFunction(() => window.__game)
       await page.evaluate(time => window.__game?.step(time), seconds)
     },
-    async picture(name) {
-      const png = await page.screenshot()
-      if (name) {
-        const path = `shots/${name}.png`
-        await mkdir(dirname(path), { recursive: true })
-        await writeFile(path, png)
-      }
-      return png
+    async quiet() {
+      while (requests.size) await new Promise(done => setTimeout(done, 5))
+    },
+    async close() {
+      await page.close()
+      expect(problems, 'errors on the page').toEqual([])
     },
   }
+}
+
+/** The same for a single test, with which the page ends. */
+export async function openClient(address?: string, screen?: Screen): Promise<Client> {
+  const client = await openPage(address, screen)
+  onTestFinished(client.close)
+  return client
+}
+
+/** A page of the sheet that shows every component. */
+export async function openSheet(page: number, screen?: Screen): Promise<Client> {
+  const client = await openPage(`?shot=prefab/dev/Sheet&case=${page}`, screen)
+  await client.page.waitForFunction(() => window.__shot)
+  await client.page.evaluate(() => window.__shot)
+  return client
 }

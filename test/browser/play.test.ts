@@ -20,10 +20,12 @@ async function gone(client: Client, path: string): Promise<void> {
   throw new Error(`${path} did not go`)
 }
 
-async function look({ page }: Client, path: string): Promise<Seen | undefined> {
-  await page.clock.fastForward(100)
+/** The server answers in its own time, in which the game's must not run away. */
+async function look({ page, quiet }: Client, path: string): Promise<Seen | undefined> {
+  await quiet()
+  await page.clock.fastForward(500)
   return page.evaluate(at => {
-    window.__game?.step(0.1)
+    window.__game?.step(0.5)
     return window.__game?.find(at)
   }, path)
 }
@@ -46,10 +48,8 @@ async function enter(client: Client): Promise<string> {
 }
 
 test('a newcomer comes to the main screen, outlives a lost connection, and is the same after a reload', async () => {
-  const client = await openClient('?clock=hand&playerId=newcomer')
+  const client = await openClient('?clock=hand&playerId=newcomer', { density: 0.5 })
   const { page, problems, step } = client
-  await page.clock.install()
-  await page.reload()
   const name = await enter(client)
   expect(name).toMatch(/\d/)
 

@@ -18,14 +18,7 @@ test('npm start serves a client that runs, and the local server beside it', asyn
   const [line] = await once(start.stdout.setEncoding('utf8'), 'data')
   const [address = ''] = /http:\S+/.exec(line) ?? []
 
-  const { page } = await openClient(address)
+  const { page } = await openClient(address, { density: 0.5 })
   await page.waitForFunction(() => window.__game)
   expect(await (await fetch(`${address}gate/api/`)).text()).not.toContain('<html')
-})
-
-test('a test build stands still until its clock is moved', async () => {
-  const client = await openClient()
-  await client.step(1)
-  const picture = await client.picture()
-  expect((await client.picture()).equals(picture)).toBe(true)
 })

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { inRect, marks, type Node, stage } from '#engine'
+import { Component, inRect, marks, type Node, sendTouch, stage } from '#engine'
 import { SkillIcon } from '../../src/common/SkillIcon.ts'
 import { Global } from '../../src/Global.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
@@ -109,6 +109,28 @@ test('a hero is dragged into his slot, and the hero list says when he sits there
   seated()
   expect([heard.at(-1), layer().active]).toEqual(['passed', false])
   MsgMgr.off('SETMAINHEROS')
+})
+
+/** What the hero list and the formation have on their cells. */
+class Card extends Component {
+  guide = false
+  hero: object | undefined
+  _data: unknown
+  showItem(hero: object): void {
+    this.hero = hero
+  }
+}
+
+test('a copy shows the record of its original, also while it is dragged', () => {
+  const hero = { id: 1001 }
+  const cell = sheet.need('slots/slot1')
+  cell.use(Card)._data = 'record'
+  marks(cell).base = hero
+  MsgMgr.emit('FORCE_GUIDE', { ...stepAt(cell, { fun: 6 }), node2: sheet.need('slots/slot2') })
+  sendTouch(copyFor(cell), 'touchmove')
+  const cards = layer().children.flatMap(node => node.components.filter(part => part instanceof Card))
+  const shown = { guide: true, hero, _data: 'record' }
+  expect(cards).toMatchObject([shown, shown])
 })
 
 test.each<[string, () => void]>([

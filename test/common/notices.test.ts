@@ -60,6 +60,17 @@ test('a long toast takes several lines, and the older ones make room', () => {
   wait(1.7)
 })
 
+test('a toast that was taken away early has its whole time at its next use', () => {
+  TipMgr.showTip('一')
+  SimpleTip.all[0]?.recovery()
+  wait(1)
+  TipMgr.showTip('二')
+  wait(1)
+  expect(toasts()).toEqual([['二', 200]])
+  wait(0.7)
+  expect(toasts()).toEqual([])
+})
+
 test('chat lines run by one after the other, and those that a fight reaches are lost', () => {
   const texts = ['一', '二', '三', '四']
   for (const content of texts) TipMgr.paoma({ content })

@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { packJson } from '../../scripts/alljson.mjs'
 import { Global } from '../../src/Global.ts'
 import { JsonMgr } from '../../src/koru/manager/JsonMgr.ts'
 import { downloader, loadJson } from '../../src/platform/jsonFiles.ts'
 import { settings } from '../../src/settings.ts'
 import { FileServer, writeFiles } from '../platform/FileServer.ts'
+import { until } from '../until.ts'
 
 const server = new FileServer()
 beforeAll(async () => {
@@ -28,7 +29,7 @@ test('the mini game gets its JSON files from one bundle, and each of the others 
   expect(server.asked).toEqual([])
   JsonMgr.init()
   JsonMgr.init()
-  await vi.waitFor(() => expect(downloader.json).not.toBe(loadJson))
+  await until(() => expect(downloader.json).not.toBe(loadJson))
   const [one, other] = [await load('/resources/a/头.json'), await load('/resources/a/头.json')]
   expect([one, one === other, await load('/resources/b.json')]).toEqual([{ n: [1] }, false, [2]])
   expect(server.asked).toEqual(['/remote/alljson.txt'])

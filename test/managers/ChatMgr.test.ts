@@ -14,13 +14,13 @@ import { UserModel } from '../../src/model/UserModel.ts'
 import { initChat } from '../../src/modules/mainui/chat.ts'
 import { LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
+import { until } from '../until.ts'
 
 useTables()
 const folder = mkdtempSync(join(tmpdir(), 'chat-'))
 const server = new LiveServer({ folder })
 const tip = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
 const log = vi.spyOn(flog, 'log')
-const until = (check: () => void) => vi.waitFor(check, { timeout: 2000, interval: 5 })
 const world = () => ChatMgr.chats[1]?.map(line => [line.name, ChatMgr.format(line)])
 let friend: Awaited<ReturnType<typeof connect>>
 

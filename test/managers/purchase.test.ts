@@ -10,6 +10,7 @@ import type { Order } from '../../src/model/orders.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
 import { KEY, LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
+import { until } from '../until.ts'
 
 declare module '#types' {
   interface Messages {
@@ -59,7 +60,6 @@ beforeEach(async () => {
 const order = (id: number) => new Promise<Order>(done => Http.send(12602, { id }, done))
 /** Gold and vouchers. */
 const purse = () => [4, 212].map(id => UserModel.instance.getItemNum(id))
-const until = (check: () => void) => vi.waitFor(check, { timeout: 2000, interval: 5 })
 
 test('vouchers pay an order when they suffice, once, and the goods are there when the caller hears of it', async () => {
   const { rechargeId, orderId } = await order(2)

@@ -114,5 +114,18 @@ it('rows repeat their key, and refer to rows that exist', () => {
     refer('SkillDB', `made-up hero ${row.id}`, row.skillId)
   }
 
+  const universal = DBMgr.setting('GUOBAO_CURRENCY_FRAGMENT').split('|')
+  refer('itemsDB', 'universal fragments', ...universal)
+  for (const { name, debrisId } of Object.values(data.GubaoDB)) {
+    if (universal.includes(`${debrisId}`)) faults.push(`the fragments of ${name} are universal ones, too`)
+  }
+
   expect(faults).toEqual([])
+})
+
+it('texts number their braces in the order in which they are filled', () => {
+  for (const { content } of Object.values(data.langDB)) {
+    const places = Array.from(content.matchAll(/{(\d+)}/g), ([, place]) => Number(place))
+    expect(places, content).toEqual([...places.keys()])
+  }
 })

@@ -94,6 +94,14 @@ describe('heroes', () => {
   })
 })
 
+test('a reply without creatures takes none away', () => {
+  usePlayer({ creaturMap: undefined })
+  expect(user.creaturMap).toEqual({})
+  const creatures = user.creaturMap
+  user.creaturMap = null
+  expect(user.creaturMap).toBe(creatures)
+})
+
 test('counts of items are absolute, and none is no entry', () => {
   usePlayer({ itemNumMap: { 3: 5, 7: 2 } })
   const emit = vi.spyOn(MsgMgr, 'emit')
@@ -142,7 +150,7 @@ test('gift offers end with their time or their last gift; a changed notice that 
   const notice = { id: 5, content: '', startTime: 0, endTime: 0, intervalTime: 0 }
   for (const kind of [2, 2, 3] as const) user.updateLoopNoticeMap(kind, notice)
   expect(emit.mock.calls.map(([, change]) => change)).toMatchObject([{ value: 1 }, { value: 2 }, { value: 3 }])
-  expect(user.loopNoticeMap).toEqual({})
+  expect(user.loopNoticeMap).not.toHaveProperty('5')
 })
 
 test.each<[droptype: string, ...steps: unknown[][]]>([

@@ -15,6 +15,7 @@ import { UserModel } from '../../src/model/UserModel.ts'
 import { client } from '../client.ts'
 import { KEY, LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
+import { until } from '../until.ts'
 
 const ornament: OrnamentRecord = { id: 7, configId: 501, useHeroId: 0, skillList: '13,22', isLock: false }
 
@@ -97,7 +98,7 @@ test('an ornament counts its skills, and is locked and unlocked by the server', 
   const lock = window.need('info/quality/lock')
   for (const isLock of [true, false]) {
     client.tap(lock)
-    await vi.waitFor(() => expect(UserModel.instance.ornamentMap[7]?.isLock).toBe(isLock))
+    await until(() => expect(UserModel.instance.ornamentMap[7]?.isLock).toBe(isLock))
     expect(lock.need('', Sprite).src).toBe(`ui/public#icon_common_xiaosuo${isLock ? 1 : 2}`)
   }
   client.tap(window.need('info/skills/skill2/img'))
@@ -156,7 +157,7 @@ test('a hero takes a skill that his owner has, and grows stronger by it', async 
   ])
   const before = AttMgr.myHeroFight(1004)
   client.tap(owned!.need('equip'))
-  await vi.waitFor(() => expect(changed).toHaveBeenCalledWith(hero()))
+  await until(() => expect(changed).toHaveBeenCalledWith(hero()))
   const gain = DBMgr.data.SkillDB[50122]!.battlePower
   expect([hero().spSkillId, UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)]).toEqual([12, false])
   expect(rise.mock.calls).toEqual([[before, gain]])
@@ -168,7 +169,7 @@ test('the tutorial takes the skill that it points at; one that the server refuse
   const heroId = { heroId: 1004 }
   const window = await client.open(UIEnums.OCCUPATIONSKILLFITOUTTIP, 'OCCUPATIONSKILLFITOUTTIP', heroId)
   MsgMgr.emit('OCCUPATIONSKILLFITOUTTIPGUIDE', window.need('scrollview/view/content').children[0]!.need('equip'))
-  await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('尚未拥有'))
+  await until(() => expect(toast).toHaveBeenCalledWith('尚未拥有'))
   expect(UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)).toBe(true)
 })
 
@@ -214,9 +215,15 @@ test('a herb lists the elements that it has, and can be chosen where that is off
   expect([chosen.mock.calls.length, UIMgr.isShow(UIEnums.MEADICINALMATERIALTIP)]).toEqual([1, false])
 })
 
-test('a window that had nothing to tell opens for the next question', async () => {
+test('a window answers the first question that it can, and no other before it closes', async () => {
+  const told = () => client.read(`${UIEnums.EQUIPTIP}:tip/quality/name`)
+  for (const id of [1, 11102, 11105]) TipMgr.equipTip(id)
+  await client.loaded()
+  expect(told()).toBe('青铜剑')
+  UIMgr.hide(UIEnums.EQUIPTIP)
   TipMgr.equipTip(1)
   await client.loaded()
   expect(UIMgr.isShow(UIEnums.EQUIPTIP)).toBe(false)
-  await client.open(UIEnums.EQUIPTIP, 'EQUIPTIP', { id: 11102, type: 0 })
+  TipMgr.equipTip(11105)
+  expect(told()).toBe('玄天剑')
 })

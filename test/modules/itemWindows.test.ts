@@ -132,7 +132,7 @@ test('an item tells about itself, and a pack about what can be chosen from it', 
   expect([info.need('name').color, info.x]).toEqual(['#FF85E7', -157])
   client.tap(info.need('btn_common_yulan'))
   client.step(0.3)
-  expect([info.x, window.need('info2').opacity]).toEqual([0, 0])
+  expect([info.x, window.need('info2').active]).toEqual([0, false])
   client.tap(info.need('btn_common_yulan'))
   client.step(0.3)
   const equipment = vi.spyOn(TipMgr, 'itemTip').mockImplementation(() => {})

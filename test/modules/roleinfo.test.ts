@@ -55,7 +55,7 @@ test('the skill of an occupation is offered, then shown as soon as it is there',
   expect([fitOut.mock.calls, slot.need('dk_yxxq_jia').active]).toEqual([[[1004]], true])
   owned.spSkillId = 11
   MsgMgr.emit('OCCUPATIONSKILLCHANGE', owned)
-  expect([client.read(slot), slot.need('dk_yxxq_jia').active]).toEqual(['2', false])
+  expect([client.texts(slot), slot.need('dk_yxxq_jia').active]).toEqual([['2', '破阵'], false])
 })
 
 test('an artifact shows which skills its star has opened, and each skill tells what it does', async () => {

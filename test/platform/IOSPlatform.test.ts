@@ -2,7 +2,6 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { packDb } from '../../scripts/packDb.ts'
 import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { Global } from '../../src/Global.ts'
-import { AppController } from '../../src/platform/AppController.ts'
 import type { IOSPlatform } from '../../src/platform/IOSPlatform.ts'
 import { settings } from '../../src/settings.ts'
 import { client } from '../client.ts'
@@ -23,14 +22,13 @@ beforeAll(async () => {
   await server.start()
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
-  Global.isNative = true
   const answers = publisherAnswers({ account: 'A1' }, server.host, 'public_server')
   // methods with a value have another name here
   const named = Object.entries(answers).map(([name, answer]) => [
     /^(startInit|loginout)$/.test(name) ? name : `${name}:`,
     answer,
   ])
-  phone = new PhoneSdk({}, Object.fromEntries(named), AppController)
+  phone = new PhoneSdk({}, Object.fromEntries(named), 'AppController')
   game.launch(server, '', () => tables)
 })
 afterAll(() => server.stop())
@@ -61,12 +59,17 @@ test('an order has texts for numbers, and calls with two values do not go out', 
   expect(phone.calls.filter(call => /customEvt|errorReport/.test(call))).toEqual([])
 })
 
-test('a logout does not wait for the SDK, whose late answer does no harm', async () => {
-  phone.manners = { loginout: { after: 1000 }, startInit: { after: 100 } }
+test('a logout does not wait for the SDK, whose answer may come after the next login', async () => {
+  phone.manners = { loginout: { times: 0 } }
   phone.say('loginout')
   expect([inGame(), sees('loading/ui/server')]).toEqual([false, false])
   await game.pass(5)
   await offersServer()
   await enter()
-  expect(phone.called('loginout')).toHaveLength(1)
+  phone.say('onLogoutSuccess')
+  expect([inGame(), phone.called('loginout').length]).toEqual([true, 1])
+  // much later the player logs out in a window of the SDK
+  await game.pass(15)
+  phone.say('onLogoutSuccess')
+  expect(inGame()).toBe(false)
 })

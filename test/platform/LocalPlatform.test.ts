@@ -8,6 +8,7 @@ import { TipMgr } from '../../src/managers/TipMgr.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
 import { LocalPlatform } from '../../src/platform/LocalPlatform.ts'
 import { LiveServer } from '../server/live.ts'
+import { until } from '../until.ts'
 
 const server = new LiveServer()
 const toast = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
@@ -21,7 +22,6 @@ beforeAll(async () => {
 })
 afterAll(() => server.stop())
 
-const until = (check: () => void) => vi.waitFor(check, { interval: 5 })
 const logins = () => server.seen.map(({ url }) => decodeURIComponent(url)).filter(url => url.includes('"id":10001'))
 
 async function logIn(): Promise<void> {

@@ -21,7 +21,6 @@ beforeAll(async () => {
   await server.start()
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
-  Global.isNative = true
   phone = new PhoneSdk({ getplatformName: 'pellux' }, { startInit: () => ['loginServer', 'P1,1,SIGNED'] })
   phone.manners = { startInit: { times: 0 } }
   game.launch(server)

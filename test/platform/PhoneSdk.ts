@@ -1,6 +1,3 @@
-import type { AppController } from '../../src/platform/AppController.ts'
-import { NimbraSDK } from '../../src/platform/NimbraSDK.ts'
-
 /** How the SDK answers a method: how often, after how many milliseconds, and with which text in place of the usual one. */
 interface Manner {
   times?: number
@@ -21,14 +18,20 @@ export class PhoneSdk {
   readonly texts: Record<string, string>
   readonly #answers: Answers
 
-  constructor(
-    texts: Record<string, string>,
-    answers: Answers,
-    bridge: typeof NimbraSDK | typeof AppController = NimbraSDK,
-  ) {
+  /** `name` is that of the object on the page. */
+  constructor(texts: Record<string, string>, answers: Answers, name = 'NimbraSDK') {
     this.texts = texts
     this.#answers = answers
-    bridge.host = (method, ...values) => this.#hear(method, values)
+    const sdk = new Proxy(
+      {},
+      {
+        get:
+          (_, method) =>
+          (...values: string[]) =>
+            this.#hear(String(method), values),
+      },
+    )
+    Reflect.set(globalThis, name, sdk)
   }
 
   /** The values of all calls of a method. */

@@ -26,7 +26,6 @@ beforeAll(async () => {
   await server.start()
   vi.spyOn(console, 'log').mockReturnValue()
   settings.developmentHosts = []
-  Global.isNative = true
   phone = new PhoneSdk({ getplatformName: 'taptap' }, { login: () => ['loginServer', 'T1,张三'] })
   game.launch(server)
   client.tap('Canvas/authority/btn_denglu_tybjr')

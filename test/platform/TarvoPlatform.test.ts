@@ -71,7 +71,6 @@ beforeAll(async () => {
     vi.spyOn(console, name).mockImplementation((...values) => void logged.push(...values))
   }
   settings.developmentHosts = []
-  Global.isNative = true
   phone = new PhoneSdk(
     { getplatformName: 'tarvo', getOstraChannel: 'huawei', getDeviceId: 'device7' },
     publisherAnswers(sdk, server.host, 'public_channel'),
@@ -226,6 +225,14 @@ test('what the SDK says reaches the player, and only as text', async () => {
   await game.until(() => expect(client.sees('是否确定退出游戏？')).toBe(true))
   client.tap('Canvas/MainUI/top/Alert/ok')
   expect(phone.called('exit')).toHaveLength(1)
+})
+
+test('a build that is too old leads to its page in the store', async () => {
+  vi.stubEnv('VITE_STORE_LINKS', `http://${server.host}/links.json`)
+  server.fault = JSON.stringify({ local: 'https://example.com/', huawei: 'appmarket://details?id=1' })
+  channel().forceUpdate()
+  await game.until(() => expect(phone.called('openUrl')).toEqual(['appmarket://details?id=1']))
+  server.fault = undefined
 })
 
 test.each([

@@ -27,7 +27,7 @@ const answer = (call: number, errMsg: string, code = '') => host.login.mock.call
 beforeAll(async () => {
   await server.start()
   vi.spyOn(console, 'log').mockReturnValue()
-  launchMiniGame(host)
+  Reflect.set(globalThis, 'wx', host)
   game.launch(server)
   await game.pass(6)
 })

@@ -1,6 +1,12 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { Rows } from '../../../src/model/db.ts'
 
-/** A poster of an activity. */
-export type ActivityPopRow = OpenRow
+/** A poster that may hang for a while. */
+export interface ActivityPopRow {
+  id: number
+  /** Its picture. */
+  label: string
+}
 
-export const rows: Rows<ActivityPopRow> = {}
+export const rows: Rows<ActivityPopRow> = {
+  1: { id: 1, label: 'haibao_xianhui' },
+}

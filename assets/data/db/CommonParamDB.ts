@@ -174,7 +174,7 @@ const settings = {
   SCENEARENA_SIZE: { value: '1600' },
   SCENE_SIZE: { value: '1800' },
   SECRETAREA_TIME: { value: '12' },
-  SECRET_OF_TRIAL: { value: '50411' },
+  SECRET_OF_TRIAL: { value: '50511' },
   SERVER_ADVANCEMAX_NUM: { value: '2000' },
   SHENCUI_SHOP_PAYMENGT: { value: '79|10' },
   SHENCUI_SHOP_REFRESH: { value: '4|20' },

@@ -1,4 +1,4 @@
-import { Backdrop, Line, List, Plate, Small, Title } from '#kit'
+import { Backdrop, Line, List, Plate, Text, Title } from '#kit'
 import { EasyCrushing } from '../../../src/modules/tips/EasyCrushing.ts'
 
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
@@ -12,6 +12,6 @@ export default (
     <spine name="bgSkt" src="effect/uiEft_qingsongnianya" y={195} />
     <Title on="ink" text="战力超群! 敌人已被轻松制服~" y={185} />
     <List name="scrollview" w={430} h={214} flow={grid} />
-    <Small on="ink" text="点击任意处继续" y={-180} />
+    <Text on="ink" text="点击任意处继续" y={-180} />
   </node>
 )

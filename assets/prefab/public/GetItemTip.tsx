@@ -1,4 +1,4 @@
-import { Backdrop, Btn, Heading, Line, List, Plate, Small, Text, Title } from '#kit'
+import { Backdrop, Btn, Heading, Line, List, Plate, Text, Title } from '#kit'
 import { sizes, text } from '../../../src/art/style.ts'
 import { GetItemTip } from '../../../src/modules/tips/GetItemTip.ts'
 
@@ -28,7 +28,7 @@ export default (
     <node name="strTip" y={-112} active={false}>
       <Text on="ink" name="lab1" w={900} h={30} fit="shrink" />
     </node>
-    <Small on="ink" text="点击任意处继续" y={-190} />
+    <Text on="ink" text="点击任意处继续" y={-190} />
     <Btn name="pulic_btn_yellow" text="进入下一层" y={-260} active={false} />
   </node>
 )

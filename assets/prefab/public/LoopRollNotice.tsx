@@ -3,7 +3,7 @@ import { LoopRollNotice } from '../../../src/common/LoopRollNotice.ts'
 
 export default (
   <node use={LoopRollNotice}>
-    <sprite name="rollNotice" src="ui/public#dk_paomadeng_tongzhi" mode="sliced" w={850} h={41} y={300}>
+    <sprite name="rollNotice" src="ui/public#dk_paomadeng_tongzhi" mode="sliced" w={850} h={41} y={204}>
       <node name="mask" w={800} h={41} mask>
         <Rich name="rt_1" on="ink" ax={0} />
       </node>

@@ -90,7 +90,10 @@ function follow(from: Node, to: Node): void {
     to.init(from.url, from.skt.loop, from.skt.animation, false)
     return
   }
-  for (const [k, component] of from.components.entries()) hand(component, to.components[k])
+  // a copy may be copied again, when it is dragged
+  const { base } = marks(from)
+  if (base) marks(to).base = base
+  for (const [k, component] of from.components.entries()) hand(component, to.components[k], base)
   load(from, to)
   for (const [k, child] of from.children.entries()) {
     const twin = to.children[k]
@@ -113,9 +116,8 @@ const isCard = (component: Component): component is Component & HeroCard =>
   'guide' in component && 'showItem' in component
 const isSlot = (component: Component): component is Component & Slot => '_data' in component
 
-function hand(from: Component, to: Component | undefined): void {
+function hand(from: Component, to: Component | undefined, base: object | undefined): void {
   if (!to) return
-  const { base } = marks(from.node)
   if (isCard(to) && base) {
     to.guide = true
     to.showItem(base)

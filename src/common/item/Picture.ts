@@ -6,6 +6,7 @@ import { Tool } from '../../koru/utils/Tool.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
 import type { Row } from '../../model/db.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
+import { showImage } from '../../utils/showImage.ts'
 import { SktBase } from '../SktBase.ts'
 import type { Layers } from './Layers.ts'
 
@@ -108,9 +109,7 @@ export class Picture {
     const layer = this.#layers.show(name, hero !== undefined, index)
     if (!layer || !hero) return
     layer.need('ground', Sprite).src = `ui/public#${SceneModel.itemIconQuality2[quality]}`
-    const icon = layer.need('head/icon', Sprite)
-    icon.src = ''
-    icon.src = `icon/${hero.icon}`
+    showImage(layer.need('head/icon', Sprite), `icon/${hero.icon}`)
   }
 }
 

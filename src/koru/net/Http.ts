@@ -21,7 +21,7 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
-import { type Call, type Callback, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
@@ -100,10 +100,8 @@ export class Http {
   static reSend(): void {
     const param = this.sendparam
     if (!param) return
-    const question = questionOf([param.id], param.params)
-    this.pending.end(question)
-    this.list.forget(question)
-    this.rqsts.delete(question)
+    const asked = questionOf([param.id], param.params)
+    this.end(({ question }) => question === asked)
     this.submit(param)
   }
 
@@ -123,7 +121,7 @@ export class Http {
         flog.log('http timeout', id, count)
         this.sendparam = param
         if (unanswered && count < this.requestNum) {
-          this.pending.later(call.question, RETRY_DELAY, () => {
+          this.pending.later(call, RETRY_DELAY, () => {
             // Another server or session must not get what this player asked for.
             if (this.url === url && this.session === session) this.submit({ ...param, count: count + 1 })
           })
@@ -156,7 +154,8 @@ export class Http {
     _count = 0,
     errorCallback?: (reply: Reply) => void,
   ): void {
-    const call = { key: `${replyId(id)}`, question: '', callback, errorCallback }
+    const question = `gate ${questionOf([id], params)}`
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback }
     const query = requestQuery(envelope(id, this.gatesession, params))
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
@@ -277,7 +276,7 @@ export class Http {
   /** Fetches text from any address. */
   static get1(url: string, query?: Record<string, string | number>, callback?: (text: string) => void): void {
     const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : ''), timeout: this.timeout }
-    this.pending.request('', request, (status, text) => {
+    this.pending.request(undefined, request, (status, text) => {
       try {
         if (isOk(status)) callback?.(text)
         else flog.log('http get timeout', status)
@@ -295,6 +294,12 @@ export class Http {
     this.sendparam = undefined
   }
 
+  /** What is under way for these calls ends without an answer. */
+  private static end(which: (call: Call) => boolean): void {
+    this.pending.end(which)
+    for (const { question } of this.list.forget(which)) this.rqsts.delete(question)
+  }
+
   private static isRepeated(question: string): boolean {
     const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME)
     if (repeated) flog.log('重复请求')
@@ -309,10 +314,12 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { question } = call
+    const { key, question } = call
+    // Only the last login counts: who has gone on, as somebody else or elsewhere, must not be called back.
+    if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
     if (question) this.rqsts.set(question, Date.now())
     this.list.add(call)
-    this.pending.request(question, { ...request, timeout: this.timeout }, (status, text) => {
+    this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
       try {

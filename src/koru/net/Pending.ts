@@ -1,7 +1,9 @@
 import { type HttpRequest, platform } from '#engine'
+import type { Call } from './Waiting.ts'
 
 interface Task {
-  question: string
+  /** Who waits for it; nobody for what has no answer of its own. */
+  call: Call | undefined
   abort(): void
 }
 
@@ -9,8 +11,8 @@ interface Task {
 export class Pending {
   #tasks = new Set<Task>()
 
-  request(question: string, request: HttpRequest, done: (status: number, text: string) => void): void {
-    const task: Task = { question, abort() {} }
+  request(call: Call | undefined, request: HttpRequest, done: (status: number, text: string) => void): void {
+    const task: Task = { call, abort() {} }
     this.#tasks.add(task)
     const sent = platform.http.request(request, (status, text) => {
       this.#tasks.delete(task)
@@ -19,19 +21,19 @@ export class Pending {
     task.abort = () => sent.abort()
   }
 
-  later(question: string, delay: number, repeat: () => void): void {
+  later(call: Call, delay: number, repeat: () => void): void {
     const timer = setTimeout(() => {
       this.#tasks.delete(task)
       repeat()
     }, delay)
-    const task: Task = { question, abort: () => clearTimeout(timer) }
+    const task: Task = { call, abort: () => clearTimeout(timer) }
     this.#tasks.add(task)
   }
 
-  /** Ends what is under way for the question, or everything. */
-  end(question?: string): void {
+  /** Ends what is under way for these calls, or everything. */
+  end(which?: (call: Call) => boolean): void {
     for (const task of this.#tasks) {
-      if (question !== undefined && task.question !== question) continue
+      if (which && !(task.call && which(task.call))) continue
       this.#tasks.delete(task)
       task.abort()
     }

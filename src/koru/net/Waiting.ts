@@ -13,8 +13,8 @@ export interface Call {
   errorCallback?: Callback
 }
 
-/** Those who wait for a login stay and hear later ones too, until somebody empties this key. */
-const LOGIN = '1'
+/** Of the login at the gateway and of that at a game server. */
+export const LOGIN = '1'
 /** Whether a payment has arrived is asked until it has: "not yet" is no news, and who asked hears the first success. */
 export const PAYMENT_CHECK = '2606'
 
@@ -23,10 +23,7 @@ export class Waiting {
   #calls = new Map<string, readonly Call[]>()
 
   add(call: Call): void {
-    const before = this.#calls.get(call.key) ?? []
-    // A login screen that is used twice must not hear its login twice.
-    const others = call.key === LOGIN ? before.filter(one => one.callback !== call.callback) : before
-    this.#calls.set(call.key, [...others, call])
+    this.#calls.set(call.key, [...(this.#calls.get(call.key) ?? []), call])
   }
 
   remove(...calls: Call[]): void {
@@ -37,14 +34,11 @@ export class Waiting {
     }
   }
 
-  /** Nobody waits under this reply id any more. */
-  delete(id: number): void {
-    this.#calls.delete(`${id}`)
-  }
-
-  /** Whoever asked this asks again. */
-  forget(question: string): void {
-    for (const calls of this.#calls.values()) this.remove(...calls.filter(one => one.question === question))
+  /** Removes those calls and answers them. */
+  forget(which: (call: Call) => boolean): Call[] {
+    const calls = [...this.#calls.values()].flat().filter(which)
+    this.remove(...calls)
+    return calls
   }
 
   clear(): void {
@@ -54,10 +48,8 @@ export class Waiting {
   answer(call: Call, data: object): void {
     const { key, question } = call
     const all = this.#calls.get(key) ?? []
-    const heard = all.filter(
-      one => one === call || key === LOGIN || (key === PAYMENT_CHECK && one.question === question),
-    )
-    if (key !== LOGIN) this.remove(...heard)
+    const heard = all.filter(one => one === call || (key === PAYMENT_CHECK && one.question === question))
+    this.remove(...heard)
     const callbacks = heard.flatMap(one => one.callback ?? [])
     if (!callbacks.length) flog.log(`协议：${key}未注册处理`)
     try {
@@ -70,8 +62,7 @@ export class Waiting {
   refuse(call: Call, reply: object): void {
     const { key, errorCallback } = call
     const waited = this.#calls.get(key)?.includes(call)
-    if (key === LOGIN) this.#calls.delete(key)
-    else this.remove(call)
+    this.remove(call)
     if (waited && errorCallback) Reflect.apply(errorCallback, undefined, [reply])
   }
 }

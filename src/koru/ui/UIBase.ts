@@ -13,7 +13,7 @@ declare module '#types' {
     /** A window's entrance has ended. */
     INITED: [name: string]
     TASKGUIDETARGET: []
-    FULL_SCREEN: [covered: boolean]
+    FULL_SCREEN: [covered: boolean, force?: boolean]
     GUOCHANGEND: [id: string]
   }
 }

@@ -1,13 +1,14 @@
 import type { Num } from '#types'
+import { ItemTypeEnums } from '../../enums/ItemTypeEnums.ts'
 import type { Row } from '../../model/db.ts'
 import { UserModel } from '../../model/UserModel.ts'
 import { num, sameId } from '../../utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { tellOnce } from './notices.ts'
 
-const HERO = 9
-const TREASURE = 10
+const { ROLE, GUBAO } = ItemTypeEnums
 const ACTIVE_TREASURE = 31
+const cardTypes: readonly number[] = [ROLE, GUBAO, ACTIVE_TREASURE]
 
 /** The equipment behind an item. */
 export function itemEquip(item: Num): Row<'EquipDB'> | undefined {
@@ -30,8 +31,8 @@ export function itemToDebrisReturnNumber(item: Num): number {
 function cardOf(item: Num): Row<'RoleDB'> | Row<'GubaoDB'> | Row<'ActiveGubaoDB'> | undefined {
   const row = DBMgr.data.itemsDB[item]
   const id = row?.param[0] ?? 0
-  if (row?.type === HERO) return DBMgr.data.RoleDB[id]
-  if (row?.type === TREASURE) return DBMgr.data.GubaoDB[id]
+  if (row?.type === ROLE) return DBMgr.data.RoleDB[id]
+  if (row?.type === GUBAO) return DBMgr.data.GubaoDB[id]
   if (row?.type === ACTIVE_TREASURE) return DBMgr.data.ActiveGubaoDB[id]
   return undefined
 }
@@ -46,7 +47,7 @@ let cards: Map<string, number> | undefined
 export function idToItemId(id: Num): number | undefined {
   cards ??= new Map(
     Object.values(DBMgr.data.itemsDB)
-      .filter(row => [HERO, TREASURE, ACTIVE_TREASURE].includes(row.type))
+      .filter(row => cardTypes.includes(row.type))
       .map(row => [String(row.param[0]), row.id]),
   )
   return cards.get(String(id))

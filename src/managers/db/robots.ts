@@ -27,13 +27,13 @@ export interface RivalEntry {
 }
 
 /** Made-up opponents have negative ids, which name their row. */
-export function robotBaseId(id: Num): number {
+export function getRobotBaseID(id: Num): number {
   return Math.abs(int(id)) % 1000
 }
 
 /** The three teams of a made-up opponent; none for a player's id. */
 export function formatData(rival: Num): RobotTeam[] | undefined {
-  const robot = int(rival) < 0 ? DBMgr.data.ArenaMultiRobotDB[robotBaseId(rival)] : undefined
+  const robot = int(rival) < 0 ? DBMgr.data.ArenaMultiRobotDB[getRobotBaseID(rival)] : undefined
   if (!robot) return undefined
   const treasures = [robot.epicExploitId1, robot.epicExploitId2, robot.epicExploitId3]
   return [robot.ranks1, robot.ranks2, robot.ranks3].map((ranks, k) =>
@@ -85,7 +85,7 @@ function teamOf(heroes: Row<'RobotHeroDB'>[], gubaoId: number, teamType: number,
 /** Fills in what is shown of a made-up opponent; players' entries stay as they are. */
 export function formatMultiRobot(entry: RivalEntry): void {
   const id = entry.rivalId || entry.uId || 0
-  const robot = id < 0 ? DBMgr.data.ArenaMultiRobotDB[robotBaseId(id)] : undefined
+  const robot = id < 0 ? DBMgr.data.ArenaMultiRobotDB[getRobotBaseID(id)] : undefined
   if (!robot) return
   entry.rivalLv = robot.leaderGrade
   entry.rivalName = robot.name

@@ -47,6 +47,12 @@ const AT_LOGIN = 4
 
 const user = () => UserModel.instance
 const today = () => String(new Date(user().servertime).getDay())
+const posterKey = () => `ActivityGraph${user().uId}`
+
+/** The player has seen enough of the poster for today. */
+export function refusePoster(): void {
+  platform.storage.set(posterKey(), today())
+}
 
 /** What a player may be shown after his login, in this order. */
 export const popups: readonly Popup[] = [
@@ -95,12 +101,12 @@ function activityGraph(): Promise<Open | undefined> {
       12812,
       { channel: channel === 'local' ? 'tarvogame' : channel },
       poster => {
-        const { servertime, uId } = user()
+        const { servertime } = user()
         const isDue =
           poster.startTime <= servertime &&
           servertime < poster.endTime &&
           SceneModel.funOpen(31) &&
-          platform.storage.get(`ActivityGraph${uId}`) !== today()
+          platform.storage.get(posterKey()) !== today()
         answer(isDue ? () => UIMgr.dispatch(UIEnums.ACTIVITYGRAPH, 'ACTIVITYGRAPH', poster) : undefined)
       },
       0,

@@ -14,7 +14,7 @@ import type { HeroInfo } from './events.ts'
 /** Only heroes above this quality are welcomed with a window of their own. */
 const PURPLE = 4
 /** An ornament's item id is this and its row's id. */
-const ORNAMENTS = 12_000
+export const ORNAMENTS = 12_000
 
 /** Tells about any hero, whosever he is. */
 export function heroInfoTip(hero?: HeroInfo): void {

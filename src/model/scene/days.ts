@@ -59,10 +59,10 @@ export function getEveryDayRefreshTime(): number {
   return getNextRefreshTime(DBMgr.refreshHour)
 }
 
-export function getEveryWeekRefreshTime(): number {
-  const today = new Date(now())
+export function getEveryWeekRefreshTime(time = now()): number {
+  const today = new Date(time)
   const monday = addDays(today.setHours(WEEK_HOUR, 0, 0, 0), -((today.getDay() + 6) % 7))
-  return now() < monday ? monday : addDays(monday, 7)
+  return time < monday ? monday : addDays(monday, 7)
 }
 
 /** The beginning of a day that a setting names as "2024|3|5". */

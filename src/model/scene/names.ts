@@ -13,9 +13,9 @@ const qualities: Ids = { 2: 1160, 3: 1161, 4: 1162, 5: 1163, 6: 1164 }
 /** So many of a ware in a day, a week, a month, or ever. */
 const limits: Ids = { 1: 1864, 2: 1865, 3: 1866, 4: 2220 }
 
-const named = (ids: Ids, key: Num) => {
+const named = (ids: Ids, key: Num): string | undefined => {
   const id = ids[key]
-  return id && DBMgr.getLang(id)
+  return id === undefined ? undefined : DBMgr.getLang(id)
 }
 const texts = (ids: Ids) => Object.fromEntries(Object.entries(ids).map(([key, id]) => [key, DBMgr.getLang(id)]))
 

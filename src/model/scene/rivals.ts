@@ -1,6 +1,6 @@
 import type { Num } from '#types'
 import { DBMgr } from '../../managers/DBMgr.ts'
-import { robotBaseId } from '../../managers/db/robots.ts'
+import { getRobotBaseID } from '../../managers/db/robots.ts'
 import type { WeaponRecord } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
 
@@ -31,13 +31,13 @@ export function robotWeaponData(id: Num): WeaponRecord | undefined {
 
 /** The team of an opponent that the arena makes up. */
 export function formatRobotData(rival: Num): RivalTeamData | undefined {
-  const row = DBMgr.row('RobotRanksDB', robotBaseId(rival))
+  const row = DBMgr.row('RobotRanksDB', getRobotBaseID(rival))
   return row && teamOf(row.ranks, row.epicExploitId)
 }
 
 /** One of the three teams of an opponent that the competition makes up. */
 export function formatmultiRobotData(rival: Num, team: 1 | 2 | 3): RivalTeamData | undefined {
-  const row = DBMgr.row('ArenaMultiRobotDB', robotBaseId(rival))
+  const row = DBMgr.row('ArenaMultiRobotDB', getRobotBaseID(rival))
   return row && teamOf(row[`ranks${team}`], row[`epicExploitId${team}`])
 }
 

@@ -25,7 +25,7 @@ export function checkNewHero(user: User): void {
   const known = new Set(Object.keys(user.info.heroMap))
   check = setTimeout(() => {
     check = undefined
-    for (const id of Object.keys(user.info.heroMap)) if (!known.has(id)) addHero(user)
+    if (Object.keys(user.info.heroMap).some(id => !known.has(id))) addHero(user)
   }, DELAY)
 }
 

@@ -11,6 +11,7 @@ import type { Row } from '../../model/db.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
 import { GameTool } from '../../utils/GameTool.ts'
 import { num } from '../../utils/num.ts'
+import { showImage } from '../../utils/showImage.ts'
 
 const SIZE = 90
 
@@ -97,10 +98,7 @@ export class RoleHeadView extends Node {
     const [frame, label] = hero ? [`quality0${quality}`] : (kinds[objectType] ?? [])
     put(this.#frame, frame)
     put(this.#kind, label)
-    const portrait = `icon/${icon}`
-    // the one before must not be seen until the new picture has come
-    if (this.#portrait.src !== portrait) this.#portrait.frame = undefined
-    this.#portrait.src = portrait
+    showImage(this.#portrait, `icon/${icon}`)
     put(this.#raceBack, hero ? 'dk_common_zhongzu' : undefined)
     put(this.#job, hero ? SceneModel.jobs[occupation] : undefined)
     put(this.#race, (hero ? SceneModel.zis : SceneModel.racialTypeImg)[racialType])

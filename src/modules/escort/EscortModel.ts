@@ -1,4 +1,5 @@
 import { DBMgr } from '../../managers/DBMgr.ts'
+import { SceneModel } from '../../model/SceneModel.ts'
 import { UserModel } from '../../model/UserModel.ts'
 import { num } from '../../utils/num.ts'
 
@@ -8,6 +9,11 @@ export class EscortModel {
   static get activityOpenRange(): [start: number, end: number] {
     const [start, end] = DBMgr.setting('ESCORT_TIME').split('|')
     return [num(start), num(end)]
+  }
+
+  /** How long a week's ranking still runs, all in milliseconds. */
+  static getTimeUntilNextMondayFiveAM(time: number): number {
+    return SceneModel.getEveryWeekRefreshTime(time) - time
   }
 
   static isOpenActivityTime(): boolean {

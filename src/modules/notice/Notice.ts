@@ -37,7 +37,7 @@ export class Notice extends Dialog {
     if (Global.platform?.notices) this.fill()
     else if (!fresh) {
       this.node.active = false
-      this.hear('NOTICECMP', this.fill, true)
+      this.hear('NOTICECMP', this.fill)
       TipMgr.showTip(WAITING)
     }
     if (fresh) this.refresh()

@@ -5,9 +5,9 @@ import { UIScrollView } from '../../koru/ui/UIScrollView.ts'
 import { DateUtil } from '../../koru/utils/DateUtil.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
 import type { RankBand } from '../../managers/tip/events.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { UserModel } from '../../model/UserModel.ts'
 import { num } from '../../utils/num.ts'
+import { EscortModel } from '../escort/EscortModel.ts'
 import { ROOM } from './CommonRankRewardItem.ts'
 import { Dialog } from './Dialog.ts'
 import { fillRow } from './rewardList.ts'
@@ -30,13 +30,17 @@ export class CommonRankReward extends Dialog {
 
   private ask({ protocolId, sendParam, rewardTb, endTime }: Events['COMMONRANKREWARD'][0]): void {
     this.bands = Object.values(rewardTb)
-    const end = endTime === undefined ? SceneModel.getEveryWeekRefreshTime() : endTime * 1000
-    this.left = Math.floor((end - UserModel.instance.servertime) / 1000)
+    const { servertime } = UserModel.instance
+    const left =
+      endTime === undefined ? EscortModel.getTimeUntilNextMondayFiveAM(servertime) : endTime * 1000 - servertime
+    this.left = Math.floor(left / 1000)
     const time = this.need('timeLbl', Label)
     time.text = countdown(this.left)
-    this.schedule(() => {
+    const tick = () => {
       time.text = countdown(--this.left)
-    }, 1)
+      if (this.left <= 0) this.unschedule(tick)
+    }
+    if (this.left > 0) this.schedule(tick, 1)
     this.show()
     Http.send(protocolId, sendParam, reply => {
       if (this.valid) this.rank('userRank' in reply ? Number(reply.userRank) : 0)

@@ -8,7 +8,7 @@ import { fillRow } from './rewardList.ts'
 /** The last rank of a band that has no end. */
 const ENDLESS = 99_999
 /** Width of a row's rewards. */
-export const ROOM = 550
+export const ROOM = 710
 
 /** The ranks that share a reward, and the reward. */
 export class CommonRankRewardItem extends Component implements ListCell<RankBand> {

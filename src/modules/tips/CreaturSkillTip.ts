@@ -18,10 +18,7 @@ export class CreaturSkillTip extends Dialog {
 
   private tell(asked: CreaturSkill): void {
     const skill = skillOf(asked)
-    if (!skill) {
-      this.destorybase()
-      return
-    }
+    if (!skill) return
     const { card } = this
     card.need('head/img/icon', Sprite).src = `icon/${skill.icon}`
     card.need('head/name', Label).text = skill.name

@@ -21,10 +21,7 @@ export class CreaturTalentTip extends Dialog {
 
   private tell({ touchTarget, talentId }: Events['CREATURTALENTTIP'][0]): void {
     const talent = DBMgr.row('CreatursTalentDB', talentId)
-    if (!talent) {
-      this.destorybase()
-      return
-    }
+    if (!talent) return
     const { card } = this
     card.need('head/img/icon', Sprite).src = `icon/${talent.talentIcon}`
     card.need('head/lv', Label).text = talent.quality

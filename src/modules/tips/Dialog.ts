@@ -28,11 +28,14 @@ export abstract class Dialog extends UIBase {
   #wider = 0
   #higher = 0
 
-  /** Hears an event until the window ends, or only once. */
+  /** Hears an event until the window ends. With `once` that is the question that opens it: an open window is busy. */
   protected hear<K extends EventName>(event: K, run: (this: this, ...values: Events[K]) => void, once = false): void {
-    if (once) MsgMgr.once(event, run, this)
-    else MsgMgr.on(event, run, this)
-    this.#deaf.push(() => MsgMgr.off(event, run, this))
+    const answer = (...values: Events[K]) => {
+      if (!this.isShow) run.apply(this, values)
+    }
+    const hears = once ? answer : run
+    MsgMgr.on(event, hears, this)
+    this.#deaf.push(() => MsgMgr.off(event, hears, this))
   }
 
   override unlisten(): void {

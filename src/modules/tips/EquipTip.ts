@@ -36,10 +36,7 @@ export class EquipTip extends Dialog {
   private tell(piece: EquipPiece): void {
     const item = DBMgr.row('itemsDB', piece.id)
     const equip = item && DBMgr.itemEquip(item.id)
-    if (!item || !equip) {
-      this.destorybase()
-      return
-    }
+    if (!item || !equip) return
     const { card } = this
     showItem(card, item.id, equip)
     card.need('quality/type', Label).text = DBMgr.getLang(SceneModel.equiptypes[equip.type] ?? 0)

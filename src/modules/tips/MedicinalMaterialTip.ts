@@ -35,10 +35,7 @@ export class MedicinalMaterialTip extends Dialog {
   private tell(herb: Events['MEADICINALMATERIALTIP'][0]): void {
     const { id, showBtn } = typeof herb === 'object' ? herb : { id: herb, showBtn: false }
     const item = DBMgr.row('itemsDB', id)
-    if (!item) {
-      this.destorybase()
-      return
-    }
+    if (!item) return
     const { card } = this
     showItem(card, id, item)
     const owned = UserModel.instance.getPanaceaNumById(id)

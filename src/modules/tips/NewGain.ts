@@ -1,18 +1,30 @@
-import { Label, Sprite, Z_MAX } from '#engine'
+import { Label, Skeleton, Sprite, Z_MAX } from '#engine'
 import type { Num } from '#types'
 import { quality as shades } from '../../art/style.ts'
+import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import { AttMgr } from '../../managers/AttMgr.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
+import type { Row } from '../../model/db.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
-/** What each of these events brings. */
-const tables = {
-  NEWHEROTIP: 'RoleDB',
-  GETGUBAOTIP: 'GubaoDB',
-  ACTIVEGUBAOGETIP: 'ActiveGubaoDB',
-  NEWWEAPONTIP: 'itemsDB',
+declare module '#types' {
+  interface Events {
+    /** The player has seen what is new: the next card of a summon turns, or the next treasure comes. */
+    SUMMONRESULTCONTINUES: []
+    CallSHowNextGubao: []
+  }
+}
+
+/** What each of these events brings, and who goes on afterwards if nobody waits for an answer. */
+const gains = {
+  NEWHEROTIP: { table: 'RoleDB', next: 'SUMMONRESULTCONTINUES' },
+  GETGUBAOTIP: { table: 'GubaoDB', next: 'CallSHowNextGubao' },
+  ACTIVEGUBAOGETIP: { table: 'ActiveGubaoDB', next: undefined },
+  NEWWEAPONTIP: { table: 'itemsDB', next: 'SUMMONRESULTCONTINUES' },
 } as const
+
+type Thing = Pick<Row<'itemsDB'>, 'id' | 'name' | 'icon' | 'quality'>
 
 interface Gain {
   id?: Num
@@ -23,7 +35,7 @@ interface Gain {
 
 /** Somebody or something that the player has for the first time. A tap goes on to whatever waits for it. */
 export class NewGain extends Dialog {
-  event: keyof typeof tables = 'NEWHEROTIP'
+  event: keyof typeof gains = 'NEWHEROTIP'
 
   override init(): void {
     this.popup = 2
@@ -32,18 +44,30 @@ export class NewGain extends Dialog {
   }
 
   private welcome({ id, itemId = id, isShowFight, cb }: Gain): void {
-    const row = DBMgr.row(tables[this.event], itemId ?? 0)
-    if (row) {
-      this.need('icon', Sprite).src = `icon/${row.icon}`
-      this.need('frame', Sprite).src = `ui/public#${SceneModel.itemIconQuality[row.quality]}`
-      this.need('name', Label).text = 'alias' in row ? row.alias : row.name
-      this.need('name').color = shades(row.quality).onInk
-    }
+    const { table, next } = gains[this.event]
+    const row = DBMgr.row(table, itemId ?? 0)
+    if (row) this.present(row, 'alias' in row ? row : undefined)
     this.tap('dk_common_menhei80', () => {
       this.hide()
       if (isShowFight) AttMgr.updateFight()
-      cb?.()
+      if (cb) cb()
+      else if (next) MsgMgr.emit(next)
     })
     this.show()
+  }
+
+  /** A hero comes in person. */
+  private present({ id, name, icon, quality }: Thing, hero?: Row<'RoleDB'>): void {
+    this.need('name', Label).text = hero?.alias ?? name
+    this.need('name').color = shades(quality).onInk
+    const item = this.event === 'NEWWEAPONTIP' ? id : DBMgr.idToItemId(id)
+    this.need('about', Label).text = hero?.heroSymbol.join('　') ?? DBMgr.data.itemsDB[item ?? 0]?.desc ?? ''
+    if (hero) {
+      this.need('figure', Skeleton).src = `role/${hero.actorID}`
+      this.need('figure', Skeleton).setAnimation(0, 'wait', true)
+      return
+    }
+    this.need('icon', Sprite).src = `icon/${icon}`
+    this.need('frame', Sprite).src = `ui/public#${SceneModel.itemIconQuality[quality]}`
   }
 }

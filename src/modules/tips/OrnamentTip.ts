@@ -43,10 +43,7 @@ export class OrnamentTip extends Dialog {
 
   private tell({ data, callBack }: OwnedOrnament): void {
     const kind = DBMgr.row('ornamentsDB', data.configId)
-    if (!kind) {
-      this.destorybase()
-      return
-    }
+    if (!kind) return
     const { card } = this
     this.callBack = callBack
     showKind(card, kind)

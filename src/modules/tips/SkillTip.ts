@@ -1,4 +1,4 @@
-import { clone, Label, type Node, RichText, Sprite } from '#engine'
+import { clone, Label, type Node, RichText, Sprite, stage } from '#engine'
 import type { Events } from '#types'
 import { sizes } from '../../art/style.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
@@ -18,7 +18,8 @@ export const WIDTH = 480
 export const MARGIN = 28
 /** Higher panels get wider, as far as terms can still be explained beside them. */
 const MOST = 440
-const WIDE = 680
+const WIDEST = 900
+const BESIDE = 310
 /** In a panel that is higher than this even so, letters shrink, down to the smallest. */
 const SCREEN = 690
 const SMALLEST = 10
@@ -59,9 +60,9 @@ export class SkillTip extends Dialog {
   private arrange(): void {
     let height = this.stack()
     if (height > MOST) {
-      for (const line of ['tag', 'line2']) this.need(`info/${line}`).width += WIDE - WIDTH
-      for (const { node } of this.texts) node.width += WIDE - WIDTH
-      this.need('info/bg').width = WIDE
+      const wider = Math.min(WIDEST, stage.width - 2 * BESIDE) - WIDTH
+      const lines = ['tag', 'line2', 'bg'].map(name => this.need(`info/${name}`))
+      for (const node of [...lines, ...this.texts.map(text => text.node)]) node.width += wider
       height = this.stack()
     }
     for (let size = sizes.body - 1; height > SCREEN && size >= SMALLEST; size--) {
@@ -71,10 +72,10 @@ export class SkillTip extends Dialog {
       }
       height = this.stack()
     }
-    const { width } = this.need('info/bg')
-    this.need('info/bg').height = height
-    this.info.place(-width / 2, height / 2)
-    this.need('buffTip').x = width / 2 + 155
+    const panel = this.need('info/bg')
+    panel.height = height
+    this.info.place(-panel.width / 2, height / 2)
+    this.need('buffTip').x = (panel.width + BESIDE) / 2
   }
 
   private get texts(): RichText[] {

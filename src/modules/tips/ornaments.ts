@@ -1,16 +1,14 @@
 import { Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '../../managers/DBMgr.ts'
+import { ORNAMENTS } from '../../managers/tip/heroes.ts'
 import type { Row } from '../../model/db.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
 import { num } from '../../utils/num.ts'
 import { showItem } from './cards.ts'
 
-/** An ornament's item id is this and its row's id. */
-const ITEMS = 12_000
-
 /** Shows what all ornaments of a kind have in common. */
 export function showKind(card: Node, kind: Row<'ornamentsDB'>): void {
-  showItem(card, ITEMS + kind.id, kind)
+  showItem(card, ORNAMENTS + kind.id, kind)
   for (const k of [1, 2]) {
     const [key, value] = kind.attribute[k - 1] ?? []
     const line = card.need(`attribute${k}`, Label)

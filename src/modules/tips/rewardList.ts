@@ -4,7 +4,7 @@ import { DBMgr } from '../../managers/DBMgr.ts'
 import { GameTool } from '../../utils/GameTool.ts'
 
 /** Cells in the rows of a table. */
-const ROW_SCALE = 0.76
+const ROW_SCALE = 0.86
 
 /** An item, its count and perhaps more. */
 export type Entry = readonly [item: Num, count: Num, ...unknown[]]

@@ -1,19 +1,27 @@
 import type { NodeProps, Piece } from '#engine'
 import { sizes } from '../../art/style.ts'
-import { Backdrop, Plate } from './grounds.tsx'
-import { Small, Title } from './texts.tsx'
+import { Backdrop, Line, Plate } from './grounds.tsx'
+import { Text, Title } from './texts.tsx'
 
-/** Shows off somebody or something new: the picture in "icon" and the name in "name". */
+/**
+ * Shows off somebody or something new: a figure in "figure" or a picture in "icon", with the name in "name" and a line
+ * about it in "about".
+ */
 export function Gain({ title, ...rest }: NodeProps & { title: string }): Piece {
   return (
     <node {...rest}>
       <Backdrop />
-      <Plate w={760} h={300} />
-      <Title on="ink" text={title} size={sizes.banner} y={190} />
-      <sprite name="frame" y={30} scale={1.9} />
-      <sprite name="icon" y={30} scale={1.75} />
-      <label name="name" size={sizes.title} bold y={-100} />
-      <Small on="ink" text="点击任意处继续" y={-200} />
+      <Plate w={1100} h={330} y={40} />
+      <Line w={900} y={205} />
+      <Line w={900} y={-125} />
+      <spine src="effect/uiEft_gongxihuode" animation="uiEft_gongxihuode_loop" loop y={40} scale={1.25} />
+      <Title on="ink" text={title} size={sizes.banner} y={250} />
+      <sprite name="frame" y={40} scale={2.4} />
+      <sprite name="icon" y={40} scale={2.2} />
+      <spine name="figure" y={-100} scale={1.85} />
+      <label name="name" size={sizes.banner} bold y={-170} />
+      <Text on="ink" name="about" w={900} h={60} y={-222} fit="shrink" />
+      <Text on="ink" text="点击任意处继续" y={-300} />
     </node>
   )
 }

@@ -1,6 +1,7 @@
 import type { Look } from '#engine'
 import type { Canvas, Painter } from './brush.ts'
 import { button } from './buttons.ts'
+import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
@@ -23,6 +24,7 @@ const painters: Readonly<Record<string, Painter>> = {
   card,
   cell,
   choice,
+  city,
   divider,
   face,
   hoop,

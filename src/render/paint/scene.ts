@@ -1,5 +1,6 @@
 import { ink } from '../../art/style.ts'
 import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter, sheer, wash } from './brush.ts'
+import { hall, tower } from './halls.ts'
 
 interface Mood {
   /** From the zenith to the horizon. */
@@ -178,44 +179,6 @@ function pine(ctx: Canvas, x: number, y: number, high: number, color: string): v
     ctx.fillStyle = lighter(color, 0.18)
     ctx.fill()
   }
-}
-
-/** A curved roof whose eaves turn up. */
-export function roof(ctx: Canvas, x: number, y: number, w: number, h: number, color: string): void {
-  ctx.beginPath()
-  ctx.moveTo(x - w * 0.5, y - h * 0.22)
-  ctx.quadraticCurveTo(x - w * 0.3, y - h * 0.1, x - w * 0.2, y - h)
-  ctx.lineTo(x + w * 0.2, y - h)
-  ctx.quadraticCurveTo(x + w * 0.3, y - h * 0.1, x + w * 0.5, y - h * 0.22)
-  ctx.quadraticCurveTo(x + w * 0.42, y + h * 0.04, x + w * 0.34, y)
-  ctx.lineTo(x - w * 0.34, y)
-  ctx.quadraticCurveTo(x - w * 0.42, y + h * 0.04, x - w * 0.5, y - h * 0.22)
-  ctx.fillStyle = wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], y - h, y)
-  ctx.fill()
-}
-
-/** A tower of storeys, each with its roof; the widest stands below. */
-export function tower(
-  ctx: Canvas,
-  x: number,
-  y: number,
-  w: number,
-  storeys: number,
-  wall: string,
-  tiles: string,
-): number {
-  let [top, wide] = [y, w]
-  for (let i = 0; i < storeys; i++) {
-    const high = wide * 0.34
-    box(ctx, x - wide * 0.33, top - high, wide * 0.66, high, 0, wash(ctx, [darker(wall, 0.25), wall], top - high, top))
-    box(ctx, x - wide * 0.07, top - high * 0.72, wide * 0.14, high * 0.72, 2, darker(wall, 0.6))
-    for (const side of [-1, 1])
-      box(ctx, x + side * wide * 0.27 - wide * 0.02, top - high, wide * 0.04, high, 0, '#8f3a2a')
-    roof(ctx, x, top - high, wide, wide * 0.24, tiles)
-    top -= high + wide * 0.2
-    wide *= 0.78
-  }
-  return top
 }
 
 function heaven(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
@@ -434,22 +397,21 @@ export const scene: Painter = (ctx, w, h, { variant = 0, size = 1, text = '' }) 
   weather(ctx, w, h, mood, roll)
 }
 
-const yards: Readonly<Record<string, readonly [storeys: number, wide: number, wall: string, tiles: string]>> = {
-  hall: [1, 0.96, '#e6d3a8', '#3d6a66'],
-  palace: [2, 0.78, '#ecdcb4', '#b8863a'],
-  pavilion: [2, 0.62, '#dcc69a', '#9a4632'],
-  pagoda: [4, 0.52, '#e2d0a6', '#41608a'],
-  shop: [1, 0.86, '#d9b884', '#8f4a30'],
-  dark: [3, 0.6, '#8a8196', '#463a5c'],
+const yards: Readonly<Record<string, readonly [storeys: number, wide: number, tiles: string]>> = {
+  hall: [1, 1, '#3d6a66'],
+  palace: [3, 0.98, '#b8863a'],
+  pavilion: [2, 0.8, '#9a4632'],
+  pagoda: [4, 0.74, '#41608a'],
+  shop: [2, 0.9, '#8f4a30'],
+  dark: [3, 0.8, '#463a5c'],
 }
 
 /** A building of the town on its rock. */
 export const house: Painter = (ctx, w, h, { text = 'hall' }) => {
-  const [storeys, wide, wall, tiles] = yards[text] ?? yards.hall!
+  const [storeys, wide, tiles] = yards[text] ?? yards.hall!
   ctx.beginPath()
-  ctx.ellipse(w / 2, h * 0.88, w * 0.47, h * 0.11, 0, 0, 7)
+  ctx.ellipse(w / 2, h * 0.88, w * 0.5, h * 0.11, 0, 0, 7)
   ctx.fillStyle = wash(ctx, ['#a8b48c', '#5f7358', '#3c4a40'], h * 0.77, h)
   ctx.fill()
-  const top = tower(ctx, w / 2, h * 0.88, w * wide, storeys, wall, tiles)
-  box(ctx, w / 2 - 2, top - h * 0.02, 4, h * 0.08, 2, '#d9a441')
+  hall(ctx, w / 2, h * 0.9, w * wide * 0.94, storeys, tiles)
 }

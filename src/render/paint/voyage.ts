@@ -10,7 +10,7 @@ const line = (ctx: Canvas, color: string, width: number, path: string) => {
   ctx.stroke(new Path2D(path))
 }
 
-/** What moves over the sea of the login screen, each drawn in its own small space. */
+/** What moves before the landscapes of the login and the main screen, each drawn in its own small space. */
 const pieces: Readonly<Record<string, readonly [width: number, height: number, draw: (ctx: Canvas) => void]>> = {
   mist: [
     700,
@@ -60,6 +60,18 @@ const pieces: Readonly<Record<string, readonly [width: number, height: number, d
       line(ctx, sheer('#8fa3a8', 0.6), 1.2, 'M30 76Q22 56 22 40M42 78Q36 56 36 36M52 78Q50 54 44 30')
     },
   ],
+  lantern: [
+    40,
+    52,
+    ctx => {
+      const light = [sheer('#ffd98a', 0.9), sheer('#ffb45c', 0.35), sheer('#ffb45c', 0)]
+      disc(ctx, 20, 26, 20, glow(ctx, 20, 26, 20, light))
+      fill(ctx, wash(ctx, ['#f6a651', '#fff0b8', '#f08a3e'], 10, 42), 'M11 14Q20 8 29 14Q33 28 27 41H13Q7 28 11 14Z')
+      line(ctx, sheer('#b9502f', 0.7), 1, 'M16 12Q13 26 16 41M24 12Q27 26 24 41')
+      box(ctx, 13, 40, 14, 2.6, 1, '#8f3a2a')
+    },
+  ],
+  petal: [24, 18, ctx => fill(ctx, wash(ctx, ['#fbe0dc', '#e9a49f'], 2, 16), 'M2 10Q6 1 15 3Q23 6 22 12Q12 18 2 10Z')],
   boat: [
     150,
     90,

@@ -9,6 +9,7 @@ import { DBMgr } from '../../../src/managers/DBMgr.ts'
 import { TipMgr } from '../../../src/managers/TipMgr.ts'
 import { UserModel } from '../../../src/model/UserModel.ts'
 import { KEY, LiveServer } from '../../server/live.ts'
+import { until } from '../../until.ts'
 
 declare module '#types' {
   interface Messages {
@@ -55,7 +56,6 @@ const tip = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
 
 /** How often the player's action was carried out, as far as the client knows. */
 const done = () => UserModel.instance.logindata?.loginAdditionInfo.callTotalNum
-const until = (check: () => void) => vi.waitFor(check, { timeout: 2000, interval: 5 })
 
 beforeAll(async () => {
   DBMgr.parse(packDb())
@@ -71,7 +71,6 @@ beforeEach(async () => {
   Http.requestNum = 10
   const account = await new Promise<{ openId: string }>(done => {
     Http.sendGateway(10001, { loginType: 'local', code }, reply => {
-      Http.list.delete(1)
       Http.session = reply.gameSessionKey
       done(reply)
     })
@@ -223,6 +222,26 @@ test('what got lost goes to no other server, and no further after the return to 
   vi.advanceTimersByTime(60_000)
   Http.reSend()
   expect(game()).toBe(sent)
+})
+
+test('only the last login counts: one before it is neither answered nor repeated', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const enter = (sId: number) => {
+    const entered = vi.fn()
+    Http.send(10001, { loginType: 'local', code: `local_${TEXT}${players}`, sId }, entered)
+    return entered
+  }
+  server.seen.length = 0
+  server.fault = 503
+  enter(1)
+  await until(() => expect(lost).toHaveBeenCalledOnce())
+  server.fault = undefined
+  const before = enter(2)
+  const last = enter(1)
+  await until(() => expect(last).toHaveBeenCalledOnce())
+  await vi.advanceTimersByTimeAsync(60_000)
+  const first = server.seen.filter(({ url }) => decodeURIComponent(url).includes('"sId":1'))
+  expect([before.mock.calls.length, first.length]).toEqual([0, 2])
 })
 
 test('a lost post is repeated as the same post', async () => {

@@ -60,6 +60,15 @@ test.each(['Asia/Shanghai', 'America/New_York'])('days, weeks and features in %s
   expect(next(weekly, 9, 4, 59)).toBe(at(9, 5))
   expect(next(weekly, 9, 5)).toBe(at(16, 5))
   expect(next(weekly, 2, 5)).toBe(at(9, 5))
+
+  // Clocks go back on the first of November.
+  const left = [new Date(2026, 9, 30, 23), new Date(2026, 10, 1), new Date(2026, 10, 2), new Date(2026, 10, 9)].map(
+    now => {
+      UserModel.instance.servertime = now.getTime()
+      return SceneModel.daysUntilDate(SceneModel.formatDate('2026|11|2'))
+    },
+  )
+  expect(left).toEqual([3, 1, 0, 0])
 })
 
 test('ranks stand still on the day of their settlement until it is done', () => {

@@ -4,16 +4,13 @@ import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
 import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
 import { DBMgr } from '../../../src/managers/DBMgr.ts'
 import { SceneModel } from '../../../src/model/SceneModel.ts'
+import { GameTool } from '../../../src/utils/GameTool.ts'
 import { usePlayer } from '../../player.ts'
 import { useTables } from '../../tables.ts'
 
 useTables()
 const dispatch = vi.spyOn(UIMgr, 'dispatch').mockReturnValue()
 beforeEach(() => void dispatch.mockClear())
-
-function set(name: 'DIRECT_FORMATION' | 'HERO_TRIAL_LEVEL', value: string): void {
-  DBMgr.data.CommonParamDB[name]!.value = value
-}
 
 test.each([
   ['0', false],
@@ -23,7 +20,7 @@ test.each([
   ['3|5', false],
 ])('with the setting "%s" chapter 1 goes straight to the line-up: %s', (chapters, direct) => {
   usePlayer()
-  set('DIRECT_FORMATION', chapters)
+  DBMgr.data.CommonParamDB.DIRECT_FORMATION!.value = chapters
   SceneModel.openCheckPointinfo(true)
   expect(dispatch.mock.calls.map(([id]) => id)).toEqual([direct ? UIEnums.NEWEMBATTLE : UIEnums.CHECKPOINTINFO])
 })
@@ -31,21 +28,22 @@ test.each([
 test('one checkpoint lends a hero to players who lack him', () => {
   const started = vi.fn()
   MsgMgr.on('STARTGAME', started)
-  const { heroMap } = usePlayer()
-  set('HERO_TRIAL_LEVEL', '101')
+  const { heroMap } = usePlayer({
+    mainLineInfoResult: { maxCheckpointId: 104, awardIdList: [], boxAwardIdList: [] },
+  })
   SceneModel.startFight()
-  const { name, MonsterinFormation, BattlePower, sceneImage } = DBMgr.data.ThreadCheckpointsDB[101]!
+  const { name, MonsterinFormation, BattlePower, sceneImage } = DBMgr.data.ThreadCheckpointsDB[105]!
   expect(dispatch.mock.calls[0]?.[2]).toMatchObject({
     cb: SceneModel.mainFight,
     type: 1,
-    checkpoints: 101,
+    checkpoints: 105,
     sphero: ['1005', '10'],
     bg: sceneImage,
     enemyInfo: { name, heroMap: MonsterinFormation, battlePower: BattlePower },
   })
   SceneModel.mainFight()
-  expect(SceneModel.checkpoint).toBe(101)
-  expect(SceneModel.sphero).toEqual({ id: '1005', lv: '10', sp: '50411', per: '5000' })
+  expect(SceneModel.checkpoint).toBe(105)
+  expect(SceneModel.sphero).toEqual({ id: '1005', lv: '10', sp: '50511', per: '5000' })
   expect(started).toHaveBeenCalledTimes(1)
 
   heroMap[1005] = heroMap[1004]!
@@ -76,6 +74,14 @@ test('a fight is named by the first mode that is set', () => {
   })
   SceneModel.kunlun = {}
   expect(name()).toBe('')
+})
+
+test('a fight that the return to the login cut short does not go into the next one', () => {
+  SceneModel.guildBoss = { isNewRocord: 0 }
+  SceneModel.running = true
+  GameTool.changeServer()
+  SceneModel.mainFight()
+  expect([SceneModel.running, SceneModel.enterName]).toEqual([false, SceneModel.checkpointdata?.name])
 })
 
 test('a window that closes leads back to where the player came from, but not to itself', () => {
