@@ -16,7 +16,8 @@ const packages = [
 export default defineConfig(({ mode }) => {
   const port = Number(settings().PORT)
   return {
-    envDir: localFolder,
+    // what players get is built with the environment's settings, never with this machine's own
+    envDir: mode === 'production' ? false : localFolder,
     cacheDir: `${localFolder}/vite`,
     plugins: [dbBundle(), localServer(mode === 'test' ? {} : { folder: `${localFolder}/players` })],
     server: {

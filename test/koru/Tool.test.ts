@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { Node, stage } from '#engine'
+import { Node, parseSpine, stage } from '#engine'
 import { packDb } from '../../scripts/packDb.ts'
 import { ItemEnums } from '../../src/enums/ItemEnums.ts'
 import { ItemTypeEnums } from '../../src/enums/ItemTypeEnums.ts'
@@ -66,6 +66,18 @@ test.each<[made: unknown, wanted: unknown]>([
   [Tool.getTowBezierPointList(1, { x: 100, y: 0 }, { x: 300, y: 0 }, 50)[1], { x: 200, y: 50 }],
   [Tool.getTwoPointAngle({ x: 1, y: 1 }, { x: 1, y: 5 }), 90],
 ])('%j is %j', (made, wanted) => expect(made).toEqual(wanted))
+
+test("a figure's picture is found by skin and slot", () => {
+  const picture = (name: string) => ({ name, display: [{ name }] })
+  const skin = [
+    { name: 'day', slot: [picture('head'), picture('sword')] },
+    { name: 'night', slot: [{ name: 'sword', display: [{ name: 'torch' }] }] },
+  ]
+  const slot = ['head', 'sword'].map(name => ({ name, parent: 'root' }))
+  const figure = parseSpine({ armature: [{ bone: [{ name: 'root' }], slot, skin }] }, 'figure', () => undefined)
+  const found = [Tool.getSpineAttachment(figure, 'night', 'sword'), Tool.getSpineAttachment(figure, 'night', 'head')]
+  expect(found.map(one => one?.name)).toEqual(['torch', undefined])
+})
 
 test('items of one type split into single pieces, the others stay', () => {
   DBMgr.parse(packDb())

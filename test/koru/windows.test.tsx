@@ -70,6 +70,14 @@ test('messages to a window that loads arrive in order, once, after its callbacks
   expect(UIMgr.isShow(id)).toBe(true)
 })
 
+test('a window that was still loading at the return to the login screen stays away until it is asked for again', async () => {
+  UIMgr.show(id)
+  UIMgr.clearAll()
+  await client.loaded()
+  expect([UIMgr.allModuleInstance, UIMgr.loadingModule]).toEqual([{}, {}])
+  await client.open(id)
+})
+
 test('a window says when its entrance is over, closes by its button and leaves nothing', async () => {
   const ready = vi.fn()
   MsgMgr.on('INITED', ready)

@@ -104,13 +104,16 @@ test('icons over a health bar come, count and go by their effect', () => {
   expect(row.children.map(icon => icon.name)).toEqual(['buff80', 'buff81'])
 })
 
-test('the cover keeps touches from everything below it until it is taken off', () => {
+test('the cover keeps touches from everything below it until it is taken off, or the login screen comes back', () => {
   const button = stage.canvas.add(new Node('below'))
   button.resize(100, 100)
   button.on('touchend', () => {})
   GameTool.allMask = true
   expect(() => client.tap(button)).toThrow('lies over')
   GameTool.allMask = false
+  client.tap(button)
+  GameTool.allMask = true
+  GameTool.changeServer()
   client.tap(button)
   button.destroy()
 })

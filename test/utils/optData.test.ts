@@ -6,6 +6,7 @@ import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
 import { DBMgr } from '../../src/managers/DBMgr.ts'
 import { SceneModel } from '../../src/model/SceneModel.ts'
 import { UserModel } from '../../src/model/UserModel.ts'
+import { limitGiftModel } from '../../src/modules/limitGift/limitGiftModel.ts'
 import { ShopModel } from '../../src/modules/shop/ShopModel.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
 
@@ -66,6 +67,21 @@ test('a new hero takes over the level that the main heroes share', () => {
   GameTool.optData({ 10001: { loginAdditionInfo: { heroMap: { 205: hero(1, 0) } } } })
   vi.runAllTimers()
   expect(user.logindata?.loginAdditionInfo.heroMap).toMatchObject({ 101: { lv: 50 }, 205: { lv: 40, realmLv: 2 } })
+})
+
+test('a new offer waits for the reward that came with it, and no longer than it holds', () => {
+  const offer = { id: 9999, giftId: 5, buyNum: 0, endTime: Date.now() + 1e6 }
+  const patch = (tlgMap: object, more = {}) => GameTool.optData({ 10001: { loginAdditionInfo: { tlgMap, ...more } } })
+  const waiting = () => Object.values(limitGiftModel.waitData)
+  patch({ 9999: { '@set': offer } }, { itemNumMap: { 3: { '@incr': 1 } } })
+  vi.advanceTimersByTime(999)
+  expect(waiting()).toEqual([])
+  vi.advanceTimersByTime(1)
+  expect(waiting()).toEqual([offer])
+  patch({ '@del': '9999' })
+  expect(waiting()).toEqual([])
+  patch({ 9999: { '@set': offer } })
+  expect(waiting()).toEqual([offer])
 })
 
 test('tasks that a patch completes are named while their feature is open', () => {
