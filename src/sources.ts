@@ -1,6 +1,6 @@
 import { type Piece, sources } from '#engine'
 import { figureAt } from './art/figures.ts'
-import { standIn } from './art/standin.ts'
+import { pictureAt } from './art/pictures.ts'
 import { jsonAt } from './platform/jsonFiles.ts'
 
 interface PrefabFile {
@@ -16,7 +16,7 @@ export function prefabIds(): string[] {
 
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {
-  sources.standIn = standIn
+  sources.standIn = pictureAt
   sources.spine = figureAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
   sources.json = jsonAt

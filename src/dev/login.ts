@@ -4,11 +4,11 @@ import { DBMgr } from '../managers/DBMgr.ts'
 import { UserModel } from '../model/UserModel.ts'
 
 /** Reads the config tables and enters the local server with a new account, as windows need it. */
-export async function login(): Promise<void> {
+export async function login(origin: string): Promise<void> {
   await new Promise(done => assets.load('bytes', 'data/db', done))
   DBMgr.parse()
-  Http.gateway = `${location.origin}/gate/api/`
-  Http.url = `${location.origin}/s1/api/`
+  Http.gateway = `${origin}/gate/api/`
+  Http.url = `${origin}/s1/api/`
   const account = { loginType: 'local', code: `shot${Math.random()}` }
   const { gameSessionKey, openId } = await new Promise<{ gameSessionKey: string; openId: string }>(done =>
     Http.sendGateway(10001, account, done),

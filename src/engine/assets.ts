@@ -40,12 +40,19 @@ export interface AssetRequest {
   readonly path: string
 }
 
-const held = new Map<string, unknown>()
+const held = new Map<string, Asset>()
 const waiting = new Map<string, Promise<Asset | undefined>>()
 const keyOf = (kind: AssetKind, path: string) => `${kind}:${path}`
 
+function of<K extends AssetKind>(kind: K, asset: Asset | undefined): Asset<K> | undefined {
+  const fits = (one: Asset): one is Asset<K> => one.kind === kind
+  return asset && fits(asset) ? asset : undefined
+}
+
+type Sources = { [K in AssetKind]?: Source<K> }
+
 /** Where the assets come from; the game fills it at its start. */
-export const sources: { [K in AssetKind]?: Source<K> } & {
+export const sources: Sources & {
   standIn?: (path: string, frame: string) => StandIn | undefined
 } = {}
 
@@ -80,14 +87,14 @@ function standIn(kind: AssetKind, path: string): AssetKinds['atlas' | 'image'] |
 }
 
 function find<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | Promise<AssetKinds[K]> | undefined {
-  const source = sources[kind] as Source<K> | undefined
-  return source?.(path) ?? standIn(kind, path)
+  const own: Sources = sources
+  return own[kind]?.(path) ?? standIn(kind, path)
 }
 
 export const assets = {
   /** The asset, if it is here already. */
   get<K extends AssetKind>(kind: K, path: string): Asset<K> | undefined {
-    return held.get(keyOf(kind, path)) as Asset<K> | undefined
+    return of(kind, held.get(keyOf(kind, path)))
   },
 
   /**
@@ -96,9 +103,9 @@ export const assets = {
    */
   load<K extends AssetKind>(kind: K, path: string, done: (asset: Asset<K> | undefined) => void): void {
     const here = assets.get(kind, path)
-    const pending = waiting.get(keyOf(kind, path)) as Promise<Asset<K> | undefined> | undefined
+    const pending = waiting.get(keyOf(kind, path))
     if (here) done(here)
-    else if (pending) void pending.then(done)
+    else if (pending) void pending.then(asset => done(of(kind, asset)))
     else begin(kind, path, done)
   },
 

@@ -120,7 +120,7 @@ export class Button extends Component {
     node.scaleY = this.#rest.y * factor
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<Button>(this, from, ['zoom', 'time', 'interactable', 'greys'])
     if (!from.#rest) return
     this.node.scaleX = from.#rest.x

@@ -33,6 +33,6 @@ function plant(node: Node, built: (readonly [Node, Node])[]): Node {
 
 function furnish(node: Node, of: Component): void {
   const made = node.use(of.constructor as Type, of[own].props)
-  if (copy in made) (made[copy] as (from: Component) => void)(of)
+  made[copy]?.(of)
   made.enabled = of.enabled
 }

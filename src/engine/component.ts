@@ -1,6 +1,6 @@
 import { disable, enable } from './lifecycle.ts'
 import type { Node } from './node.ts'
-import { type ComponentState, making, own, type Type } from './own.ts'
+import { type ComponentState, copy, making, own, type Type } from './own.ts'
 import { addTimer, dropTimers } from './schedule.ts'
 
 /**
@@ -28,6 +28,8 @@ export class Component {
   onDisable?(): void
   /** Once, at the end, if it was ever loaded. */
   onDestroy?(): void
+  /** Takes over what another one of its class shows now. */
+  [copy]?(from: this): void
 
   /** False once its node is destroyed. */
   get valid(): boolean {

@@ -186,7 +186,7 @@ export class EditBox extends Drawing {
     this.blur()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<EditBox>(this, from, ['text', 'placeholder', 'placeholderColor', 'size', 'font', 'align', 'multiline'])
     copyFields<EditBox>(this, from, ['password', 'maxLength', 'keyboard'])
   }

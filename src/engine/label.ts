@@ -170,7 +170,7 @@ export class Label extends Drawing {
     this.redraw()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     this.#text = from.#text
     this.#size = from.#size
     this.#lineHeight = from.#lineHeight

@@ -257,7 +257,7 @@ export class Layout extends Component {
     this.#later()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<Layout>(this, from, ['kind', 'byColumns', 'gapX', 'gapY', 'align', 'across', 'resize', 'scaled'])
     copyFields<Layout>(this, from, ['paddingLeft', 'paddingRight', 'paddingTop', 'paddingBottom'])
   }

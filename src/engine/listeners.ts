@@ -1,5 +1,5 @@
 /** Who calls knows the values; their types are checked where listeners are added. */
-export type Run = (...values: never[]) => void
+export type Run = (...values: never) => void
 
 interface Listener {
   readonly run: Run
@@ -54,7 +54,7 @@ export class Listeners {
     for (const l of list) {
       if (l.gone || l.capture !== capture) continue
       if (l.once) this.drop(type, l.run, l.target)
-      l.run.apply(l.target, values as never[])
+      l.run.apply(l.target, values as never)
     }
   }
 

@@ -21,6 +21,8 @@ export interface StandIn {
   readonly width: number
   readonly height: number
   readonly look: Look
+  /** Address of a picture file that shows in its place. */
+  readonly file?: string
   /** Widths of the rims that don't stretch when it is drawn sliced: left, top, right, bottom. */
   readonly borders?: readonly [number, number, number, number]
 }

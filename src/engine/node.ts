@@ -1,7 +1,7 @@
 import type { Component } from './component.ts'
 import { type Matrix, multiply, type Point, type Rect, transform, untransform } from './geometry.ts'
 import { activate, construct, deactivate, dismantle } from './lifecycle.ts'
-import { Listeners, type ListenOptions, type Run } from './listeners.ts'
+import { Listeners, type ListenOptions } from './listeners.ts'
 import { Change, change, type NodeState, own, type PropsOf, reshaped, settle, type Type } from './own.ts'
 import type { KeyInfo, TouchInfo, WheelInfo } from './touch.ts'
 import { stopTweens } from './tween.ts'
@@ -259,7 +259,8 @@ export class Node {
   toString(): string {
     const { origin } = this[own]
     if (origin) return origin
-    return this.#parent ? `${this.#parent}/${this.name}` : this.name || 'a node'
+    const above = this.#parent
+    return above?.name || above?.parent ? `${above}/${this.name}` : this.name || 'a node'
   }
 
   // --- space
@@ -463,7 +464,7 @@ export class Node {
     options?: ListenOptions,
   ): void {
     this.#listeners ??= new Listeners()
-    this.#listeners.add(type, run as Run, target, options)
+    this.#listeners.add(type, run, target, options)
   }
 
   once<K extends keyof NodeEvents>(type: K, run: (...values: NodeEvents[K]) => void, target?: object): void {
@@ -472,7 +473,7 @@ export class Node {
 
   /** Without `run`: all of the target's listeners; without both: all of the type. */
   off<K extends keyof NodeEvents>(type: K, run?: (...values: NodeEvents[K]) => void, target?: object): void {
-    this.#listeners?.drop(type, run as Run | undefined, target)
+    this.#listeners?.drop(type, run, target)
   }
 
   emit<K extends keyof NodeEvents>(type: K, ...values: NodeEvents[K]): void {

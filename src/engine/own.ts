@@ -105,7 +105,7 @@ export type PropsOf<T> = {
   [K in keyof T as K extends keyof Component ? never : T[K] extends (...values: never[]) => unknown ? never : K]?: T[K]
 }
 
-/** Key of the method by which a component of the engine takes over the current look of another one. */
+/** Key of the method by which a copy takes over the look of the component that it is made from. */
 export const copy: unique symbol = Symbol('copy')
 
 export function copyFields<T>(to: T, from: T, keys: readonly (keyof T)[]): void {

@@ -126,18 +126,18 @@ function plant(piece: Piece, built: (readonly [Node, Piece])[]): Node {
 
 function furnish(node: Node, piece: Piece): void {
   const { tag, props } = piece
-  const drawing = drawings[tag]
+  const drawing: Type | undefined = drawings[tag]
   if (drawing) {
     const settings = Object.fromEntries(Object.entries(props).filter(([key]) => !known.has(key)))
     // before its picture comes, which else would bring its own size
     const sized = tag === 'sprite' && (props.w !== undefined || props.h !== undefined)
-    node.use(drawing as Type, sized ? { natural: false, ...settings } : settings)
+    node.use(drawing, sized ? { natural: false, ...settings } : settings)
   }
-  for (const [key, type] of Object.entries(extras)) {
+  for (const [key, type] of Object.entries<Type>(extras)) {
     const asked = props[key]
-    if (asked) node.use(type as Type, asked === true ? {} : (asked as object))
+    if (asked) node.use(type, typeof asked === 'object' ? asked : {})
   }
-  for (const use of [props.use ?? []].flat() as (Type | Given)[]) {
+  for (const use of [props.use ?? []].flat()) {
     if (typeof use === 'function') node.use(use)
     else node.use(use.type, use.props)
   }

@@ -76,10 +76,11 @@ export class ProgressBar extends Component {
     }
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     this.#bar = from.#bar
     this.#kind = from.#kind
     this.#length = from.#length
     this.#progress = from.#progress
+    this.#show(this.#progress)
   }
 }

@@ -302,7 +302,7 @@ export class RichText extends Drawing {
     this.#change()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     this.#wraps = from.#wraps
     copyFields<RichText>(this, from, ['text', 'size', 'lineHeight', 'font', 'bold', 'align', 'outline', 'outlineWidth'])
     this.atlas = from.atlas

@@ -374,7 +374,7 @@ export class ScrollView extends Component {
     }
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<ScrollView>(this, from, ['horizontal', 'vertical', 'inertia', 'brake', 'elastic', 'bounce'])
   }
 }

@@ -1,4 +1,4 @@
-import { assets } from './assets.ts'
+import { assets, holders } from './assets.ts'
 import { Drawing } from './drawing.ts'
 import type { Node } from './node.ts'
 import { copy, own } from './own.ts'
@@ -62,7 +62,12 @@ export class Skeleton extends Drawing {
   set src(path: string) {
     const current = this.claim()
     if (!path) this.#put(undefined)
-    else assets.load('spine', path, asset => asset && current() && this.#put(asset.data))
+    else
+      assets.load('spine', path, asset => {
+        if (!asset || !current()) return
+        holders.add(asset, this)
+        this.#put(asset.data)
+      })
   }
 
   /** For loads that somebody else runs: the figure may be set only while the answer is still true. */
@@ -242,11 +247,11 @@ export class Skeleton extends Drawing {
     this.redraw()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     this.skin = from.#skin
     this.timeScale = from.timeScale
     this.#asked = from.#asked
-    this.data = from.data
+    if (from.data) this.data = from.data
     if (from.#asked !== undefined) this.setAnimation(0, from.#asked, from.loop)
   }
 }

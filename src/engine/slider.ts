@@ -102,7 +102,7 @@ export class Slider extends Component {
     if (width) this.progress = (this.node.toLocal(touch).x - this.#grip - x) / width
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<Slider>(this, from, ['handle', 'fill', 'progress'])
   }
 }

@@ -140,8 +140,10 @@ export class Sprite extends Drawing {
     this.redraw()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     this.#natural = from.#natural
+    // the picture of its prefab may still be on its way, and would come over this one
+    if (from.#frame) this.#request++
     this.#frame = from.#frame
     this.#mode = from.#mode
     this.#fill = from.#fill

@@ -65,7 +65,7 @@ export class Toggle extends Component {
     for (const toggle of [...others, this]) toggle.node.emit('toggled', toggle)
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<Toggle>(this, from, ['value', 'mark', 'checked', 'group'])
   }
 }

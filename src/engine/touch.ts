@@ -62,7 +62,7 @@ export class TouchInfo implements Point {
   /** Down from the root to the target, then up again. */
   send(type: TouchType): void {
     this.#stopped = false
-    deliver(this.target, type, this)
+    deliver(this.target, type, [this])
   }
 }
 
@@ -90,10 +90,10 @@ export interface KeyInfo {
   readonly key: string
 }
 
-function deliver(target: Node, type: TouchType | 'wheel', info: TouchInfo | WheelInfo): void {
+function deliver<K extends TouchType | 'wheel'>(target: Node, type: K, values: NodeEvents[K]): void {
   const way: Node[] = []
   for (let at: Node | undefined = target; at; at = at.parent) way.push(at)
-  const values = [info] as NodeEvents[typeof type]
+  const [info] = values
   const call = (node: Node, capture: boolean) => {
     info.currentTarget = node
     if (node.valid) node.deliver(type, values, capture)
@@ -163,7 +163,7 @@ export class Touches {
 
   wheel(x: number, y: number, amount: number): void {
     const target = pick(this.#root, x, y, node => node.hears('wheel') || hearsTouch(node))
-    if (target) deliver(target, 'wheel', new WheelInfo(x, y, amount))
+    if (target) deliver(target, 'wheel', [new WheelInfo(x, y, amount)])
   }
 
   /** The node that a finger at this point would touch. */

@@ -57,9 +57,16 @@ export class Tween<T extends object> {
   }
 
   /** Along a curve with two control points, to `end`; all relative to the start with `relative`. */
-  curve(seconds: number, a: Point, b: Point, end: Point, easing: Easing = 'linear', relative = false): this {
-    return this.custom(seconds, target => {
-      const point = target as T & Point
+  curve(
+    this: Tween<T & Point>,
+    seconds: number,
+    a: Point,
+    b: Point,
+    end: Point,
+    easing: Easing = 'linear',
+    relative = false,
+  ): Tween<T & Point> {
+    return this.custom(seconds, point => {
       const from = { x: point.x, y: point.y }
       const base = relative ? from : { x: 0, y: 0 }
       const ease = easings[easing]

@@ -94,7 +94,7 @@ export class Widget extends Component {
     this.align()
   }
 
-  [copy](from: this): void {
+  override [copy](from: this): void {
     copyFields<Widget>(this, from, ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'])
   }
 }

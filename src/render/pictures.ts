@@ -24,6 +24,12 @@ export interface Picture {
 const PATIENCE = 10
 const files = new Pool<File>(file => file.texture?.destroy(true), PATIENCE)
 const looks = new Pool<Print>(look => look.end(), PATIENCE)
+const loading = new Set<Promise<void>>()
+
+/** Waits for the files that are on their way. */
+export async function picturesLoaded(): Promise<void> {
+  await Promise.all(loading)
+}
 
 function load(address: string): File {
   const image = new Image()
@@ -34,6 +40,8 @@ function load(address: string): File {
   }
   const fail = (cause: unknown) => log.error(`the picture "${address}" could not be loaded`, cause)
   const file: File = { image, texture: undefined, loading: image.decode().then(arrive).catch(fail) }
+  loading.add(file.loading)
+  void file.loading.then(() => loading.delete(file.loading))
   return file
 }
 

@@ -28,7 +28,7 @@ export function updateTeaminfo2(row: Node, heroes?: Heroes, team?: Team, creatur
 /** Answers whether the team has a treasure; nothing where there is no team. */
 function draw(row: Node, heroes?: Heroes, team?: Team, creature?: Creature, stars?: number): boolean | undefined {
   const nobody = row.find('yincang')
-  if (nobody) nobody.active = !heroes
+  if (nobody) nobody.active = !heroes || !team
   if (!heroes || !team) return undefined
 
   const heads = row.need('content')

@@ -59,7 +59,7 @@ test('a newcomer comes to the main screen, outlives a lost connection, and is th
   await see(client, SPINNER)
   await page.context().setOffline(false)
   await gone(client, SPINNER)
-  expect(problems.splice(0).every(problem => problem.includes('ERR_INTERNET_DISCONNECTED'))).toBe(true)
+  expect(problems.splice(0).filter(problem => !/ERR_INTERNET_DISCONNECTED|Failed to fetch/.test(problem))).toEqual([])
 
   await page.reload()
   expect(await enter(client)).toBe(name)

@@ -125,13 +125,15 @@ test.each([
   ['scale', -1, 0],
 ] as const)('a bar by %s at %d', (kind, progress, shown) => {
   const node = show(
-    <node progress={{ progress, kind }}>
+    <node progress={{ progress: 0.5, kind }}>
       <sprite name="bar" w={200} h={10} />
     </node>,
   )
+  node.need('', ProgressBar).progress = progress
   const read = (bar = node.need('bar')) => ({ fill: bar.need('', Sprite).fill, width: bar.width, scale: bar.scaleX })
   expect(read()[kind]).toBe(shown)
   const twin = clone(node)
+  expect(read(twin.need('bar'))).toEqual(read())
   twin.need('', ProgressBar).progress = 1
   expect(read(twin.need('bar'))).toEqual({ fill: 1, width: 200, scale: 1 })
 })

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { Node, parseSpine, stage } from '#engine'
+import { Node, parseSpine, SpriteFrame, stage } from '#engine'
 import { packDb } from '../../scripts/packDb.ts'
 import { ItemEnums } from '../../src/enums/ItemEnums.ts'
 import { ItemTypeEnums } from '../../src/enums/ItemTypeEnums.ts'
@@ -68,15 +68,15 @@ test.each<[made: unknown, wanted: unknown]>([
 ])('%j is %j', (made, wanted) => expect(made).toEqual(wanted))
 
 test("a figure's picture is found by skin and slot", () => {
-  const picture = (name: string) => ({ name, display: [{ name }] })
-  const skin = [
-    { name: 'day', slot: [picture('head'), picture('sword')] },
-    { name: 'night', slot: [{ name: 'sword', display: [{ name: 'torch' }] }] },
-  ]
   const slot = ['head', 'sword'].map(name => ({ name, parent: 'root' }))
-  const figure = parseSpine({ armature: [{ bone: [{ name: 'root' }], slot, skin }] }, 'figure', () => undefined)
-  const found = [Tool.getSpineAttachment(figure, 'night', 'sword'), Tool.getSpineAttachment(figure, 'night', 'head')]
-  expect(found.map(one => one?.name)).toEqual(['torch', undefined])
+  const skin = ['day', 'night'].map(name => ({
+    name,
+    slot: [{ name: 'sword', display: [{ name: `sword of ${name}` }] }],
+  }))
+  const file = { armature: [{ bone: [{ name: 'root' }], slot, skin }] }
+  const figure = parseSpine(file, 'figure', name => new SpriteFrame(name, { width: 1, height: 1 }))
+  expect(Tool.getSpineAttachment(figure, 'night', 'sword')?.name).toBe('sword of night')
+  expect(Tool.getSpineAttachment(figure, 'night', 'head')).toBeUndefined()
 })
 
 test('items of one type split into single pieces, the others stay', () => {

@@ -72,6 +72,13 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
     return this.#list
   }
 
+  /** The last cell that exists, and its index. */
+  get _endedItem(): { readonly index: number; readonly item: Node } | undefined {
+    const last = this.#cells.length - 1
+    const item = this.#cells[(this.#head + last) % this.#cells.length]
+    return item && { index: this.#first + last, item }
+  }
+
   get length(): number {
     return this.#list?.length ?? this.content.children.length
   }

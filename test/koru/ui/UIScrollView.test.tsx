@@ -121,6 +121,8 @@ test('a cell is drawn when it comes into use, and once', () => {
   expect(draws(() => scroll.scrollTo({ y: 3000 })).length).toBe(8)
   expect(draws(() => column.moveTo(3))).toEqual([0, 1, 2, 3, 4, 5, 6, 7])
   expect(draws(() => column.moveToBigen())).toEqual([])
+  scroll.scrollTo({ y: 245 })
+  expect([column._endedItem?.index, column._endedItem?.item.y]).toEqual([9, -1130])
 })
 
 test('a tap reaches the record that is seen there, and a flush keeps the cells in their places', () => {
@@ -152,7 +154,7 @@ test('short lists stand in the middle, empty ones have no cells, and a longer on
   expect(column.content.children.map(cell => cell.y)).toEqual([-50, -150, -250, -350, -450])
   column.setDataList([])
   frames(1)
-  expect(column.content.children).toEqual([])
+  expect([column.content.children, column._endedItem]).toEqual([[], undefined])
   column.moveTo(3)
   column.flush()
   column.setDataList(rows(5))
