@@ -21,14 +21,12 @@ const ids = positionals.length ? positionals : allPrefabs()
 const { chromium } = await import('playwright-core')
 const { newPage, serveClient } = await import('./client.mjs')
 const client = await serveClient()
-const browser = await chromium.launch({ executablePath: findChromium() })
 const left = [...ids]
 let pictures = 0
 let faults = 0
 try {
   await Promise.all(Array.from({ length: Math.min(ids.length, Math.ceil(availableParallelism() / 2)) }, takeSome))
 } finally {
-  await browser.close()
   await client.close()
 }
 console.log(`${pictures} pictures in shots/${faults ? `, ${faults} with faults` : ''}`)
@@ -41,12 +39,15 @@ function allPrefabs() {
     .sort()
 }
 
+/** Each has a browser of its own: all pages of one share a single thread that draws. */
 async function takeSome() {
+  const browser = await chromium.launch({ executablePath: findChromium() })
   const watched = await newPage(browser, screen)
   await watched.page.addInitScript(() => localStorage.clear())
   for (let id = left.shift(); id; id = left.shift()) {
     for (let index = 0, count = 1; index < count; index++) count = await take(watched, id, index)
   }
+  await browser.close()
 }
 
 /** Saves the picture of one case and answers how many cases the prefab has.

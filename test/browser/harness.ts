@@ -1,8 +1,11 @@
 import { type Browser, chromium, type Page, type Request } from 'playwright-core'
-import { expect, inject, onTestFinished } from 'vitest'
+import { afterAll, expect, inject, onTestFinished } from 'vitest'
+import { findChromium } from '../../scripts/browser.mjs'
 import { newPage, type Screen } from '../../scripts/client.mjs'
 
-let browser: Promise<Browser> | undefined
+/** One for each file: all pages of a browser share a single thread that draws. */
+let browser: Browser | undefined
+afterAll(() => browser?.close())
 
 export interface Client {
   readonly page: Page
@@ -20,16 +23,16 @@ export interface Client {
  * can be moved as well. Whoever opens it closes it.
  */
 export async function openPage(address = '?clock=hand', screen?: Screen): Promise<Client> {
-  const given = inject('browser')
+  const given = inject('client')
   if ('fault' in given) throw new Error(given.fault)
-  browser ??= chromium.connect(given.endpoint)
-  const { page, problems } = await newPage(await browser, screen)
+  browser ??= await chromium.launch({ executablePath: findChromium() })
+  const { page, problems } = await newPage(browser, screen)
   const requests = new Set<Request>()
   page.on('request', request => requests.add(request))
   page.on('requestfinished', request => requests.delete(request))
   page.on('requestfailed', request => requests.delete(request))
   await page.clock.install()
-  await page.goto(new URL(address, given.client).href)
+  await page.goto(new URL(address, given.address).href)
   return {
     page,
     problems,
