@@ -24,6 +24,8 @@ const { createServer, createServerModuleRunner } = await import('vite')
 const server = await createServer({
   logLevel: 'error',
   cacheDir: `${localFolder}/vite-bench`,
+  // what PixiJS itself needs to write texts
+  optimizeDeps: { include: ['pixi.js/text'] },
   server: { port: 0, watch: null },
 })
 await server.listen()

@@ -78,7 +78,8 @@ export default (
     </node>
 
     <node name="pop" w={1280} h={720} widget={FILL} />
-    <node name="top" w={1280} h={720} widget={FILL} />
+    {/* before the windows that attach to the main screen itself: an alert has to lie over them */}
+    <node name="top" w={1280} h={720} z={50} widget={FILL} />
     <Guide />
   </node>
 )

@@ -1,5 +1,5 @@
 import { Drawing } from './drawing.ts'
-import type { Align } from './label.ts'
+import type { Align } from './lettering.ts'
 import { copy, copyFields } from './own.ts'
 import { breakLines, type TextStyle } from './text.ts'
 

@@ -1,8 +1,7 @@
-import { Drawing } from './drawing.ts'
-import { copy, own, settleLater } from './own.ts'
+import { Lettering } from './lettering.ts'
+import { copy, own } from './own.ts'
 import { breakLines, ruler, type TextStyle } from './text.ts'
 
-export type Align = 'left' | 'center' | 'right'
 export type VerticalAlign = 'top' | 'center' | 'bottom'
 
 /**
@@ -12,31 +11,24 @@ export type VerticalAlign = 'top' | 'center' | 'bottom'
 export type TextFit = 'free' | 'wrap' | 'shrink' | 'clip'
 
 /** A text in one style; its colour is the node's. */
-export class Label extends Drawing {
+export class Label extends Lettering {
   #text = ''
-  #size = 22
   #lineHeight = 0
-  #font = ''
-  #bold = false
-  #align: Align = 'center'
   #valign: VerticalAlign = 'center'
   #fit: TextFit = 'free'
-  #outline: string | undefined
-  #outlineWidth = 2
   #lines: readonly string[] = []
   #shownSize = 22
   /** Set while the label itself gives the node its size. */
   #sizing = false
 
-  #change(): void {
-    settleLater(this.node, this.#measure)
-    this.redraw()
+  constructor() {
+    super('center')
   }
 
-  readonly #measure = (): void => {
+  protected override measure(): void {
     const { node } = this
     const text = this.#text
-    this.#shownSize = this.#size
+    this.#shownSize = this.size
     const wraps = this.#fit === 'wrap' || (this.#fit !== 'free' && node.height >= 2 * this.lineHeight)
     this.#lines = wraps ? breakLines(text, node.width, this.style) : text.split('\n')
     if (this.#fit === 'shrink') this.#shrink(wraps)
@@ -67,7 +59,7 @@ export class Label extends Drawing {
     const next = String(text ?? '')
     if (next === this.#text) return
     this.#text = next
-    this.#change()
+    this.reset()
   }
 
   /** The lines as they are shown. */
@@ -77,57 +69,18 @@ export class Label extends Drawing {
   }
 
   get style(): TextStyle {
-    return { font: this.#font, size: this.#shownSize, bold: this.#bold }
-  }
-
-  /** Font size in design units. */
-  get size(): number {
-    return this.#size
-  }
-
-  set size(size: number) {
-    if (size === this.#size) return
-    this.#size = size
-    this.#change()
+    return { font: this.font, size: this.#shownSize, bold: this.bold }
   }
 
   /** Distance of the lines; 0 asks for what suits the size. */
   get lineHeight(): number {
-    const scale = this.#shownSize / this.#size
+    const scale = this.#shownSize / this.size
     return this.#lineHeight ? this.#lineHeight * scale : Math.round(this.#shownSize * 1.3)
   }
 
   set lineHeight(height: number) {
     this.#lineHeight = height
-    this.#change()
-  }
-
-  get font(): string {
-    return this.#font
-  }
-
-  set font(family: string) {
-    if (family === this.#font) return
-    this.#font = family
-    this.#change()
-  }
-
-  get bold(): boolean {
-    return this.#bold
-  }
-
-  set bold(bold: boolean) {
-    this.#bold = bold
-    this.#change()
-  }
-
-  get align(): Align {
-    return this.#align
-  }
-
-  set align(align: Align) {
-    this.#align = align
-    this.redraw()
+    this.reset()
   }
 
   get valign(): VerticalAlign {
@@ -147,40 +100,16 @@ export class Label extends Drawing {
     if (fit === this.#fit) return
     this.#fit = fit
     // another box breaks the lines anew
-    this.node[own].arrange = fit === 'free' ? undefined : () => this.#sizing || this.#change()
-    this.#change()
-  }
-
-  /** Colour of the rim, "#rrggbb" or "#rrggbbaa"; `undefined` for none. */
-  get outline(): string | undefined {
-    return this.#outline
-  }
-
-  set outline(color: string | undefined) {
-    this.#outline = color
-    this.redraw()
-  }
-
-  get outlineWidth(): number {
-    return this.#outlineWidth
-  }
-
-  set outlineWidth(width: number) {
-    this.#outlineWidth = width
-    this.redraw()
+    this.node[own].arrange = fit === 'free' ? undefined : () => this.#sizing || this.reset()
+    this.reset()
   }
 
   override [copy](from: this): void {
+    super[copy](from)
     this.#text = from.#text
-    this.#size = from.#size
     this.#lineHeight = from.#lineHeight
-    this.#font = from.#font
-    this.#bold = from.#bold
-    this.#align = from.#align
     this.#valign = from.#valign
     this.fit = from.#fit
-    this.#outline = from.#outline
-    this.#outlineWidth = from.#outlineWidth
-    this.#change()
+    this.reset()
   }
 }

@@ -1,9 +1,8 @@
 import { assets } from './assets.ts'
-import { Drawing } from './drawing.ts'
 import type { SpriteFrame } from './frame.ts'
-import type { Align } from './label.ts'
+import { Lettering } from './lettering.ts'
 import { escapeMarkup, type Link, type Outline, parseMarkup, plainText, type Run } from './markup.ts'
-import { copy, copyFields, own, settleLater } from './own.ts'
+import { copy, copyFields, own } from './own.ts'
 import { breakLines, ruler } from './text.ts'
 import type { TouchInfo } from './touch.ts'
 
@@ -48,17 +47,11 @@ interface Line {
 const LINK_MARGIN = 4
 
 /** A text with markup (see `parseMarkup`); its colour is the node's where the markup names none. */
-export class RichText extends Drawing {
+export class RichText extends Lettering {
   #text = ''
   #runs: readonly Run[] = []
   #lines: readonly Line[] = []
-  #size = 22
   #lineHeight = 0
-  #font = ''
-  #bold = false
-  #align: Align = 'left'
-  #outline: string | undefined
-  #outlineWidth = 2
   #atlas = ''
   #wraps = this.node.width > 0
   /** The width for which the lines were broken. */
@@ -77,18 +70,13 @@ export class RichText extends Drawing {
   }
 
   constructor() {
-    super()
+    super('left')
     this.node[own].arrange = () => {
-      if (this.#wraps && this.node.width !== this.#broken) this.#change()
+      if (this.#wraps && this.node.width !== this.#broken) this.reset()
     }
   }
 
-  #change(): void {
-    settleLater(this.node, this.#measure)
-    this.redraw()
-  }
-
-  readonly #measure = (): void => {
+  protected override measure(): void {
     const { node } = this
     this.#broken = this.#wraps ? node.width : 0
     const room = this.#broken || Number.POSITIVE_INFINITY
@@ -111,8 +99,8 @@ export class RichText extends Drawing {
         put({ run, text: '', image, width, size }, size)
         continue
       }
-      const size = run.size ?? this.#size
-      const style = { font: this.#font, size, bold: this.#bold || !!run.bold }
+      const size = run.size ?? this.size
+      const style = { font: this.font, size, bold: this.bold || !!run.bold }
       const broken = breakLines(run.text, room, style, room - used)
       for (const [i, line] of broken.entries()) {
         if (i) feed()
@@ -121,7 +109,7 @@ export class RichText extends Drawing {
         if (text) put({ run, text, image: undefined, width: ruler.width(text, style), size }, Math.round(size * 1.3))
       }
     }
-    for (const line of lines) line.height = this.#lineHeight || line.height || Math.round(this.#size * 1.3)
+    for (const line of lines) line.height = this.#lineHeight || line.height || Math.round(this.size * 1.3)
     this.#lines = lines
     const height = lines.reduce((sum, line) => sum + line.height, 0)
     node.resize(this.#broken || Math.max(...lines.map(line => line.width)), height)
@@ -133,7 +121,7 @@ export class RichText extends Drawing {
     let late = false
     assets.load('atlas', this.#atlas, asset => {
       frame = asset?.data.frame(name)
-      if (late && frame && this.node.valid) this.#change()
+      if (late && frame && this.node.valid) this.reset()
     })
     late = true
     return frame
@@ -142,8 +130,8 @@ export class RichText extends Drawing {
   /** What is to be drawn, line by line. */
   get spans(): readonly Span[] {
     const { x, y, width, height } = this.node.box
-    const share = { left: 0, center: 0.5, right: 1 }[this.#align]
-    const base = this.#outline ? { color: this.#outline, width: this.#outlineWidth } : undefined
+    const share = { left: 0, center: 0.5, right: 1 }[this.align]
+    const base = this.outline ? { color: this.outline, width: this.outlineWidth } : undefined
     let top = y + height
     return this.#lines.flatMap(line => {
       const left = x + (width - line.width) * share
@@ -157,7 +145,7 @@ export class RichText extends Drawing {
         image,
         size,
         color: run.color ?? this.node.color,
-        bold: this.#bold || !!run.bold,
+        bold: this.bold || !!run.bold,
         underline: !!run.underline,
         outline: run.outline ?? base,
         link: run.link,
@@ -207,7 +195,7 @@ export class RichText extends Drawing {
     this.#text = next
     this.#runs = parseMarkup(next)
     this.#listen()
-    this.#change()
+    this.reset()
   }
 
   /** The text without its markup, as a reader sees it. */
@@ -223,17 +211,7 @@ export class RichText extends Drawing {
   set maxWidth(width: number) {
     this.#wraps = width > 0
     if (this.#wraps) this.node.width = width
-    this.#change()
-  }
-
-  /** Font size in design units. */
-  get size(): number {
-    return this.#size
-  }
-
-  set size(size: number) {
-    this.#size = size
-    this.#change()
+    this.reset()
   }
 
   /** Distance of the lines; 0 lets each line follow what is in it. */
@@ -243,53 +221,7 @@ export class RichText extends Drawing {
 
   set lineHeight(height: number) {
     this.#lineHeight = height
-    this.#change()
-  }
-
-  get font(): string {
-    return this.#font
-  }
-
-  set font(family: string) {
-    this.#font = family
-    this.#change()
-  }
-
-  get bold(): boolean {
-    return this.#bold
-  }
-
-  set bold(bold: boolean) {
-    this.#bold = bold
-    this.#change()
-  }
-
-  get align(): Align {
-    return this.#align
-  }
-
-  set align(align: Align) {
-    this.#align = align
-    this.redraw()
-  }
-
-  /** Colour of the rim, "#rrggbb" or "#rrggbbaa"; `undefined` for none. */
-  get outline(): string | undefined {
-    return this.#outline
-  }
-
-  set outline(color: string | undefined) {
-    this.#outline = color
-    this.redraw()
-  }
-
-  get outlineWidth(): number {
-    return this.#outlineWidth
-  }
-
-  set outlineWidth(width: number) {
-    this.#outlineWidth = width
-    this.redraw()
+    this.reset()
   }
 
   /** Where the pictures of `<img src='name' />` come from, such as "ui/faces"; without it there are none. */
@@ -299,12 +231,12 @@ export class RichText extends Drawing {
 
   set atlas(path: string) {
     this.#atlas = path
-    this.#change()
+    this.reset()
   }
 
   override [copy](from: this): void {
+    super[copy](from)
     this.#wraps = from.#wraps
-    copyFields<RichText>(this, from, ['text', 'size', 'lineHeight', 'font', 'bold', 'align', 'outline', 'outlineWidth'])
-    this.atlas = from.atlas
+    copyFields<RichText>(this, from, ['text', 'lineHeight', 'atlas'])
   }
 }

@@ -1,7 +1,7 @@
 import { assets, holders } from './assets.ts'
-import { Drawing } from './drawing.ts'
 import type { Node } from './node.ts'
 import { copy, own } from './own.ts'
+import { Shown } from './shown.ts'
 import { type SpineAnimation, type SpineData, type SpineEvent, still } from './spinedata.ts'
 import { type Bone, Pose, type SlotPose } from './spinepose.ts'
 import { carry, seat } from './spineriders.ts'
@@ -21,7 +21,7 @@ const nothing: readonly SlotPose[] = []
  * A jointed figure that plays one animation at a time. Any name may be asked for: what the figure does not have still
  * takes its time and ends, so that nobody waits in vain.
  */
-export class Skeleton extends Drawing {
+export class Skeleton extends Shown {
   #pose: Pose | undefined
   #skin = ''
   /** The name that was asked for: another figure may have an animation of its own for it. */
@@ -35,10 +35,6 @@ export class Skeleton extends Drawing {
   #stale = true
   #event: SpineEventListener | undefined
   #complete: SpineCompleteListener | undefined
-  #flash = 0
-  #flashColor = '#ffffff'
-  /** Counts the requests for a figure: only the last one may still set it. */
-  #request = 0
   /** Speed; 0 stops. */
   timeScale = 1
 
@@ -50,7 +46,7 @@ export class Skeleton extends Drawing {
 
   /** Another figure goes on with the same animation, from its start; without one, it ends. */
   set data(data: SpineData | undefined) {
-    this.#request++
+    this.claim()
     this.#put(data)
   }
 
@@ -68,12 +64,6 @@ export class Skeleton extends Drawing {
         holders.add(asset, this)
         this.#put(asset.data)
       })
-  }
-
-  /** For loads that somebody else runs: the figure may be set only while the answer is still true. */
-  claim(): () => boolean {
-    const mine = ++this.#request
-    return () => mine === this.#request && this.node.valid
   }
 
   #put(data: SpineData | undefined): void {
@@ -224,26 +214,6 @@ export class Skeleton extends Drawing {
 
   #moved(): void {
     this.#stale = true
-    this.redraw()
-  }
-
-  /** Share to which `flashColor` covers the figure, for hits and highlights. */
-  get flash(): number {
-    return this.#flash
-  }
-
-  set flash(share: number) {
-    if (share === this.#flash) return
-    this.#flash = share
-    this.redraw()
-  }
-
-  get flashColor(): string {
-    return this.#flashColor
-  }
-
-  set flashColor(color: string) {
-    this.#flashColor = color
     this.redraw()
   }
 

@@ -1,13 +1,13 @@
 import { type Asset, assets, holders } from './assets.ts'
-import { Drawing } from './drawing.ts'
 import { SpriteFrame } from './frame.ts'
 import { copy } from './own.ts'
+import { Shown } from './shown.ts'
 
 /** Stretched, with fixed rims, repeated, or cut to a share. */
 export type SpriteMode = 'simple' | 'sliced' | 'tiled' | 'horizontal' | 'vertical' | 'radial'
 
 /** A picture. */
-export class Sprite extends Drawing {
+export class Sprite extends Shown {
   #frame: SpriteFrame | undefined
   #mode: SpriteMode = 'simple'
   #fill = 1
@@ -15,17 +15,13 @@ export class Sprite extends Drawing {
   #grey = false
   #additive = false
   #natural = true
-  #flash = 0
-  #flashColor = '#ffffff'
-  /** Counts the requests for a picture: only the last one may still set it. */
-  #request = 0
 
   get frame(): SpriteFrame | undefined {
     return this.#frame
   }
 
   set frame(frame: SpriteFrame | undefined) {
-    this.#request++
+    this.claim()
     this.#put(frame)
   }
 
@@ -35,23 +31,17 @@ export class Sprite extends Drawing {
   }
 
   set src(src: string) {
-    const mine = ++this.#request
+    const current = this.claim()
     if (!src) this.#put(undefined)
     if (!src) return
     const [path = '', name] = src.split('#')
     const put = (asset: Asset<'image' | 'atlas'> | undefined) => {
-      if (!asset || mine !== this.#request || !this.node.valid) return
+      if (!asset || !current()) return
       holders.add(asset, this)
       const frame = asset.data instanceof SpriteFrame ? asset.data : asset.data.frame(name ?? '')
       if (frame) this.#put(frame)
     }
     assets.load(name === undefined ? 'image' : 'atlas', path, put)
-  }
-
-  /** For loads that somebody else runs: the picture may be set only while `current` still answers true. */
-  claim(): () => boolean {
-    const mine = ++this.#request
-    return () => mine === this.#request && this.node.valid
   }
 
   #put(frame: SpriteFrame | undefined): void {
@@ -120,30 +110,10 @@ export class Sprite extends Drawing {
     this.redraw()
   }
 
-  /** Share to which `flashColor` covers the picture, for hits and highlights. */
-  get flash(): number {
-    return this.#flash
-  }
-
-  set flash(share: number) {
-    if (share === this.#flash) return
-    this.#flash = share
-    this.redraw()
-  }
-
-  get flashColor(): string {
-    return this.#flashColor
-  }
-
-  set flashColor(color: string) {
-    this.#flashColor = color
-    this.redraw()
-  }
-
   override [copy](from: this): void {
     this.#natural = from.#natural
     // the picture of its prefab may still be on its way, and would come over this one
-    if (from.#frame) this.#request++
+    if (from.#frame) this.claim()
     this.#frame = from.#frame
     this.#mode = from.#mode
     this.#fill = from.#fill

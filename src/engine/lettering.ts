@@ -1,0 +1,93 @@
+import { Drawing } from './drawing.ts'
+import { copy, copyFields, settleLater } from './own.ts'
+
+export type Align = 'left' | 'center' | 'right'
+
+/** How a text is written that the game sets. */
+export abstract class Lettering extends Drawing {
+  #size = 22
+  #font = ''
+  #bold = false
+  #align: Align
+  #outline: string | undefined
+  #outlineWidth = 2
+
+  constructor(align: Align) {
+    super()
+    this.#align = align
+  }
+
+  /** Breaks the text into lines and gives the node its size. */
+  protected abstract measure(): void
+
+  readonly #measure = () => this.measure()
+
+  /** The text takes another room. */
+  protected reset(): void {
+    settleLater(this.node, this.#measure)
+    this.redraw()
+  }
+
+  /** Font size in design units. */
+  get size(): number {
+    return this.#size
+  }
+
+  set size(size: number) {
+    if (size === this.#size) return
+    this.#size = size
+    this.reset()
+  }
+
+  get font(): string {
+    return this.#font
+  }
+
+  set font(family: string) {
+    if (family === this.#font) return
+    this.#font = family
+    this.reset()
+  }
+
+  get bold(): boolean {
+    return this.#bold
+  }
+
+  set bold(bold: boolean) {
+    if (bold === this.#bold) return
+    this.#bold = bold
+    this.reset()
+  }
+
+  get align(): Align {
+    return this.#align
+  }
+
+  set align(align: Align) {
+    this.#align = align
+    this.redraw()
+  }
+
+  /** Colour of the rim, "#rrggbb" or "#rrggbbaa"; `undefined` for none. */
+  get outline(): string | undefined {
+    return this.#outline
+  }
+
+  set outline(color: string | undefined) {
+    this.#outline = color
+    this.redraw()
+  }
+
+  get outlineWidth(): number {
+    return this.#outlineWidth
+  }
+
+  set outlineWidth(width: number) {
+    this.#outlineWidth = width
+    this.redraw()
+  }
+
+  override [copy](from: this): void {
+    copyFields<Lettering>(this, from, ['size', 'font', 'bold', 'align', 'outline', 'outlineWidth'])
+  }
+}
