@@ -39,6 +39,8 @@ export async function serveClient() {
  */
 export async function newPage(browser, { width = 1280, height = 720, hasTouch = false, density = 1 } = {}) {
   const page = await browser.newPage({ viewport: { width, height }, hasTouch, deviceScaleFactor: density })
+  // the machine may have much else to do
+  page.setDefaultTimeout(120_000)
   /** @type {string[]} */
   const problems = []
   page.on('console', message => {

@@ -10,7 +10,14 @@ import { addTimer, dropTimers } from './schedule.ts'
 export class Component {
   readonly node: Node
   #enabled = true
-  readonly [own]: ComponentState = { loaded: false, on: false, started: false, fault: undefined, props: undefined }
+  readonly [own]: ComponentState = {
+    loaded: false,
+    on: false,
+    started: false,
+    fault: undefined,
+    props: undefined,
+    ends: undefined,
+  }
 
   constructor() {
     if (!making.node) throw new Error(`${new.target.name} is made by node.use(${new.target.name}) or by a prefab`)
@@ -74,5 +81,10 @@ export class Component {
   /** Ends one scheduled callback, or all of them. */
   unschedule(run?: (dt: number) => void): void {
     dropTimers(this, run)
+  }
+
+  /** Runs when the component is destroyed, whether it was ever on the stage or not: for what it began elsewhere. */
+  protected atEnd(run: () => void): void {
+    this[own].ends = [...(this[own].ends ?? []), run]
   }
 }

@@ -1,4 +1,5 @@
 import { Drawing } from './drawing.ts'
+import type { Outline } from './markup.ts'
 import { copy, copyFields, settleLater } from './own.ts'
 
 export type Align = 'left' | 'center' | 'right'
@@ -11,6 +12,7 @@ export abstract class Lettering extends Drawing {
   #align: Align
   #outline: string | undefined
   #outlineWidth = 2
+  #outlined = true
 
   constructor(align: Align) {
     super()
@@ -87,7 +89,22 @@ export abstract class Lettering extends Drawing {
     this.redraw()
   }
 
+  /** Switches the rim off and on again; it keeps its colour. */
+  get outlined(): boolean {
+    return this.#outlined
+  }
+
+  set outlined(outlined: boolean) {
+    this.#outlined = outlined
+    this.redraw()
+  }
+
+  /** What is to be drawn around the letters. */
+  get rim(): Outline | undefined {
+    return this.#outline && this.#outlined ? { color: this.#outline, width: this.#outlineWidth } : undefined
+  }
+
   override [copy](from: this): void {
-    copyFields<Lettering>(this, from, ['size', 'font', 'bold', 'align', 'outline', 'outlineWidth'])
+    copyFields<Lettering>(this, from, ['size', 'font', 'bold', 'align', 'outline', 'outlineWidth', 'outlined'])
   }
 }

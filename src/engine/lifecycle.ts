@@ -81,6 +81,7 @@ export function dismantle(node: Node): void {
     disable(c)
     dropTimers(c)
     if (c[own].loaded && c.onDestroy) guarded(c, 'onDestroy', () => c.onDestroy?.())
+    for (const end of c[own].ends ?? []) guarded(c, 'its end', end)
   }
 }
 

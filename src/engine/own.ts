@@ -46,6 +46,8 @@ export interface ComponentState {
   fault: string | undefined
   /** The props that the prefab or the code gave when it was made: a copy is made from them anew. */
   props: object | undefined
+  /** What ends with it. */
+  ends: (() => void)[] | undefined
 }
 
 /** The node on which a component is being made: fields of the component may look around it at once. */

@@ -131,7 +131,6 @@ export class RichText extends Lettering {
   get spans(): readonly Span[] {
     const { x, y, width, height } = this.node.box
     const share = { left: 0, center: 0.5, right: 1 }[this.align]
-    const base = this.outline ? { color: this.outline, width: this.outlineWidth } : undefined
     let top = y + height
     return this.#lines.flatMap(line => {
       const left = x + (width - line.width) * share
@@ -147,7 +146,7 @@ export class RichText extends Lettering {
         color: run.color ?? this.node.color,
         bold: this.bold || !!run.bold,
         underline: !!run.underline,
-        outline: run.outline ?? base,
+        outline: run.outline ?? this.rim,
         link: run.link,
       }))
     })

@@ -39,9 +39,8 @@ const BAND = 900
 const BASELINE = 0.37
 
 export function drawLabel(view: View, label: Label): void {
-  const { text, node, lines, lineHeight, style, align, valign, fit } = label
+  const { text, node, lines, lineHeight, style, align, valign, fit, rim: outline } = label
   if (!text) return
-  const outline = label.outline ? { color: label.outline, width: label.outlineWidth } : undefined
   const block = { lines, lineHeight, style, align, valign, color: node.color, outline }
   write(view, runsOf(block, node.box), fit === 'clip' ? node.box : undefined)
 }

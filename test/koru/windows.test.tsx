@@ -16,9 +16,8 @@ const heard: string[] = []
 
 class Box extends UIBase {
   override init(): void {
-    this.container = stage.find('Canvas/MainUI/pop')
     this.popup = 1
-    MsgMgr.once('FILLBOX', this.fill, this)
+    this.hear('FILLBOX', this.fill, true)
   }
   private fill(text: string): void {
     heard.push(text)

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { platform, sources, stage } from '#engine'
+import { platform, sources } from '#engine'
 import { UIEnums } from '../../src/enums/UIEnums.ts'
 import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
 import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
@@ -21,9 +21,7 @@ const { CELEBRATIONSIGNIN, FIRSTCHARGE, SIGNINDAILY, ACTIVITYWORLDBOSSPREVIEW, A
 const DAY = 86_400_000
 
 class Shown extends UIBase {
-  override init(): void {
-    this.container = stage.find('Canvas/MainUI/pop')
-  }
+  override init(): void {}
 }
 
 class Graph extends Shown {

@@ -100,7 +100,6 @@ export class UIMgr {
     flog.log('destory', id, Date.now())
     UIMgr.destoryFunction?.(id)
     delete UIMgr.allModuleInstance[id]
-    window.unlisten()
     window.node.destroy()
   }
 

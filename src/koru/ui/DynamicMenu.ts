@@ -48,11 +48,13 @@ export class DynamicMenu {
     const title = row.need('nameLbl', Label)
     title.node.color = chosen ? '#ffeccf' : '#dfe2e5'
     title.text = typeof name === 'number' ? DBMgr.getLang(name) : name
-    if (!chosen) title.outline = undefined
+    title.outlined = chosen
     const tag = row.need('tag1', Sprite)
     tag.node.active = label !== ''
     if (label) ResMgr.loadSpriteFrame('ui/public2', label, tag)
-    row.on('touchend', () => this.#open(id))
+    // another menu may have been here before
+    row.off('touchend', undefined, DynamicMenu)
+    row.on('touchend', () => this.#open(id), DynamicMenu)
     RedMgr.bindAtyRed(id, row.need('red'), 'DynamicMenu')
   }
 

@@ -1,4 +1,5 @@
-import { Component, Node, sendTouch, stopTweens } from '#engine'
+import { Component, Node, sendTouch, stage, stopTweens, type TouchInfo } from '#engine'
+import type { EventName, Events } from '#types'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { UIMgr } from '../manager/UIMgr.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
@@ -39,6 +40,8 @@ export class UIBase extends Component {
   /** Says at its showing that the transition to it is over. */
   guochangeAuto = true
   parentCall: ReturnTarget | undefined
+  /** Path of the layer that it opens in. Before there is a main screen, that is the whole screen. */
+  protected layer = 'Canvas/MainUI/pop'
   protected _popup = 0
   protected _autoDestroy = true
   protected _fullScreen = false
@@ -57,16 +60,31 @@ export class UIBase extends Component {
   set uiname(name: string) {
     const id = name as WindowId
     this._regname = id
-    MsgMgr.on(`${id}${Suffix.SHOW}`, this.show, this)
-    MsgMgr.on(`${id}${Suffix.HIDE}`, this.hide, this)
-    MsgMgr.on(`${id}${Suffix.SWAP}`, this.swap, this)
-    MsgMgr.on(`${id}${Suffix.JUMP}`, this.jump, this)
-    MsgMgr.on(`${id}${Suffix.FLUSH_DATA}`, this.flushData, this)
+    this.hear(`${id}${Suffix.SHOW}`, this.show)
+    this.hear(`${id}${Suffix.HIDE}`, this.hide)
+    this.hear(`${id}${Suffix.SWAP}`, this.swap)
+    this.hear(`${id}${Suffix.JUMP}`, this.jump)
+    this.hear(`${id}${Suffix.FLUSH_DATA}`, this.flushData)
     const close = this.find('zd_btn_zanting') ?? this.find('pulic_btn_close')
     close?.on('touchend', () => this.hide(), this)
   }
 
-  /** The layer that the window attaches to. */
+  /** Hears an event until the window ends. With `once` that is the question that opens it: an open window is busy. */
+  protected hear<K extends EventName>(event: K, run: (this: this, ...values: Events[K]) => void, once = false): void {
+    const answer = (...values: Events[K]) => {
+      if (!this.isShow) run.apply(this, values)
+    }
+    const hears = once ? answer : run
+    MsgMgr.on(event, hears, this)
+    this.atEnd(() => MsgMgr.off(event, hears, this))
+  }
+
+  /** Calls `run` when the node at this path is tapped. */
+  protected tap(path: string, run: (this: this, touch: TouchInfo) => void): void {
+    this.need(path).on('touchend', run, this)
+  }
+
+  /** The node that the window attaches to, where it is not the layer of its path. */
   get container(): Node | undefined {
     return this._container
   }
@@ -108,8 +126,8 @@ export class UIBase extends Component {
 
   show(): void {
     if (this.node.parent) return
-    if (!this._container) throw new Error(`${this._regname} has no layer to be shown on`)
-    this._container.add(this.node)
+    const container = this._container ?? stage.find(this.layer) ?? stage.canvas
+    container.add(this.node)
     if (this._popup === 0) {
       if (this.autoinited) TimeMgr.setTimeout(() => this.inited(), 300)
     } else if (this._popup === 1) this.exePopup()
@@ -176,16 +194,6 @@ export class UIBase extends Component {
 
   /** Windows with pages store the page and show themselves. */
   jump(_page: number): void {}
-
-  /** The window hears its own messages no longer. */
-  unlisten(): void {
-    const id = this._regname as WindowId
-    MsgMgr.off(`${id}${Suffix.SHOW}`, this.show, this)
-    MsgMgr.off(`${id}${Suffix.HIDE}`, this.hide, this)
-    MsgMgr.off(`${id}${Suffix.SWAP}`, this.swap, this)
-    MsgMgr.off(`${id}${Suffix.JUMP}`, this.jump, this)
-    MsgMgr.off(`${id}${Suffix.FLUSH_DATA}`, this.flushData, this)
-  }
 
   destorybase(): void {
     flog.log('destorybase', this._regname)

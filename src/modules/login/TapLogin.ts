@@ -1,4 +1,4 @@
-import { type Node, platform, Sprite, stage } from '#engine'
+import { platform, Sprite } from '#engine'
 import { Global } from '../../Global.ts'
 import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import { ResMgr } from '../../koru/manager/ResMgr.ts'
@@ -17,23 +17,18 @@ const NOT_AGREED = '请先阅读并同意相关协议'
 
 /** Asks for the player's agreement before the TapTap login. */
 export class TapLogin extends UIBase {
+  protected override layer = 'Canvas'
   private readonly mark = this.need('btn1/btn1', Sprite)
   private agreed = false
 
   override init(): void {
     this.popup = 2
-    this.container = stage.canvas
     this.tap('btn', () => this.enter())
     this.tap('btn1', () => this.agree())
     this.tap('lb1', () => Global.platform?.callSDK('openUrl', settings.userAgreement))
     this.tap('lb2', () => Global.platform?.callSDK('openUrl', settings.privacyPolicy))
     this.tap('bg', () => this.hide())
     this.showMark()
-  }
-
-  private tap(path: string, run: () => void): void {
-    const node: Node = this.need(path)
-    node.on('touchend', run, this)
   }
 
   private enter(): void {

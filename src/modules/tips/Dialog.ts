@@ -1,7 +1,5 @@
-import { type Node, RichText, stage } from '#engine'
-import type { EventName, Events } from '#types'
+import { type Node, RichText } from '#engine'
 import { sizes } from '../../art/style.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import { UIBase } from '../../koru/ui/UIBase.ts'
 
 /** Height that the sheet has for a text as it comes. */
@@ -21,36 +19,10 @@ const SHORT = 60
 
 /** Base of the small windows that ask one thing or tell one thing; see `Question` in the kit for their prefabs. */
 export abstract class Dialog extends UIBase {
-  /** The layer that it opens in. Before there is a main screen, that is the whole screen. */
-  protected layer = 'Canvas/MainUI/top'
-  #deaf: (() => void)[] = []
+  protected override layer = 'Canvas/MainUI/top'
   /** What the sheet has gained for its text. */
   #wider = 0
   #higher = 0
-
-  /** Hears an event until the window ends. With `once` that is the question that opens it: an open window is busy. */
-  protected hear<K extends EventName>(event: K, run: (this: this, ...values: Events[K]) => void, once = false): void {
-    const answer = (...values: Events[K]) => {
-      if (!this.isShow) run.apply(this, values)
-    }
-    const hears = once ? answer : run
-    MsgMgr.on(event, hears, this)
-    this.#deaf.push(() => MsgMgr.off(event, hears, this))
-  }
-
-  override unlisten(): void {
-    super.unlisten()
-    for (const end of this.#deaf) end()
-  }
-
-  protected tap(path: string, run: (this: this) => void): void {
-    this.need(path).on('touchend', run, this)
-  }
-
-  override show(): void {
-    this.container = stage.find(this.layer) ?? stage.canvas
-    super.show()
-  }
 
   /** Writes a text on the sheet, which grows with it: what stands above and below makes way. */
   protected write(path: string, words: string): void {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Label, type Piece, Sprite, sources, stage } from '#engine'
+import { Label, type Piece, Sprite, sources } from '#engine'
 import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
 import { DynamicMenu, type MenuEntry } from '../../../src/koru/ui/DynamicMenu.ts'
 import { MenuTool } from '../../../src/koru/ui/MenuTool.ts'
@@ -28,9 +28,7 @@ const tab = (
 )
 
 class Hall extends UIBase {
-  override init(): void {
-    this.container = stage.find('Canvas/MainUI/pop')
-  }
+  override init(): void {}
   override start(): void {
     const current = this.uiname === 'prefab/welfare/MonthCardActy' ? 10001 : 1001
     new DynamicMenu(this.need('menueScrv/view/content'), current, entries, false)
@@ -57,7 +55,7 @@ test('a tab of the activity hall leads to its window and closes the one before',
   expect(client.texts(menu)).toEqual(['新手礼包', '月卡', '闯关有礼'])
   const looks = menu.children.slice(0, 3).map(row => {
     const label = row.need('nameLbl', Label)
-    return [row.need('selected').active, label.node.color, label.outline, row.need('tag1').active]
+    return [row.need('selected').active, label.node.color, label.rim?.color, row.need('tag1').active]
   })
   expect(looks).toEqual([
     [true, '#ffeccf', '#000000', false],
