@@ -14,7 +14,7 @@ export class Component {
     loaded: false,
     on: false,
     started: false,
-    fault: undefined,
+    faults: undefined,
     props: undefined,
     ends: undefined,
   }

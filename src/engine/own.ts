@@ -42,8 +42,8 @@ export interface ComponentState {
   loaded: boolean
   on: boolean
   started: boolean
-  /** The step's name of the last fault that was logged, so that it is named once and not sixty times a second. */
-  fault: string | undefined
+  /** What was logged of it, so that a fault is named once and not sixty times a second. */
+  faults: Set<string> | undefined
   /** The props that the prefab or the code gave when it was made: a copy is made from them anew. */
   props: object | undefined
   /** What ends with it. */

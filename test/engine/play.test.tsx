@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
-import { Component, Label, make, stage, tween } from '#engine'
+import { expect, test, vi } from 'vitest'
+import { Component, Label, log, make, stage, tween } from '#engine'
+import { frames, show } from './hands.ts'
 
 class Window extends Component {
   private title = this.need('info/title', Label)
@@ -29,4 +30,37 @@ test('a window opens, is tapped, moves and says so', () => {
   expect(node.need('info/title', Label).text).toBe('closed')
   expect(node.y).toBe(50)
   expect(() => node.need('info/titel', Label)).toThrow('prefab/x/Window has no node "info/titel"')
+})
+
+class Broken extends Component {
+  override update(): void {
+    throw new Error('no data')
+  }
+}
+
+class Counter extends Component {
+  frames = 0
+  override update(): void {
+    this.frames++
+  }
+}
+
+test('a fault in a component is named once, and all others go on', () => {
+  const error = vi.spyOn(log, 'error').mockReturnValue()
+  const root = show(
+    <node name="hall">
+      <node name="gate" use={Broken} />
+      <node name="clock" use={Counter} />
+    </node>,
+  )
+  const gate = root.need('gate', Broken)
+  gate.schedule(() => {
+    throw new Error('too late')
+  })
+  frames(5)
+  expect(error.mock.calls.map(([message, cause]) => `${message}: ${cause}`)).toEqual([
+    'Broken on Canvas/hall/gate failed in update: Error: no data',
+    'Broken on Canvas/hall/gate failed in a scheduled call: Error: too late',
+  ])
+  expect(root.need('clock', Counter).frames).toBe(6)
 })
