@@ -48,6 +48,7 @@ export default (
     </Plate>
     <Btn name="btn_denglu_kaishiyouxi" text="开始游戏" size={sizes.title} w={270} h={76} y={-204} />
     <node name="xieyi" y={-268} active={false}>
+      <Plate w={820} h={34} />
       <node name="dk_common_gouxuan" w={56} h={48} x={-330}>
         <sprite src="ui/public#dk_common_gouxuan" mode="sliced" w={28} h={28} />
       </node>
