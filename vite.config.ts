@@ -23,7 +23,8 @@ export default defineConfig(({ mode }) => {
     server: {
       host: '127.0.0.1',
       port,
-      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `**/${localFolder}/players/**`] },
+      // the players of this local folder and of any other
+      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/players/{role,shared}*'] },
     },
     optimizeDeps: { include: packages, noDiscovery: true },
     preview: { host: '127.0.0.1', port },

@@ -3,7 +3,7 @@
 // bench/NAME.bench.ts runs in Node, bench/NAME.browser.ts in Chromium, on an empty page. Each exports a `Bench` of
 // src/dev/contract.ts by default. It measures what it compares side by side within one `run`; that is repeated, and the
 // table shows the medians, with the ratio to the first figure of the same unit.
-import { existsSync, readdirSync } from 'node:fs'
+import { readdirSync } from 'node:fs'
 import { findChromium, installBrowser } from './browser.mjs'
 import { localFolder } from './settings.mjs'
 import { setUp, stop } from './setup.mjs'
@@ -12,7 +12,7 @@ import { setUp, stop } from './setup.mjs'
 
 setUp()
 const words = process.argv.slice(2)
-const files = (existsSync('bench') ? readdirSync('bench') : [])
+const files = readdirSync('bench')
   .filter(file => /\.(bench|browser)\.ts$/.test(file) && (!words.length || words.some(word => file.includes(word))))
   .map(file => `/bench/${file}`)
 if (!files.length) stop('There is no such bench.')

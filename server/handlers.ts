@@ -3,7 +3,7 @@ import type { Player } from './Player.ts'
 import type { Turn } from './Turn.ts'
 
 /** What a client sent: every member may be missing or anything at all, until `whole` or `text` has read it. */
-export type Unchecked<T> = { readonly [K in T extends unknown ? keyof T : never]?: unknown }
+type Unchecked<T> = { readonly [K in T extends unknown ? keyof T : never]?: unknown }
 
 /** Answers a message of a player, who may be changed at will. What is thrown refuses it, and nothing has happened. */
 export type Handler<K extends MessageId> = (
@@ -19,7 +19,7 @@ export interface Visitor {
   host: string
 }
 
-export type GatewayHandler<K extends keyof GatewayMessages> = (
+type GatewayHandler<K extends keyof GatewayMessages> = (
   visitor: Visitor,
   ask: Unchecked<GatewayMessages[K]['ask']>,
   turn: Turn,

@@ -27,6 +27,7 @@ const LONGEST_FORM = 64 * 1024
 const HTTP_PATH = /^\/(gate|s\d+)\/api\/$/
 const PUSH_PATH = /^\/(gate|s\d+)\/$/
 const LOOPBACK = /^(::1$|(::ffff:)?127\.)/
+const LOCAL_PAGE = /^https?:\/\/(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/
 
 /** Gateway, game servers and push channel in one. */
 export function createLocalServer(options: Options = {}): LocalServer {
@@ -43,7 +44,7 @@ export function createLocalServer(options: Options = {}): LocalServer {
       const [path = '', query = ''] = split(request.url)
       const place = HTTP_PATH.exec(path)?.[1]
       if (!place) return false
-      if (!isLocal(request)) return refuse(response, 403)
+      if (!isLocal(request) || isForeign(request)) return refuse(response, 403)
       const isGate = place === 'gate'
       const host = request.headers.host ?? ''
       if (request.method === 'GET') return answer(response, () => protocol.answer(query, false, isGate, host))
@@ -89,4 +90,9 @@ function split(url = ''): string[] {
 
 function isLocal({ socket }: IncomingMessage): boolean {
   return LOOPBACK.test(socket.remoteAddress ?? '')
+}
+
+/** A page of another site in the player's browser can't read an answer, but a login that it sends would end his own. */
+function isForeign({ headers }: IncomingMessage): boolean {
+  return headers['sec-fetch-site'] === 'cross-site' && !LOCAL_PAGE.test(headers.origin ?? '')
 }

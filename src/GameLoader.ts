@@ -146,6 +146,7 @@ export class GameLoader extends Component {
     }, SPLASH_TIME)
   }
 
+  /** Again after each return to the login. Updates are looked for only until the first one. */
   private listen(): void {
     MsgMgr.on('loginCmp', this.loginCb, this)
     MsgMgr.on('CHANGESERVERS', this.changeServer, this)

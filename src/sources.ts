@@ -9,11 +9,6 @@ interface PrefabFile {
 
 const prefabs = import.meta.glob<PrefabFile>('/assets/prefab/**/*.tsx')
 
-/** All prefabs that there are, by their ids. */
-export function prefabIds(): string[] {
-  return Object.keys(prefabs).map(file => file.slice('/assets/'.length, -'.tsx'.length))
-}
-
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {
   sources.standIn = pictureAt

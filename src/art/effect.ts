@@ -9,7 +9,7 @@ function sparks<T>(make: (turn: number, i: number) => T): Record<string, T> {
 }
 
 const at = (turn: number, x: number, y = x) => `${Math.round(Math.cos(turn) * x)},${Math.round(Math.sin(turn) * y)}`
-/** Sparks begin one after the other: the course, later by a share of the time and starting over. */
+/** Sparks leave the middle in all directions and are so far away after a share of the time. */
 const fly = (far: number, until: number): Record<string, Steps> =>
   sparks((turn, i) => `0:0,0 ${until}:${at(turn, far * (i % 2 ? 1 : 0.72))}`)
 const up = (high: number): Record<string, Steps> =>

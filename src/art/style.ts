@@ -81,8 +81,6 @@ export const text = {
   good: '#4d8a2c',
   goodOnInk: '#8fe07a',
   warning: '#c03a2b',
-  warningOnInk: '#ff8a78',
-  disabled: ink.faint,
   link: '#2f6f93',
   linkOnInk: '#8fd0f0',
 } as const

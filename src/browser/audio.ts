@@ -36,7 +36,10 @@ function load(path: string, loop: boolean): Howl {
     onload: () => file ?? URL.revokeObjectURL(address),
     onloaderror(_, cause) {
       log.warn(`the sound "${path}" could not be loaded`, cause)
+      // whoever wants it next tries again: this one would stay silent for ever
+      if (sounds.get(path) === sound) sounds.delete(path)
       for (const [id, one] of playing) if (one.sound === sound) finish(id)
+      sound.unload()
     },
     onend: id => sound.loop(id) || finish(id),
   })

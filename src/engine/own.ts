@@ -57,7 +57,7 @@ export const making: { node: Node | undefined } = { node: undefined }
 export const changed: { watched: boolean; nodes: Node[] } = { watched: false, nodes: [] }
 
 /** Nodes whose size waits to be worked out. */
-export const unsettled = new Set<Node>()
+const unsettled = new Set<Node>()
 
 export function change(node: Node, flag: number): void {
   // what was made before the renderer came is read as a whole

@@ -199,17 +199,20 @@ function join(bone: Bone, inner: Matrix, into: Matrix): void {
   into.ty = bone.b * inner.tx + bone.d * inner.ty + bone.worldY
 }
 
-/** The last key that has begun; the first one counts from the start. */
-function keyAt(keys: readonly Key[], time: number): Key | undefined {
+/** Place of the last key that has begun; the first one counts from the start. */
+function begun(keys: readonly Key[], time: number): number {
   let at = keys.length - 1
   while (at > 0 && keys[at]!.time > time) at--
-  return keys[at]
+  return at
+}
+
+function keyAt(keys: readonly Key[], time: number): Key | undefined {
+  return keys[begun(keys, time)]
 }
 
 /** Writes the values at a moment to `out`. */
 function sample(keys: readonly Key[], time: number): void {
-  let at = keys.length - 1
-  while (at > 0 && keys[at]!.time > time) at--
+  const at = begun(keys, time)
   const key = keys[at]!
   const next = keys[at + 1]
   const share = next && key.ease && time > key.time ? key.ease((time - key.time) / (next.time - key.time)) : 0

@@ -201,10 +201,6 @@ export function stopTweens(target: object): void {
   for (const t of running.get(target) ?? []) t.stop()
 }
 
-export function isTweening(target: object): boolean {
-  return running.has(target)
-}
-
 /** Nodes and components off the stage stand still. */
 function rests(target: object): boolean {
   if (!(own in target)) return false

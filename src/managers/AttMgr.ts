@@ -14,11 +14,6 @@ declare module '#types' {
 
 /** Attribute sums of the player's heroes. */
 export class AttMgr {
-  /** The treasures changed: their attributes have to be summed up anew. */
-  static gubaoAttrDirty = false
-  /** Attributes of the treasure skills, absent until they are summed up. */
-  static gubaoSkillAttrMap: Record<string, number> | undefined
-
   /** The combat powers that the heroes keep are out of date. */
   static dirty = false
 

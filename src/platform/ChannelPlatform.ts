@@ -194,12 +194,12 @@ export abstract class ChannelPlatform extends PlatformBase {
   protected report(_player: LoginSnapshot): void {}
 
   #shut(reply: Reply): void {
-    if (reply.data.ret === NO_ACCOUNT) {
-      // the next start asks the gateway
-      this.gatewaydata = undefined
-      Global.isLogin = false
-    }
     this._logincb?.(reply)
+    if (reply.data.ret !== NO_ACCOUNT || !this.gatewaydata) return
+    // the press that found out goes on with a new login at the gateway
+    this.gatewaydata = undefined
+    Global.isLogin = false
+    this.login(this._logincb)
   }
 
   // Payment

@@ -56,6 +56,8 @@ export class Screen {
   /** Takes over the size of the window and of the device's pixels. */
   fit(): void {
     const { innerWidth, innerHeight, devicePixelRatio } = window
+    // web views have no size before they are laid out
+    if (!innerWidth || !innerHeight) return
     const width = Math.round(Math.min(innerWidth, innerHeight * WIDEST) * devicePixelRatio)
     const height = Math.round(Math.min(innerHeight, innerWidth / NARROWEST) * devicePixelRatio)
     const before = density.value

@@ -49,7 +49,8 @@ function load(address: string): File {
 function fileFor(view: View, address: string): File | undefined {
   const file = view.hold(files.take(address, () => load(address)))
   if (file.texture) return file
-  void file.loading.then(() => change(view.node, Change.content))
+  // one that can't be had is not asked for again with each frame
+  void file.loading.then(() => file.texture && change(view.node, Change.content))
   return undefined
 }
 

@@ -7,7 +7,6 @@ import { UIMgr } from '../koru/manager/UIMgr.ts'
 import { Http } from '../koru/net/Http.ts'
 import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
 import { TimeMgr } from '../koru/ticker/TimeMgr.ts'
-import { AttMgr } from '../managers/AttMgr.ts'
 import { ChatMgr } from '../managers/ChatMgr.ts'
 import { DBMgr } from '../managers/DBMgr.ts'
 import { IndulgeMgr } from '../managers/IndulgeMgr.ts'
@@ -55,10 +54,6 @@ const steps: ((full: boolean) => void)[] = [
     RedMgr.serverRed.clear()
     RedMgr.raceTotemShowedMap = {}
     if (full) RedMgr.helpcount = 0
-  },
-  () => {
-    AttMgr.gubaoAttrDirty = true
-    AttMgr.gubaoSkillAttrMap = undefined
   },
   // The boot component empties the event bus here and shows the login screen.
   full => MsgMgr.emit('CHANGESERVERS', full),

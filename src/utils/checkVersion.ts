@@ -11,13 +11,13 @@ declare module '#types' {
 }
 
 /** The client version of the first reply that named one. */
-let first: string | undefined
+let first = ''
 
 /** Replies name the current client versions by channel: another one than at first calls for an update. */
 export function checkVersion(cv: Record<string, string> | undefined): void {
   if (!cv || !Global.isNative || !Global.platform) return
   HotUpdateTool.getVersion(cv, Global.platform.channel)
-  first ??= HotUpdateTool.version
+  first ||= HotUpdateTool.version
   if (HotUpdateTool.version === first) return
   flog.log('checkVersion')
   MsgMgr.emit('FORCEUPDATE', false)

@@ -8,12 +8,12 @@ import { int } from './num.ts'
 type Pair = readonly [item: Num, count: Num]
 
 /** All forms in which tables and replies list rewards: pairs, the same in one flat list, a drop's id, or item -> count. */
-export type Rewards = number | readonly Num[] | readonly (readonly [Num, Num, ...unknown[]])[] | ById<Num>
+export type ItemList = number | readonly Num[] | readonly (readonly [Num, Num, ...unknown[]])[] | ById<Num>
 
 /** Fills a node with the cells of rewards; `more` sets further members of each cell. A drop is rolled anew each time. */
 export function updateItems(
   holder: Node | undefined,
-  rewards: Rewards | undefined,
+  rewards: ItemList | undefined,
   clear = true,
   more: Partial<ItemView> = {},
 ): void {
@@ -26,9 +26,9 @@ export function updateItems(
 }
 
 const isFlat = (list: readonly unknown[]): list is readonly Num[] => !Array.isArray(list[0])
-const isList = (rewards: Rewards): rewards is Extract<Rewards, readonly unknown[]> => Array.isArray(rewards)
+const isList = (rewards: ItemList): rewards is Extract<ItemList, readonly unknown[]> => Array.isArray(rewards)
 
-function pairsOf(rewards: Rewards = []): readonly Pair[] {
+function pairsOf(rewards: ItemList = []): readonly Pair[] {
   if (typeof rewards === 'number') return rewards > 0 ? DBMgr.drop(rewards).map(({ id, num }) => [id, num]) : []
   if (!isList(rewards)) return Object.entries(rewards).map(([id, count]) => [int(id), count])
   if (!isFlat(rewards)) return rewards.map(([id, count]) => [id, count])

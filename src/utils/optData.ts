@@ -1,6 +1,5 @@
 import { MsgMgr } from '../koru/manager/MsgMgr.ts'
 import { flog } from '../koru/utils/flog.ts'
-import { AttMgr } from '../managers/AttMgr.ts'
 import { RedMgr } from '../managers/RedMgr.ts'
 import { SceneModel } from '../model/SceneModel.ts'
 import { UserModel } from '../model/UserModel.ts'
@@ -99,19 +98,7 @@ const AFTER_REWARD = 1000
 const listeners: [member: string, tell: (patch: Patch, info: Patch) => void][] = [
   ['tlgMap', (patch, { itemNumMap }) => void limitGiftModel.isSHow(patch, false, itemNumMap ? AFTER_REWARD : 0)],
   ['itemNumMap', emitToChangeItem],
-  [
-    'gubaoMap',
-    () => {
-      AttMgr.gubaoAttrDirty = true
-      RedMgr.checkGubaoRed()
-    },
-  ],
-  [
-    'gubaoSkillMap',
-    () => {
-      AttMgr.gubaoSkillAttrMap = undefined
-    },
-  ],
+  ['gubaoMap', () => RedMgr.checkGubaoRed()],
   ['gLv', () => MsgMgr.emit('GUILDLVCHANGE')],
   [
     'baseInfo',

@@ -22,7 +22,7 @@ export interface Client {
  * Opens the game with its clock stopped, or another address of the client. The page's timers go on by themselves, and
  * can be moved as well. Whoever opens it closes it.
  */
-export async function openPage(address = '?clock=hand', screen?: Screen): Promise<Client> {
+async function openPage(address = '?clock=hand', screen?: Screen): Promise<Client> {
   const given = inject('client')
   if ('fault' in given) throw new Error(given.fault)
   browser ??= await chromium.launch({ executablePath: findChromium() })

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { Node, RichText, Sprite, stage } from '#engine'
+import { Label, Node, RichText, Sprite, stage } from '#engine'
 import type { Events } from '#types'
 import type { Feature } from '../../server/handlers.ts'
 import { UIEnums } from '../../src/enums/UIEnums.ts'
@@ -84,6 +84,22 @@ test('a piece of equipment tells which bonuses the worn suits give, and hands on
     '基础属性',
     '攻击：14',
     '寻常匠人所铸。',
+  ])
+})
+
+test('a long text takes a wider card before its letters shrink, and stays on the screen', async () => {
+  const item = DBMgr.row('itemsDB', 11105)!
+  const looks = []
+  for (const times of [1, 40, 200]) {
+    item.desc = '其状如牛，'.repeat(times)
+    const card = (await client.open(UIEnums.EQUIPTIP, 'EQUIPTIP', { id: item.id, type: 0 })).need('tip')
+    looks.push({ wide: card.width > 340, small: card.need('desc', Label).size < 20, fits: card.height < 720 })
+    UIMgr.clearAll()
+  }
+  expect(looks).toEqual([
+    { wide: false, small: false, fits: true },
+    { wide: true, small: false, fits: true },
+    { wide: true, small: true, fits: true },
   ])
 })
 

@@ -59,15 +59,14 @@ test('a server that takes nobody says why, and another one can be chosen', async
   await until(() => expect(Global.isLogin).toBe(true))
 })
 
-test('who logged in elsewhere meanwhile comes back by a new gateway login', async () => {
+test('who logged in elsewhere meanwhile is back with two taps', async () => {
   Global.isLogin = false
   const elsewhere = new LocalPlatform()
   elsewhere.loginGateway()
   await until(() => expect(elsewhere.gatewaydata).toBeTruthy())
-  Http.gatesession = 'the ended one'
+  const ended = channel.gatewaydata?.gameSessionKey
   channel.login()
-  await until(() => expect(channel.gatewaydata).toBeUndefined())
-  await logIn()
+  await until(() => expect([undefined, ended]).not.toContain(channel.gatewaydata?.gameSessionKey))
   channel.login()
   await until(() => expect(Global.isLogin).toBe(true))
 })

@@ -106,6 +106,8 @@ test('what is no request, too long, or for somebody else is turned away', async 
   expect(await status('/s1/api/', { method: 'POST', body: `data=${'x'.repeat(70_000)}` })).toBe(413)
   expect(await status('/s1/api/', { method: 'PUT' })).toBe(405)
   expect(await status('/s1/other')).toBe(404)
+  const login = requestQuery({ msgHead: { id: 10001, gameSessionKey: '' }, data: { loginType: 'local', code: 'a' } })
+  expect(await status(`/gate/api/?${login}`, { headers: { 'Sec-Fetch-Site': 'cross-site' } })).toBe(403)
 })
 
 test('an id that nobody answers succeeds without data and is named once; two answers for one id are a mistake', async () => {

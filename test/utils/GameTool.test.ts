@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { Node, Sprite, stage } from '#engine'
 import { ItemView } from '../../src/common/ItemView.ts'
 import { GameTool } from '../../src/utils/GameTool.ts'
-import type { Rewards } from '../../src/utils/itemCells.ts'
+import type { ItemList } from '../../src/utils/itemCells.ts'
 import { client } from '../client.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
@@ -24,7 +24,7 @@ const parts = (...names: string[]) => {
   }
 }
 
-test.each<[string, Rewards | undefined, [number, number][]]>([
+test.each<[string, ItemList | undefined, [number, number][]]>([
   [
     'pairs',
     [

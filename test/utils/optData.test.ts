@@ -109,6 +109,6 @@ test('each settled payment is announced with what all of them share', () => {
 test('another client version than at first calls for an update; what is no version is none', () => {
   Global.isNative = true
   Global.platform = { channel: 'ios' } as typeof Global.platform
-  for (const ios of ['1.0|1.1', '1.0|1.1', '1.0|../1.2', '1.0|1.2', '1.0|1.2']) GameTool.checkVersion({ ios })
+  for (const ios of ['', '1.0|1.1', '1.0|1.1', '1.0|../1.2', '1.0|1.2', '1.0|1.2']) GameTool.checkVersion({ ios })
   expect(heard).toEqual(['FORCEUPDATE', false, 'FORCEUPDATE', false])
 })

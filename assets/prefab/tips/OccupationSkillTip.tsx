@@ -25,6 +25,6 @@ export default (
       </node>
       <Btn name="change" text="更换" w={150} h={54} />
     </SkillCard>
-    <AffixCard x={395} />
+    <AffixCard />
   </node>
 )

@@ -6,6 +6,7 @@ import {
   assets,
   holders,
   type Label,
+  log,
   make,
   type Node,
   type Skeleton,
@@ -226,7 +227,7 @@ export class ResMgr {
     loop = true,
   ): void {
     assets.load('atlas', path, atlas => {
-      if (!atlas) console.error('getAnimationClip Error:', path)
+      if (!atlas) log.error('getAnimationClip Error:', path)
       callback(atlas && { frames: ResMgr.getAssignPrefixSpriteFrames(atlas.data, prefix, count), rate, loop })
     })
   }

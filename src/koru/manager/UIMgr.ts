@@ -1,4 +1,4 @@
-import type { Asset } from '#engine'
+import { type Asset, log } from '#engine'
 import type { EventName, Events } from '#types'
 import type { UIBase } from '../ui/UIBase.ts'
 import { isUIBase, Suffix, type WindowId } from '../ui/window.ts'
@@ -127,7 +127,7 @@ function guard(callbacks: readonly (() => void)[]): void {
   try {
     for (const callback of callbacks) callback()
   } catch (cause) {
-    console.warn('加载模块回调错误：', cause)
+    log.warn('加载模块回调错误：', cause)
   }
 }
 
@@ -155,7 +155,7 @@ function create(id: WindowId, prefab: Asset<'prefab'>): boolean {
   const node = ResMgr.instantiatePrefab(prefab)
   const window = node.components.find(isUIBase)
   if (!window) {
-    console.error('找不到对应的脚本', id)
+    log.error('找不到对应的脚本', id)
     node.destroy()
     return false
   }

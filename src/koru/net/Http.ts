@@ -40,6 +40,8 @@ interface SendParam {
   callback?: Callback
   count: number
   errorcb?: Callback
+  /** The repeat of a single post. */
+  isPost?: boolean
 }
 
 /** What becomes of a request. */
@@ -107,12 +109,13 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb } = param
+    const { id, params, callback, count, errorcb, isPost = false } = param
     const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb }
     if (!id || this.isRepeated(call.question)) return
     const { url, session } = this
-    const query = requestQuery(envelope(id, session, params), encrypts[id] && encrypt)
-    this.exchange(call, gameRequest('GET', url, query), readReply, {
+    const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
+    const query = requestQuery(envelope(id, session, params), isSecret ? encrypt : undefined)
+    this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
         this.settle(call, reply)
@@ -239,7 +242,7 @@ export class Http {
     })
   }
 
-  /** One message to the game server as an HTTP POST form. */
+  /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
   static post<K extends MessageId>(
     id: K,
     params?: Ask<K>,
@@ -262,7 +265,9 @@ export class Http {
       },
       lost: unanswered => {
         flog.log('http timeout', id, count)
-        if (unanswered && count < this.requestNum) this.post(id, params, callback, count + 1)
+        if (!unanswered || count >= this.requestNum) return
+        MsgMgr.emit('NETERROR', true)
+        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true })
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)

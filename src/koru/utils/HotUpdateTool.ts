@@ -166,8 +166,8 @@ export class HotUpdateTool {
 }
 
 function localManifest(path: string) {
-  const bytes = native.files.read(path)
   try {
+    const bytes = native.files.read(path)
     return bytes ? readManifest(bytes) : undefined
   } catch (cause) {
     log.error('the manifest on this phone could not be read', cause)

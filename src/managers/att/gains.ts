@@ -71,7 +71,7 @@ export function sumGains(hero: Num, gains: HeroGains): ById<number> {
   add(treasures(gains.gubaos ?? {}))
   add(treasureSkills(hero, gains.gubaos ?? {}, gains.gubaoSkills ?? {}))
   for (const { aHeroId, aLv } of Object.values(gains.atlas ?? {})) {
-    add(Object.values(DBMgr.data.atlasDB).find(row => row.heroId === aHeroId && row.atlasLv === aLv)?.atlasAddition)
+    add(DBMgr.atlasHero[`${aHeroId}-${aLv}`]?.atlasAddition)
   }
   add(Object.entries(heroPillToAtt(gains.pills ?? {})))
   if (titleId) add(DBMgr.data.TiandaoTaskDB[titleId]?.titleMarkup)
@@ -120,14 +120,14 @@ function treasureSkills(hero: Num, gubaos: ById<GubaoRecord>, effects: ById<{ ef
     const fits = skill.skillType === ALL || (kind === 1 ? role?.occupation : role?.racialType) === value
     // a skill with a condition counts as often as that was met
     const effect = effects[skill.id]
-    const times = effect ? (skill.conditionType ? effect.effectNum : 0) : skill.conditionType ? 0 : 1
+    const times = skill.conditionType ? (effect?.effectNum ?? 0) : effect ? 0 : 1
     return fits ? skill.attributeParameter.map(([key, amount]): Attr => [key, num(amount) * times]) : []
   })
 }
 
 /** The last level of a totem holds for all above it. */
 function totem(race: number, level: number): Attr[] | undefined {
-  const levels = Object.values(DBMgr.data.RaceTotemAttributeDB).filter(({ type }) => type === race)
+  const levels = DBMgr.raceTotemAttrMap[race] ?? []
   return (levels[level] ?? levels.at(-1))?.attribute
 }
 

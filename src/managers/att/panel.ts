@@ -1,3 +1,4 @@
+import { log } from '#engine'
 import type { Num } from '#types'
 import type { Attribute } from '../../../assets/data/db/AttritubeDB.ts'
 import type { Attr } from '../../model/db.ts'
@@ -73,7 +74,7 @@ function grown(attribute: Attribute, hero: Num, starLv: Num, lv: Num, realmLv: N
 export function weaponAtt(attribute: Attribute, hero: Num, lv: number, starLv: number, realmLv: number): number {
   const form = DBMgr.data.WeaponDB[DBMgr.data.RoleDB[hero]?.weaponID[starLv] ?? 0]
   const level = DBMgr.weaponLvUp(hero, lv)
-  if (!level) console.warn('找不到神兵等级', { roleId: hero, lv, starLv })
+  if (!level) log.warn('找不到神兵等级', { roleId: hero, lv, starLv })
   const order = valueFor(DBMgr.weaponorderUp(hero, realmLv)?.orderUpAttribute, attribute)
   return (valueFor(level?.baseAttribute, attribute) * (form?.Addition ?? 0)) / WHOLE + order
 }

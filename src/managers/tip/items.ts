@@ -1,10 +1,11 @@
+import { log } from '#engine'
 import type { Num } from '#types'
 import { ItemEnums } from '../../enums/ItemEnums.ts'
 import { UIEnums } from '../../enums/UIEnums.ts'
 import { UIMgr } from '../../koru/manager/UIMgr.ts'
 import type { Pair, Row } from '../../model/db.ts'
 import { UserModel } from '../../model/UserModel.ts'
-import type { Rewards as ItemList } from '../../utils/itemCells.ts'
+import type { ItemList } from '../../utils/itemCells.ts'
 import { int, num } from '../../utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import type { ActivityWare, BoxReward } from './events.ts'
@@ -31,7 +32,7 @@ export function checkItems(price: readonly Pair[], sources = true): boolean {
 
 export function getItem(item: Num): void {
   if (DBMgr.data.itemsDB[item]) itemWay(item)
-  else console.warn('找不到道具:', item)
+  else log.warn('找不到道具:', item)
 }
 
 /** Where an item is to be had. */

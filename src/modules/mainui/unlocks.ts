@@ -31,7 +31,7 @@ export function checkFunOpen(reason: number, level?: number): void {
 }
 
 /** The badge of a new feature invites the player until he has seen its window. */
-export function funOpenRed({ id, redTipListSwitch }: Feature): void {
+function funOpenRed({ id, redTipListSwitch }: Feature): void {
   const window = FunEnums.funMapping.get(id)
   if (redTipListSwitch === 1 && window) {
     RedMgr.openred.add(window)

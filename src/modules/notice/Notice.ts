@@ -1,7 +1,8 @@
-import { clone, Label, type Node, RichText, ScrollView } from '#engine'
+import { Label, type Node, RichText, ScrollView } from '#engine'
 import { Global } from '../../Global.ts'
 import { Http } from '../../koru/net/Http.ts'
 import { TipMgr } from '../../managers/TipMgr.ts'
+import { rowsOf } from '../tips/cards.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** The tap that opens the board must not close it. */
@@ -59,16 +60,11 @@ export class Notice extends Dialog {
     if (!notices[this.selected]) this.selected = 0
     const notice = notices[this.selected]
     if (!notice) return
-    for (const [i, { title }] of notices.entries()) this.showEntry(this.entryAt(i), title, i)
-    for (const spare of this.entries.children.slice(notices.length)) spare.active = false
+    for (const [i, entry] of rowsOf(this.entries, notices.length).entries()) this.showEntry(entry, notices[i]!.title, i)
     this.lab_title.text = notice.title
     this.words.text = notice.content.replace(/\\[tnb]/g, code => escapes[code] ?? code)
     this.text.stop()
     this.text.scrollTo('top')
-  }
-
-  private entryAt(index: number): Node {
-    return this.entries.children[index] ?? this.entries.add(clone(this.entries.children[0]!))
   }
 
   private showEntry(entry: Node, title: string, index: number): void {
@@ -77,7 +73,6 @@ export class Notice extends Dialog {
     lab.text = title
     lab.node.color = isChosen ? '#ffffff' : '#524c39'
     entry.need('selected').active = isChosen
-    entry.active = true
     entry.off('touchend', undefined, this)
     entry.on('touchend', () => this.select(index), this)
   }

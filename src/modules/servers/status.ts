@@ -10,7 +10,7 @@ const BUSY = 'icon_denglu_huobao'
 const CLOSED = 'icon_denglu_weihu'
 
 /** Where a server's state is shown: each place has its own view of it. */
-export type StatusPlace = 'row' | 'last' | 'list'
+type StatusPlace = 'row' | 'last' | 'list'
 
 /** Icons by state from 1 to 7, then for every other one. */
 const icons: Readonly<Record<StatusPlace, readonly string[]>> = {
@@ -25,8 +25,7 @@ const SECONDS = 1e11
 export const statusOf = ({ status }: ServerRecord): number => Number(status)
 
 /** When the server opens, in milliseconds. */
-export const openingOf = ({ openTime }: ServerRecord): number =>
-  Number(openTime) * (Number(openTime) < SECONDS ? 1000 : 1)
+const openingOf = ({ openTime }: ServerRecord): number => Number(openTime) * (Number(openTime) < SECONDS ? 1000 : 1)
 
 /** Whether a server still waits for its opening. */
 export function opensLater(server: ServerRecord, now: number): boolean {

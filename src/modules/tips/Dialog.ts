@@ -1,17 +1,16 @@
 import { type Node, RichText } from '#engine'
 import { sizes } from '../../art/style.ts'
 import { UIBase } from '../../koru/ui/UIBase.ts'
+import { fit } from './fit.ts'
 
 /** Height that the sheet has for a text as it comes. */
 const ROOM = 120
-/** Short texts have large letters; longer ones take a wider sheet before their letters get small. */
+/** Short texts have large letters. */
 const looks = [
   { size: sizes.large, wider: 0, most: 220 },
   { size: sizes.body, wider: 280, most: 460 },
   { size: sizes.small, wider: 480, most: 460 },
 ] as const
-/** What no sheet can hold shrinks down to this. */
-const SMALLEST = 9
 /** Distance of the lines, in sizes. */
 const LINE = 1.5
 /** Texts below this height stand in the middle of the sheet. */
@@ -30,16 +29,14 @@ export abstract class Dialog extends UIBase {
     const { node } = text
     const width = node.width - this.#wider
     text.text = words
-    const setIn = (size: number, wider: number) => {
+    const { wider } = fit(looks, (size, more) => {
       text.size = size
       text.lineHeight = LINE * size
-      node.width = width + wider
+      node.width = width + more
       return node.height
-    }
-    const look = looks.find(({ size, wider, most }) => setIn(size, wider) <= most) ?? looks[2]
-    while (node.height > look.most && text.size > SMALLEST) setIn(text.size - 1, look.wider)
+    })
     text.align = node.height < SHORT ? 'center' : 'left'
-    this.#grow(node, look.wider - this.#wider, Math.max(0, node.height - ROOM) - this.#higher)
+    this.#grow(node, wider - this.#wider, Math.max(0, node.height - ROOM) - this.#higher)
   }
 
   #grow(text: Node, wider: number, higher: number): void {

@@ -8,6 +8,9 @@ import { rowsOf, settle } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { SkillBuffTip } from './SkillBuffTip.ts'
 
+/** From the card's edge to the middle of the one that explains a term. */
+const ASIDE = 155
+
 /** Tells what a skill of an occupation does, level by level. */
 export class OccupationSkillTip extends Dialog {
   protected override layer = 'Canvas/MainUI'
@@ -40,6 +43,7 @@ export class OccupationSkillTip extends Dialog {
     const fixed = DBMgr.data.RoleDB[heroId]?.spOccupation.length
     card.need('change').active = isActiveBth && !fixed
     settle(card, card.need('text'), ...card.need('levels/rows').children)
+    this.need('buffTip').x = card.width / 2 + ASIDE
     this.show()
   }
 

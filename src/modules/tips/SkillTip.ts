@@ -1,9 +1,10 @@
-import { clone, Label, type Node, RichText, Sprite, stage } from '#engine'
+import { Label, type Node, RichText, Sprite, stage } from '#engine'
 import type { Events } from '#types'
 import { sizes } from '../../art/style.ts'
 import { DBMgr } from '../../managers/DBMgr.ts'
 import type { Row } from '../../model/db.ts'
 import { num } from '../../utils/num.ts'
+import { rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { SkillBuffTip } from './SkillBuffTip.ts'
 
@@ -45,9 +46,7 @@ export class SkillTip extends Dialog {
     this.link(this.need('info/richtext1'), skill.skillDes)
     const steps = levelLines(skill, num(lv))
     this.levels.active = steps.length > 0
-    for (const [n, step] of steps.entries()) {
-      this.link(this.levels.children[n] ?? this.levels.add(clone(this.levels.children[0]!)), step)
-    }
+    for (const [n, row] of rowsOf(this.levels, steps.length).entries()) this.link(row, steps[n]!)
     this.arrange()
     this.show()
   }

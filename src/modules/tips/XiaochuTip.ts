@@ -1,13 +1,14 @@
-import { clone, Label, RichText, Sprite } from '#engine'
+import { Label, RichText, Sprite } from '#engine'
 import { DBMgr } from '../../managers/DBMgr.ts'
+import { rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Explains how heroes' cards are cleared. */
 export class XiaochuTip extends Dialog {
   override init(): void {
-    const list = this.need('scrollView/view/content')
-    for (const [k, { name, describe, picture }] of Object.values(DBMgr.data.EliminateLabelDescriptionDB).entries()) {
-      const item = list.children[k] ?? list.add(clone(list.children[0]!))
+    const labels = Object.values(DBMgr.data.EliminateLabelDescriptionDB)
+    for (const [k, item] of rowsOf(this.need('scrollView/view/content'), labels.length).entries()) {
+      const { name, describe, picture } = labels[k]!
       item.need('lb', Label).text = name
       item.need('rt', RichText).text = describe
       item.need('img', Sprite).src = `others/${picture}`

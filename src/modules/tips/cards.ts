@@ -1,13 +1,15 @@
-import { clone, Label, type Node, RichText, Sprite } from '#engine'
+import { clone, Label, Layout, type Node, RichText, Sprite } from '#engine'
 import type { Num } from '#types'
+import { sizes } from '../../art/style.ts'
 import { ItemView } from '../../common/ItemView.ts'
 import { SceneModel } from '../../model/SceneModel.ts'
+import { fit } from './fit.ts'
 
 // What the windows do with the cards of the kit.
 
-/** In a higher card letters shrink, down to the smallest. */
+/** Height of the highest card, and what a card may gain in width. */
 const MOST = 690
-const SMALLEST = 9
+const WIDER = 180
 
 /** Fills the head of an `ItemCard`. */
 export function showItem(card: Node, item: Num, { name, quality }: { name: string; quality: number }): void {
@@ -20,17 +22,41 @@ export function showItem(card: Node, item: Num, { name, quality }: { name: strin
   label.node.color = SceneModel.colors[quality] ?? ''
 }
 
-/** Puts a card in the middle of the screen. If it is too high, the letters of these texts shrink. */
+/** Puts a card in the middle of the screen. If it is too high it gets wider, and then the letters of these texts shrink. */
 export function settle(card: Node, ...texts: readonly Node[]): void {
   const shown = texts.flatMap(node => node.get(Label) ?? node.get(RichText) ?? [])
-  for (let size = shown[0]?.size ?? 0; card.height > MOST && size > SMALLEST; ) {
-    size--
+  const size = shown[0]?.size ?? sizes.body
+  let gained = 0
+  const looks = [
+    { size, wider: 0, most: MOST },
+    { size, wider: WIDER, most: MOST },
+  ] as const
+  fit(looks, (size, wider) => {
+    if (wider !== gained) widen(card, wider - gained)
+    gained = wider
     for (const text of shown) {
       text.size = Math.min(text.size, size)
       if (text instanceof RichText) text.lineHeight = 1.5 * text.size
     }
-  }
+    return card.height
+  })
   card.y = card.height / 2
+}
+
+/** What is in the head keeps to its side, and all that spans the card goes on doing so. */
+function widen(card: Node, by: number): void {
+  const head = card.find('quality') ?? card.need('head')
+  for (const part of head.children) part.x += (part.x < head.width / 4 ? -by : by) / 2
+  head.need('name').width += by
+  stretch(card, card.width / 2, by)
+  card.width += by
+}
+
+function stretch(group: Node, least: number, by: number): void {
+  for (const part of group.children) {
+    if (part.get(Layout)) stretch(part, least, by)
+    else if (part.width > least && part.components.length) part.width += by
+  }
 }
 
 /** The rows of a list that shows so many: copies of its first one. Spare rows hide. */

@@ -287,7 +287,7 @@ function thing(name: string): readonly (readonly [Role, Path2D])[] {
   return found
 }
 
-export function drawThing(ctx: Canvas, name: string, x: number, y: number, size: number, color: string): void {
+function drawThing(ctx: Canvas, name: string, x: number, y: number, size: number, color: string): void {
   const colors: Record<Role, string> = {
     own: color,
     lit: lighter(color, 0.42),
@@ -317,7 +317,7 @@ export function drawThing(ctx: Canvas, name: string, x: number, y: number, size:
   ctx.restore()
 }
 
-/** An item: the thing itself (`accent` names nothing here), and a small seal with the character that tells it apart. */
+/** An item: `text` names the thing and the character on a small seal that tells it apart. */
 export const item: Painter = (ctx, w, h, { color = gold.base, text = '', variant = 0 }) => {
   const [name = '', character = ''] = text.split(' ')
   const size = Math.min(w, h)

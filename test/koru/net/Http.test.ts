@@ -244,12 +244,18 @@ test('only the last login counts: one before it is neither answered nor repeated
   expect([before.mock.calls.length, first.length]).toEqual([0, 2])
 })
 
-test('a lost post is repeated as the same post', async () => {
+test('a lost post is repeated as the same post, and the player is told', async () => {
+  const heard = vi.fn()
   server.fault = 502
   server.seen.length = 0
-  Http.requestNum = 2
-  Http.post(19991, {})
-  await until(() => expect(server.seen.map(({ method }) => method)).toEqual(['POST', 'POST', 'POST']))
+  Http.requestNum = 1
+  Http.post(19991, {}, heard)
+  await until(() => expect(lost.mock.calls).toEqual([[true], [true]]))
+  server.fault = undefined
+  Http.reSend()
+  await until(() => expect(heard).toHaveBeenCalledOnce())
+  expect(lost).toHaveBeenLastCalledWith(false)
+  expect(server.seen.map(({ method }) => method)).toEqual(['POST', 'POST', 'POST'])
 })
 
 test('stops and starts of the server are lived through', async () => {

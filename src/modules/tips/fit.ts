@@ -1,0 +1,23 @@
+/** How a text may stand on a sheet or card. */
+export interface Look {
+  /** Of the letters. */
+  readonly size: number
+  /** What the ground gains in width. */
+  readonly wider: number
+  /** Height up to which this look holds. */
+  readonly most: number
+}
+
+const SMALLEST = 9
+
+/**
+ * Takes the first look that holds: long texts get a wider ground before their letters get small. What no ground can
+ * hold shrinks. `set` shows a look and answers the height that it needs.
+ */
+export function fit(looks: readonly [...Look[], Look], set: (size: number, wider: number) => number): Look {
+  const found = looks.find(({ size, wider, most }) => set(size, wider) <= most)
+  if (found) return found
+  const last = looks[looks.length - 1]!
+  for (let size = last.size - 1; size >= SMALLEST && set(size, last.wider) > last.most; ) size--
+  return last
+}
