@@ -28,7 +28,7 @@ function notches(bar: number, scale: number): { left: number; right: number } {
 export class Screen {
   readonly canvas: HTMLCanvasElement
   readonly #renderer = new WebGLRenderer()
-  readonly #world = new Container()
+  readonly #world = new Container({ isRenderGroup: true })
   /** CSS pixels for one design unit. */
   scale = 1
   #stale = true
@@ -99,7 +99,10 @@ export class Screen {
 
   /** Gives back what nobody has shown for a while. Called about once a second. */
   sweep(): void {
+    const before = pools.size
     pools.sweep()
+    // batches go on binding all textures that they were built with
+    if (pools.size < before) this.#world.renderGroup.structureDidChange = true
   }
 
   /** A place in the window as a point of the stage's world. */

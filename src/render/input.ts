@@ -24,7 +24,10 @@ export function listen(screen: Screen): void {
   bring('pointerup', 'lift')
   canvas.addEventListener('pointercancel', event => touches.cancel(event.pointerId))
   // else the browser moves the focus away from the field of a text that was just tapped
-  for (const type of ['mousedown', 'touchend'] as const) canvas.addEventListener(type, event => event.preventDefault())
+  for (const type of ['mousedown', 'touchend'] as const) {
+    // with several fingers it keeps the event to itself, and reports an error to whoever stops it
+    canvas.addEventListener(type, event => event.cancelable && event.preventDefault())
+  }
   canvas.addEventListener('contextmenu', event => event.preventDefault())
   canvas.addEventListener(
     'wheel',

@@ -41,11 +41,29 @@ test('a mouse presses the button that is seen there', async () => {
   expect(await pressAll(sheet, (x, y) => mouse.click(x, y))).toEqual(buttons)
 })
 
-test('a finger presses the button that is seen there', async () => {
+test('a finger presses the button that is seen there, and two do not zoom the page', async () => {
   const client = await openSheet(2, { hasTouch: true })
   onTestFinished(client.close)
-  const { touchscreen } = client.page
-  expect(await pressAll(client, (x, y) => touchscreen.tap(x, y))).toEqual(buttons)
+  const { page } = client
+  expect(await pressAll(client, (x, y) => page.touchscreen.tap(x, y))).toEqual(buttons)
+
+  // the picture leaves a bar free above and below
+  await page.setViewportSize({ width: 500, height: 720 })
+  const hand = await page.context().newCDPSession(page)
+  const spread = (type: 'touchStart' | 'touchMove', y: number, way: number) =>
+    hand.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [
+        { x: 200 - way, y, id: 0 },
+        { x: 300 + way, y, id: 1 },
+      ],
+    })
+  for (const y of [50, 360]) {
+    await spread('touchStart', y, 0)
+    for (const way of [40, 80, 120]) await spread('touchMove', y, way)
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+  expect(await page.evaluate(() => visualViewport?.scale)).toBe(1)
 })
 
 test('Chinese is written in the box that was tapped', async () => {
@@ -83,6 +101,12 @@ function difference(...pictures: readonly [Buffer, Buffer]): Promise<number> {
     pictures.map(picture => picture.toString('base64')),
   )
 }
+
+test('textures that are shown no more end, and drawing goes on', async () => {
+  const client = await openSheet(6)
+  onTestFinished(client.close)
+  for (let second = 0; second < 5; second++) await client.step(1)
+})
 
 test('after the graphics card was lost, the screen looks as before', async () => {
   const { page, step } = sheet

@@ -1,4 +1,4 @@
-import { Button, type Node } from '#engine'
+import { Button, Label, Node, tween } from '#engine'
 import type { Sample } from '../../../src/dev/sample.ts'
 
 const pages = ['pictures', 'texts', 'controls', 'art', 'window', 'stage']
@@ -9,13 +9,27 @@ function tell(node: Node): void {
   for (const child of node.children) tell(child)
 }
 
-export default pages.map(
-  (name): Sample => ({
-    name,
-    after(root) {
-      const page = root.need(name)
-      page.active = true
-      tell(page)
-    },
-  }),
-)
+/** Two texts too large to share a texture. The first becomes the second after a while, and both move on. */
+function twins(root: Node): void {
+  const [one, two] = ['沧海志异沧海', '海沧异志海沧'].map((text, i) => {
+    const node = root.add(new Node())
+    node.y = i * 300 - 150
+    tween(node).by(20, { x: 100 }).start()
+    return node.use(Label, { text, size: 150 })
+  })
+  if (one && two) one.scheduleOnce(() => (one.text = two.text), 2)
+}
+
+export default [
+  ...pages.map(
+    (name): Sample => ({
+      name,
+      after(root) {
+        const page = root.need(name)
+        page.active = true
+        tell(page)
+      },
+    }),
+  ),
+  { name: 'twins', after: twins },
+] satisfies Sample[]
