@@ -1,5 +1,7 @@
-import type { Container } from 'pixi.js'
-import { WebGLRenderer } from 'pixi.js'
+import { type Container, Texture, WebGLRenderer } from 'pixi.js'
+import type { Look } from '#engine'
+import type { Bench } from '../src/dev/contract.ts'
+import { paint } from '../src/render/paint/index.ts'
 
 /** Something that moves and is drawn. */
 export interface Scene {
@@ -32,4 +34,36 @@ export function timeFrames({ renderer, root, move }: Scene): number {
   }
   const middle = times.sort((a, b) => a - b).slice(FRAMES / 4, (FRAMES * 3) / 4)
   return middle.reduce((sum, one) => sum + one, 0) / middle.length
+}
+
+/** The picture that our engine draws for a look, for the scene in plain PixiJS. */
+export function textureOf(look: Look, width: number, height: number): Texture {
+  const canvas = document.createElement('canvas')
+  canvas.width = width
+  canvas.height = height
+  const context = canvas.getContext('2d')
+  if (context) paint(look, width, height, context)
+  return Texture.from(canvas)
+}
+
+/** The same scene built twice, the plain one first; both have run once before anything counts. */
+export function compare(
+  name: string,
+  plain: [what: string, Promise<Scene>],
+  ours: [what: string, Promise<Scene>],
+): Bench {
+  let warm = false
+  return {
+    name,
+    rounds: 15,
+    async run() {
+      const scenes = [
+        { what: plain[0], scene: await plain[1] },
+        { what: ours[0], scene: await ours[1] },
+      ]
+      if (!warm) for (const { scene } of scenes) timeFrames(scene)
+      warm = true
+      return scenes.map(({ what, scene }) => ({ what, value: timeFrames(scene), unit: 'ms/frame' }))
+    },
+  }
 }

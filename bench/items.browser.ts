@@ -1,13 +1,11 @@
-import { Container, Sprite as PlainSprite, Text, Texture } from 'pixi.js'
-import { assets, type Look, Node, stage } from '#engine'
+import { Container, Sprite as PlainSprite, Text } from 'pixi.js'
+import { assets, Node, stage } from '#engine'
 import { ItemView } from '../src/common/ItemView.ts'
-import type { Bench } from '../src/dev/contract.ts'
 import { ResMgr } from '../src/koru/manager/ResMgr.ts'
 import { DBMgr } from '../src/managers/DBMgr.ts'
-import { paint } from '../src/render/paint/index.ts'
 import { copyChanges, watch } from '../src/render/scene.ts'
 import { useSources } from '../src/sources.ts'
-import { type Scene, smallRenderer, timeFrames } from './frames.ts'
+import { compare, type Scene, smallRenderer, textureOf } from './frames.ts'
 import '../src/render/batcher.ts'
 import 'pixi.js/text'
 
@@ -59,8 +57,10 @@ async function ours(): Promise<Scene> {
 
 async function plain(): Promise<Scene> {
   const renderer = await smallRenderer()
-  const frames = Array.from({ length: 6 }, (_, i) => textureOf({ kind: 'cell', color: `#${i}${i}8572` }))
-  const pictures = Array.from({ length: 30 }, (_, i) => textureOf({ kind: 'item', color: '#3d8572', variant: i }))
+  const frames = Array.from({ length: 6 }, (_, i) => textureOf({ kind: 'cell', color: `#${i}${i}8572` }, 86, 86))
+  const pictures = Array.from({ length: 30 }, (_, i) =>
+    textureOf({ kind: 'item', color: '#3d8572', variant: i }, 86, 86),
+  )
   const root = new Container({ scale: 0.05 })
   const list = root.addChild(new Container())
   const cells = Array.from({ length: CELLS }, (_, i) => {
@@ -83,27 +83,8 @@ async function plain(): Promise<Scene> {
   return { renderer, root, move: frame => scroll(frame, y => (list.y = y), bind) }
 }
 
-function textureOf(look: Look): Texture {
-  const canvas = document.createElement('canvas')
-  canvas.width = canvas.height = 86
-  const context = canvas.getContext('2d')
-  if (context) paint(look, 86, 86, context)
-  return Texture.from(canvas)
-}
-
-const scenes = Promise.all([plain(), ours()])
-let warm = false
-
-export default {
-  name: `${CELLS} item cells scrolled, ${NEW} of them bound anew in each frame`,
-  rounds: 15,
-  async run() {
-    const [theirs, mine] = await scenes
-    if (!warm) for (const scene of [theirs, mine]) timeFrames(scene)
-    warm = true
-    return [
-      { what: 'plain sprites and texts', value: timeFrames(theirs), unit: 'ms/frame' },
-      { what: 'item cells', value: timeFrames(mine), unit: 'ms/frame' },
-    ]
-  },
-} satisfies Bench
+export default compare(
+  `${CELLS} item cells scrolled, ${NEW} of them bound anew in each frame`,
+  ['plain sprites and texts', plain()],
+  ['item cells', ours()],
+)

@@ -1,9 +1,7 @@
-import { Container, Sprite as PlainSprite, Text, Texture } from 'pixi.js'
+import { Container, Sprite as PlainSprite, Text } from 'pixi.js'
 import { Label, type Look, Node, Sprite, SpriteFrame, stage } from '#engine'
-import type { Bench } from '../src/dev/contract.ts'
-import { paint } from '../src/render/paint/index.ts'
 import { copyChanges, watch } from '../src/render/scene.ts'
-import { type Scene, smallRenderer, timeFrames } from './frames.ts'
+import { compare, type Scene, smallRenderer, textureOf } from './frames.ts'
 import 'pixi.js/text'
 
 const SPRITES = 1000
@@ -58,7 +56,7 @@ async function ours(): Promise<Scene> {
 async function plain(): Promise<Scene> {
   const renderer = await smallRenderer()
   const root = new Container({ scale: 0.05 })
-  const pictures = Array.from({ length: PICTURES }, (_, i) => textureOf(look(i)))
+  const pictures = Array.from({ length: PICTURES }, (_, i) => textureOf(look(i), 60, 40))
   const sprites = Array.from({ length: SPRITES }, (_, i) => {
     const sprite = root.addChild(new PlainSprite(pictures[i % PICTURES]))
     sprite.anchor.set(0.5)
@@ -73,28 +71,8 @@ async function plain(): Promise<Scene> {
   return { renderer, root, move: frame => moveAll(frame, (i, x, y) => sprites[i]!.position.set(x, y)) }
 }
 
-function textureOf(look: Look): Texture {
-  const canvas = document.createElement('canvas')
-  canvas.width = 60
-  canvas.height = 40
-  const context = canvas.getContext('2d')
-  if (context) paint(look, 60, 40, context)
-  return Texture.from(canvas)
-}
-
-const scenes = Promise.all([plain(), ours()])
-let warm = false
-
-export default {
-  name: `${SPRITES} sprites, half of them moving, and ${LABELS} labels`,
-  rounds: 15,
-  async run() {
-    const [theirs, mine] = await scenes
-    if (!warm) for (const scene of [theirs, mine]) timeFrames(scene)
-    warm = true
-    return [
-      { what: 'plain PixiJS', value: timeFrames(theirs), unit: 'ms/frame' },
-      { what: 'our engine', value: timeFrames(mine), unit: 'ms/frame' },
-    ]
-  },
-} satisfies Bench
+export default compare(
+  `${SPRITES} sprites, half of them moving, and ${LABELS} labels`,
+  ['plain PixiJS', plain()],
+  ['our engine', ours()],
+)

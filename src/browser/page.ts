@@ -16,7 +16,7 @@ export function copyText(text: string): void {
 
 /** In another tab, and only what is a web address. */
 export function openAddress(url: string): void {
-  const { protocol, href } = new URL(url, location.href)
-  if (protocol === 'https:' || protocol === 'http:') window.open(href, '_blank', 'noopener')
+  const address = URL.canParse(url, location.href) ? new URL(url, location.href) : undefined
+  if (address && /^https?:$/.test(address.protocol)) window.open(address.href, '_blank', 'noopener')
   else log.warn(`"${url}" is no web address`)
 }

@@ -1,4 +1,4 @@
-import { Backdrop, Btn, Close, List, Panel, Paper, Rich, Small, Title } from '#kit'
+import { Backdrop, Btn, Close, List, Panel, Paper, Rich, SideTab, Small, Title } from '#kit'
 import { sizes } from '../../../src/art/style.ts'
 import { Notice } from '../../../src/modules/notice/Notice.ts'
 
@@ -9,18 +9,7 @@ export default (
     <Backdrop name="blackBg" />
     <Panel title="公告" w={SIZE[0]} h={SIZE[1]} />
     <List w={230} h={476} x={-346} y={-26} gap={10}>
-      <sprite
-        name="entry"
-        src="ui/public#btn_common_neiqiehuan1"
-        mode="sliced"
-        w={216}
-        h={54}
-        button={{ zoom: 0.97 }}
-        active={false}
-      >
-        <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={216} h={54} />
-        <label name="lab" size={sizes.body} bold w={194} h={40} fit="shrink" />
-      </sprite>
+      <SideTab name="entry" w={216} h={54} label="lab" active={false} />
     </List>
     <Paper w={680} h={490} x={118} y={-25} />
     <node name="titleLayout" x={118} y={190}>

@@ -1,4 +1,4 @@
-import { Backdrop, Cells, Close, Line, Panel, Row, Small, Text } from '#kit'
+import { Backdrop, Cells, Close, Line, Panel, Row, SideTab, Small, Text } from '#kit'
 import { sizes, text } from '../../../src/art/style.ts'
 import { ServerItem } from '../../../src/modules/servers/ServerItem.ts'
 import { Servers } from '../../../src/modules/servers/Servers.ts'
@@ -12,20 +12,7 @@ const states = [
   ['icon_denglu_weihu', '维护'],
 ] as const
 
-const tab = (
-  <sprite
-    name="tab"
-    src="ui/public#btn_common_neiqiehuan1"
-    mode="sliced"
-    w={176}
-    h={52}
-    button={{ zoom: 0.97 }}
-    use={ServerTab}
-  >
-    <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={176} h={52} />
-    <label name="lb" size={sizes.body} bold w={160} h={40} fit="shrink" />
-  </sprite>
-)
+const tab = <SideTab name="tab" w={176} h={52} use={ServerTab} />
 
 const server = (
   <Row w={318} h={78} button={{ zoom: 0.97 }} use={ServerItem}>

@@ -1,4 +1,5 @@
 import { Label, type Node, RichText, ScrollView } from '#engine'
+import { showChosen } from '../../common/showChosen.ts'
 import { Global } from '../../Global.ts'
 import { Http } from '../../koru/net/Http.ts'
 import { TipMgr } from '../../managers/TipMgr.ts'
@@ -68,11 +69,7 @@ export class Notice extends Dialog {
   }
 
   private showEntry(entry: Node, title: string, index: number): void {
-    const isChosen = index === this.selected
-    const lab = entry.need('lab', Label)
-    lab.text = title
-    lab.node.color = isChosen ? '#ffffff' : '#524c39'
-    entry.need('selected').active = isChosen
+    showChosen(entry.need('lab', Label), title, index === this.selected)
     entry.off('touchend', undefined, this)
     entry.on('touchend', () => this.select(index), this)
   }

@@ -1,4 +1,5 @@
 import { Component, Label } from '#engine'
+import { showChosen } from '../../common/showChosen.ts'
 import { Global } from '../../Global.ts'
 import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
 import { type ServerGroup, ServerModel } from './ServerModel.ts'
@@ -13,7 +14,6 @@ declare module '#types' {
 /** One tab of the server list. */
 export class ServerTab extends Component {
   private readonly lb = this.need('lb', Label)
-  private readonly selected = this.need('selected')
   private index = 0
 
   override onLoad(): void {
@@ -21,11 +21,8 @@ export class ServerTab extends Component {
   }
 
   showItem({ subType }: ServerGroup, index: number): void {
-    const isChosen = index === ServerModel.tab
     this.index = index
-    this.lb.text = subType
-    this.lb.node.color = isChosen ? '#ffffff' : '#524c39'
-    this.selected.active = isChosen
+    showChosen(this.lb, subType, index === ServerModel.tab)
   }
 
   private choose(): void {

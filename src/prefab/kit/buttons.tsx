@@ -152,3 +152,14 @@ export function RedDot({ of, ...rest }: NodeProps & { of?: readonly [w: number, 
   const [w = 0, h = 0] = of ?? []
   return <sprite name="red" src="ui/public2#dk_common_hongdian4" x={w / 2 - 8} y={h / 2 - 8} active={false} {...rest} />
 }
+
+/** An entry of a list of pages. It carries the look of the chosen one itself; `showChosen` switches it. */
+export function SideTab({ label = 'lb', ...rest }: NodeProps & { w: number; h: number; label?: string }): Piece {
+  const { w, h } = rest
+  return (
+    <sprite src="ui/public#btn_common_neiqiehuan1" mode="sliced" button={{ zoom: 0.97 }} {...rest}>
+      <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={w} h={h} />
+      <label name={label} size={sizes.body} bold w={w - 18} h={40} fit="shrink" />
+    </sprite>
+  )
+}
