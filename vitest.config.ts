@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config'
 import { findChromium } from './scripts/browser.mjs'
+import { freshGlobs } from './test/freshGlobs.ts'
 import { Summary } from './test/summary.ts'
 import { tablesInOne } from './test/tablesInOne.ts'
 
@@ -7,7 +8,7 @@ const browserTests = 'test/browser/**/*.test.ts'
 const zoneTests = 'test/**/*.zones.test.ts'
 
 export default defineConfig({
-  plugins: [tablesInOne()],
+  plugins: [tablesInOne(), freshGlobs()],
   oxc: { jsx: { development: false } },
   test: {
     pool: 'threads',
