@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib'
 import { gunzipSync } from 'fflate'
-import * as tables from '../assets/data/db/index.ts'
-import type { Bench } from '../src/dev/contract.ts'
-import { DBMgr } from '../src/managers/DBMgr.ts'
+import * as tables from '#db/index.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Bench } from '#src/dev/contract.ts'
 
 const MEGABYTES = 24
 

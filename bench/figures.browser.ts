@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js'
+import { figureAt } from '#art/figures.ts'
 import { Node, Skeleton, sources, stage } from '#engine'
-import { figureAt } from '../src/art/figures.ts'
-import type { Bench } from '../src/dev/contract.ts'
-import { copyChanges, watch } from '../src/render/scene.ts'
+import type { Bench } from '#src/dev/contract.ts'
+import { copyChanges, watch } from '#src/render/scene.ts'
 import { smallRenderer, timeFrames } from './frames.ts'
 
 const FIGURES = 30

@@ -1,12 +1,12 @@
 import { Container, Sprite as PlainSprite, Text } from 'pixi.js'
+import { ItemView } from '#common/ItemView.ts'
 import { assets, Node, stage } from '#engine'
-import { ItemView } from '../src/common/ItemView.ts'
-import { ResMgr } from '../src/koru/manager/ResMgr.ts'
-import { DBMgr } from '../src/managers/DBMgr.ts'
-import { copyChanges, watch } from '../src/render/scene.ts'
-import { useSources } from '../src/sources.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { copyChanges, watch } from '#src/render/scene.ts'
+import { useSources } from '#src/sources.ts'
 import { compare, type Scene, smallRenderer, textureOf } from './frames.ts'
-import '../src/render/batcher.ts'
+import '#src/render/batcher.ts'
 import 'pixi.js/text'
 
 const CELLS = 500

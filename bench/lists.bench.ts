@@ -1,7 +1,7 @@
 import { Component, Label, make, ScrollView, stage } from '#engine'
 import { Cells, Row, Text } from '#kit'
-import type { Bench, Figure } from '../src/dev/contract.ts'
-import { UIScrollView } from '../src/koru/ui/UIScrollView.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import type { Bench, Figure } from '#src/dev/contract.ts'
 
 const layouts = {
   column: {},

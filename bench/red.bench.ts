@@ -1,14 +1,14 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { Node, Sprite } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedDotKeys } from '#managers/RedDotKeys.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import type { Bench } from '#src/dev/contract.ts'
+import { useSources } from '#src/sources.ts'
+import { usePlayer } from '#test/player.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { packDb } from '../scripts/packDb.ts'
-import type { Bench } from '../src/dev/contract.ts'
-import { MsgMgr } from '../src/koru/manager/MsgMgr.ts'
-import { DBMgr } from '../src/managers/DBMgr.ts'
-import { RedDotKeys } from '../src/managers/RedDotKeys.ts'
-import { RedMgr } from '../src/managers/RedMgr.ts'
-import { useSources } from '../src/sources.ts'
-import { GameTool } from '../src/utils/GameTool.ts'
-import { usePlayer } from '../test/player.ts'
 
 const HEROES = 200
 const ITEMS = 3000

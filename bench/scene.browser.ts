@@ -1,6 +1,6 @@
 import { Container, Sprite as PlainSprite, Text } from 'pixi.js'
 import { Label, type Look, Node, Sprite, SpriteFrame, stage } from '#engine'
-import { copyChanges, watch } from '../src/render/scene.ts'
+import { copyChanges, watch } from '#src/render/scene.ts'
 import { compare, type Scene, smallRenderer, textureOf } from './frames.ts'
 import 'pixi.js/text'
 

@@ -143,13 +143,20 @@ async function prepare(module) {
 
 /** @param {Module} importer @param {string} request */
 async function find(importer, request) {
-  const path = aliases[request] ?? (request.startsWith('.') ? posix.join(posix.dirname(importer.file), request) : '')
+  const path = request.startsWith('.') ? posix.join(posix.dirname(importer.file), request) : resolveAlias(request)
   const known = modules.get(posix.normalize(path))
   if (known) return known
   const outside = new Module(request)
   if (path) report(`${importer.file} imports ${path}, which is missing or needs a browser`, [importer])
   else for (const [name, value] of Object.entries(await import(request))) outside.exports.set(name, () => value)
   return outside
+}
+
+/** The file behind "#engine" or "#koru/net/Http.ts"; empty for a package.
+ * @param {string} request */
+function resolveAlias(request) {
+  const [name, ...rest] = request.split('/')
+  return aliases[request] ?? aliases[`${name}/*`]?.replace('*', rest.join('/')) ?? ''
 }
 
 /** What another module gets under a name; without a name, the whole module.

@@ -1,4 +1,4 @@
-import type { LoginAdditionInfo, LoginSnapshot } from '../src/model/LoginSnapshot.ts'
+import type { LoginAdditionInfo, LoginSnapshot } from '#model/LoginSnapshot.ts'
 
 /** Everything that is kept of one role. */
 export interface PlayerRecord {

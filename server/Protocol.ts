@@ -1,5 +1,5 @@
-import { encrypts } from '../src/koru/net/EncryptsEnums.ts'
-import { type Received, type Reply, readFrame, readQuery, replyId } from '../src/koru/net/protocol.ts'
+import { encrypts } from '#koru/net/EncryptsEnums.ts'
+import { type Received, type Reply, readFrame, readQuery, replyId } from '#koru/net/protocol.ts'
 import { dataChange } from './changes.ts'
 import { features } from './features.ts'
 import { tableOf } from './handlers.ts'

@@ -1,4 +1,4 @@
-import { isRecord } from '../src/utils/record.ts'
+import { isRecord } from '#utils/record.ts'
 import { Files } from './Files.ts'
 import type { PlayerRecord } from './Player.ts'
 

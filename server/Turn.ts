@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
+import { replyId } from '#koru/net/protocol.ts'
 import type { Pushes, PushId } from '#types'
-import { replyId } from '../src/koru/net/protocol.ts'
 import { Player, type PlayerRecord } from './Player.ts'
 import type { Shared, State } from './State.ts'
 

@@ -1,5 +1,5 @@
-import { activityDB } from '../assets/data/db/index.ts'
-import type { CommonActivities } from '../src/model/user/PlayerCache.ts'
+import { activityDB } from '#db/index.ts'
+import type { CommonActivities } from '#model/user/PlayerCache.ts'
 import { currentRun } from './clock.ts'
 import { handlers } from './handlers.ts'
 import type { Player } from './Player.ts'

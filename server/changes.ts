@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
-import type { Patch } from '../src/utils/patch.ts'
-import { isRecord } from '../src/utils/record.ts'
+import type { Patch } from '#utils/patch.ts'
+import { isRecord } from '#utils/record.ts'
 import type { Replies } from './Player.ts'
 
 /** The patch that turns a client's copy of the old value into the new one; nothing where they are equal. */

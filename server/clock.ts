@@ -1,4 +1,4 @@
-import { CommonParamDB } from '../assets/data/db/index.ts'
+import { CommonParamDB } from '#db/index.ts'
 
 const DAY = 86_400
 const MONTH = 30 * DAY

@@ -1,5 +1,5 @@
-import { FirstChargeDB } from '../assets/data/db/index.ts'
-import type { FirstRecharge } from '../src/modules/mainui/firstrecharge.ts'
+import { FirstChargeDB } from '#db/index.ts'
+import type { FirstRecharge } from '#modules/mainui/firstrecharge.ts'
 import { handlers } from './handlers.ts'
 
 declare module './Player.ts' {

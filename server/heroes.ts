@@ -1,6 +1,6 @@
-import { CommonParamDB, OccupationSkillsDB, RoleDB } from '../assets/data/db/index.ts'
-import type { HeroRecord, HeroResult, LoginAdditionInfo } from '../src/model/LoginSnapshot.ts'
-import { isRecord } from '../src/utils/record.ts'
+import { CommonParamDB, OccupationSkillsDB, RoleDB } from '#db/index.ts'
+import type { HeroRecord, HeroResult, LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import { isRecord } from '#utils/record.ts'
 import { handlers } from './handlers.ts'
 import { Refusal, whole } from './refusal.ts'
 

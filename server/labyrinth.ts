@@ -1,5 +1,5 @@
-import { ChaosLabyrinthCopyDB } from '../assets/data/db/index.ts'
-import type { LabyrinthRecord } from '../src/modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
+import { ChaosLabyrinthCopyDB } from '#db/index.ts'
+import type { LabyrinthRecord } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { currentRun } from './clock.ts'
 import { handlers } from './handlers.ts'
 

@@ -1,4 +1,4 @@
-import type { LoginSnapshot } from '../src/model/LoginSnapshot.ts'
+import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
 import { type Feature, handlers, type Visitor } from './handlers.ts'
 import { newPlayer } from './newplayer.ts'
 import type { Player } from './Player.ts'

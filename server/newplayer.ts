@@ -1,4 +1,4 @@
-import type { LoginSnapshot } from '../src/model/LoginSnapshot.ts'
+import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
 import type { PlayerRecord } from './Player.ts'
 
 /** What every traveller sets out with, by item: some money, ten calls for a hero, clothes and swords for three, and gifts. */

@@ -1,4 +1,4 @@
-import type { Notices } from '../src/platform/gateway.ts'
+import type { Notices } from '#platform/gateway.ts'
 import { handlers } from './handlers.ts'
 
 const noticeMap: Notices['noticeMap'] = {

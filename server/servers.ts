@@ -1,4 +1,4 @@
-import type { ServerRecord } from '../src/platform/gateway.ts'
+import type { ServerRecord } from '#platform/gateway.ts'
 import { handlers } from './handlers.ts'
 import { Refusal, Ret } from './refusal.ts'
 import type { Turn } from './Turn.ts'

@@ -1,5 +1,5 @@
-import { TaskDB } from '../assets/data/db/index.ts'
-import type { DailyTasks } from '../src/model/user/PlayerCache.ts'
+import { TaskDB } from '#db/index.ts'
+import type { DailyTasks } from '#model/user/PlayerCache.ts'
 import { dayStart } from './clock.ts'
 import { handlers } from './handlers.ts'
 import type { Player } from './Player.ts'

@@ -1,5 +1,5 @@
+import splash from '#assets/prefab/start/Splash.tsx'
 import { Label, make, stage } from '#engine'
-import splash from '../assets/prefab/start/Splash.tsx'
 import { useBrowser } from './browser/index.ts'
 import { showStage } from './render/index.ts'
 import { useSources } from './sources.ts'

@@ -1,5 +1,5 @@
+import scene from '#assets/prefab/start/Start.tsx'
 import { make, stage } from '#engine'
-import scene from '../assets/prefab/start/Start.tsx'
 import { BackgroundAdapter } from './adapter/BackgroundAdapter.ts'
 import { PadAdapter } from './adapter/PadAdapter.ts'
 import { GameLoader } from './GameLoader.ts'

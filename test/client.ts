@@ -1,10 +1,10 @@
 import { type Component, EditBox, inRect, Label, type Node, RichText, stage, type Type } from '#engine'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { WindowId } from '#koru/ui/window.ts'
+import { layers } from '#src/dev/layers.ts'
+import { useSources } from '#src/sources.ts'
 import type { EventName, Events } from '#types'
-import { layers } from '../src/dev/layers.ts'
-import { ResMgr } from '../src/koru/manager/ResMgr.ts'
-import { UIMgr } from '../src/koru/manager/UIMgr.ts'
-import type { WindowId } from '../src/koru/ui/window.ts'
-import { useSources } from '../src/sources.ts'
 
 /**
  * The client without a screen: a test opens windows, taps, types, drags, lets time pass and reads what a player would

@@ -1,11 +1,11 @@
 import { expect, vi } from 'vitest'
+import splash from '#assets/prefab/start/Splash.tsx'
 import { make, platform, sources, stage } from '#engine'
-import splash from '../assets/prefab/start/Splash.tsx'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { useSources } from '#src/sources.ts'
+import { start } from '#src/start.ts'
 import { packDb } from '../scripts/packDb.ts'
-import { UIEnums } from '../src/enums/UIEnums.ts'
-import { UIMgr } from '../src/koru/manager/UIMgr.ts'
-import { useSources } from '../src/sources.ts'
-import { start } from '../src/start.ts'
 import { client } from './client.ts'
 import type { LiveServer } from './server/live.ts'
 
@@ -45,7 +45,7 @@ export const game = {
 
   /** Presses on from the login screen to the main screen. */
   async enter(): Promise<void> {
-    const { Global } = await import('../src/Global.ts')
+    const { Global } = await import('#src/Global.ts')
     const channel = Global.platform
     if (!channel) throw new Error('the game was not launched')
     if (!channel.gatewaydata) {

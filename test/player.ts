@@ -1,9 +1,9 @@
-import { features } from '../server/features.ts'
-import { newPlayer } from '../server/newplayer.ts'
-import { State } from '../server/State.ts'
-import { Turn } from '../server/Turn.ts'
-import type { LoginAdditionInfo } from '../src/model/LoginSnapshot.ts'
-import { UserModel } from '../src/model/UserModel.ts'
+import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { features } from '#server/features.ts'
+import { newPlayer } from '#server/newplayer.ts'
+import { State } from '#server/State.ts'
+import { Turn } from '#server/Turn.ts'
 
 /** Logs a player in without a connection: a new one as the local server makes him, but for an empty bag and what is given. */
 export function usePlayer(changes: Partial<LoginAdditionInfo> = {}, uId = 10001): LoginAdditionInfo {

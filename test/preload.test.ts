@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { log, stage } from '#engine'
+import { Global } from '#src/Global.ts'
 import { packDb } from '../scripts/packDb.ts'
-import { Global } from '../src/Global.ts'
 import { client } from './client.ts'
 import { game } from './launch.ts'
 import { LiveServer } from './server/live.ts'

@@ -1,4 +1,4 @@
-import type { Light } from '../../src/art/lights.ts'
+import type { Light } from '#art/lights.ts'
 
 const hit = { once: 'hit', loop: 'hit' } as const
 const edge = { core: 'frame', spark: 'star', once: 'rim', loop: 'rim', size: 0.64 } as const

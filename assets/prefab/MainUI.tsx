@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Btn, FILL, Guide, NameTag, Num, Plate, RedDot } from '#kit'
-import { sizes, text } from '../../src/art/style.ts'
-import { MainUI } from '../../src/MainUI.ts'
+import { MainUI } from '#src/MainUI.ts'
 
 /** Badges of what is not open yet; each sits where its button will be. */
 const dots = (...names: string[]) =>

@@ -1,4 +1,4 @@
-import type { Role } from '../../src/art/role.ts'
+import type { Role } from '#art/role.ts'
 
 /** Heroes by the name of their skeleton. */
 export const heroes: Readonly<Record<string, Role>> = {

@@ -1,4 +1,4 @@
-import type { Role } from '../../src/art/role.ts'
+import type { Role } from '#art/role.ts'
 
 const ape = { wears: 'fur', holds: 'nothing', limbs: { head: 'ape' } } as const
 

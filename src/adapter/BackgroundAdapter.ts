@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,5 +1,5 @@
 import { Component, stage } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 /** So much larger than the screen: the node may move or shrink a little without showing an edge. */
 const MARGIN = 1000

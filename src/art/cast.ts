@@ -1,5 +1,5 @@
-import { heroes } from '../../assets/role/heroes.ts'
-import { monsters } from '../../assets/role/monsters.ts'
+import { heroes } from '#assets/role/heroes.ts'
+import { monsters } from '#assets/role/monsters.ts'
 import type { Role } from './role.ts'
 
 /** Everybody whose stand-in is described, by the name of the skeleton. */

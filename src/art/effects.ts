@@ -1,5 +1,5 @@
+import { effects as known } from '#assets/effect/effects.ts'
 import type { SpineAnimation, SpineData } from '#engine'
-import { effects as known } from '../../assets/effect/effects.ts'
 import { dress, perform } from './doll.ts'
 import { effect } from './effect.ts'
 import type { Light } from './lights.ts'

@@ -1,4 +1,4 @@
-import type { Tables } from '../model/db.ts'
+import type { Tables } from '#model/db.ts'
 
 /**
  * Who or what an image shows, where no file exists yet. The game tells it from its tables, by the image's path; so an

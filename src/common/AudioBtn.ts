@@ -1,5 +1,5 @@
 import { Button } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 const CLICK = 3001
 

@@ -1,5 +1,5 @@
 import type { Label } from '#engine'
-import { int } from '../utils/num.ts'
+import { int } from '#utils/num.ts'
 
 /** Lets the whole number in a label roll to another one, by the clock on the wall. */
 export class ChangeNum {

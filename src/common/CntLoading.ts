@@ -1,9 +1,9 @@
 import { type Node, stage } from '#engine'
-import { UIEnums } from '../enums/UIEnums.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { UIMgr } from '../koru/manager/UIMgr.ts'
-import { Http } from '../koru/net/Http.ts'
-import { GameTool } from '../utils/GameTool.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { GameTool } from '#utils/GameTool.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import { Label, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
-import { sizes, text } from '../art/style.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { SpriteNumber } from './SpriteNumber.ts'
 
 /** Counts up in about so many steps, a hundredth of a second each. */

@@ -12,12 +12,12 @@ import {
   type TouchType,
   tween,
 } from '#engine'
-import { Global } from '../Global.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { TimeMgr, type TimerId } from '../koru/ticker/TimeMgr.ts'
-import { GuideMgr } from '../managers/GuideMgr.ts'
-import type { FightStep, GuideStep, GuideTarget } from '../managers/guide/steps.ts'
-import { UserModel } from '../model/UserModel.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import type { FightStep, GuideStep, GuideTarget } from '#managers/guide/steps.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 import { Aim, nodeOf } from './guide/Aim.ts'
 import { pointAt } from './guide/finger.ts'
 import { forward } from './guide/forward.ts'

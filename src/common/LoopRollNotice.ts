@@ -1,8 +1,8 @@
 import { Component, RichText, tween } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import type { LoopNotice } from '../model/LoginSnapshot.ts'
-import { UserModel } from '../model/UserModel.ts'
-import type { NoticeChange } from '../model/user/offers.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { LoopNotice } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { NoticeChange } from '#model/user/offers.ts'
 
 /** Pixels in a second. */
 const SPEED = 150

@@ -1,6 +1,6 @@
 import { Mask, Node, RichText, Sprite, stage, stopTweens, tween } from '#engine'
-import { type ChatRecord, format } from '../managers/chat/format.ts'
-import { SceneModel } from '../model/SceneModel.ts'
+import { type ChatRecord, format } from '#managers/chat/format.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 
 const HEIGHT = 41
 /** Where the bar stands, above the middle of the screen. */

@@ -1,6 +1,6 @@
 import { Component, Label, Sprite, tween } from '#engine'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { Tool } from '../koru/utils/Tool.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Tool } from '#koru/utils/Tool.ts'
 
 const Z = 99
 /** Where the line appears and how far it floats. */

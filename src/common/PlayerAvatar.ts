@@ -1,11 +1,11 @@
 import { Component, Label, Node, Skeleton, Sprite } from '#engine'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import { TipMgr } from '../managers/TipMgr.ts'
-import { UserModel } from '../model/UserModel.ts'
-import { int, num, sameId } from '../utils/num.ts'
-import { showImage } from '../utils/showImage.ts'
+import { int, num, sameId } from '#utils/num.ts'
+import { showImage } from '#utils/showImage.ts'
 
 type Maybe = Num | null | undefined
 

@@ -1,8 +1,8 @@
 import { type Node, RichText } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import type { PrefaceHint } from '../managers/guide/steps.ts'
-import { num } from '../utils/num.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { PrefaceHint } from '#managers/guide/steps.ts'
+import { num } from '#utils/num.ts'
 import { nodeOf, spotOf } from './guide/Aim.ts'
 import { pointAt } from './guide/finger.ts'
 

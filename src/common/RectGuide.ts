@@ -1,8 +1,8 @@
 import { Component, Node, RichText, Sprite, stage } from '#engine'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { GuideMgr } from '../managers/GuideMgr.ts'
-import type { GuideStep } from '../managers/guide/steps.ts'
-import { num } from '../utils/num.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import type { GuideStep } from '#managers/guide/steps.ts'
+import { num } from '#utils/num.ts'
 import { Aim } from './guide/Aim.ts'
 import { speech } from './guide/speech.ts'
 

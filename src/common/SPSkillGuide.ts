@@ -1,6 +1,6 @@
 import { Node, stage } from '#engine'
-import type { GuideStep } from '../managers/guide/steps.ts'
-import { num } from '../utils/num.ts'
+import type { GuideStep } from '#managers/guide/steps.ts'
+import { num } from '#utils/num.ts'
 import { nodeOf, spotOf } from './guide/Aim.ts'
 import { speech } from './guide/speech.ts'
 

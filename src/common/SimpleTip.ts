@@ -1,5 +1,5 @@
 import { Node, RichText, Sprite, tween } from '#engine'
-import { ObjectPool } from '../koru/manager/ObjectPool.ts'
+import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 
 const WIDTH = 720
 const HEIGHT = 41

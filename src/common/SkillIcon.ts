@@ -1,8 +1,8 @@
 import { marks, Node, Sprite } from '#engine'
+import { ObjectPool } from '#koru/manager/ObjectPool.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { ObjectPool } from '../koru/manager/ObjectPool.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import { SceneModel } from '../model/SceneModel.ts'
 
 /** Cards above this type show a skill of their own, the others their hero. */
 const LAST_COMMON = 9

@@ -1,6 +1,6 @@
 import { Node, Skeleton } from '#engine'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 
 /** Seconds of game time after which an effect that nobody holds ends at the latest. */
 const LIFE = 5

@@ -1,6 +1,6 @@
 import { Node, Sprite } from '#engine'
-import { ObjectPool } from '../koru/manager/ObjectPool.ts'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
+import { ObjectPool } from '#koru/manager/ObjectPool.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 
 /** 0: the text stands in the middle of the node, 1: it begins there, 2: it ends there. */
 export type NumberAlign = 0 | 1 | 2

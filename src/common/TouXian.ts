@@ -1,6 +1,6 @@
 import { Component, Label } from '#engine'
 import type { Num } from '#types'
-import { num } from '../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { showRank } from './rankTitle.ts'
 
 const NAME_SIZE = 24

@@ -1,7 +1,7 @@
 import { Component, Node, RichText, stage } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { GuideMgr } from '../managers/GuideMgr.ts'
-import type { GuideStep } from '../managers/guide/steps.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import type { GuideStep } from '#managers/guide/steps.ts'
 import { nodeOf } from './guide/Aim.ts'
 import { SktBase } from './SktBase.ts'
 

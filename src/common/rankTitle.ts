@@ -1,7 +1,7 @@
 import { Label, type Node, Sprite } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../managers/DBMgr.ts'
-import { SceneModel } from '../model/SceneModel.ts'
 
 /** Writes a rank title on its tag, in the colours of its quality. */
 export function showRank(tag: Node, name: Node, title: Num, grey: boolean): void {

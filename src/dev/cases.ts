@@ -1,6 +1,6 @@
 import { assets, make, type Node, stage } from '#engine'
-import { UIMgr } from '../koru/manager/UIMgr.ts'
-import { isUIBase, type WindowId } from '../koru/ui/window.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { isUIBase, type WindowId } from '#koru/ui/window.ts'
 import type { Sample } from './sample.ts'
 
 const files = import.meta.glob<{ default: readonly Sample[] }>('/assets/prefab/**/*.sample.ts')

@@ -1,10 +1,10 @@
+import { ItemView } from '#common/ItemView.ts'
+import { SkillIcon } from '#common/SkillIcon.ts'
 import { Component, Label, make, marks, type Node, stage } from '#engine'
 import { Btn, Guide } from '#kit'
-import { ItemView } from '../common/ItemView.ts'
-import { SkillIcon } from '../common/SkillIcon.ts'
-import { UIScrollView } from '../koru/ui/UIScrollView.ts'
-import { RoleHeadView } from '../modules/HeroView/RoleHeadView.ts'
-import { hostGuides } from '../modules/mainui/guides.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
+import { hostGuides } from '#modules/mainui/guides.ts'
 
 /** A row of the sheet's list. */
 export class GuideRow extends Component {

@@ -1,6 +1,6 @@
+import { ItemView } from '#common/ItemView.ts'
 import { Component } from '#engine'
-import { ItemView } from '../common/ItemView.ts'
-import { UserModel } from '../model/UserModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 /** One of each kind, then the same item in every state that a holder may give it. */
 const cells: readonly [id: number, state?: (cell: ItemView) => void][] = [

@@ -1,8 +1,8 @@
 import { Component, Label, marks, type Node, Sprite, tween } from '#engine'
-import { CircularScrollView2 } from '../koru/ui/CircularScrollView2.ts'
-import { rankUIScrollView } from '../koru/ui/rankUIScrollView.ts'
-import { UIScrollView } from '../koru/ui/UIScrollView.ts'
-import { VirtualList } from '../koru/ui/VirtualList.ts'
+import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
+import { rankUIScrollView } from '#koru/ui/rankUIScrollView.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { VirtualList } from '#koru/ui/VirtualList.ts'
 
 /** A row or a slot that shows its number. */
 export class SheetCell extends Component {

@@ -1,7 +1,7 @@
 import { assets } from '#engine'
-import { Http } from '../koru/net/Http.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import { UserModel } from '../model/UserModel.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 /** Reads the config tables and enters the local server with a new account, as windows need it. */
 export async function login(origin: string): Promise<void> {

@@ -1,7 +1,7 @@
+import { PlayerAvatar } from '#common/PlayerAvatar.ts'
+import { TouXian } from '#common/TouXian.ts'
 import { Component } from '#engine'
-import { PlayerAvatar } from '../common/PlayerAvatar.ts'
-import { TouXian } from '../common/TouXian.ts'
-import { RoleHeadView } from '../modules/HeroView/RoleHeadView.ts'
+import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
 
 /** Heroes and monsters of all kinds, then one hero in every state that a holder may give him. */
 const heads: readonly ((head: RoleHeadView) => void)[] = [

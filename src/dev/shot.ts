@@ -1,5 +1,5 @@
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { UIMgr } from '../koru/manager/UIMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Clock } from '../render/Clock.ts'
 import { picturesLoaded } from '../render/pictures.ts'
 import { casesOf, openCase } from './cases.ts'

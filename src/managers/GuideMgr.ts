@@ -1,5 +1,5 @@
-import { Global } from '../Global.ts'
-import { Http } from '../koru/net/Http.ts'
+import { Http } from '#koru/net/Http.ts'
+import { Global } from '#src/Global.ts'
 import type { GuideStep } from './guide/steps.ts'
 
 /** The tutorial. No steps are written yet: it knows of those that others show. */

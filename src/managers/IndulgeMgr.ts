@@ -1,5 +1,5 @@
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import type { Reply } from '../koru/net/protocol.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { Reply } from '#koru/net/protocol.ts'
 import { TipMgr } from './TipMgr.ts'
 
 const NOTICE = '您目前为未成年人账号，已被纳入防沉迷系统。根据国家新闻出版署'

@@ -1,4 +1,4 @@
-import { zoomIn } from '../koru/ui/entrance.ts'
+import { zoomIn } from '#koru/ui/entrance.ts'
 
 /** The entrance of windows for panels that are none. */
 export class PopupManager {

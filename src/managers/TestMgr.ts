@@ -1,6 +1,6 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { UserModel } from '../model/UserModel.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,4 +1,4 @@
-import { UIEnums } from '../enums/UIEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { RedDotKeys as Key, type RedDotKey } from './RedDotKeys.ts'
 
 /** Badge key -> the window whose feature has to be open before the badge shows; lower keys first. */

@@ -1,5 +1,5 @@
+import type * as Sheets from '#db/index.ts'
 import type { Num } from '#types'
-import type * as Sheets from '../../assets/data/db/index.ts'
 
 /** The rows of one table by their id. Walked, they come in ascending id order; names come last. */
 export type Rows<R> = Record<string, R>

@@ -1,5 +1,5 @@
 import { Node, Skeleton, type TouchInfo } from '#engine'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 
 const TAP = 'uiEft_dianji'
 

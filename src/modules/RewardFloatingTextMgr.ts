@@ -1,9 +1,9 @@
 import { Label, type Node, type Point, Sprite, tween } from '#engine'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { TickerMgr } from '../koru/ticker/TickerMgr.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import type { Pair } from '../model/db.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Pair } from '#model/db.ts'
 
 const HEIGHT = 50
 /** Seconds in which a text rises, in which it stays, and until the next one comes. */

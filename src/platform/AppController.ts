@@ -1,4 +1,4 @@
-import { Global } from '../Global.ts'
+import { Global } from '#src/Global.ts'
 import { askHost, type SdkHost } from './NimbraSDK.ts'
 
 /** The channel's SDK on iOS phones, whose methods take one text at most: then their names end in ":". */

@@ -1,5 +1,5 @@
 import { platform } from '#engine'
-import { Global } from '../Global.ts'
+import { Global } from '#src/Global.ts'
 
 const TICK = 1
 const FADE_STEP = 100

@@ -1,8 +1,8 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import type { Reply, ReplyData } from '#koru/net/protocol.ts'
+import { Global } from '#src/Global.ts'
 import type { GatewayMessages } from '#types'
-import { Global } from '../Global.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { Http } from '../koru/net/Http.ts'
-import type { Reply, ReplyData } from '../koru/net/protocol.ts'
 import { ChannelPlatform, POLL } from './ChannelPlatform.ts'
 
 /** Base of the channels whose gateway is reached as a game server is, and tells the servers to everybody who asks. */

@@ -1,4 +1,4 @@
-import { Global } from '../Global.ts'
+import { Global } from '#src/Global.ts'
 
 interface UpdateManager {
   onCheckForUpdate(checked: (result: { hasUpdate: boolean }) => void): void

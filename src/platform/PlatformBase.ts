@@ -1,8 +1,8 @@
 import { platform } from '#engine'
-import { Global } from '../Global.ts'
-import type { Reply } from '../koru/net/protocol.ts'
-import { flog } from '../koru/utils/flog.ts'
-import { settings } from '../settings.ts'
+import type { Reply } from '#koru/net/protocol.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { Global } from '#src/Global.ts'
+import { settings } from '#src/settings.ts'
 import { ChannelAudio } from './ChannelAudio.ts'
 import type { GatewayLoginReply, Notices, ServerList, ServerRecord } from './gateway.ts'
 

@@ -1,4 +1,4 @@
-import { Global } from '../Global.ts'
+import { Global } from '#src/Global.ts'
 import { gatewayOf } from './channelGateway.ts'
 import { GatePlatform } from './GatePlatform.ts'
 import type { GatewayLoginReply } from './gateway.ts'

@@ -1,4 +1,4 @@
-import { isRecord } from '../utils/record.ts'
+import { isRecord } from '#utils/record.ts'
 
 /** Registers the global functions by which the phone's SDK answers. Each gets one text, an empty one for nothing. */
 export function hearSdk(functions: Readonly<Record<string, (text: string) => void>>): void {

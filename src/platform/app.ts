@@ -1,5 +1,5 @@
-import { Global } from '../Global.ts'
-import { isRecord } from '../utils/record.ts'
+import { Global } from '#src/Global.ts'
+import { isRecord } from '#utils/record.ts'
 import { AppController } from './AppController.ts'
 import { launchMiniGame, type MiniGame } from './MiniGame.ts'
 import { NimbraSDK } from './NimbraSDK.ts'

@@ -1,5 +1,5 @@
 import { platform } from '#engine'
-import { channelSetting, settings } from '../settings.ts'
+import { channelSetting, settings } from '#src/settings.ts'
 
 /** Address of a gateway. Without a setting, that of the local server beside the client. */
 export function gatewayAddress(setting = settings.gateway): string {

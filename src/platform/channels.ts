@@ -1,4 +1,4 @@
-import { Global } from '../Global.ts'
+import { Global } from '#src/Global.ts'
 import { IOSPlatform } from './IOSPlatform.ts'
 import { LocalPlatform } from './LocalPlatform.ts'
 import { PelluxPlatform } from './PelluxPlatform.ts'

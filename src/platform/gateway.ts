@@ -1,4 +1,4 @@
-import type { LoginSnapshot } from '../model/LoginSnapshot.ts'
+import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
 
 declare module '#types' {
   interface GatewayMessages {

@@ -1,6 +1,6 @@
 import { platform } from '#engine'
-import { Global } from '../Global.ts'
-import { UserModel } from '../model/UserModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 import type { ServerRecord } from './gateway.ts'
 
 /** Yuan; whoever paid more than one of these is in the next tier. */

@@ -1,10 +1,10 @@
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
-import { ItemEnums } from '../enums/ItemEnums.ts'
-import { Global } from '../Global.ts'
-import { AttMgr } from '../managers/AttMgr.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import type { Row } from '../model/db.ts'
-import { UserModel } from '../model/UserModel.ts'
 import type { ServerRecord } from './gateway.ts'
 
 // What the publisher's SDK is told about the player. It reads the members in their order.

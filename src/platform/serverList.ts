@@ -1,5 +1,5 @@
-import { DBMgr } from '../managers/DBMgr.ts'
-import { isRecord } from '../utils/record.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { isRecord } from '#utils/record.ts'
 import { readObject } from './answers.ts'
 import type { ServerRecord } from './gateway.ts'
 

@@ -1,5 +1,5 @@
+import { fonts } from '#art/style.ts'
 import { ruler, type TextStyle } from '#engine'
-import { fonts } from '../art/style.ts'
 import type { Canvas2d } from './prints.ts'
 
 /** Widths are measured at this size and scaled: they grow evenly with the letters. */

@@ -1,4 +1,4 @@
-import { getRobotBaseID } from '../managers/db/robots.ts'
+import { getRobotBaseID } from '#managers/db/robots.ts'
 import { changeServer } from './changeServer.ts'
 import { checkVersion } from './checkVersion.ts'
 import { logtime, timeFormat, timestampToFormar } from './gameTexts.ts'

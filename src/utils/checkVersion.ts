@@ -1,7 +1,7 @@
-import { Global } from '../Global.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { flog } from '../koru/utils/flog.ts'
-import { HotUpdateTool } from '../koru/utils/HotUpdateTool.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { HotUpdateTool } from '#koru/utils/HotUpdateTool.ts'
+import { Global } from '#src/Global.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,4 +1,4 @@
-import { DBMgr } from '../managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE

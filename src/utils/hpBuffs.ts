@@ -1,6 +1,6 @@
+import { HpBuff } from '#common/HpBuff.ts'
 import type { Node } from '#engine'
-import { HpBuff } from '../common/HpBuff.ts'
-import type { Row } from '../model/db.ts'
+import type { Row } from '#model/db.ts'
 
 const MOST = 10
 

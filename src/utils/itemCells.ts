@@ -1,8 +1,8 @@
+import { ItemView } from '#common/ItemView.ts'
 import type { Node } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
-import { ItemView } from '../common/ItemView.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import type { ById } from '../model/LoginSnapshot.ts'
 import { int } from './num.ts'
 
 type Pair = readonly [item: Num, count: Num]

@@ -1,8 +1,8 @@
-import { ItemEnums } from '../enums/ItemEnums.ts'
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
-import { flog } from '../koru/utils/flog.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import { RedMgr } from '../managers/RedMgr.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 
 interface CurrencyEvents {
   UPDATECOIN: []

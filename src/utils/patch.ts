@@ -1,4 +1,4 @@
-import { flog } from '../koru/utils/flog.ts'
+import { flog } from '#koru/utils/flog.ts'
 import { isRecord } from './record.ts'
 
 /** What a server's patch says of one value: operators such as "@set", and the names of its members with their own. */

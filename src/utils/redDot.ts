@@ -1,6 +1,6 @@
 import { type Node, Sprite } from '#engine'
-import { GameEnum } from '../enums/GameEnum.ts'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
+import { GameEnum } from '#enums/GameEnum.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 
 const { MARK, GIFT, YELLOW, NEW, FULL } = GameEnum.RedDotTypeEnum
 

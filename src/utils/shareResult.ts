@@ -1,4 +1,4 @@
-import { MsgMgr } from '../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { isRecord } from './record.ts'
 
 declare module '#types' {

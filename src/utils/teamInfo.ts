@@ -1,10 +1,10 @@
 import { type Node, Sprite } from '#engine'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById, CreaturRecord, TeamRecord } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
 import type { Num } from '#types'
-import { ResMgr } from '../koru/manager/ResMgr.ts'
-import { DBMgr } from '../managers/DBMgr.ts'
-import type { ById, CreaturRecord, TeamRecord } from '../model/LoginSnapshot.ts'
-import { SceneModel } from '../model/SceneModel.ts'
-import { RoleHeadView } from '../modules/HeroView/RoleHeadView.ts'
 import { heroStar } from './stars.ts'
 
 type Heroes = ById<{ roleId: Num; lv: Num; starLv: Num }>

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { Node, stage, Widget } from '#engine'
-import { BackgroundAdapter } from '../../src/adapter/BackgroundAdapter.ts'
-import { BgMaskAdaptation } from '../../src/adapter/BgMaskAdaptation.ts'
-import { GameSafeArea } from '../../src/adapter/GameSafeArea.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { BackgroundAdapter } from '#src/adapter/BackgroundAdapter.ts'
+import { BgMaskAdaptation } from '#src/adapter/BgMaskAdaptation.ts'
+import { GameSafeArea } from '#src/adapter/GameSafeArea.ts'
 
 afterEach(() => {
   stage.resize(1280, 720)

@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest'
+import { cast } from '#art/cast.ts'
+import { dolls } from '#art/dolls.ts'
+import { standInAt } from '#art/figures.ts'
+import { effects } from '#assets/effect/effects.ts'
 import { Node, Skeleton, stage } from '#engine'
-import { effects } from '../../assets/effect/effects.ts'
-import { cast } from '../../src/art/cast.ts'
-import { dolls } from '../../src/art/dolls.ts'
-import { standInAt } from '../../src/art/figures.ts'
 
 afterEach(() => stage.canvas.clear())
 

@@ -1,10 +1,10 @@
 import { basename, dirname } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
-import { frames } from '../../src/art/frames.ts'
-import { standIn } from '../../src/art/standin.ts'
-import { quality } from '../../src/art/style.ts'
-import { subjects } from '../../src/art/subjects.ts'
-import { paint } from '../../src/render/paint/index.ts'
+import { frames } from '#art/frames.ts'
+import { standIn } from '#art/standin.ts'
+import { quality } from '#art/style.ts'
+import { subjects } from '#art/subjects.ts'
+import { paint } from '#src/render/paint/index.ts'
 
 afterEach(() => subjects.clear())
 

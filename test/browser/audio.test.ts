@@ -21,7 +21,7 @@ vi.mock('howler', () => ({
 test('a sound that did not load ends for whoever waits for it, and is loaded again the next time', async () => {
   vi.stubGlobal('document', new EventTarget())
   vi.spyOn(log, 'warn').mockReturnValue()
-  const { audio } = await import('../../src/browser/audio.ts')
+  const { audio } = await import('#src/browser/audio.ts')
   for (const time of [1, 2]) {
     const ended = vi.fn()
     audio.play('sound/btn', false, 1, ended)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Seen } from '../../src/dev/contract.ts'
+import type { Seen } from '#src/dev/contract.ts'
 import { type Client, openClient } from './harness.ts'
 
 const NAME = 'Canvas/MainUI/topui/head/TouXian'

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { CntLoading } from '#common/CntLoading.ts'
 import { Node, stage } from '#engine'
-import { CntLoading } from '../../src/common/CntLoading.ts'
-import { UIEnums } from '../../src/enums/UIEnums.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
-import { Http } from '../../src/koru/net/Http.ts'
-import { TimeMgr } from '../../src/koru/ticker/TimeMgr.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { client } from '../client.ts'
 
 client.begin()

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import { SktBase } from '#common/SktBase.ts'
 import { stage } from '#engine'
-import { SktBase } from '../../src/common/SktBase.ts'
-import { TickerMgr } from '../../src/koru/ticker/TickerMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { client } from '../client.ts'
 
 client.begin()

@@ -1,7 +1,7 @@
 import { marks, type Node, stage } from '#engine'
-import { guideHost } from '../../src/dev/guides.tsx'
-import { ResMgr } from '../../src/koru/manager/ResMgr.ts'
-import type { GuideStep, GuideTarget, StepRow } from '../../src/managers/guide/steps.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import type { GuideStep, GuideTarget, StepRow } from '#managers/guide/steps.ts'
+import { guideHost } from '#src/dev/guides.tsx'
 import { client } from '../client.ts'
 
 /** The sheet full of targets, as a window of the main screen. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { DateUtil } from '../../src/koru/utils/DateUtil.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
+import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 const at = (month: number, day: number, hour = 0, minute = 0, second = 0, year = 2024) =>
   new Date(year, month - 1, day, hour, minute, second).getTime()

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { Node, stage } from '#engine'
-import { Global } from '../../src/Global.ts'
-import { DebugMgr } from '../../src/koru/manager/DebugMgr.tsx'
-import { PlatformBase } from '../../src/platform/PlatformBase.ts'
+import { DebugMgr } from '#koru/manager/DebugMgr.tsx'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import { Global } from '#src/Global.ts'
 import { client } from '../client.ts'
 
 afterEach(() => DebugMgr.hide())

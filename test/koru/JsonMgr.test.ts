@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { JsonMgr } from '#koru/manager/JsonMgr.ts'
+import { downloader, loadJson } from '#platform/jsonFiles.ts'
+import { Global } from '#src/Global.ts'
+import { settings } from '#src/settings.ts'
 import { packJson } from '../../scripts/alljson.mjs'
-import { Global } from '../../src/Global.ts'
-import { JsonMgr } from '../../src/koru/manager/JsonMgr.ts'
-import { downloader, loadJson } from '../../src/platform/jsonFiles.ts'
-import { settings } from '../../src/settings.ts'
 import { FileServer, writeFiles } from '../platform/FileServer.ts'
 import { until } from '../until.ts'
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 const EVENT = 'prefab/test/BusJUMP'
 let heard: string[] = []

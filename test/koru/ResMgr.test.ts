@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { Node, Skeleton, Sprite, stage } from '#engine'
-import { ResMgr } from '../../src/koru/manager/ResMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { client } from '../client.ts'
 
 client.begin()

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { Node, parseSpine, SpriteFrame, stage } from '#engine'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
+import { Tool } from '#koru/utils/Tool.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { packDb } from '../../scripts/packDb.ts'
-import { ItemEnums } from '../../src/enums/ItemEnums.ts'
-import { ItemTypeEnums } from '../../src/enums/ItemTypeEnums.ts'
-import { Tool } from '../../src/koru/utils/Tool.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
 
 test.each<[made: unknown, wanted: unknown]>([
   [Tool.formatNum(9999), '9999'],

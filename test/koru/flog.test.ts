@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { flog } from '../../src/koru/utils/flog.ts'
-import { maskSecrets } from '../../src/koru/utils/secrets.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { maskSecrets } from '#koru/utils/secrets.ts'
 
 const consoleLog = console.log
 afterEach(() => {

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { log } from '#engine'
-import { ClickUtil } from '../../src/koru/ticker/ClickUtil.ts'
-import { TDMgr } from '../../src/koru/ticker/TDMgr.ts'
-import { TickerMgr } from '../../src/koru/ticker/TickerMgr.ts'
-import { TimeMgr } from '../../src/koru/ticker/TimeMgr.ts'
+import { ClickUtil } from '#koru/ticker/ClickUtil.ts'
+import { TDMgr } from '#koru/ticker/TDMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 
 let calls: unknown[] = []
 const note = (...values: unknown[]) => void calls.push(...values)

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { type Piece, sources, stage } from '#engine'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { ResMgr } from '../../src/koru/manager/ResMgr.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
-import { UIBase } from '../../src/koru/ui/UIBase.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
 import { client } from '../client.ts'
 
 declare module '#types' {

@@ -1,10 +1,10 @@
 import { gzipSync } from 'node:zlib'
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { log } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { BundleError, readBundle } from '#managers/db/bundle.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { packDb } from '../../scripts/packDb.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { BundleError, readBundle } from '../../src/managers/db/bundle.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
 
 const warn = vi.spyOn(log, 'warn').mockImplementation(() => {})
 const error = vi.spyOn(log, 'error').mockImplementation(() => {})

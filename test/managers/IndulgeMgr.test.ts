@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { IndulgeMgr } from '../../src/managers/IndulgeMgr.ts'
-import { TipMgr } from '../../src/managers/TipMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 
 const told = vi.fn()
 const asked = vi.spyOn(TipMgr, 'alert').mockReturnValue()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { RichText } from '#engine'
-import { type ChatRecord, format } from '../../src/managers/chat/format.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
+import { type ChatRecord, format } from '#managers/chat/format.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
-import { AttMgr } from '../../src/managers/AttMgr.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { AttMgr } from '../../src/managers/AttMgr.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../src/managers/TipMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import type { Feature } from '../../server/handlers.ts'
-import { finishOrder } from '../../server/orders.ts'
-import { Global } from '../../src/Global.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { CryptoUtil } from '../../src/koru/net/CryptoUtil.ts'
-import { Http } from '../../src/koru/net/Http.ts'
-import { TipMgr } from '../../src/managers/TipMgr.ts'
-import type { Order } from '../../src/model/orders.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
+import { Http } from '#koru/net/Http.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { Order } from '#model/orders.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Feature } from '#server/handlers.ts'
+import { finishOrder } from '#server/orders.ts'
+import { Global } from '#src/Global.ts'
 import { KEY, LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
 import { until } from '../until.ts'
@@ -19,8 +19,8 @@ declare module '#types' {
   }
 }
 
-vi.mock('../../server/features.ts', async load => {
-  const { features } = await load<typeof import('../../server/features.ts')>()
+vi.mock('#server/features.ts', async load => {
+  const { features } = await load<typeof import('#server/features.ts')>()
   const provider: Feature = {
     messages: { 19993: (player, { orderId }, turn) => finishOrder(player, String(orderId), turn) },
     enter: ({ info }) => Object.assign(info.itemNumMap, { 4: 0, 212: 36 }),

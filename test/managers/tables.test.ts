@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Pair, TableName } from '#model/db.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import type { Pair, TableName } from '../../src/model/db.ts'
-import { int, num } from '../../src/utils/num.ts'
+import { int, num } from '#utils/num.ts'
 import { useTables } from '../tables.ts'
 
 useTables()

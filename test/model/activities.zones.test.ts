@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { ActivityModel } from '../../src/model/ActivityModel.ts'
-import { SceneModel } from '../../src/model/SceneModel.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 

@@ -1,17 +1,17 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { Label, Node, RichText, Sprite, stage } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
+import { Http } from '#koru/net/Http.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { OrnamentRecord } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Feature } from '#server/handlers.ts'
 import type { Events } from '#types'
-import type { Feature } from '../../server/handlers.ts'
-import { UIEnums } from '../../src/enums/UIEnums.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
-import { CryptoUtil } from '../../src/koru/net/CryptoUtil.ts'
-import { Http } from '../../src/koru/net/Http.ts'
-import { AttMgr } from '../../src/managers/AttMgr.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../src/managers/TipMgr.ts'
-import type { OrnamentRecord } from '../../src/model/LoginSnapshot.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
 import { client } from '../client.ts'
 import { KEY, LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
@@ -20,8 +20,8 @@ import { until } from '../until.ts'
 const ornament: OrnamentRecord = { id: 7, configId: 501, useHeroId: 0, skillList: '13,22', isLock: false }
 
 /** Kuafu (1004) is a strong man; of his two skills the player has one, and one of the mages. */
-vi.mock('../../server/features.ts', async load => {
-  const { features } = await load<typeof import('../../server/features.ts')>()
+vi.mock('#server/features.ts', async load => {
+  const { features } = await load<typeof import('#server/features.ts')>()
   const gift: Feature = {
     enter({ info }) {
       info.ornamentsMap[7] = { ...ornament }

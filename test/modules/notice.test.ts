@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { UIEnums } from '../../src/enums/UIEnums.ts'
-import { Global } from '../../src/Global.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
-import { PlatformBase } from '../../src/platform/PlatformBase.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import { Global } from '#src/Global.ts'
 import { client } from '../client.ts'
 
 client.begin()

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { platform } from '#engine'
-import { Global } from '../../src/Global.ts'
-import { PlatformBase } from '../../src/platform/PlatformBase.ts'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import { Global } from '#src/Global.ts'
 
 /** What can be heard: sound by number, with its volume in percent. */
 const heard = new Map<number, string>()

@@ -12,9 +12,9 @@ import {
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { platform } from '#engine'
-import { HotUpdateTool } from '../../src/koru/utils/HotUpdateTool.ts'
-import { type Files, native } from '../../src/platform/native.ts'
-import { launchNative } from '../../src/platform/update/launch.ts'
+import { HotUpdateTool } from '#koru/utils/HotUpdateTool.ts'
+import { type Files, native } from '#platform/native.ts'
+import { launchNative } from '#platform/update/launch.ts'
 
 /** Real files, by their full paths. */
 const files: Files = {

@@ -1,20 +1,20 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { RichText } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { readQuery } from '#koru/net/protocol.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { TarvoPlatform } from '#platform/TarvoPlatform.ts'
+import { finishOrder, placeOrder } from '#server/orders.ts'
+import { text } from '#server/refusal.ts'
+import { Global } from '#src/Global.ts'
+import { settings } from '#src/settings.ts'
 import type { Answer, Ask } from '#types'
-import { finishOrder, placeOrder } from '../../server/orders.ts'
-import { text } from '../../server/refusal.ts'
-import { UIEnums } from '../../src/enums/UIEnums.ts'
-import { Global } from '../../src/Global.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { Http } from '../../src/koru/net/Http.ts'
-import { readQuery } from '../../src/koru/net/protocol.ts'
-import { flog } from '../../src/koru/utils/flog.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { RedMgr } from '../../src/managers/RedMgr.ts'
-import { TipMgr } from '../../src/managers/TipMgr.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
-import type { TarvoPlatform } from '../../src/platform/TarvoPlatform.ts'
-import { settings } from '../../src/settings.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
 import { LiveServer } from '../server/live.ts'
@@ -29,8 +29,8 @@ declare module '#types' {
   }
 }
 
-vi.mock('../../server/features.ts', async load => {
-  const { features } = await load<typeof import('../../server/features.ts')>()
+vi.mock('#server/features.ts', async load => {
+  const { features } = await load<typeof import('#server/features.ts')>()
   const shop: (typeof features)[number] = {
     messages: {
       19994: (player, { id }) => placeOrder(player, Number(id)),

@@ -1,8 +1,8 @@
 import { expect } from 'vitest'
 import { stage } from '#engine'
-import { UIEnums } from '../../src/enums/UIEnums.ts'
-import { UIMgr } from '../../src/koru/manager/UIMgr.ts'
-import type { WindowId } from '../../src/koru/ui/window.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { WindowId } from '#koru/ui/window.ts'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
 

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { stage } from '#engine'
-import { Clock } from '../../src/render/Clock.ts'
+import { Clock } from '#src/render/Clock.ts'
 
 test('the stage keeps its rate on any display, and stands still while nobody looks', () => {
   let next: FrameRequestCallback = () => {}

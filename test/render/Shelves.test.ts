@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Shelves } from '../../src/render/Shelves.ts'
+import { Shelves } from '#src/render/Shelves.ts'
 
 test('places never overlap, are used again, and the whole square comes back', () => {
   const shelves = new Shelves(512)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { line, type Mesh, sector, sliced, whole } from '../../src/render/mesh.ts'
+import { line, type Mesh, sector, sliced, whole } from '#src/render/mesh.ts'
 
 const box = { x: -60, y: -20, width: 120, height: 40 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { changes } from '../../server/changes.ts'
-import { checkOpt } from '../../src/utils/patch.ts'
+import { changes } from '#server/changes.ts'
+import { checkOpt } from '#utils/patch.ts'
 
 const old = {
   lv: 1,

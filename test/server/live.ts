@@ -2,8 +2,8 @@ import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { platform } from '#engine'
-import { createLocalServer } from '../../server/index.ts'
-import { http as browserHttp, connect } from '../../src/browser/net.ts'
+import { createLocalServer } from '#server/index.ts'
+import { http as browserHttp, connect } from '#src/browser/net.ts'
 
 export const KEY = '0123456789abcdef'
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest'
-import { features } from '../../server/features.ts'
-import { tableOf } from '../../server/handlers.ts'
-import { newPlayer } from '../../server/newplayer.ts'
-import type { Player } from '../../server/Player.ts'
-import { State } from '../../server/State.ts'
-import { Turn } from '../../server/Turn.ts'
+import { features } from '#server/features.ts'
+import { tableOf } from '#server/handlers.ts'
+import { newPlayer } from '#server/newplayer.ts'
+import type { Player } from '#server/Player.ts'
+import { State } from '#server/State.ts'
+import { Turn } from '#server/Turn.ts'
 
 const messages = tableOf<Player>(features.map(feature => feature.messages ?? {}))
 const state = new State()

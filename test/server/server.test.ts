@@ -3,14 +3,14 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import { handlers, tableOf } from '../../server/handlers.ts'
-import { Refusal } from '../../server/refusal.ts'
-import { requestFrame, requestQuery } from '../../src/koru/net/protocol.ts'
+import { requestFrame, requestQuery } from '#koru/net/protocol.ts'
+import { handlers, tableOf } from '#server/handlers.ts'
+import { Refusal } from '#server/refusal.ts'
 import { LiveServer } from './live.ts'
 
 /** A shop: the price is taken before anybody looks whether there is enough. */
-vi.mock('../../server/features.ts', async load => {
-  const { features } = await load<typeof import('../../server/features.ts')>()
+vi.mock('#server/features.ts', async load => {
+  const { features } = await load<typeof import('#server/features.ts')>()
   const shop = handlers(
     {
       13712({ info }, ask: { price?: unknown }, turn) {

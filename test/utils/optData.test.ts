@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
+import { ShopModel } from '#modules/shop/ShopModel.ts'
+import { newPlayer } from '#server/newplayer.ts'
+import { Global } from '#src/Global.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { packDb } from '../../scripts/packDb.ts'
-import { newPlayer } from '../../server/newplayer.ts'
-import { Global } from '../../src/Global.ts'
-import { MsgMgr } from '../../src/koru/manager/MsgMgr.ts'
-import { DBMgr } from '../../src/managers/DBMgr.ts'
-import { SceneModel } from '../../src/model/SceneModel.ts'
-import { UserModel } from '../../src/model/UserModel.ts'
-import { limitGiftModel } from '../../src/modules/limitGift/limitGiftModel.ts'
-import { ShopModel } from '../../src/modules/shop/ShopModel.ts'
-import { GameTool } from '../../src/utils/GameTool.ts'
 
 const heard: unknown[] = []
 const user = UserModel.instance

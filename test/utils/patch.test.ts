@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { flog } from '../../src/koru/utils/flog.ts'
-import { checkOpt } from '../../src/utils/patch.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { checkOpt } from '#utils/patch.ts'
 
 const log = vi.fn()
 const silent = flog.log

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A treasure that a team can fire as its ultimate. */
 export interface ActiveGubaoRow {

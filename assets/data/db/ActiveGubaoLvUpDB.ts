@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** The level that all active treasures share, and what reaching it costs. */
 export interface ActiveGubaoLvUpRow {

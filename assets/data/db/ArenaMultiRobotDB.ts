@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** An opponent of the three-team competition. */
 export interface ArenaMultiRobotRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** Rewards by rank in the arena. */
 export type ArenaRankingRow = OpenRow

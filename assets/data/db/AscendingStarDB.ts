@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A reward for the stars of a hero. */
 export interface AscendingStarRow extends OpenRow {

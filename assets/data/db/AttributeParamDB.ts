@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** Numbers of the fight and the weights of combat power, by name. */
 export interface AttributeParamRow {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** The pills that an occupation may take at a star, and how many of each. */
 export interface AttributePillRow {

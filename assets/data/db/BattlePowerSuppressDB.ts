@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** What the difference in power does to the enemies, by bands; row 100 + mode. */
 export interface BattlePowerSuppressRow {

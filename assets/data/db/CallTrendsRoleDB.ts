@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** When a hero joins a pool. */
 export type CallTrendsRoleRow = OpenRow

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** Group rewards by rank in the labyrinth. */
 export interface ChaosLabyrinthGroupRankRewardRow extends OpenRow {

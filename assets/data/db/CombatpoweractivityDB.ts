@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A goal of the combat power activity. */
 export type CombatpoweractivityRow = OpenRow

@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** A setting by name: a number, a name, a list split at "|", or pairs as [1,2][3,4]. */
 export interface CommonParamRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** An ore of the gathering map. */
 export interface CreaturCollectingRow extends OpenRow {

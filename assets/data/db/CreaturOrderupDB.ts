@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A breakthrough of the shared creature level; the id is the level. */
 export interface CreaturOrderupRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A quality of creatures, with the aptitude it needs; one row each. */
 export interface CreaturaptitudeRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 type Share = 'hp' | 'atk' | 'physicsDef' | 'magicDef' | 'physicsDefPen' | 'magicDefPen'
 

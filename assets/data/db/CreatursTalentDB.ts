@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** A talent that a creature may be born with. */
 export interface CreatursTalentRow {

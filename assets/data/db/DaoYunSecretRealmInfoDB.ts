@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** What is known of a boss of the secret realm. */
 export type DaoYunSecretRealmInfoRow = OpenRow

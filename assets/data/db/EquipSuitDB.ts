@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** What two to six pieces of a suit add. */
 export interface EquipSuitRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A line-up met on the expedition. */
 export type ExpeditionLineupRow = OpenRow

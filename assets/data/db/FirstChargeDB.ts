@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A step of the first top-up. */
 export interface FirstChargeRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** Pictures that explain a feature. */
 export type FunctionDeclarationRow = OpenRow

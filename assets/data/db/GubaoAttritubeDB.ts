@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** A treasure's attribute at a level: row = the treasure's entry + level. */
 export interface GubaoAttritubeRow {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** What a treasure pays to leave this level; the ids are the levels. */
 export interface GubaoLvUpRow {

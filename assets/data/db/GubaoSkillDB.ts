@@ -1,5 +1,5 @@
+import type { Attr, Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Attr, Rows } from '../../../src/model/db.ts'
 
 /** A level of an ancient treasure's skill. */
 export interface GubaoSkillRow {

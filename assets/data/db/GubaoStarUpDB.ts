@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A star of the treasures of one quality: row = 100 × quality + star. */
 export interface GubaoStarUpRow {

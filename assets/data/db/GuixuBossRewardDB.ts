@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** Rewards of a boss of the Guixu tower. */
 export type GuixuBossRewardRow = OpenRow

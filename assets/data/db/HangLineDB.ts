@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** What the idle strip says: `gearPositionid` is chapter × 1000 + … with the idle step as its last digit. */
 export interface HangLineRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A portrait of the player; row 15 stands in for unknown ones. */
 export interface HeadsRow {

@@ -1,5 +1,5 @@
+import type { Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Pair, Rows } from '../../../src/model/db.ts'
 
 /** Where something is to be had, and the way there. */
 export interface ItemsGetWayRow {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A level of the player: the experience to leave it and what reaching it gives. */
 export interface LeaderLvUpRow {

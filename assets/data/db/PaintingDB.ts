@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A picture scroll, or a picture to restore. */
 export interface PaintingRow extends OpenRow {

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A level of a race's totem, counted by its place in the race. */
 export interface RaceTotemAttributeRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A voucher: with `itemId` in hand, `realId` may be bought as `id`. */
 export interface RechargeDiscountRow {

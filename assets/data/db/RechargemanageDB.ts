@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** Which top-ups are on offer. */
 export interface RechargemanageRow extends OpenRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A line-up worth trying. */
 export interface RecommendTeamRow extends OpenRow {

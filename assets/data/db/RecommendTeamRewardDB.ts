@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A reward for building such line-ups. */
 export interface RecommendTeamRewardRow extends OpenRow {

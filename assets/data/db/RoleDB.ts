@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** Heroes, monsters and bosses. */
 export interface RoleRow {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** What a hero pays to go from this level to the next. */
 export interface RoleLvUpRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 import type { Attribute } from './AttritubeDB.ts'
 
 /** How a hero's attributes compare with the average, in ten-thousandths. */

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A hero's order (realm): row = the hero's `roleOrderUpID` + order. */
 export interface RoleOrderUpRow {

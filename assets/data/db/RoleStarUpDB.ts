@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A star of a hero, for heroes that begin with `InitialStar` stars. */
 export interface RoleStarUpRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 import type { Attribute } from './AttritubeDB.ts'
 
 /** How strong such an opponent is. */

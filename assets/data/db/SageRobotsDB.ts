@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** Who holds a sage seat before players do: row 10000 × seat + 1. */
 export interface SageRobotsRow {

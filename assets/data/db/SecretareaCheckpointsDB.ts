@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A stage of the secret area. */
 export interface SecretareaCheckpointsRow extends OpenRow {

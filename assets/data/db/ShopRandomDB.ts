@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** What the travelling trader may carry. */
 export type ShopRandomRow = OpenRow

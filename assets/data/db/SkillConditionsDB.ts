@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** When a line of a skill runs. Kind 1 is the cast itself, every other kind an event of the fight. */
 export interface SkillConditionsRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /**
  * One level of a skill; the levels of a skill have consecutive ids. Line n pairs entry n of `triggerConID`, `target`,

@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** What a skill does to a fighter that it reaches. */
 export interface SkillEffectRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A term that skill texts link to by its key in braces. */
 export interface SkillGeneralAffixRow {

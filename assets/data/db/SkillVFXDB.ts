@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** How a skill looks: the caster's animation and movement, and the effect that it sends out. */
 export interface SkillVFXRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A level of the souls of one quality. */
 export interface SoulEnhancementRow extends OpenRow {

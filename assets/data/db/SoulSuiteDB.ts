@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** Souls that work together. */
 export interface SoulSuiteRow {

@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** A sound or a piece of music; a voice is named `actorID_animation`. */
 export interface SoundRow {

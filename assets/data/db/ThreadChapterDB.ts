@@ -1,5 +1,5 @@
+import type { Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Pair, Rows } from '../../../src/model/db.ts'
 
 /** A chapter of the main line; the ids are 1, 2, 3, ... */
 export interface ThreadChapterRow {

@@ -1,5 +1,5 @@
+import type { Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Pair, Rows } from '../../../src/model/db.ts'
 
 /** A checkpoint of the main line. */
 export interface ThreadCheckpointsRow {

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A rank title. The ids run from 1 on without gaps. */
 export interface TiandaoTaskRow {

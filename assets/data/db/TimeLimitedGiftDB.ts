@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A step of a gift offer that runs for a time. */
 export interface TimeLimitedGiftRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A place on the treasure hunt. */
 export interface TreasureHuntingRow extends OpenRow {

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '../../../src/model/db.ts'
+import type { Attr, Pair, Rows } from '#model/db.ts'
 
 /** A level of an artifact: row = the hero's `weaponLvUpID` + level. */
 export interface WeaponLvUpRow {

@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** An attribute line that recasting an artifact can give; the last digit of the id is its quality. */
 export interface WeaponRefitRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A step of the top-up rewards of a period. */
 export interface AccumulatedRechargeTimeRow extends OpenRow {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '../../../src/model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
 /** A goal of the chapter-clearance activity. */
 export interface ActivityClearanceRow {

@@ -1,5 +1,5 @@
+import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Rows } from '../../../src/model/db.ts'
 
 /** An activity. */
 export interface ActivityRow {

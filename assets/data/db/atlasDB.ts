@@ -1,4 +1,4 @@
-import type { Attr, Rows } from '../../../src/model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
 
 /** A level of a hero's page in the picture book; its attributes count for every hero. */
 export interface AtlasRow {

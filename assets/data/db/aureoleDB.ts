@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** Bonus of a line-up, by the clear symbols or the races of its heroes. */
 export interface AureoleRow {

@@ -1,4 +1,4 @@
-import type { Rows } from '../../../src/model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /**
  * Every text that the player reads, by number, and the name of each attribute by its key. A pair of braces is filled

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A top-up reward of the new-hero event. */
 export interface NewHeroActivityMoneyRow extends OpenRow {

@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A sign-in day of the new-hero event. */
 export interface NewHeroActivitySignRow extends OpenRow {

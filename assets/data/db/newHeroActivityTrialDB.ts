@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A stage of the new-hero trial. */
 export interface NewHeroActivityTrialRow extends OpenRow {

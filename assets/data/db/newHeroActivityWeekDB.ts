@@ -1,4 +1,4 @@
-import type { OpenRow, Rows } from '../../../src/model/db.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
 /** A day of the new-hero week card. */
 export interface NewHeroActivityWeekRow extends OpenRow {

@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'one skill', event: 'ORNAMENTPREVIEWTIP', payload: 301 },

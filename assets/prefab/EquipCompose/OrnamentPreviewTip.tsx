@@ -1,5 +1,5 @@
 import { Backdrop, CardText, Heading, ItemCard } from '#kit'
-import { OrnamentPreviewTip } from '../../../src/modules/tips/OrnamentPreviewTip.ts'
+import { OrnamentPreviewTip } from '#modules/tips/OrnamentPreviewTip.ts'
 
 const WIDTH = 300
 

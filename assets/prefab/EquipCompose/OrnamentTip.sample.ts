@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const ornament = (configId: number, skillList = '', isLock = false) => ({
   data: { id: 1, configId, useHeroId: 0, skillList, isLock },

@@ -1,6 +1,6 @@
+import { sizes } from '#art/style.ts'
 import { Backdrop, CardText, Heading, ItemCard, Knob, Text } from '#kit'
-import { sizes } from '../../../src/art/style.ts'
-import { OrnamentTip } from '../../../src/modules/tips/OrnamentTip.ts'
+import { OrnamentTip } from '#modules/tips/OrnamentTip.ts'
 
 const WIDTH = 300
 /** A skill's picture, and what stands beside it. */

@@ -1,5 +1,5 @@
 import { give } from '#engine'
 import { Gain } from '#kit'
-import { NewGain } from '../../../src/modules/tips/NewGain.ts'
+import { NewGain } from '#modules/tips/NewGain.ts'
 
 export default <Gain use={give(NewGain, { event: 'ACTIVEGUBAOGETIP' })} title="新至宝" />

@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const text = '确定要退出吗？当前进度将不会保存'
 

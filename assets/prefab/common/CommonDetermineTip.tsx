@@ -1,4 +1,4 @@
 import { Question } from '#kit'
-import { CommonDetermineTip } from '../../../src/modules/tips/CommonDetermineTip.ts'
+import { CommonDetermineTip } from '#modules/tips/CommonDetermineTip.ts'
 
 export default <Question use={CommonDetermineTip} text="richtext" ok="ok" cancel="cancel" />

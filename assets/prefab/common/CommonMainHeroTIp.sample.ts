@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const txt = '英雄<color = #c24f4f>20</c>级解锁（1/3）'
 

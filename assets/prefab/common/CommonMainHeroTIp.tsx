@@ -1,6 +1,6 @@
+import { text } from '#art/style.ts'
 import { Question, Text } from '#kit'
-import { text } from '../../../src/art/style.ts'
-import { CommonMainHeroTIp } from '../../../src/modules/tips/CommonMainHeroTIp.ts'
+import { CommonMainHeroTIp } from '#modules/tips/CommonMainHeroTIp.ts'
 
 export default (
   <Question use={CommonMainHeroTIp} text="richtext1" ok="ok" okText="前往" cancel="cancel" h={360} closes>

@@ -1,6 +1,6 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import type { RankBand } from '../../../src/managers/tip/events.ts'
-import { CommonRankReward } from '../../../src/modules/tips/CommonRankReward.ts'
+import type { RankBand } from '#managers/tip/events.ts'
+import { CommonRankReward } from '#modules/tips/CommonRankReward.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const bands: RankBand[] = [
   {

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Cells, Close, Panel, Paper, Row, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { CommonRankReward } from '../../../src/modules/tips/CommonRankReward.ts'
-import { CommonRankRewardItem } from '../../../src/modules/tips/CommonRankRewardItem.ts'
+import { CommonRankReward } from '#modules/tips/CommonRankReward.ts'
+import { CommonRankRewardItem } from '#modules/tips/CommonRankRewardItem.ts'
 
 const box = [940, 620] as const
 const ranks = -380

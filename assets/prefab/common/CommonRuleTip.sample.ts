@@ -1,5 +1,5 @@
 import { Node, stage } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const rule = (i: number) =>
   `${i}、<color=#ffd161>每日</color>可挑战三次，胜利后依照所用回合领取奖励；次数在凌晨五点恢复。\n`

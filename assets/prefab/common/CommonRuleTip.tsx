@@ -1,5 +1,5 @@
 import { Backdrop, List, Rich, Slate } from '#kit'
-import { CommonRuleTip } from '../../../src/modules/tips/CommonRuleTip.ts'
+import { CommonRuleTip } from '#modules/tips/CommonRuleTip.ts'
 
 const WIDTH = 460
 

@@ -1,4 +1,4 @@
 import { Question } from '#kit'
-import { CommonTxtDetermineTip } from '../../../src/modules/tips/CommonTxtDetermineTip.ts'
+import { CommonTxtDetermineTip } from '#modules/tips/CommonTxtDetermineTip.ts'
 
 export default <Question use={CommonTxtDetermineTip} text="descLbl" ok="btnConfirm" cancel="btnCancel" closes />

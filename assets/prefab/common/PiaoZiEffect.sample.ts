@@ -1,6 +1,6 @@
+import { PiaoZiEffect } from '#common/PiaoZiEffect.ts'
 import { type Node, stopTweens } from '#engine'
-import { PiaoZiEffect } from '../../../src/common/PiaoZiEffect.ts'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 /** Shows a line and holds it where it can be read. */
 function hold(root: Node, fill: (effect: PiaoZiEffect) => void): void {

@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
+import { PiaoZiEffect } from '#common/PiaoZiEffect.ts'
 import { Num } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { PiaoZiEffect } from '../../../src/common/PiaoZiEffect.ts'
 
 /** A value before and after, floating up. */
 export default (

@@ -1,5 +1,5 @@
-import { sizes } from '../../../src/art/style.ts'
-import { PlayerHeadTitle } from '../../../src/common/PlayerHeadTitle.ts'
+import { sizes } from '#art/style.ts'
+import { PlayerHeadTitle } from '#common/PlayerHeadTitle.ts'
 
 export default (
   <node w={130} h={34} use={PlayerHeadTitle}>

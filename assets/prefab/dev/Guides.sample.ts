@@ -1,9 +1,9 @@
 import { type Node, sendTouch, stage } from '#engine'
-import { guideHost } from '../../../src/dev/guides.tsx'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import type { GuideStep, StepRow } from '../../../src/managers/guide/steps.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { GuideStep, StepRow } from '#managers/guide/steps.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { guideHost } from '#src/dev/guides.tsx'
+import type { Sample } from '#src/dev/sample.ts'
 
 const words = '点击<color=#b9422f>出发</color>，前往下一关。'
 const long = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷。'.repeat(2)

@@ -1,5 +1,5 @@
 import { Btn, Cells, Paper, Row, Text } from '#kit'
-import { GuideRow, GuideSheet } from '../../../src/dev/guides.tsx'
+import { GuideRow, GuideSheet } from '#src/dev/guides.tsx'
 
 /** A window full of targets for the tutorial; each case of the sample data is one step. */
 export default (

@@ -1,6 +1,6 @@
+import { ItemFlyEff } from '#common/ItemFlyEff.ts'
 import { Sprite } from '#engine'
-import { ItemFlyEff } from '../../../src/common/ItemFlyEff.ts'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'cells' },

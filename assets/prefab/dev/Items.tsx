@@ -1,5 +1,5 @@
 import { FILL, Slate } from '#kit'
-import { ItemSheet } from '../../../src/dev/items.ts'
+import { ItemSheet } from '#src/dev/items.ts'
 
 /** Item cells of every kind and in every state. */
 export default (

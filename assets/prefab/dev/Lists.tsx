@@ -1,9 +1,9 @@
 import { type Effect, give } from '#engine'
 import { Cells, FILL, ItemCell, List, Paper, Ranking, Row, Slate, Small, Text } from '#kit'
-import { ListSheet, SheetCell, SheetMessage } from '../../../src/dev/lists.ts'
-import { CircularScrollView2 } from '../../../src/koru/ui/CircularScrollView2.ts'
-import { VirtualList } from '../../../src/koru/ui/VirtualList.ts'
-import { MotionTrail } from '../../../src/koru/utils/MotionTrail.ts'
+import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
+import { VirtualList } from '#koru/ui/VirtualList.ts'
+import { MotionTrail } from '#koru/utils/MotionTrail.ts'
+import { ListSheet, SheetCell, SheetMessage } from '#src/dev/lists.ts'
 
 const row = (
   <Row w={220} h={50} button={{ zoom: 0.97 }} use={SheetCell}>

@@ -1,5 +1,5 @@
 import { Avatar, FILL, NameTag, Slate } from '#kit'
-import { PlayerSheet } from '../../../src/dev/players.ts'
+import { PlayerSheet } from '#src/dev/players.ts'
 
 /** Heads of heroes and monsters, avatars and rank titles in every state. */
 export default (

@@ -1,5 +1,5 @@
 import { Button, Label, Node, tween } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const pages = ['pictures', 'texts', 'controls', 'art', 'window', 'stage']
 

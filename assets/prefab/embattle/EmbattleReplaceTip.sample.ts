@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const des = '该英雄已在<color=#c03a2b>第二队</color>上阵，是否替换到当前队伍？'
 

@@ -1,4 +1,4 @@
 import { Question } from '#kit'
-import { EmbattleReplaceTip } from '../../../src/modules/embattle/EmbattleReplaceTip.ts'
+import { EmbattleReplaceTip } from '#modules/embattle/EmbattleReplaceTip.ts'
 
 export default <Question use={EmbattleReplaceTip} text="des" ok="btnConfirm" cancel="btnCancel" closes />

@@ -1,5 +1,5 @@
 import { Label, Sprite } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const cases: readonly Sample[] = [
   {

@@ -1,5 +1,5 @@
+import { sizes } from '#art/style.ts'
 import { Num } from '#kit'
-import { sizes } from '../../../src/art/style.ts'
 
 /** A reward and its count, on their way up. */
 export default (

@@ -1,6 +1,6 @@
 import { type Node, sendTouch } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { HotUpdateTool } from '../../../src/koru/utils/HotUpdateTool.ts'
+import { HotUpdateTool } from '#koru/utils/HotUpdateTool.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const MB = 1024 * 1024
 const size = 86.4 * MB

@@ -1,6 +1,6 @@
+import { sizes } from '#art/style.ts'
 import { Backdrop, Btn, Num, Panel, Rich } from '#kit'
-import { sizes } from '../../../src/art/style.ts'
-import { HotupdateView } from '../../../src/modules/hotupdateview/HotupdateView.ts'
+import { HotupdateView } from '#modules/hotupdateview/HotupdateView.ts'
 
 const BAR = 760
 

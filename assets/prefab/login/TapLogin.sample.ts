@@ -1,5 +1,5 @@
 import { sendTouch } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'fresh' },

@@ -1,6 +1,6 @@
+import { text } from '#art/style.ts'
 import { Backdrop, Btn, Panel, Text } from '#kit'
-import { text } from '../../../src/art/style.ts'
-import { TapLogin } from '../../../src/modules/login/TapLogin.ts'
+import { TapLogin } from '#modules/login/TapLogin.ts'
 
 const LINK = { color: text.link, h: 40 }
 

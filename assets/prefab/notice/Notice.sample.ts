@@ -1,8 +1,8 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { Global } from '../../../src/Global.ts'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import type { Notices } from '../../../src/platform/gateway.ts'
-import { PlatformBase } from '../../../src/platform/PlatformBase.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { Notices } from '#platform/gateway.ts'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { Global } from '#src/Global.ts'
 
 const story = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，其名曰夔。\\n'
 const notice = (title: string, content: string) => ({ title, content })

@@ -1,6 +1,6 @@
+import { sizes } from '#art/style.ts'
 import { Backdrop, Btn, Close, List, Panel, Paper, Rich, SideTab, Small, Title } from '#kit'
-import { sizes } from '../../../src/art/style.ts'
-import { Notice } from '../../../src/modules/notice/Notice.ts'
+import { Notice } from '#modules/notice/Notice.ts'
 
 const SIZE = [960, 580] as const
 

@@ -1,5 +1,5 @@
 import { Node, stage } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const chest = (x: number, y: number) => {
   const node = stage.canvas.add(new Node('chest'))

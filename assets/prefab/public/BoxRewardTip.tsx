@@ -1,5 +1,5 @@
 import { Slate } from '#kit'
-import { BoxRewardTip } from '../../../src/modules/tips/BoxRewardTip.ts'
+import { BoxRewardTip } from '#modules/tips/BoxRewardTip.ts'
 
 const pad = { paddingLeft: 14, paddingRight: 14, paddingTop: 12, paddingBottom: 12 } as const
 const row = { kind: 'row', across: 'center', resize: true, scaled: true } as const

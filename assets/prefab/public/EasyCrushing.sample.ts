@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import type { RewardRow } from '../../../src/model/scene/rewards.ts'
+import type { RewardRow } from '#model/scene/rewards.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const all: RewardRow[] = [3, 4, 5, 20, 78, 79, 163, 11105, 11104, 31003].map((id, i) => [id, 10 ** (i % 6)])
 const first = (count: number) => ({ rewardList: all.slice(0, count) })

@@ -1,5 +1,5 @@
 import { Backdrop, Line, List, Plate, Text, Title } from '#kit'
-import { EasyCrushing } from '../../../src/modules/tips/EasyCrushing.ts'
+import { EasyCrushing } from '#modules/tips/EasyCrushing.ts'
 
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
 

@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const few = { 3: 50_000, 5: 2, 21001: 1 }
 const many = { ...few, 4: 300, 11105: 1, 11102: 3, 20: 45, 78: 12, 79: 3, 163: 80, 7015: 1, 26001: 1, 31003: 30 }

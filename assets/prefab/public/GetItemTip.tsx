@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, Heading, Line, List, Plate, Text, Title } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { GetItemTip } from '../../../src/modules/tips/GetItemTip.ts'
+import { GetItemTip } from '#modules/tips/GetItemTip.ts'
 
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
 

@@ -1,8 +1,8 @@
+import { LoopRollNotice } from '#common/LoopRollNotice.ts'
 import { make, type Node } from '#engine'
-import { LoopRollNotice } from '../../../src/common/LoopRollNotice.ts'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const short = '服务器将于<color=#ffd161>今晚十点</color>维护，请提前下线。'
 

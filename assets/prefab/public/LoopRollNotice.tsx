@@ -1,5 +1,5 @@
+import { LoopRollNotice } from '#common/LoopRollNotice.ts'
 import { Rich } from '#kit'
-import { LoopRollNotice } from '../../../src/common/LoopRollNotice.ts'
 
 export default (
   <node use={LoopRollNotice}>

@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const many = [1, 2, 3, 4, 5, 11104, 11204, 11304].map((item, k) => [item, 10 ** k] as const)
 

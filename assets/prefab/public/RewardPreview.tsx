@@ -1,5 +1,5 @@
 import { Backdrop, Close, List, Panel, Text } from '#kit'
-import { RewardPreview } from '../../../src/modules/tips/RewardPreview.ts'
+import { RewardPreview } from '#modules/tips/RewardPreview.ts'
 
 const SIZE = [580, 300] as const
 const row = { kind: 'row', gap: 14, across: 'center', resize: true, paddingLeft: 12, paddingRight: 12 } as const

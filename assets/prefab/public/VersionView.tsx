@@ -1,5 +1,5 @@
 import { Backdrop, Btn, Close, Edit, Panel } from '#kit'
-import { VersionView } from '../../../src/modules/hotupdateview/VersionView.ts'
+import { VersionView } from '#modules/hotupdateview/VersionView.ts'
 
 const SIZE = [520, 280] as const
 

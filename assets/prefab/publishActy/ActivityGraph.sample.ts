@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   {

@@ -1,5 +1,5 @@
 import { Backdrop, Btn, Check, Knob, Paper, Plate, Text } from '#kit'
-import { ActivityGraph } from '../../../src/modules/publishActy/ActivityGraph.ts'
+import { ActivityGraph } from '#modules/publishActy/ActivityGraph.ts'
 
 export default (
   <node use={ActivityGraph}>

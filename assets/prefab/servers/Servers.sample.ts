@@ -1,9 +1,9 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { Global } from '../../../src/Global.ts'
-import { ServerModel } from '../../../src/modules/servers/ServerModel.ts'
-import { Servers } from '../../../src/modules/servers/Servers.ts'
-import type { ServerRecord } from '../../../src/platform/gateway.ts'
-import { PlatformBase } from '../../../src/platform/PlatformBase.ts'
+import { ServerModel } from '#modules/servers/ServerModel.ts'
+import { Servers } from '#modules/servers/Servers.ts'
+import type { ServerRecord } from '#platform/gateway.ts'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { Global } from '#src/Global.ts'
 
 const names = ['蓬莱', '昆仑', '方丈', '瀛洲', '归墟', '不周山下的很长的名字', '青丘', '涂山', '大荒', '汤谷', '若木']
 

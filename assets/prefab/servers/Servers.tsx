@@ -1,8 +1,8 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Cells, Close, Line, Panel, Row, SideTab, Small, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { ServerItem } from '../../../src/modules/servers/ServerItem.ts'
-import { Servers } from '../../../src/modules/servers/Servers.ts'
-import { ServerTab } from '../../../src/modules/servers/ServerTab.ts'
+import { ServerItem } from '#modules/servers/ServerItem.ts'
+import { Servers } from '#modules/servers/Servers.ts'
+import { ServerTab } from '#modules/servers/ServerTab.ts'
 
 const SIZE = [940, 580] as const
 

@@ -1,7 +1,7 @@
 import { Label, type Node } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { IndulgeMgr } from '../../../src/managers/IndulgeMgr.ts'
-import { StartPop } from '../../../src/StartPop.ts'
+import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { StartPop } from '#src/StartPop.ts'
 
 const cases: Record<string, (root: Node) => void> = {
   age: root => show(root, 'agetip'),

@@ -1,6 +1,6 @@
 import type { NodeProps } from '#engine'
 import { Backdrop, Btn, Close, Edit, FILL, Panel, Small, Text } from '#kit'
-import type { Child } from '../../../src/prefab/jsx.ts'
+import type { Child } from '#src/prefab/jsx.ts'
 
 const CHECK =
   '实名认证说明：根据国家新闻出版署《关于防止未成年人沉迷网络游戏的通知》《关于进一步严格管理切实防止未成年人沉迷网络游戏的通知》，网络游戏用户需进行实名认证，未完成将无法进入游戏，请使用有效身份证件进行实名认证。'

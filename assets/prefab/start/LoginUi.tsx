@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Btn, FILL, Knob, Num, Plate } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { settings } from '../../../src/settings.ts'
+import { settings } from '#src/settings.ts'
 
 const GREEN = '#45c13c'
 const link = (which: number, words: string) => `<color=${GREEN}><link=agreement:${which}>《${words}》</link></color>`

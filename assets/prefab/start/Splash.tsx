@@ -1,5 +1,5 @@
-import { sizes, text } from '../../../src/art/style.ts'
-import { FILL } from '../../../src/prefab/kit/grounds.tsx'
+import { sizes, text } from '#art/style.ts'
+import { FILL } from '#src/prefab/kit/grounds.tsx'
 
 /** What shows first, while everything else is still on its way. */
 export default (

@@ -1,5 +1,5 @@
 import { type Node, Sprite } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const shown = (root: Node, ...paths: string[]) => {
   for (const path of ['bg', 'loading', ...paths]) root.need(path).active = true

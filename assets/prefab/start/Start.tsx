@@ -1,7 +1,7 @@
+import { gold, text } from '#art/style.ts'
+import { Turning } from '#common/Turning.ts'
 import { Backdrop, Btn, FILL, Num, Panel, Slate, Small, Text } from '#kit'
-import { BgMaskAdaptation } from '../../../src/adapter/BgMaskAdaptation.ts'
-import { gold, text } from '../../../src/art/style.ts'
-import { Turning } from '../../../src/common/Turning.ts'
+import { BgMaskAdaptation } from '#src/adapter/BgMaskAdaptation.ts'
 import LoginPops from './LoginPops.tsx'
 import LoginUi from './LoginUi.tsx'
 

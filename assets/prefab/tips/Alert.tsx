@@ -1,4 +1,4 @@
 import { Question } from '#kit'
-import { Alert } from '../../../src/modules/tips/Alert.ts'
+import { Alert } from '#modules/tips/Alert.ts'
 
 export default <Question use={Alert} text="richtext" ok="ok" cancel="cancel" />

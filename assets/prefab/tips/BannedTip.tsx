@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Question, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { BannedTip } from '../../../src/modules/tips/BannedTip.ts'
+import { BannedTip } from '#modules/tips/BannedTip.ts'
 
 export default (
   <Question use={BannedTip} ok="btnConfirm" okText="确定" closes>

@@ -1,6 +1,6 @@
+import { quality, sizes } from '#art/style.ts'
 import { Check, Question, Text } from '#kit'
-import { quality, sizes } from '../../../src/art/style.ts'
-import { BatchSelectTip } from '../../../src/modules/tips/BatchSelectTip.ts'
+import { BatchSelectTip } from '#modules/tips/BatchSelectTip.ts'
 
 const choices = [
   [0, '全部'],

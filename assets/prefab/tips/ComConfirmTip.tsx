@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Cost, Question, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { ComConfirmTip } from '../../../src/modules/tips/ComConfirmTip.ts'
+import { ComConfirmTip } from '#modules/tips/ComConfirmTip.ts'
 
 const row = { h: 34, layout: { kind: 'row', gap: 8, across: 'center', resize: true } } as const
 const size = sizes.large

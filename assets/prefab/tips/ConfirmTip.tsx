@@ -1,6 +1,6 @@
+import { text } from '#art/style.ts'
 import { Check, Question, Text } from '#kit'
-import { text } from '../../../src/art/style.ts'
-import { ConfirmTip } from '../../../src/modules/tips/ConfirmTip.ts'
+import { ConfirmTip } from '#modules/tips/ConfirmTip.ts'
 
 export default (
   <Question use={ConfirmTip} text="rt1" ok="pulic_btn_yellow" cancel="btn_common_zi" h={360}>

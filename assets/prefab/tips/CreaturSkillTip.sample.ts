@@ -1,6 +1,6 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import type { CreaturRecord } from '../../../src/model/LoginSnapshot.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const creaturData: CreaturRecord = {
   id: 1,

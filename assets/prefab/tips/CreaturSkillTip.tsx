@@ -1,5 +1,5 @@
 import { Backdrop, Rich, SkillCard } from '#kit'
-import { CreaturSkillTip } from '../../../src/modules/tips/CreaturSkillTip.ts'
+import { CreaturSkillTip } from '#modules/tips/CreaturSkillTip.ts'
 
 export default (
   <node use={CreaturSkillTip}>

@@ -1,6 +1,6 @@
 import { Node, stage } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 /** The icon that was touched. */
 const icon = (x: number, y: number) => {

@@ -1,5 +1,5 @@
 import { Backdrop, Num, Rich, SkillCard } from '#kit'
-import { CreaturTalentTip } from '../../../src/modules/tips/CreaturTalentTip.ts'
+import { CreaturTalentTip } from '#modules/tips/CreaturTalentTip.ts'
 
 const WIDTH = 360
 

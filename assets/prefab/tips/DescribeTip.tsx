@@ -1,5 +1,5 @@
 import { Rich, Slate } from '#kit'
-import { DescribeTip } from '../../../src/modules/tips/DescribeTip.ts'
+import { DescribeTip } from '#modules/tips/DescribeTip.ts'
 
 const WIDTH = 340
 

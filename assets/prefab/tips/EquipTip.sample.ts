@@ -1,6 +1,6 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const story = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，其名曰夔。'
 const worn = { heroId: 1004, type: 1, itemId: 11104 }

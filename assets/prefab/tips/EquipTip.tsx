@@ -1,5 +1,5 @@
 import { Backdrop, Btn, CardText, Heading, ItemCard, Line, Small } from '#kit'
-import { EquipTip } from '../../../src/modules/tips/EquipTip.ts'
+import { EquipTip } from '#modules/tips/EquipTip.ts'
 
 const WIDTH = 300
 

@@ -1,6 +1,6 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const weapon = { heroId: 1001, lv: 12, starLv: 3, realmLv: 1 }
 const rival = { roleId: 1001, lv: 60, starLv: 12, realmLv: 5, weapon, spSkillId: 50412 }

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps } from '#engine'
 import { Backdrop, Close, Heading, Knob, Line, Num, Panel, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { HeroInfoTip } from '../../../src/modules/tips/HeroInfoTip.ts'
+import { HeroInfoTip } from '#modules/tips/HeroInfoTip.ts'
 
 const SIZE = [920, 420] as const
 /** Its middle. The hero stands on the left, what he can do on the right. */

@@ -1,7 +1,7 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { UIEnums } from '../../../src/enums/UIEnums.ts'
-import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const story = '山海之间有异兽，其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，其名曰夔。'
 

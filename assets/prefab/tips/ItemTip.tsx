@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Cells, Heading, Knob, Slate, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { ItemTip } from '../../../src/modules/tips/ItemTip.ts'
-import { ItemTipItem } from '../../../src/modules/tips/ItemTipItem.ts'
+import { ItemTip } from '#modules/tips/ItemTip.ts'
+import { ItemTipItem } from '#modules/tips/ItemTipItem.ts'
 
 const WIDTH = 340
 /** Room for the cell on the left and for the button on the right. */

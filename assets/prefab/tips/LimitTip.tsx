@@ -1,4 +1,4 @@
 import { Question } from '#kit'
-import { LimitTip } from '../../../src/modules/tips/LimitTip.ts'
+import { LimitTip } from '#modules/tips/LimitTip.ts'
 
 export default <Question use={LimitTip} text="richtext" ok="ok" cancel="cancel" backdrop="blackBg" />

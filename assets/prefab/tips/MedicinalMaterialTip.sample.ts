@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const story = '山海之间有异草，其状如韭而青华，其名曰祝余，食之不饥。'
 

@@ -1,5 +1,5 @@
 import { Backdrop, Btn, CardText, Heading, ItemCard, Line } from '#kit'
-import { MedicinalMaterialTip } from '../../../src/modules/tips/MedicinalMaterialTip.ts'
+import { MedicinalMaterialTip } from '#modules/tips/MedicinalMaterialTip.ts'
 
 const WIDTH = 300
 

@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, Close, HEAD, Heading, Panel, Rich, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { MonsterInfoTip } from '../../../src/modules/tips/MonsterInfoTip.ts'
+import { MonsterInfoTip } from '#modules/tips/MonsterInfoTip.ts'
 
 const SIZE = [430, 590] as const
 const WIDTH = 430

@@ -1,7 +1,7 @@
 import { sendTouch } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const taken = () => {
   const { info } = UserModel.instance

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, Close, List, Panel, RedDot, Row, Small, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { OccupationSkillFitoutTip } from '../../../src/modules/tips/OccupationSkillFitoutTip.ts'
-import { OccupationSkillItem } from '../../../src/modules/tips/OccupationSkillItem.ts'
+import { OccupationSkillFitoutTip } from '#modules/tips/OccupationSkillFitoutTip.ts'
+import { OccupationSkillItem } from '#modules/tips/OccupationSkillItem.ts'
 
 const SIZE = [560, 420] as const
 const BUTTON = { w: 130, h: 50, x: 178 } as const

@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const skill = (spSkillId: number, spSkillLv: number, isActiveBth = false, heroId = 1004) =>
   ({ event: 'OCCUPATIONSKILLTIP', payload: { heroId, spSkillId, spSkillLv, isActiveBth } }) as const

@@ -1,6 +1,6 @@
 import { AffixCard, Backdrop, Btn, Line, Rich, SkillCard, Small } from '#kit'
-import { OccupationSkillTip } from '../../../src/modules/tips/OccupationSkillTip.ts'
-import { SkillBuffTip } from '../../../src/modules/tips/SkillBuffTip.ts'
+import { OccupationSkillTip } from '#modules/tips/OccupationSkillTip.ts'
+import { SkillBuffTip } from '#modules/tips/SkillBuffTip.ts'
 
 const words = { on: 'ink', w: 432, use: SkillBuffTip } as const
 

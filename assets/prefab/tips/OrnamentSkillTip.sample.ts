@@ -1,5 +1,5 @@
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const story = '其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷，听见的人会眩晕三秒。'
 

@@ -1,5 +1,5 @@
 import { Backdrop, CardText, SkillCard } from '#kit'
-import { OrnamentSkillTip } from '../../../src/modules/tips/OrnamentSkillTip.ts'
+import { OrnamentSkillTip } from '#modules/tips/OrnamentSkillTip.ts'
 
 export default (
   <node use={OrnamentSkillTip}>

@@ -1,3 +1,3 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [{ name: 'short', event: 'RANKLOCKTIP', payload: { from: 'chaosRank' } }] satisfies Sample[]

@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Check, Question, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { RankLockTip } from '../../../src/modules/tips/RankLockTip.ts'
+import { RankLockTip } from '#modules/tips/RankLockTip.ts'
 
 export default (
   <Question use={RankLockTip} ok="btnConfirm" okText="确定" cancel="btnCancel" h={360}>

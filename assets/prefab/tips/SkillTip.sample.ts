@@ -1,6 +1,6 @@
 import { type Node, RichText, stage } from '#engine'
-import type { Sample } from '../../../src/dev/sample.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const skill = (skillid: number, lv: number) => ({ event: 'SKILLTIP', payload: { skillid, lv, extra: '' } }) as const
 

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
 import { AffixCard, Backdrop, Line, Rich, Slate, Small } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { SkillBuffTip } from '../../../src/modules/tips/SkillBuffTip.ts'
-import { MARGIN, SkillTip, WIDTH } from '../../../src/modules/tips/SkillTip.ts'
+import { SkillBuffTip } from '#modules/tips/SkillBuffTip.ts'
+import { MARGIN, SkillTip, WIDTH } from '#modules/tips/SkillTip.ts'
 
 // Everything stands from the left edge on, because long texts make the panel wider.
 const line = { ax: 0, x: 20, w: WIDTH - 40 } as const

@@ -1,5 +1,5 @@
 import { Backdrop, Plate, Small, Title } from '#kit'
-import { StoryTip } from '../../../src/modules/tips/StoryTip.ts'
+import { StoryTip } from '#modules/tips/StoryTip.ts'
 
 export default (
   <node use={StoryTip}>

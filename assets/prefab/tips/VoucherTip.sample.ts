@@ -1,4 +1,4 @@
-import type { Sample } from '../../../src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'short', event: 'VOUCHERTIP', payload: { rechargeId: 8, orderId: '1' } },

@@ -1,6 +1,6 @@
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, Close, Panel, Text } from '#kit'
-import { sizes, text } from '../../../src/art/style.ts'
-import { VoucherTip } from '../../../src/modules/tips/VoucherTip.ts'
+import { VoucherTip } from '#modules/tips/VoucherTip.ts'
 
 const box = [580, 330] as const
 

@@ -1,6 +1,6 @@
+import { sizes } from '#art/style.ts'
 import { Backdrop, Close, List, Panel, Rich, Row, Text } from '#kit'
-import { sizes } from '../../../src/art/style.ts'
-import { XiaochuTip } from '../../../src/modules/tips/XiaochuTip.ts'
+import { XiaochuTip } from '#modules/tips/XiaochuTip.ts'
 
 const SIZE = [720, 470] as const
 

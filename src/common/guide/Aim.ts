@@ -1,6 +1,6 @@
 import type { Node, Point } from '#engine'
-import { Tool } from '../../koru/utils/Tool.ts'
-import type { GuideTarget } from '../../managers/guide/steps.ts'
+import { Tool } from '#koru/utils/Tool.ts'
+import type { GuideTarget } from '#managers/guide/steps.ts'
 import { SkillIcon } from '../SkillIcon.ts'
 
 /** The node that a target is seen by. */

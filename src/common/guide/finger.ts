@@ -1,5 +1,5 @@
 import { type Node, type Point, Skeleton, stage } from '#engine'
-import { Global } from '../../Global.ts'
+import { Global } from '#src/Global.ts'
 
 /** Room that the hand needs at the right and at the lower edge of the screen. */
 const SIDE = 92

@@ -1,6 +1,6 @@
 import { marks, Node, type TouchInfo } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import type { GuideStep, GuideTarget } from '../../managers/guide/steps.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { GuideStep, GuideTarget } from '#managers/guide/steps.ts'
 import { SkillIcon } from '../SkillIcon.ts'
 import { nodeOf } from './Aim.ts'
 

@@ -1,5 +1,5 @@
 import { Label, make, type Node } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { pieces } from './pieces.tsx'
 
 type Name = keyof typeof pieces

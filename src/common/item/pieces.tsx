@@ -1,5 +1,5 @@
+import { text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { text } from '../../art/style.ts'
 
 const veil = 'ui/public#dk_common_iconmh'
 const bolt = 'ui/public2#dk_common_suo1'

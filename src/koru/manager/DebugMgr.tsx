@@ -1,7 +1,7 @@
 import { make, type Node, type NodeProps, type Piece, stage } from '#engine'
-import { Global } from '../../Global.ts'
-import { native } from '../../platform/native.ts'
-import type { Child } from '../../prefab/jsx.ts'
+import { native } from '#platform/native.ts'
+import { Global } from '#src/Global.ts'
+import type { Child } from '#src/prefab/jsx.ts'
 import { Rect } from '../common/Rect.ts'
 import { maskSecrets } from '../utils/secrets.ts'
 

@@ -1,9 +1,9 @@
 import { gunzipSync } from 'fflate'
 import { log } from '#engine'
-import { Global } from '../../Global.ts'
-import { downloader, type JsonHandler, loadJson } from '../../platform/jsonFiles.ts'
-import { native } from '../../platform/native.ts'
-import { settings } from '../../settings.ts'
+import { downloader, type JsonHandler, loadJson } from '#platform/jsonFiles.ts'
+import { native } from '#platform/native.ts'
+import { Global } from '#src/Global.ts'
+import { settings } from '#src/settings.ts'
 
 const FILE = 'alljson'
 /** Raise it with each new bundle: players keep what they have loaded under the old one. */

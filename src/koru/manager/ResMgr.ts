@@ -13,7 +13,7 @@ import {
   type Sprite,
   type SpriteFrame,
 } from '#engine'
-import { Global } from '../../Global.ts'
+import { Global } from '#src/Global.ts'
 import { flog } from '../utils/flog.ts'
 
 /** What shows an asset: it holds one reference until it is destroyed. */

@@ -1,4 +1,4 @@
-import { isRecord } from '../../utils/record.ts'
+import { isRecord } from '#utils/record.ts'
 
 /** The forms in which requests and replies travel between client and server. Both sides use these functions. */
 

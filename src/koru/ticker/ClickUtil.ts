@@ -1,4 +1,4 @@
-import { isRecent } from '../../utils/isRecent.ts'
+import { isRecent } from '#utils/isRecent.ts'
 
 /** Refuses taps that follow one another too fast. */
 export class ClickUtil {

@@ -1,5 +1,5 @@
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { numberToChinese } from './tool/numbers.ts'
 
 const HOUR = 3600

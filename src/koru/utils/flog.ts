@@ -1,4 +1,4 @@
-import { Global } from '../../Global.ts'
+import { Global } from '#src/Global.ts'
 import { maskSecrets } from './secrets.ts'
 
 type Log = (...values: unknown[]) => void

@@ -1,8 +1,8 @@
+import type { Attr } from '#model/db.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import type { Attr } from '../../model/db.ts'
-import type { CreaturRecord } from '../../model/LoginSnapshot.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int, num } from '../../utils/num.ts'
+import { int, num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** A creature's attributes, where its aptitude for each stands, and what a point of it weighs in combat power. */

@@ -1,5 +1,5 @@
-import type { Row } from '../../model/db.ts'
-import type { ById, HeroEquip } from '../../model/LoginSnapshot.ts'
+import type { Row } from '#model/db.ts'
+import type { ById, HeroEquip } from '#model/LoginSnapshot.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 type Worn = ById<Pick<HeroEquip, 'itemId'>>

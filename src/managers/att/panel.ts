@@ -1,9 +1,9 @@
+import type { Attribute } from '#db/AttritubeDB.ts'
 import { log } from '#engine'
+import type { Attr } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import type { Attribute } from '../../../assets/data/db/AttritubeDB.ts'
-import type { Attr } from '../../model/db.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { countsWeapon, type HeroGains, ownGains, sumGains } from './gains.ts'
 

@@ -1,6 +1,6 @@
+import type { ById } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import type { ById } from '../../model/LoginSnapshot.ts'
-import { UserModel } from '../../model/UserModel.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** What pills add together, by attribute. They come as a hero's record keeps them: star level -> pill -> how many. */

@@ -1,5 +1,5 @@
 import type { Num } from '#types'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** Attributes that are shares, in hundredths of a percent; all others are plain numbers. */

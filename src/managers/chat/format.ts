@@ -1,11 +1,11 @@
 import { RichText } from '#engine'
+import { flog } from '#koru/utils/flog.ts'
+import type { TableName } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { flog } from '../../koru/utils/flog.ts'
-import type { TableName } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int } from '../../utils/num.ts'
-import { isRecord } from '../../utils/record.ts'
+import { int } from '#utils/num.ts'
+import { isRecord } from '#utils/record.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** One line of the chat: what a player wrote, or with a `type` above 0 what the server has to tell. */

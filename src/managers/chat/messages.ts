@@ -1,5 +1,5 @@
-import type { ById, GuildSelf, LoopNotice } from '../../model/LoginSnapshot.ts'
-import type { FinishedOrder } from '../../model/orders.ts'
+import type { ById, GuildSelf, LoopNotice } from '#model/LoginSnapshot.ts'
+import type { FinishedOrder } from '#model/orders.ts'
 import type { ChatRecord } from './format.ts'
 
 /** A line that all on the game server or in the guild read. */

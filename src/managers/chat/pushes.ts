@@ -1,7 +1,7 @@
+import { UserModel } from '#model/UserModel.ts'
+import type { NoticeChange } from '#model/user/offers.ts'
+import { Global } from '#src/Global.ts'
 import type { Pushes, PushId } from '#types'
-import { Global } from '../../Global.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import type { NoticeChange } from '../../model/user/offers.ts'
 
 type Effects = { readonly [K in PushId]?: (data: Pushes[K]) => void }
 

@@ -1,5 +1,5 @@
 import { gunzipSync } from 'fflate'
-import type { TableName, Tables } from '../../model/db.ts'
+import type { TableName, Tables } from '#model/db.ts'
 import { tableNames } from './tableNames.ts'
 
 export type BundleFault = 'absent' | 'packed' | 'text' | 'tables'

@@ -1,5 +1,5 @@
 import type { Num } from '#types'
-import { int } from '../../utils/num.ts'
+import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** A property of a dispatch level beside that of the next one. */

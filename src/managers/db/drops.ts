@@ -1,7 +1,7 @@
 import { log } from '#engine'
+import { ItemData } from '#scene/vos/ItemData.ts'
 import type { Num } from '#types'
-import { ItemData } from '../../scene/vos/ItemData.ts'
-import { int } from '../../utils/num.ts'
+import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 type Entry = Num[]

@@ -1,5 +1,5 @@
+import type { Row, TableName, Tables } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Row, TableName, Tables } from '../../model/db.ts'
 
 /** What an index is built from. */
 export interface Source {

@@ -1,8 +1,8 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { ItemTypeEnums } from '../../enums/ItemTypeEnums.ts'
-import type { Row } from '../../model/db.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num, sameId } from '../../utils/num.ts'
+import { num, sameId } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { tellOnce } from './notices.ts'
 

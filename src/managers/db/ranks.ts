@@ -1,6 +1,6 @@
+import type { Row } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Row } from '../../model/db.ts'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** The first bracket that ends at or after the rank. */

@@ -1,8 +1,8 @@
+import { TeamEnums } from '#enums/TeamEnums.ts'
+import type { Row } from '#model/db.ts'
+import type { GubaoRecord, HeroRecord, TeamRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
-import { TeamEnums } from '../../enums/TeamEnums.ts'
-import type { Row } from '../../model/db.ts'
-import type { GubaoRecord, HeroRecord, TeamRecord, WeaponRecord } from '../../model/LoginSnapshot.ts'
-import { int, num } from '../../utils/num.ts'
+import { int, num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** One team of a three-team opponent, as the server would send it. */

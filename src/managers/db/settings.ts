@@ -1,5 +1,5 @@
-import type { Setting } from '../../../assets/data/db/CommonParamDB.ts'
-import { int, num } from '../../utils/num.ts'
+import type { Setting } from '#db/CommonParamDB.ts'
+import { int, num } from '#utils/num.ts'
 import type { Source } from './indexes.ts'
 import { tellOnce } from './notices.ts'
 

@@ -1,4 +1,4 @@
-import type { TableName } from '../../model/db.ts'
+import type { TableName } from '#model/db.ts'
 
 // One entry for each table: a missing or a surplus name is a type error.
 const every: Record<TableName, 1> = {

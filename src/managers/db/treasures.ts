@@ -1,6 +1,6 @@
+import type { Row } from '#model/db.ts'
 import type { Num } from '#types'
-import type { Row } from '../../model/db.ts'
-import { int } from '../../utils/num.ts'
+import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 /** Treasures of this kind have neither levels nor stars. */

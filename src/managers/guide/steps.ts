@@ -1,7 +1,7 @@
+import type { SkillIcon } from '#common/SkillIcon.ts'
+import type { GuideRow } from '#db/GuideDB.ts'
 import type { Node } from '#engine'
 import type { Num } from '#types'
-import type { GuideRow } from '../../../assets/data/db/GuideDB.ts'
-import type { SkillIcon } from '../../common/SkillIcon.ts'
 
 /** What a step can point at. */
 export type GuideTarget = Node | SkillIcon

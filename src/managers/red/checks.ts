@@ -1,4 +1,4 @@
-import { limitGiftModel } from '../../modules/limitGift/limitGiftModel.ts'
+import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
 import * as account from './account.ts'
 import * as activities from './activities.ts'

@@ -1,5 +1,5 @@
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { UserModel } from '../../model/UserModel.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
 import { RedMgr } from '../RedMgr.ts'

@@ -1,5 +1,5 @@
-import { ItemEnums as Item } from '../../enums/ItemEnums.ts'
-import type { Row } from '../../model/db.ts'
+import { ItemEnums as Item } from '#enums/ItemEnums.ts'
+import type { Row } from '#model/db.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
 import { RedMgr } from '../RedMgr.ts'
 

@@ -1,6 +1,6 @@
-import { ItemEnums } from '../../enums/ItemEnums.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { RedDotKeys as Key } from '../RedDotKeys.ts'
 import { anyRed, count, flag } from './terms.ts'
 

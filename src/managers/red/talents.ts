@@ -1,5 +1,5 @@
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { DBMgr } from '../DBMgr.ts'
 import type { RedDotKey } from '../RedDotKeys.ts'
 

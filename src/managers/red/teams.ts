@@ -1,7 +1,7 @@
+import { TeamEnumMulti } from '#enums/TeamEnums.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { TeamEnumMulti } from '../../enums/TeamEnums.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num, sameId } from '../../utils/num.ts'
+import { num, sameId } from '#utils/num.ts'
 
 // Saved teams that lack something. Windows ask for them by the team's type.
 

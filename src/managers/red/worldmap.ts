@@ -1,5 +1,5 @@
-import { SceneModel } from '../../model/SceneModel.ts'
-import { WorldMapScene } from '../../modules/WorldMap/WorldMapScene.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
 import { RedDotKeys as Key } from '../RedDotKeys.ts'
 import { anyFlag, anyRed, flag } from './terms.ts'
 

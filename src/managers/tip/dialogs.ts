@@ -1,6 +1,6 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Num } from '#types'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
 import { DBMgr } from '../DBMgr.ts'
 import type { ItemCost, RankLock } from './events.ts'
 

@@ -1,9 +1,9 @@
 import type { Node, Point } from '#engine'
+import type { Pair, Row, Rows } from '#model/db.ts'
+import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
 import type { MessageId, Num } from '#types'
-import type { Pair, Row, Rows } from '../../model/db.ts'
-import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '../../model/LoginSnapshot.ts'
-import type { RewardRow, Rewards, RewardTipData } from '../../model/scene/rewards.ts'
-import type { ItemList } from '../../utils/itemCells.ts'
+import type { ItemList } from '#utils/itemCells.ts'
 
 /** What `TipMgr` sends to the windows that it opens, by their event. */
 declare module '#types' {

@@ -1,8 +1,8 @@
 import type { Node, Point } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { ById, GuildSelf } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
-import type { ById, GuildSelf } from '../../model/LoginSnapshot.ts'
 import type { RankReward, RivalInfo } from './events.ts'
 
 /** A rival of the arena. */

@@ -1,9 +1,9 @@
 import type { Node } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { Row } from '#model/db.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
-import type { Row } from '../../model/db.ts'
-import type { CreaturRecord } from '../../model/LoginSnapshot.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 export function gubaoTip(id: Num, lv: Num = 0, starLv: Num = 1, isShowBth = false, isCompendium = false): void {

@@ -1,7 +1,7 @@
 import { platform } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import { int } from '../../utils/num.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { int } from '#utils/num.ts'
 import { UserModel } from '../UserModel.ts'
 
 // Days are counted on the calendar of the player's device: where clocks change, one lasts 23 or 25 hours.

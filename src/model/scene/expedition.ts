@@ -1,5 +1,5 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
 import { SceneModel } from '../SceneModel.ts'
 import type { ExpeditionHero } from './modes.ts'
 

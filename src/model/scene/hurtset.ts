@@ -1,4 +1,4 @@
-import { DamageEnums } from '../../enums/DamageEnums.ts'
+import { DamageEnums } from '#enums/DamageEnums.ts'
 
 /** How a number looks that flies up from a fighter. */
 export interface HurtStyle {

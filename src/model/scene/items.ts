@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
 import type { Row } from '../db.ts'
 import { UserModel } from '../UserModel.ts'
 import { funOpen } from './unlock.ts'

@@ -1,5 +1,5 @@
+import type { RivalEntry } from '#managers/db/robots.ts'
 import type { Num } from '#types'
-import type { RivalEntry } from '../../managers/db/robots.ts'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'

@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { int } from '../../utils/num.ts'
+import { int } from '#utils/num.ts'
 
 type Ids = Readonly<Record<Num, number>>
 

@@ -1,7 +1,7 @@
 import type { Label, Node, Skeleton } from '#engine'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
 import { SceneLooks } from './SceneLooks.ts'
 
 /** Colours an affix's name by its quality. */

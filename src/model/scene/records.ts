@@ -1,6 +1,6 @@
 import type { Node } from '#engine'
+import type { WindowId } from '#koru/ui/window.ts'
 import type { EventName, Events } from '#types'
-import type { WindowId } from '../../koru/ui/window.ts'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
 

@@ -1,7 +1,7 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { WeaponSummonModel } from '#modules/weaponSummon/WeaponSummonModel.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { WeaponSummonModel } from '../../modules/weaponSummon/WeaponSummonModel.ts'
-import { int, num } from '../../utils/num.ts'
+import { int, num } from '#utils/num.ts'
 
 /**
  * A reward as it is shown. A second copy of a card shows the card first and then the fragments that it turned into; of a

@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { getRobotBaseID } from '#managers/db/robots.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { getRobotBaseID } from '../../managers/db/robots.ts'
 import type { WeaponRecord } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
 

@@ -1,7 +1,7 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import type { WindowId } from '#koru/ui/window.ts'
+import { type RedDotKey, RedDotKeys } from '#managers/RedDotKeys.ts'
 import type { Num } from '#types'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import type { WindowId } from '../../koru/ui/window.ts'
-import { type RedDotKey, RedDotKeys } from '../../managers/RedDotKeys.ts'
 
 /** Activity template -> its window. Templates without one are no pages of the activity hall. */
 export const activityUIMap: Readonly<Partial<Record<Num, WindowId>>> = {

@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import type { ById } from '../LoginSnapshot.ts'
 import { UserModel } from '../UserModel.ts'
 

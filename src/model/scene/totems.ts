@@ -1,7 +1,7 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { UserModel } from '../UserModel.ts'
 import { SceneLooks } from './SceneLooks.ts'
 

@@ -1,8 +1,8 @@
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { AttMgr } from '../../managers/AttMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { type Patch, write } from '../../utils/patch.ts'
-import { isRecord } from '../../utils/record.ts'
+import { type Patch, write } from '#utils/patch.ts'
+import { isRecord } from '#utils/record.ts'
 import type { ById, HeroEquip, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 

@@ -1,6 +1,6 @@
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { limitGiftModel } from '../../modules/limitGift/limitGiftModel.ts'
-import { write } from '../../utils/patch.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
+import { write } from '#utils/patch.ts'
 import type { ById, GiftOffer, LoopNotice } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 

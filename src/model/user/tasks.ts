@@ -1,5 +1,5 @@
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { int } from '../../utils/num.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { int } from '#utils/num.ts'
 import type { Row } from '../db.ts'
 import type { TaskRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'

@@ -1,8 +1,8 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { tellOnce } from '#managers/db/notices.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { tellOnce } from '../../managers/db/notices.ts'
-import { int } from '../../utils/num.ts'
-import { write } from '../../utils/patch.ts'
+import { int } from '#utils/num.ts'
+import { write } from '#utils/patch.ts'
 import type { GubaoRecord, GubaoResult } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 

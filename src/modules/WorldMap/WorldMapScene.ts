@@ -1,4 +1,4 @@
-import { RedMgr } from '../../managers/RedMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 
 export class WorldMapScene {
   private static current: WorldMapScene | undefined

@@ -1,8 +1,8 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { UserModel } from '../../model/UserModel.ts'
 
 /** Rules of the active treasures: they share a level, and each has its own stars. */
 export class ActiveGuBaoModel {

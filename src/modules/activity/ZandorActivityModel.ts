@@ -1,5 +1,5 @@
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { ById } from '../../model/LoginSnapshot.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 
 /** Rewards for clearing the chapters of the main line. */
 export class ZandorActivityModel {

@@ -1,9 +1,9 @@
-import { ItemEnums } from '../../enums/ItemEnums.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { ById } from '../../model/LoginSnapshot.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int } from '../../utils/num.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { int } from '#utils/num.ts'
 
 declare module '#types' {
   interface Messages {

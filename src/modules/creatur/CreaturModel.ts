@@ -1,9 +1,9 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { CreaturRecord } from '../../model/LoginSnapshot.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int, num } from '../../utils/num.ts'
+import { int, num } from '#utils/num.ts'
 
 const user = () => UserModel.instance
 

@@ -1,7 +1,7 @@
+import type { Row } from '#model/db.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
+import type { CompetitionFight, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
 import type { Num } from '#types'
-import type { Row } from '../../model/db.ts'
-import type { ById } from '../../model/LoginSnapshot.ts'
-import type { CompetitionFight, LessonFight, PrefaceFight } from '../../model/scene/modes.ts'
 
 declare module '#types' {
   interface Events {

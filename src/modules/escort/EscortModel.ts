@@ -1,7 +1,7 @@
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num } from '../../utils/num.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { num } from '#utils/num.ts'
 
 /** Rules of the escorts. */
 export class EscortModel {

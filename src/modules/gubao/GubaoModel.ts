@@ -1,8 +1,8 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { RedMgr } from '../../managers/RedMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int, num } from '../../utils/num.ts'
+import { int, num } from '#utils/num.ts'
 
 /** The first universal fragment is for treasures of this quality. */
 const LOWEST_QUALITY = 2

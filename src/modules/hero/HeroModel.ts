@@ -1,8 +1,8 @@
+import { FunEnums } from '#enums/FunEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { FunEnums } from '../../enums/FunEnums.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
 
 /** Heroes below orange take no pills. */
 const PILL_QUALITY = 5

@@ -1,9 +1,9 @@
 import { Label, RichText, Sprite } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { HotUpdateTool, type UpdateEnd } from '../../koru/utils/HotUpdateTool.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { NimbraSDK } from '../../platform/NimbraSDK.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { HotUpdateTool, type UpdateEnd } from '#koru/utils/HotUpdateTool.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { NimbraSDK } from '#platform/NimbraSDK.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** What the phone SDK answers on a network where nobody has to be asked. */

@@ -1,7 +1,7 @@
 import { EditBox } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { HotUpdateTool } from '../../koru/utils/HotUpdateTool.ts'
-import { isVersion } from '../../utils/versions.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { HotUpdateTool } from '#koru/utils/HotUpdateTool.ts'
+import { isVersion } from '#utils/versions.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** For developers: updates a phone build to a version of their choice. */

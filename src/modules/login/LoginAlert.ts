@@ -1,5 +1,5 @@
+import type { AlertLabels } from '#common/CntLoading.ts'
 import { Label, type Node } from '#engine'
-import type { AlertLabels } from '../../common/CntLoading.ts'
 
 type Answer = (ok: boolean) => void
 

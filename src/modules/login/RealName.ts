@@ -1,10 +1,10 @@
 import { EditBox, type Node, stage } from '#engine'
-import { Global } from '../../Global.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { IndulgeMgr } from '../../managers/IndulgeMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import { StartPop } from '../../StartPop.ts'
-import { isPrivate } from '../../utils/address.ts'
+import { Http } from '#koru/net/Http.ts'
+import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { Global } from '#src/Global.ts'
+import { StartPop } from '#src/StartPop.ts'
+import { isPrivate } from '#utils/address.ts'
 
 declare module '#types' {
   interface GatewayMessages {

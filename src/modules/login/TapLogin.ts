@@ -1,10 +1,10 @@
 import { platform, Sprite } from '#engine'
-import { Global } from '../../Global.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { UIBase } from '../../koru/ui/UIBase.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import { settings } from '../../settings.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { Global } from '#src/Global.ts'
+import { settings } from '#src/settings.ts'
 
 declare module '#types' {
   interface Events {

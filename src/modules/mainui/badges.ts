@@ -1,6 +1,6 @@
 import type { Node } from '#engine'
-import { RedDotKeys as Key } from '../../managers/RedDotKeys.ts'
-import { RedMgr } from '../../managers/RedMgr.ts'
+import { RedDotKeys as Key } from '#managers/RedDotKeys.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 
 /** Badge key -> the badge's place on the main screen. */
 const places: readonly (readonly [key: number, path: string])[] = [

@@ -1,10 +1,10 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { ChatMgr } from '#managers/ChatMgr.ts'
+import type { ChatLine } from '#managers/chat/messages.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Pushes } from '#types'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { ChatMgr } from '../../managers/ChatMgr.ts'
-import type { ChatLine } from '../../managers/chat/messages.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,9 +1,9 @@
 import type { Component } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { ActivityModel } from '../../model/ActivityModel.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,9 +1,9 @@
-import { FunEnums } from '../../enums/FunEnums.ts'
-import { Global } from '../../Global.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { LoginPopMgr } from '../../managers/LoginPopMgr.ts'
-import type { ById } from '../../model/LoginSnapshot.ts'
+import { FunEnums } from '#enums/FunEnums.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
+import { Global } from '#src/Global.ts'
 
 declare module '#types' {
   interface Messages {

@@ -1,11 +1,11 @@
+import { ForceGuide } from '#common/ForceGuide.ts'
+import { PrefaceGuide } from '#common/PrefaceGuide.ts'
+import { RectGuide } from '#common/RectGuide.ts'
+import { SPSkillGuide } from '#common/SPSkillGuide.ts'
+import { UnforceGuide } from '#common/UnforceGuide.ts'
 import { clone, type Node } from '#engine'
-import { ForceGuide } from '../../common/ForceGuide.ts'
-import { PrefaceGuide } from '../../common/PrefaceGuide.ts'
-import { RectGuide } from '../../common/RectGuide.ts'
-import { SPSkillGuide } from '../../common/SPSkillGuide.ts'
-import { UnforceGuide } from '../../common/UnforceGuide.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { GuideMgr } from '../../managers/GuideMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
 
 /** The main screen shows what the tutorial points out. */
 export function hostGuides(screen: Node): void {

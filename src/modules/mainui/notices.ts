@@ -1,9 +1,9 @@
+import { LoopRollNotice } from '#common/LoopRollNotice.ts'
 import { stage } from '#engine'
-import { LoopRollNotice } from '../../common/LoopRollNotice.ts'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 
 /** Over the windows, below the toasts. */
 const BAR_Z = 99

@@ -1,9 +1,9 @@
-import { IndulgeMgr } from '../../managers/IndulgeMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import type { GubaoResult, HeroResult, OrnamentRecord } from '../../model/LoginSnapshot.ts'
-import type { FinishedOrder } from '../../model/orders.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { GubaoResult, HeroResult, OrnamentRecord } from '#model/LoginSnapshot.ts'
+import type { FinishedOrder } from '#model/orders.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 /** What some orders bring beside items. */
 interface PaidOrder extends Partial<FinishedOrder> {

@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
-import { Global } from '../../Global.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
 
 declare module '#types' {
   interface Events {

@@ -1,8 +1,8 @@
-import { FunEnums } from '../../enums/FunEnums.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { RedMgr } from '../../managers/RedMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
+import { FunEnums } from '#enums/FunEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { settleFirstRecharge } from './firstrecharge.ts'
 
 type Feature = Row<'FunctionUnlockDB'>

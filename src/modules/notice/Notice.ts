@@ -1,8 +1,8 @@
+import { showChosen } from '#common/showChosen.ts'
 import { Label, type Node, RichText, ScrollView } from '#engine'
-import { showChosen } from '../../common/showChosen.ts'
-import { Global } from '../../Global.ts'
-import { Http } from '../../koru/net/Http.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { Global } from '#src/Global.ts'
 import { rowsOf } from '../tips/cards.ts'
 import { Dialog } from '../tips/Dialog.ts'
 

@@ -1,8 +1,8 @@
 import { platform, Sprite } from '#engine'
-import { Global } from '../../Global.ts'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { type Poster, refusePoster } from '../../managers/loginpop/popups.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { type Poster, refusePoster } from '#managers/loginpop/popups.ts'
+import { Global } from '#src/Global.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** The poster of the day, with a way to what it tells of. */

@@ -1,12 +1,12 @@
 import { platform } from '#engine'
+import { FunEnums } from '#enums/FunEnums.ts'
+import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedDotKeys as Key, type RedDotKey } from '#managers/RedDotKeys.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { FunEnums } from '../../enums/FunEnums.ts'
-import { DateUtil } from '../../koru/utils/DateUtil.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { RedDotKeys as Key, type RedDotKey } from '../../managers/RedDotKeys.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { sameId } from '../../utils/num.ts'
+import { sameId } from '#utils/num.ts'
 
 /** The first tower is open to all races, and always. */
 const COMMON_TOWER = 1

@@ -1,9 +1,9 @@
 import { Component, Label, Sprite } from '#engine'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { Global } from '../../Global.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import type { ServerRecord } from '../../platform/gateway.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { ServerRecord } from '#platform/gateway.ts'
+import { Global } from '#src/Global.ts'
 import { openingText, Status, statusIcon, statusOf } from './status.ts'
 
 /** One server of the list, with the player's role there. */

@@ -1,7 +1,7 @@
-import { Global } from '../../Global.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import type { ServerList, ServerRecord } from '../../platform/gateway.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { ServerList, ServerRecord } from '#platform/gateway.ts'
+import { Global } from '#src/Global.ts'
 import { isListed, Status, serversOf, statusOf } from './status.ts'
 
 /** Servers that are recommended at once. */

@@ -1,7 +1,7 @@
+import { showChosen } from '#common/showChosen.ts'
 import { Component, Label } from '#engine'
-import { showChosen } from '../../common/showChosen.ts'
-import { Global } from '../../Global.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Global } from '#src/Global.ts'
 import { type ServerGroup, ServerModel } from './ServerModel.ts'
 
 declare module '#types' {

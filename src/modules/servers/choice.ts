@@ -1,6 +1,6 @@
-import { Global } from '../../Global.ts'
-import type { ServerRecord } from '../../platform/gateway.ts'
-import type { PlatformBase } from '../../platform/PlatformBase.ts'
+import type { ServerRecord } from '#platform/gateway.ts'
+import type { PlatformBase } from '#platform/PlatformBase.ts'
+import { Global } from '#src/Global.ts'
 import { ServerModel } from './ServerModel.ts'
 import { isListed, Status, serversOf, statusOf } from './status.ts'
 

@@ -1,5 +1,5 @@
-import { Global } from '../../Global.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 
 /**
  * The gateway told the account's roles before this login: adds the one that is played now, for the next look at the

@@ -1,6 +1,6 @@
-import { DateUtil } from '../../koru/utils/DateUtil.ts'
-import type { ServerList, ServerRecord } from '../../platform/gateway.ts'
-import { StartPop } from '../../StartPop.ts'
+import { DateUtil } from '#koru/utils/DateUtil.ts'
+import type { ServerList, ServerRecord } from '#platform/gateway.ts'
+import { StartPop } from '#src/StartPop.ts'
 
 /** What a server's state can be; the others only say how busy it is. */
 export const Status = { MAINTENANCE: 3, NOT_OPEN: 4, FULL: 6, AUDIT: 7 } as const

@@ -1,5 +1,5 @@
 import { Label } from '#engine'
-import { Global } from '../../Global.ts'
+import { Global } from '#src/Global.ts'
 import { rowsOf } from '../tips/cards.ts'
 import { Dialog } from '../tips/Dialog.ts'
 

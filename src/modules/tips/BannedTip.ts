@@ -1,5 +1,5 @@
-import { UserModel } from '../../model/UserModel.ts'
-import { GameTool } from '../../utils/GameTool.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Tells that the account is banned; whoever is in the game has to leave it. */

@@ -1,4 +1,4 @@
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {

@@ -1,7 +1,7 @@
 import { stage } from '#engine'
-import { Global } from '../../Global.ts'
-import type { BoxReward } from '../../managers/tip/events.ts'
-import { GameTool } from '../../utils/GameTool.ts'
+import type { BoxReward } from '#managers/tip/events.ts'
+import { Global } from '#src/Global.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { keepOnScreen } from './bubbles.ts'
 import { Dialog } from './Dialog.ts'
 

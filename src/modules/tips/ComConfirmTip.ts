@@ -1,9 +1,9 @@
 import { Label, Sprite } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { ItemCost } from '../../managers/tip/events.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num } from '../../utils/num.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ItemCost } from '#managers/tip/events.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { num } from '#utils/num.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {

@@ -1,5 +1,5 @@
 import { Z_MAX } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {

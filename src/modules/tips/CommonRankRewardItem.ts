@@ -1,8 +1,8 @@
 import { Component, Label, Sprite } from '#engine'
-import type { ListCell } from '../../koru/ui/cells.ts'
-import type { RankBand } from '../../managers/tip/events.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { num } from '../../utils/num.ts'
+import type { ListCell } from '#koru/ui/cells.ts'
+import type { RankBand } from '#managers/tip/events.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { num } from '#utils/num.ts'
 import { fillRow } from './rewardList.ts'
 
 /** The last rank of a band that has no end. */

@@ -1,5 +1,5 @@
 import { Z_MAX } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Asks a language text, and answers only who agrees. */

@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Events } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Questions that the player may wish not to hear again, and the flags that keep it until the client restarts. */

@@ -1,7 +1,7 @@
 import { Label, RichText, Sprite } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { CreaturSkill } from '../../managers/tip/events.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { CreaturSkill } from '#managers/tip/events.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { settle } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 

@@ -1,6 +1,6 @@
 import { Label, RichText, Sprite, stage } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Events } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
 import { keepOnScreen } from './bubbles.ts'
 import { settle } from './cards.ts'
 import { Dialog } from './Dialog.ts'

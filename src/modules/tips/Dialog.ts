@@ -1,6 +1,6 @@
+import { sizes } from '#art/style.ts'
 import { type Node, RichText } from '#engine'
-import { sizes } from '../../art/style.ts'
-import { UIBase } from '../../koru/ui/UIBase.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
 import { fit } from './fit.ts'
 
 /** Height that the sheet has for a text as it comes. */

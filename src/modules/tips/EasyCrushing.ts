@@ -1,7 +1,7 @@
 import { ScrollView, Skeleton } from '#engine'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import type { SweepReward } from '../../managers/tip/events.ts'
-import { GameTool } from '../../utils/GameTool.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { SweepReward } from '#managers/tip/events.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
 import { byQuality, celebrate, gather } from './rewardList.ts'
 

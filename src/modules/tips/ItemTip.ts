@@ -1,11 +1,11 @@
+import { ItemView } from '#common/ItemView.ts'
 import { Label, Sprite, stopTweens, tween } from '#engine'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { ItemView } from '../../common/ItemView.ts'
-import { UIScrollView } from '../../koru/ui/UIScrollView.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Item types: a pack from which the player chooses, and the skills of creatures. */

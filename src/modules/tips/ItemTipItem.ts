@@ -1,11 +1,11 @@
+import { ItemView } from '#common/ItemView.ts'
 import { Component, Label } from '#engine'
-import { ItemView } from '../../common/ItemView.ts'
-import { UIEnums } from '../../enums/UIEnums.ts'
-import { UIMgr } from '../../koru/manager/UIMgr.ts'
-import type { ListCell } from '../../koru/ui/cells.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import type { Pair } from '../../model/db.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { ListCell } from '#koru/ui/cells.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { Pair } from '#model/db.ts'
 
 /** One of the things in a pack. A tap on it leads on to its own tip. */
 export class ItemTipItem extends Component implements ListCell<Pair> {

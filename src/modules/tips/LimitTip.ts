@@ -1,5 +1,5 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
 import { type Answer, YesNo } from './YesNo.ts'
 
 /** Warns that more of an item comes than the player can keep. */

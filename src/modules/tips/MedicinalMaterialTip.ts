@@ -1,9 +1,9 @@
 import { Label } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { num } from '../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { rowsOf, settle, showItem } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 

@@ -1,10 +1,10 @@
 import { Button, clone, Label, RichText, Skeleton, Sprite, stopTweens, tween } from '#engine'
+import { CampEnums } from '#enums/CampEnums.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Events } from '#types'
-import { CampEnums } from '../../enums/CampEnums.ts'
-import { ResMgr } from '../../koru/manager/ResMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Seconds in which the skills come out from behind the card. */

@@ -1,11 +1,11 @@
+import { quality as shades } from '#art/style.ts'
 import { Label, Skeleton, Sprite, Z_MAX } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { quality as shades } from '../../art/style.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
-import { AttMgr } from '../../managers/AttMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {

@@ -1,9 +1,9 @@
 import { Component, Label, Sprite } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { RedMgr } from '../../managers/RedMgr.ts'
-import { TipMgr } from '../../managers/TipMgr.ts'
-import type { Row } from '../../model/db.ts'
-import { UserModel } from '../../model/UserModel.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
 
 type Skill = Row<'OccupationSkillsDB'>
 

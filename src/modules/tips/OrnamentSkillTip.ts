@@ -1,6 +1,6 @@
 import { Label } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { Row } from '../../model/db.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
 import { settle } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { showSkill } from './ornaments.ts'

@@ -1,5 +1,5 @@
-import type { RankLock } from '../../managers/tip/events.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
+import type { RankLock } from '#managers/tip/events.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Warns that a ranking is settled, unless the player has ticked that he knows. */

@@ -1,6 +1,6 @@
 import { Label } from '#engine'
 import type { Events } from '#types'
-import { GameTool } from '../../utils/GameTool.ts'
+import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
 import { gather } from './rewardList.ts'
 

@@ -1,6 +1,6 @@
+import { text } from '#art/style.ts'
 import { Component, Label, log, marks, type Node, RichText, Sprite, type TouchInfo, tween } from '#engine'
-import { text } from '../../art/style.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 
 declare module '#engine' {
   interface Marks {

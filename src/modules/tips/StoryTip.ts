@@ -1,6 +1,6 @@
 import { Skeleton, tween } from '#engine'
-import { Global } from '../../Global.ts'
-import { MsgMgr } from '../../koru/manager/MsgMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Global } from '#src/Global.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {

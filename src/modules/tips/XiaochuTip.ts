@@ -1,5 +1,5 @@
 import { Label, RichText, Sprite } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 

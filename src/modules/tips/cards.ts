@@ -1,8 +1,8 @@
+import { sizes } from '#art/style.ts'
+import { ItemView } from '#common/ItemView.ts'
 import { clone, Label, Layout, type Node, RichText, Sprite } from '#engine'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { sizes } from '../../art/style.ts'
-import { ItemView } from '../../common/ItemView.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
 import { fit } from './fit.ts'
 
 // What the windows do with the cards of the kit.

@@ -1,12 +1,12 @@
+import { FunEnums } from '#enums/FunEnums.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { HeroInfo } from '#managers/tip/events.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { FunEnums } from '../../enums/FunEnums.ts'
-import { AttMgr } from '../../managers/AttMgr.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import type { HeroInfo } from '../../managers/tip/events.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { UserModel } from '../../model/UserModel.ts'
-import { int, num, sameId } from '../../utils/num.ts'
+import { int, num, sameId } from '#utils/num.ts'
 
 // What a hero's record tells. Those of players, of made-up opponents and of single modes hold different things.
 

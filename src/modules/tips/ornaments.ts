@@ -1,9 +1,9 @@
 import { Label, type Node, Sprite } from '#engine'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { ORNAMENTS } from '../../managers/tip/heroes.ts'
-import type { Row } from '../../model/db.ts'
-import { SceneModel } from '../../model/SceneModel.ts'
-import { num } from '../../utils/num.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ORNAMENTS } from '#managers/tip/heroes.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { num } from '#utils/num.ts'
 import { showItem } from './cards.ts'
 
 /** Shows what all ornaments of a kind have in common. */

@@ -1,7 +1,7 @@
 import { Layout, type Node, ScrollView, type Skeleton } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../managers/DBMgr.ts'
-import { GameTool } from '../../utils/GameTool.ts'
+import { GameTool } from '#utils/GameTool.ts'
 
 /** Cells in the rows of a table. */
 const ROW_SCALE = 0.86

@@ -1,5 +1,5 @@
-import { ItemTypeEnums } from '../../enums/ItemTypeEnums.ts'
-import { DBMgr } from '../../managers/DBMgr.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 
 const ORANGE = 5
 

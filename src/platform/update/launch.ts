@@ -1,6 +1,6 @@
 import { log, platform } from '#engine'
-import { Global } from '../../Global.ts'
-import { isOlder } from '../../utils/versions.ts'
+import { Global } from '#src/Global.ts'
+import { isOlder } from '#utils/versions.ts'
 import { type Native, native } from '../native.ts'
 import { readVersion } from './manifest.ts'
 import { ownFile, places, takeNext } from './store.ts'

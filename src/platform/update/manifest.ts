@@ -1,5 +1,5 @@
-import { isRecord } from '../../utils/record.ts'
-import { isVersion } from '../../utils/versions.ts'
+import { isRecord } from '#utils/record.ts'
+import { isVersion } from '#utils/versions.ts'
 
 /** One file of a version. */
 export interface ManifestFile {

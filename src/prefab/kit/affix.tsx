@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 import { Slate } from './grounds.tsx'
 import { Rich } from './texts.tsx'
 

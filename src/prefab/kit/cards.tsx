@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece, TagProps } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 import type { Child } from '../jsx.ts'
 import { Line, Slate } from './grounds.tsx'
 import { Small, Text } from './texts.tsx'

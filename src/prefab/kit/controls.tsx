@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece, TagProps } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 import type { Child } from '../jsx.ts'
 import { Num } from './texts.tsx'
 

@@ -1,5 +1,5 @@
+import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { sizes } from '../../art/style.ts'
 import { Backdrop, Line, Plate } from './grounds.tsx'
 import { Text, Title } from './texts.tsx'
 

@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 import type { Child } from '../jsx.ts'
 import type { Ground } from './texts.tsx'
 

@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 import { FILL } from './grounds.tsx'
 
 /** Before the pieces of a skill card, which bring their own order. */

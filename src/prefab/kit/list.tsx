@@ -1,6 +1,6 @@
 import { give, type NodeProps, type Piece, type PropsOf } from '#engine'
-import { rankUIScrollView } from '../../koru/ui/rankUIScrollView.ts'
-import { UIScrollView } from '../../koru/ui/UIScrollView.ts'
+import { rankUIScrollView } from '#koru/ui/rankUIScrollView.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { List } from './controls.tsx'
 
 interface CellsProps extends NodeProps {

@@ -1,7 +1,7 @@
+import { sizes, text } from '#art/style.ts'
+import { PlayerAvatar } from '#common/PlayerAvatar.ts'
+import { TouXian } from '#common/TouXian.ts'
 import type { NodeProps, Piece } from '#engine'
-import { sizes, text } from '../../art/style.ts'
-import { PlayerAvatar } from '../../common/PlayerAvatar.ts'
-import { TouXian } from '../../common/TouXian.ts'
 
 /** A player's portrait, 92 wide with its frame. The window fills it: `need('PlayerAvatar', PlayerAvatar).updateView`. */
 export function Avatar(props: NodeProps): Piece {

@@ -1,5 +1,5 @@
+import { sizes, text } from '#art/style.ts'
 import type { Piece, TagProps } from '#engine'
-import { sizes, text } from '../../art/style.ts'
 
 /** The ground that a text stands on. */
 export type Ground = 'paper' | 'ink'

@@ -1,4 +1,4 @@
-import { cinnabar, fonts, gold, ink, jade, paper } from '../../art/style.ts'
+import { cinnabar, fonts, gold, ink, jade, paper } from '#art/style.ts'
 import { box, type Canvas, darker, disc, glow, letter, lighter, mix, type Painter, ring, sheer, wash } from './brush.ts'
 
 /** Colours by role: the thing's own, its lit and shaded side, metal, red, wood, paper. */

@@ -1,4 +1,4 @@
-import { gold } from '../../art/style.ts'
+import { gold } from '#art/style.ts'
 import { box, type Canvas, darker, disc, lighter, shape, sheer, wash } from './brush.ts'
 
 const COLUMN = '#a03b2b'

@@ -1,4 +1,4 @@
-import { ink } from '../../art/style.ts'
+import { ink } from '#art/style.ts'
 import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 import { hall, tower } from './halls.ts'
 

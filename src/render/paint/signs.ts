@@ -1,4 +1,4 @@
-import { gold, ink, jade } from '../../art/style.ts'
+import { gold, ink, jade } from '#art/style.ts'
 import { type Canvas, darker, disc, lighter, type Painter, ring, sheer, wash } from './brush.ts'
 
 /** Signs in a box of 24 x 24: `fill` is filled, `line` is drawn. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Grids } from '../../../src/koru/common/Grids.ts'
+import { Grids } from '#koru/common/Grids.ts'
 
 beforeEach(() => Grids.clearAll())
 

@@ -1,15 +1,15 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Feature } from '#server/handlers.ts'
+import { Refusal } from '#server/refusal.ts'
+import { KEY, LiveServer } from '#test/server/live.ts'
+import { until } from '#test/until.ts'
 import { packDb } from '../../../scripts/packDb.ts'
-import type { Feature } from '../../../server/handlers.ts'
-import { Refusal } from '../../../server/refusal.ts'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import { CryptoUtil } from '../../../src/koru/net/CryptoUtil.ts'
-import { Http } from '../../../src/koru/net/Http.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
-import { KEY, LiveServer } from '../../server/live.ts'
-import { until } from '../../until.ts'
 
 declare module '#types' {
   interface Messages {
@@ -26,9 +26,9 @@ interface Question {
   ret?: number
 }
 
-vi.mock('../../../src/koru/net/EncryptsEnums.ts', () => ({ encrypts: { 19992: true } }))
-vi.mock('../../../server/features.ts', async load => {
-  const { features } = await load<typeof import('../../../server/features.ts')>()
+vi.mock('#koru/net/EncryptsEnums.ts', () => ({ encrypts: { 19992: true } }))
+vi.mock('#server/features.ts', async load => {
+  const { features } = await load<typeof import('#server/features.ts')>()
   const echo: NonNullable<Feature['messages']>[19991] = (player, { text, ret }) => {
     if (ret) throw new Refusal('不行', Number(ret))
     player.info.callTotalNum++

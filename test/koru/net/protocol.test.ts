@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { decryptText, encryptText, payloadKey } from '../../../src/koru/net/aes.ts'
-import { addressQuery, mergedQuery, readQuery, requestQuery } from '../../../src/koru/net/protocol.ts'
+import { decryptText, encryptText, payloadKey } from '#koru/net/aes.ts'
+import { addressQuery, mergedQuery, readQuery, requestQuery } from '#koru/net/protocol.ts'
 
 const data = { t: '仙&#%+ 😀' }
 const request = { msgHead: { id: 13712, gameSessionKey: 'k' }, data }

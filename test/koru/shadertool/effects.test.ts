@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Node, Sprite } from '#engine'
-import { Flash } from '../../../src/koru/shadertool/Flash.ts'
-import { OldPhoto } from '../../../src/koru/shadertool/OldPhoto.ts'
-import { Saturation } from '../../../src/koru/shadertool/Saturation.ts'
-import { TickerMgr } from '../../../src/koru/ticker/TickerMgr.ts'
+import { Flash } from '#koru/shadertool/Flash.ts'
+import { OldPhoto } from '#koru/shadertool/OldPhoto.ts'
+import { Saturation } from '#koru/shadertool/Saturation.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 
 const sprite = new Node().use(Sprite)
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { Component, give, Label, ScrollView } from '#engine'
-import type { ListShape } from '../../../src/koru/ui/ListPlan.ts'
-import { UIScrollView } from '../../../src/koru/ui/UIScrollView.ts'
-import { frames, press, show, tap } from '../../engine/hands.ts'
+import type { ListShape } from '#koru/ui/ListPlan.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { frames, press, show, tap } from '#test/engine/hands.ts'
 
 /** Index of every record that was drawn. */
 const drawn: number[] = []

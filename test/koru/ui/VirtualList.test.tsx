@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { Component, give, ScrollView } from '#engine'
-import { VirtualList } from '../../../src/koru/ui/VirtualList.ts'
-import { frames, press, show } from '../../engine/hands.ts'
+import { VirtualList } from '#koru/ui/VirtualList.ts'
+import { frames, press, show } from '#test/engine/hands.ts'
 
 /** A message that is as high as its record says. */
 class Message extends Component {

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { Label, type Piece, Sprite, sources } from '#engine'
-import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
-import { DynamicMenu, type MenuEntry } from '../../../src/koru/ui/DynamicMenu.ts'
-import { MenuTool } from '../../../src/koru/ui/MenuTool.ts'
-import { UIBase } from '../../../src/koru/ui/UIBase.ts'
-import { client } from '../../client.ts'
-import { show, tap } from '../../engine/hands.ts'
-import { useTables } from '../../tables.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DynamicMenu, type MenuEntry } from '#koru/ui/DynamicMenu.ts'
+import { MenuTool } from '#koru/ui/MenuTool.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { client } from '#test/client.ts'
+import { show, tap } from '#test/engine/hands.ts'
+import { useTables } from '#test/tables.ts'
 
 client.begin()
 useTables()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { Label, type Node } from '#engine'
-import { rankUIScrollView } from '../../../src/koru/ui/rankUIScrollView.ts'
-import { frames, press, show } from '../../engine/hands.ts'
+import { rankUIScrollView } from '#koru/ui/rankUIScrollView.ts'
+import { frames, press, show } from '#test/engine/hands.ts'
 
 /** A ranking in a view of 240, with the names that its rows are given. */
 function open(names: readonly string[]) {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
 import { give, marks, Node, stage } from '#engine'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import { CircularScrollView } from '../../../src/koru/ui/CircularScrollView.ts'
-import { CircularScrollView2 } from '../../../src/koru/ui/CircularScrollView2.ts'
-import { frames, press, show } from '../../engine/hands.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { CircularScrollView } from '#koru/ui/CircularScrollView.ts'
+import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
+import { frames, press, show } from '#test/engine/hands.ts'
 
 const chosen: number[] = []
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { give, SpriteFrame, stage, tween } from '#engine'
-import { MotionTrail } from '../../../src/koru/utils/MotionTrail.ts'
-import { frames, show } from '../../engine/hands.ts'
+import { MotionTrail } from '#koru/utils/MotionTrail.ts'
+import { frames, show } from '#test/engine/hands.ts'
 
 const frame = new SpriteFrame('ui/x#trail', { width: 10, height: 100 })
 

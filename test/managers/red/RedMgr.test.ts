@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { log, Node, Sprite } from '#engine'
-import { GameEnum } from '../../../src/enums/GameEnum.ts'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import { TimeMgr } from '../../../src/koru/ticker/TimeMgr.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { RedMgr } from '../../../src/managers/RedMgr.ts'
-import { RedStyleMgr } from '../../../src/managers/RedStyleMgr.ts'
-import { GameTool } from '../../../src/utils/GameTool.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { GameEnum } from '#enums/GameEnum.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { RedStyleMgr } from '#managers/RedStyleMgr.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
+import { GameTool } from '#utils/GameTool.ts'
 
 useTables()
 for (const row of Object.values(DBMgr.data.FunctionUnlockDB)) row.condition = []

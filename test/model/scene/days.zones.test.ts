@@ -1,10 +1,10 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
-import { SceneModel } from '../../../src/model/SceneModel.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 beforeEach(() => void vi.useFakeTimers())

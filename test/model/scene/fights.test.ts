@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { UIEnums } from '../../../src/enums/UIEnums.ts'
-import { MsgMgr } from '../../../src/koru/manager/MsgMgr.ts'
-import { UIMgr } from '../../../src/koru/manager/UIMgr.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { SceneModel } from '../../../src/model/SceneModel.ts'
-import { GameTool } from '../../../src/utils/GameTool.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
+import { GameTool } from '#utils/GameTool.ts'
 
 useTables()
 const dispatch = vi.spyOn(UIMgr, 'dispatch').mockReturnValue()

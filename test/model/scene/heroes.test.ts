@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import { Http } from '../../../src/koru/net/Http.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
-import type { CreaturRecord, HeroRecord, LoginAdditionInfo, SoulRecord } from '../../../src/model/LoginSnapshot.ts'
-import { SceneModel } from '../../../src/model/SceneModel.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { CreaturRecord, HeroRecord, LoginAdditionInfo, SoulRecord } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 const tell = vi.spyOn(TipMgr, 'langTip').mockReturnValue()

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
-import { SceneModel } from '../../../src/model/SceneModel.ts'
-import type { GainResult, RewardRow, Rewards } from '../../../src/model/scene/rewards.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { GainResult, RewardRow, Rewards } from '#model/scene/rewards.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 beforeEach(() => void usePlayer())

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { UIEnums } from '../../../src/enums/UIEnums.ts'
-import { DBMgr } from '../../../src/managers/DBMgr.ts'
-import { TipMgr } from '../../../src/managers/TipMgr.ts'
-import type { HeroRecord, LoginAdditionInfo } from '../../../src/model/LoginSnapshot.ts'
-import { SceneModel } from '../../../src/model/SceneModel.ts'
-import { KunlunModel } from '../../../src/modules/xunxian/KunlunModel.ts'
-import { usePlayer } from '../../player.ts'
-import { useTables } from '../../tables.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { HeroRecord, LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 const toast = vi.spyOn(TipMgr, 'showTip').mockReturnValue()

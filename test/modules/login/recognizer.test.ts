@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { recognize } from '../../../src/modules/login/recognizer.ts'
+import { recognize } from '#modules/login/recognizer.ts'
 
 /** Strokes as a hand draws them: "x,y x,y | x,y x,y", y running downwards. */
 function draw(text: string) {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Global } from '../../../src/Global.ts'
-import { UserModel } from '../../../src/model/UserModel.ts'
-import { chooseServer } from '../../../src/modules/servers/choice.ts'
-import { ServerModel } from '../../../src/modules/servers/ServerModel.ts'
-import type { ServerRecord } from '../../../src/platform/gateway.ts'
-import { PlatformBase } from '../../../src/platform/PlatformBase.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { chooseServer } from '#modules/servers/choice.ts'
+import { ServerModel } from '#modules/servers/ServerModel.ts'
+import type { ServerRecord } from '#platform/gateway.ts'
+import { PlatformBase } from '#platform/PlatformBase.ts'
+import { Global } from '#src/Global.ts'
 
 const FULL = 2000
 const channel = new PlatformBase()

@@ -1,5 +1,5 @@
 import type { Num } from '#types'
-import { num } from '../../../utils/num.ts'
+import { num } from '#utils/num.ts'
 
 const UNITS = [
   [1e16, '京'],

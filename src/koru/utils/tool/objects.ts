@@ -1,6 +1,6 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { DBMgr } from '../../../managers/DBMgr.ts'
-import { num } from '../../../utils/num.ts'
+import { num } from '#utils/num.ts'
 import { flog } from '../flog.ts'
 
 /** Sums the counts of equal ids: pairs of id and count, or a map from id to count, become pairs in first-seen order. */

@@ -1,5 +1,5 @@
 import type { Attachment, SpineData } from '#engine'
-import { ResMgr } from '../../manager/ResMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 
 /** The picture that a skin has for a slot. */
 export function getSpineAttachment(data: SpineData, skin: string, slot: string): Attachment | undefined {
