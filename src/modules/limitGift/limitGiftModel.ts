@@ -5,6 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import type { Row } from '#model/db.ts'
+import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, GiftOffer } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
@@ -99,3 +100,5 @@ function isOnScreen(places: readonly string[]): boolean {
   }
   return !places.length || places.some(shows)
 }
+
+onReturnToLogin(() => limitGiftModel.clearData())

@@ -3,6 +3,7 @@ import { FunEnums } from '#enums/FunEnums.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '#managers/RedDotKeys.ts'
+import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
@@ -43,3 +44,8 @@ export class RaceTowerModel {
     return SceneModel.funOpen(FunEnums.FUN125) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
   }
 }
+
+offerForPatches(14201, () => RaceTowerModel.rspdData)
+onOtherPlayer(() => {
+  RaceTowerModel.rspdData = undefined
+})
