@@ -1,6 +1,7 @@
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -91,7 +92,7 @@ export class limitGiftModel {
 
 /** Whether one of the places shows: on the main screen with nothing over it, or in the topmost window. No place is any. */
 function isOnScreen(places: readonly string[]): boolean {
-  const windows = stage.find('Canvas/MainUI/pop')?.children ?? []
+  const windows = stage.find(Layer.POP)?.children ?? []
   const shows = (path: string) => {
     if (!stage.find(path)?.active) return false
     if (!path.includes('pop')) return !windows.length

@@ -1,5 +1,5 @@
 import { platform } from '#engine'
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '#managers/RedDotKeys.ts'
@@ -41,7 +41,9 @@ export class RaceTowerModel {
   /** Whether there is a tower for him to enter today. */
   static isNotHasEnteredRaceTower(): boolean {
     const waits = (tower: number) => this.isUnlockRaceTower(tower) && !this.isEnteredRaceTower(tower)
-    return SceneModel.funOpen(FunEnums.FUN125) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
+    return (
+      SceneModel.funOpen(Feature.RACE_TOWERS) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
+    )
   }
 }
 
