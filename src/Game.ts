@@ -26,9 +26,7 @@ import * as start from './scene/game/start.ts'
 import * as summons from './scene/game/summons.ts'
 import * as tearDown from './scene/game/tearDown.ts'
 import * as waves from './scene/game/waves.ts'
-import { BattleHud } from './scene/hud/BattleHud.ts'
-import { HudFrame } from './scene/hud/HudFrame.ts'
-import * as lookUps from './scene/hud/lookUps.ts'
+import { Hud } from './scene/hud/Hud.ts'
 import * as kinds from './scene/modes/kinds.ts'
 import { int } from './utils/num.ts'
 
@@ -56,8 +54,7 @@ export class Game extends GameState {
 
   readonly attempt = new start.Attempt()
   readonly fade = new Fade(this)
-  readonly frame = new HudFrame(this)
-  readonly hud = new BattleHud(this)
+  readonly hud = new Hud(this)
 
   override start(): void {
     SceneModel.scene = undefined
@@ -110,7 +107,6 @@ export class Game extends GameState {
   readonly realStart = this.op(opening.realStart)
   readonly starCreate = this.op(opening.starCreate)
   readonly showStart = this.op(opening.showStart)
-  readonly showUI = this.op(opening.showUI)
 
   // Fighters
   readonly createPlayers = this.op(heroes.createPlayers)
@@ -178,19 +174,6 @@ export class Game extends GameState {
   readonly sendPointData = this.op(result.sendPointData)
   readonly endGame = this.op(tearDown.endGame)
   readonly releaseAsset = tearDown.releaseAsset
-
-  // The HUD's frame
-  readonly hideUI = () => this.frame.slideOut()
-  readonly initSpeed = () => this.frame.speed.applyStored()
-  readonly speedHandler = () => this.frame.speed.toggle()
-  readonly initWavePro = () => this.frame.waveBar.build()
-  readonly updateWavePro = () => this.frame.waveBar.advance()
-  readonly updateBossPro = () => this.frame.goals.updateBossDistance()
-  readonly initMultiResult = () => this.frame.marks.showMatches()
-  readonly initKezhi = () => this.frame.marks.showRestraint()
-  readonly bossHpHandler = this.op(lookUps.bossHpHandler)
-  readonly hpHandler = this.op(lookUps.hpHandler)
-  readonly hp1Handler = this.op(lookUps.hp1Handler)
 
   // Card clears and casting
 

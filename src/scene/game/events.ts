@@ -23,7 +23,6 @@ export function listen(game: Game): void {
   MsgMgr.on('TESTCREATEPLAYER', game.testCreatePlayer)
   MsgMgr.on('BOSSPROFACE', game.bossProface)
   MsgMgr.on('GUILDBOSSDROP', game.guildBossDrop)
-  MsgMgr.on('SHOWWORLDBOSSBUFF', game.bossHpHandler)
 
   // Camera and pace
   MsgMgr.on('CHANGERATE', game.changeRate)
