@@ -1,4 +1,4 @@
-// npm run check: types, style and import orders, side by side. Prints only what is wrong.
+// npm run check: types, style, import orders, texts and tables, side by side. Prints only what is wrong.
 import { spawn } from 'node:child_process'
 import { setUp } from './setup.mjs'
 
@@ -7,6 +7,8 @@ const checks = {
   Types: ['node_modules/typescript/bin/tsc', '-p', '.'],
   Style: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'],
   'Import orders': ['scripts/imports.mjs'],
+  Texts: ['scripts/texts.mjs'],
+  Tables: ['scripts/links.mjs'],
 }
 const results = await Promise.all(Object.entries(checks).map(([name, command]) => run(name, command)))
 process.exit(results.every(Boolean) ? 0 : 1)

@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { GameTool } from '#utils/GameTool.ts'
 
 declare module '#types' {
@@ -47,7 +48,7 @@ export class CntLoading {
 
   private ask(): void {
     const { question, again, back } = netTexts
-    const inGame = stage.find('Canvas/MainUI') !== undefined
+    const inGame = stage.find(Layer.MAIN) !== undefined
     MsgMgr.emit('LOGINALERT', question, ok => this.answer(ok), { ok: again, ...(inGame && { cancel: back }) })
   }
 

@@ -1,5 +1,6 @@
 import { Mask, Node, RichText, Sprite, stage, stopTweens, tween } from '#engine'
 import { type ChatRecord, format } from '#managers/chat/format.ts'
+import { onReturnToLogin } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 
 const HEIGHT = 41
@@ -69,3 +70,5 @@ export class PaoMa extends Node {
     if (PaoMa.ins) PaoMa.ins.#end()
   }
 }
+
+onReturnToLogin(() => PaoMa.clearAll(), 'before')

@@ -1,5 +1,6 @@
 import { Component, Node, RichText, Sprite, stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import type { GuideStep } from '#managers/guide/steps.ts'
 import { num } from '#utils/num.ts'
@@ -19,7 +20,7 @@ export class RectGuide extends Node {
     this.#step = step
     const { funparams, coordinates = [], lb } = step.data
     const [width, height, x, y, , time] = funparams
-    const aim = new Aim(step.node, stage.root.need('Canvas/MainUI'))
+    const aim = new Aim(step.node, stage.root.need(Layer.MAIN))
     this.resize(SIZE, SIZE)
     this.place(aim.spot.x, aim.spot.y)
     this.use(Component).schedule(() => this.#follow(aim))

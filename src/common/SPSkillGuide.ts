@@ -1,4 +1,5 @@
 import { Node, stage } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import type { GuideStep } from '#managers/guide/steps.ts'
 import { num } from '#utils/num.ts'
 import { nodeOf, spotOf } from './guide/Aim.ts'
@@ -20,7 +21,7 @@ export class SPSkillGuide extends Node {
         words: { x: 78, y: -19, width: 280, lineHeight: 22 },
       }),
     )
-    const { x, y } = spotOf(nodeOf(node), stage.root.need('Canvas/MainUI'))
+    const { x, y } = spotOf(nodeOf(node), stage.root.need(Layer.MAIN))
     this.place(x - ASIDE, y + ASIDE)
     // it has to go even when the fight ends before
     setTimeout(() => this.destroy(), num(data.funparams[1]))

@@ -1,5 +1,6 @@
 import { Component, Node, RichText, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import type { GuideStep } from '#managers/guide/steps.ts'
 import { nodeOf } from './guide/Aim.ts'
@@ -36,7 +37,7 @@ export class UnforceGuide extends Node {
     this.#target.on('touchend', this.#done, this, { capture: true })
     MsgMgr.on('HIDE', this.#leave, this)
     this.use(Component).schedule(() => this.#follow())
-    const screen = stage.root.need('Canvas/MainUI')
+    const screen = stage.root.need(Layer.MAIN)
     // a step that comes up again takes the place of its old ring
     for (const old of screen.children) if (old instanceof UnforceGuide && old.#step.data === step.data) old.destroy()
     screen.add(this)

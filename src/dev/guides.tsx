@@ -3,6 +3,7 @@ import { SkillIcon } from '#common/SkillIcon.ts'
 import { Component, Label, make, marks, type Node, stage } from '#engine'
 import { Btn, Guide } from '#kit'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
 import { hostGuides } from '#modules/mainui/guides.ts'
 
@@ -41,7 +42,7 @@ export class GuideSheet extends Component {
 
 /** What the tutorial needs of the main screen, where none runs. */
 export function guideHost(): Node {
-  const screen = stage.root.need('Canvas/MainUI')
+  const screen = stage.root.need(Layer.MAIN)
   if (screen.find('guide')) return screen
   screen.add(
     make(

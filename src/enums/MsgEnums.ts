@@ -1,3 +1,5 @@
+import type { Events } from '#types'
+
 /** The names of the events that the parts of the client send one another. */
 export const MsgEnums = {
   // Shared by several areas
@@ -732,3 +734,10 @@ export const MsgEnums = {
 } as const
 
 export type MsgEnums = (typeof MsgEnums)[keyof typeof MsgEnums]
+
+/** Keys that are spelled otherwise than the event that they stand for, such as `OTHERSOUND` for "PLOTSOUND". */
+type RespelledKey = Exclude<keyof typeof MsgEnums, MsgEnums>
+type MustBeNone<Key extends never> = Key
+
+/** Fails to compile when an event is declared under such a key, where nobody would hear it: declare its value. */
+export type EventsDeclaredUnderTheirKey = MustBeNone<RespelledKey & keyof Events>

@@ -11,7 +11,7 @@ const ADULT = 3
 const stages = [8, 16, 18]
 /** Friday, Saturday, Sunday. */
 const days = [5, 6, 0]
-const HOUR = 20
+const PLAY_HOUR = 20
 const CHECK = 10_000
 
 /**
@@ -76,7 +76,7 @@ export class IndulgeMgr {
 
   private static isPlayTime(): boolean {
     const now = new Date(this.servertime)
-    return days.includes(now.getDay()) && now.getHours() === HOUR
+    return days.includes(now.getDay()) && now.getHours() === PLAY_HOUR
   }
 
   /** Tells a minor in the game when his time is over, again and again until he leaves. */

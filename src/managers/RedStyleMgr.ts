@@ -1,4 +1,5 @@
 import { marks, type Node } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
@@ -175,11 +176,11 @@ const looks: ReadonlyMap<RedDotKey, Looks> = new Map<RedDotKey, Looks>([
 function isCityUrgent(): boolean {
   return (
     summonEntranceRed() ||
-    (arenaRed() && SceneModel.funOpen(8)) ||
-    (multiFreeRed() && SceneModel.funOpen(79)) ||
+    (arenaRed() && SceneModel.funOpen(Feature.ARENA)) ||
+    (multiFreeRed() && SceneModel.funOpen(Feature.COMPETITION)) ||
     kunlunRestRed() ||
-    (penglaiClickRed() && SceneModel.funOpen(20)) ||
-    (flag(Key.DAOYUN) && DaoyunModel.isFirstClick && SceneModel.funOpen(129))
+    (penglaiClickRed() && SceneModel.funOpen(Feature.PENGLAI)) ||
+    (flag(Key.DAOYUN) && DaoyunModel.isFirstClick && SceneModel.funOpen(Feature.SECRET_REALM))
   )
 }
 

@@ -1,4 +1,5 @@
 import { Http } from '#koru/net/Http.ts'
+import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
@@ -18,8 +19,6 @@ type Activity = Row<'activityDB'>
 type InfoTime = 'openTime' | 'endTime' | 'closeTime' | 'clearTime'
 
 const NEVER = Number.MAX_VALUE
-const SECOND = 1000
-const DAY = 86_400 * SECOND
 /** The ranks above it have no next target. */
 const TOP_RANK = 4
 
@@ -86,19 +85,19 @@ export class ActivityModel {
 
   /** Seconds, as the next two. */
   static activityEndRemainder(id: Num): number {
-    return Math.floor(untilTime(this.activityEndTime(id)) / SECOND)
+    return Math.floor(untilTime(this.activityEndTime(id)) / SECOND_MS)
   }
 
   static activityCloseRemainder(id: Num): number {
-    return Math.floor(untilTime(this.activityCloseTime(id)) / SECOND)
+    return Math.floor(untilTime(this.activityCloseTime(id)) / SECOND_MS)
   }
 
   static activityOpentotalTime(id: Num): number {
-    return Math.floor(((this.activityEndTime(id) ?? 0) - this.activityOpenTime(id)) / SECOND)
+    return Math.floor(((this.activityEndTime(id) ?? 0) - this.activityOpenTime(id)) / SECOND_MS)
   }
 
   static activieEndRemainderDay(id: Num): number {
-    return daysOf(this.activityEndRemainder(id) * SECOND)
+    return daysOf(this.activityEndRemainder(id) * SECOND_MS)
   }
 
   static activityOpenRemainderTime(id: Num): number {
@@ -176,7 +175,7 @@ function activitiesOf(template: Num): Activity[] {
 
 function timeOf(id: Num, time: InfoTime): number | undefined {
   const info: ActivityInfo | undefined = UserModel.instance.getActivityInfo(id)
-  return info && info[time] * SECOND
+  return info && info[time] * SECOND_MS
 }
 
 /** Permanent activities have no last times. */
@@ -191,5 +190,5 @@ function untilTime(time: number | undefined): number {
 
 /** Days that a time takes, begun ones included. */
 function daysOf(milliseconds: number): number {
-  return Math.max(0, Math.ceil(milliseconds / DAY))
+  return Math.max(0, Math.ceil(milliseconds / DAY_MS))
 }

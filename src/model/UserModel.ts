@@ -1,7 +1,8 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DebugMgr } from '#koru/manager/DebugMgr.tsx'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { HOUR, MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
@@ -64,7 +65,7 @@ export class UserModel extends PlayerData {
   /** Seconds until the last one of the day. */
   get dayEndTime(): number {
     const now = new Date(this.servertime)
-    return 3600 * (23 - now.getHours()) + 60 * (59 - now.getMinutes()) + 59 - now.getSeconds()
+    return HOUR * (23 - now.getHours()) + MINUTE * (59 - now.getMinutes()) + 59 - now.getSeconds()
   }
 
   // The player
@@ -307,7 +308,7 @@ export class UserModel extends PlayerData {
   }
 
   get isUnlockCreatur(): boolean {
-    return SceneModel.funOpen(FunEnums.FUN70)
+    return SceneModel.funOpen(Feature.CREATURES)
   }
 
   // Progress

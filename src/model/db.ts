@@ -18,6 +18,12 @@ export interface OpenRow {
   [column: string]: Cell
 }
 
+/**
+ * Which columns of a table name rows of another one; "pairs" are items with their counts. `npm run check` follows them:
+ * `export const links: Links<TaskRow> = { getWayID: 'ItemsGetWayDB', rewardItemsId: 'pairs' }`
+ */
+export type Links<R> = { [Column in keyof R]?: TableName | 'pairs' }
+
 export type TableName = keyof typeof Sheets
 /** The row of a table: `Row<'TaskDB'>`. */
 export type Row<T extends TableName> = (typeof Sheets)[T] extends Rows<infer R> ? R : never

@@ -1,4 +1,3 @@
-import { PaoMa } from '#common/PaoMa.ts'
 import { Grids } from '#koru/common/Grids.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -11,12 +10,9 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { loginResets } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { leaveScene } from '#model/scene/forget.ts'
-import { GubaoModel } from '#modules/gubao/GubaoModel.ts'
-import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
-import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
-import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import { Global } from '#src/Global.ts'
 import { coverScreen } from './screenTools.ts'
 
@@ -27,7 +23,7 @@ declare module '#types' {
   }
 }
 
-/** What the return to the login screen ends and forgets, in this order. Features add their own. */
+/** What the return to the login screen ends and forgets, in this order. Features join with `onReturnToLogin`. */
 const steps: ((full: boolean) => void)[] = [
   // The next player hears of what opens for him.
   () => {
@@ -42,7 +38,6 @@ const steps: ((full: boolean) => void)[] = [
   () => UIMgr.clearAll(),
   () => coverScreen(false),
   () => Grids.clearAll(),
-  () => PaoMa.clearAll(),
   () => {
     SceneModel.newChapter = false
     SceneModel.isTianDaoCurLogin = true
@@ -55,16 +50,14 @@ const steps: ((full: boolean) => void)[] = [
     RedMgr.raceTotemShowedMap = {}
     if (full) RedMgr.helpcount = 0
   },
+  full => resetFeatures('before', full),
   // The boot component empties the event bus here and shows the login screen.
   full => MsgMgr.emit('CHANGESERVERS', full),
   () => {
     SceneModel.guixuOnhookReward = undefined
   },
   () => SceneModel.activityBossRankMapReset(),
-  () => KunlunModel.clearData(),
-  () => WorldMapScene.clearAll(),
-  () => GubaoModel.clearAll(),
-  () => limitGiftModel.clearData(),
+  full => resetFeatures('after', full),
   leaveScene,
   full => {
     if (!Global.platform) return
@@ -72,6 +65,10 @@ const steps: ((full: boolean) => void)[] = [
     if (full) Global.platform.gatewaydata = undefined
   },
 ]
+
+function resetFeatures(moment: keyof typeof loginResets, full: boolean): void {
+  for (const reset of loginResets[moment]) reset(full)
+}
 
 export function changeServer(full = false): void {
   for (const step of steps) step(full)

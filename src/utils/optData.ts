@@ -1,14 +1,10 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { flog } from '#koru/utils/flog.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { keptReplies } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
-import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
-import { ShopModel } from '#modules/shop/ShopModel.ts'
-import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
-import { WeaponSummonModel } from '#modules/weaponSummon/WeaponSummonModel.ts'
 import { emitToChangeItem } from './itemEvents.ts'
 import { checkOpt, type Patch } from './patch.ts'
 import { isRecord } from './record.ts'
@@ -19,7 +15,6 @@ declare module '#types' {
     GUILDLVCHANGE: []
     HEADCHANGE: []
     UPDATEMAINlAYER: []
-    CHAOSLABYRINTHDUALNUMCHANGE: []
   }
 }
 
@@ -28,15 +23,27 @@ export function optData(dataChange: Patch | undefined): void {
   if (!dataChange || !UserModel.instance.logindata) return
   for (const [id, patch] of Object.entries(dataChange)) {
     try {
-      if (isRecord(patch)) replies.get(id)?.(patch)
+      if (!isRecord(patch)) continue
+      const patchPlayer = playerPatches.get(id)
+      if (patchPlayer) patchPlayer(patch)
+      else patchFeature(Number(id), patch)
     } catch (error) {
       flog.log(`Patch ${id} fails:`, error)
     }
   }
 }
 
-/** How the patch of each kept reply is applied, by message id. One that the client doesn't have yet stays away. */
-const replies = new Map<string, (patch: Patch) => void>([
+/** A reply that no loaded model offers, or that wasn't asked for yet, is skipped. */
+function patchFeature(id: number, patch: Patch): void {
+  const kept = keptReplies.get(id)
+  const reply = kept?.get()
+  if (!reply) return
+  checkOpt(patch, reply)
+  kept?.afterPatch?.(patch)
+}
+
+/** How the replies that the player's model keeps are patched, by message id. Features use `offerForPatches`. */
+export const playerPatches = new Map<string, (patch: Patch) => void>([
   ['10001', patchLogin],
   ['11701', patch => change(playerInfo(), patch)],
   [
@@ -63,17 +70,6 @@ const replies = new Map<string, (patch: Patch) => void>([
       SceneModel.isQuestionAct = false
     },
   ],
-  ['11301', patch => change(ShopModel.instance.rspdData, patch)],
-  [
-    '12307',
-    patch => {
-      change(ChaosLabyrinthModel.rspdData, patch)
-      if (ChaosLabyrinthModel.rspdData && !patch.copyMap) MsgMgr.emit('CHAOSLABYRINTHDUALNUMCHANGE')
-    },
-  ],
-  ['13501', patch => change(WorldMapScene.instance.mapData, patch)],
-  ['14201', patch => change(RaceTowerModel.rspdData, patch)],
-  ['14401', patch => change(WeaponSummonModel.rspdData, patch)],
 ])
 
 function change(reply: object | undefined, patch: unknown): void {

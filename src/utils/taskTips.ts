@@ -1,4 +1,4 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { TaskRecord } from '#model/LoginSnapshot.ts'
@@ -25,7 +25,7 @@ function isDone(id: Num, record: TaskRecord): boolean {
 /** Names the daily tasks that a patch has completed. */
 export function tellDailyTasks({ taskDailyMap }: Patch): void {
   const { dailyDB } = UserModel.instance
-  if (!dailyDB || !SceneModel.funOpen(FunEnums.FUN6)) return
+  if (!dailyDB || !SceneModel.funOpen(Feature.DAILY_TASKS)) return
   const ids = Object.keys(isRecord(taskDailyMap) ? taskDailyMap : {}).filter(id => {
     const record = dailyDB.taskDailyMap[id]
     return record && !record.state && Number(DBMgr.data.TaskDB[id]?.typeTask) === DAILY && isDone(id, record)
@@ -38,7 +38,7 @@ export function tellAchievements(): void {
   const user = UserModel.instance
   const isClaimed = user.curAchievementTaskArr().some(({ state }) => state)
   const done = user.curAchievementTaskArr(isClaimed).filter(record => isDone(record.taskId, record))
-  if (SceneModel.funOpen(FunEnums.FUN47))
+  if (SceneModel.funOpen(Feature.ACHIEVEMENTS))
     MsgMgr.emit(
       'TASKFINISHTIP',
       done.map(({ taskId }) => taskId),

@@ -60,7 +60,7 @@ describe('with the tables', () => {
   })
 
   it('names a missing text once and goes on', () => {
-    expect([DBMgr.getLang(99999), DBMgr.getLang('99999', 1)]).toEqual(['', ''])
+    expect([DBMgr.getLang<number>(99999), DBMgr.getLang<string>('99999', 1)]).toEqual(['', ''])
     expect(warn).toHaveBeenCalledExactlyOnceWith('找不到语言表ID：99999')
   })
 

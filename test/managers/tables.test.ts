@@ -77,41 +77,15 @@ it('rows repeat their key, and refer to rows that exist', () => {
   for (const row of Object.values(data.itemsDB)) {
     const table = behind[row.type]
     if (table) refer(table, `item ${row.id}`, row.param[0])
-    refer('ItemsGetWayDB', `item ${row.id}`, ...row.ItemGetWay)
     pay(`item ${row.id}`, row.type === 15 ? (row.param2 ?? []) : [])
   }
   for (const row of Object.values(data.dropDB)) refer('itemsDB', `drop ${row.id}`, ...row.itemid.map(([item]) => item))
-  for (const row of Object.values(data.ShopDB)) pay(`offer ${row.id}`, [...row.commodity, ...row.price])
-  for (const row of Object.values(data.EquipDB)) {
-    pay(`equipment ${row.id}`, row.composeItemsID)
-    refer('itemsDB', `equipment ${row.id}`, row.nextEquipId)
-    refer('EquipSuitDB', `equipment ${row.id}`, row.SuitId)
-  }
 
-  for (const row of Object.values(data.ThreadCheckpointsDB)) {
-    const from = `checkpoint ${row.id}`
-    refer('ThreadChapterDB', from, row.chapterId)
-    refer('MonsterWaveDB', from, ...row.monsterWaveID)
-    refer('SoundDB', from, row.sceneSoundID)
-    pay(from, [...row.firstReward, ...row.timeReward, ...row.dayReward, ...row.boxReward])
-  }
   for (const row of Object.values(data.MonsterWaveDB)) {
-    refer('RoleDB', `wave ${row.id}`, ...row.monsterID)
     expect(row.monsterLevel, `wave ${row.id}`).toHaveLength(row.monsterID.length)
   }
-  for (const row of Object.values(data.ThreadChapterDB)) refer('RoleDB', `chapter ${row.id}`, ...row.roleId)
   for (const row of Object.values(data.TaskDB)) {
-    pay(`task ${row.id}`, row.rewardItemsId)
-    refer('ItemsGetWayDB', `task ${row.id}`, row.getWayID)
     if (row.type === 302) refer('ThreadCheckpointsDB', `task ${row.id}`, ...row.parameter)
-  }
-  for (const row of Object.values(data.TaskThreadDB)) {
-    refer('TaskDB', `stage ${row.id}`, ...row.taskId)
-    pay(`stage ${row.id}`, row.rewardItemsId)
-  }
-  for (const row of Object.values(data.RobotHeroDB)) {
-    refer('RoleDB', `made-up hero ${row.id}`, row.roleId)
-    refer('SkillDB', `made-up hero ${row.id}`, row.skillId)
   }
 
   const universal = DBMgr.setting('GUOBAO_CURRENCY_FRAGMENT').split('|')

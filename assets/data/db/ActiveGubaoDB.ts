@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A treasure that a team can fire as its ultimate. */
 export interface ActiveGubaoRow {
@@ -15,6 +15,8 @@ export interface ActiveGubaoRow {
   synthesisNum: number
   typeIcon: Pair[]
 }
+
+export const links: Links<ActiveGubaoRow> = { typeIcon: 'pairs' }
 
 export const rows: Rows<ActiveGubaoRow> = {
   1: {

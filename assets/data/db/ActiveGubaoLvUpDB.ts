@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** The level that all active treasures share, and what reaching it costs. */
 export interface ActiveGubaoLvUpRow {
@@ -8,6 +8,8 @@ export interface ActiveGubaoLvUpRow {
   /** 1: this level is a breakthrough. */
   orderUp: number
 }
+
+export const links: Links<ActiveGubaoLvUpRow> = { consumeItemsID: 'pairs' }
 
 export const rows: Rows<ActiveGubaoLvUpRow> = {
   1: { id: 1, Attribute: [['hp', '50'], ['atk', '5']], consumeItemsID: [[227, '5'], [3, '800']], orderUp: 0 },

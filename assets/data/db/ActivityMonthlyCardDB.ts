@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A month card. */
 export interface ActivityMonthlyCardRow {
@@ -13,6 +13,8 @@ export interface ActivityMonthlyCardRow {
   /** Days. */
   time: number
 }
+
+export const links: Links<ActivityMonthlyCardRow> = { purchaseReward: 'pairs', reward: 'pairs' }
 
 export const rows: Rows<ActivityMonthlyCardRow> = {
   1: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** The pills that an occupation may take at a star, and how many of each. */
 export interface AttributePillRow {
@@ -8,6 +8,8 @@ export interface AttributePillRow {
   star: number
   level: Pair[]
 }
+
+export const links: Links<AttributePillRow> = { level: 'pairs' }
 
 export const rows: Rows<AttributePillRow> = {
   11: { id: 11, type: 1, star: 3, level: [[27011, '5'], [27012, '5']] },

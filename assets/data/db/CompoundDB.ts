@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A recipe of the alchemy. */
 export interface CompoundRow {
@@ -10,5 +10,7 @@ export interface CompoundRow {
   parameter: number
   consume: Pair[]
 }
+
+export const links: Links<CompoundRow> = { material: 'pairs', element: 'pairs', consume: 'pairs' }
 
 export const rows: Rows<CompoundRow> = {}

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A stage of a daily dungeon. */
 export interface CopyEverydayCheckpointsRow {
@@ -22,5 +22,7 @@ export interface CopyEverydayCheckpointsRow {
   sceneImage: string
   sceneSoundID: number
 }
+
+export const links: Links<CopyEverydayCheckpointsRow> = { firstClearanceReward: 'pairs', clearanceReward: 'pairs' }
 
 export const rows: Rows<CopyEverydayCheckpointsRow> = {}

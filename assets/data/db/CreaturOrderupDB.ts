@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A breakthrough of the shared creature level; the id is the level. */
 export interface CreaturOrderupRow {
@@ -6,6 +6,8 @@ export interface CreaturOrderupRow {
   orderUpItem: Pair[]
   orderUpAttribute: Attr[]
 }
+
+export const links: Links<CreaturOrderupRow> = { orderUpItem: 'pairs' }
 
 export const rows: Rows<CreaturOrderupRow> = {
   5: {

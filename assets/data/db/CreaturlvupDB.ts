@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A level that all creatures share. */
 export interface CreaturlvupRow {
@@ -7,6 +7,8 @@ export interface CreaturlvupRow {
   item: Pair[]
   upgradeConsume: number
 }
+
+export const links: Links<CreaturlvupRow> = { item: 'pairs' }
 
 export const rows: Rows<CreaturlvupRow> = {
   1: { id: 1, item: [[5001, '2']], upgradeConsume: 100 },

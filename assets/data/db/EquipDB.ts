@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A piece of equipment. */
 export interface EquipRow {
@@ -18,6 +18,8 @@ export interface EquipRow {
   /** Money first, then materials; a single entry can't be forged. */
   composeItemsID: Pair[]
 }
+
+export const links: Links<EquipRow> = { composeItemsID: 'pairs', nextEquipId: 'itemsDB', SuitId: 'EquipSuitDB' }
 
 export const rows: Rows<EquipRow> = {
   102: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** Rewards by rank in the ship escort. */
 export interface EscortrankingRow {
@@ -6,6 +6,8 @@ export interface EscortrankingRow {
   ranking: number[]
   Reward: Pair[]
 }
+
+export const links: Links<EscortrankingRow> = { Reward: 'pairs' }
 
 export const rows: Rows<EscortrankingRow> = {
   1: { id: 1, ranking: [1, 1], Reward: [[28, '500']] },

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A step of the first top-up. */
 export interface FirstChargeRow {
@@ -13,6 +13,8 @@ export interface FirstChargeRow {
   GiftPack: number[]
   GiftName: string[]
 }
+
+export const links: Links<FirstChargeRow> = { FirstReward: 'pairs', SecondReward: 'pairs', ThirdReward: 'pairs' }
 
 export const rows: Rows<FirstChargeRow> = {
   1: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A treasure. */
 export interface GubaoRow {
@@ -20,6 +20,8 @@ export interface GubaoRow {
   time: number
   typeIcon: Pair[]
 }
+
+export const links: Links<GubaoRow> = { typeIcon: 'pairs' }
 
 export const rows: Rows<GubaoRow> = {
   101: {

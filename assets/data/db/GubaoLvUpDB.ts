@@ -1,10 +1,12 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** What a treasure pays to leave this level; the ids are the levels. */
 export interface GubaoLvUpRow {
   id: number
   consumeItemsID: Pair[]
 }
+
+export const links: Links<GubaoLvUpRow> = { consumeItemsID: 'pairs' }
 
 export const rows: Rows<GubaoLvUpRow> = {
   1: { id: 1, consumeItemsID: [[227, '10'], [3, '1000']] },

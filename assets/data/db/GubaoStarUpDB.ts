@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A star of the treasures of one quality: row = 100 × quality + star. */
 export interface GubaoStarUpRow {
@@ -11,6 +11,8 @@ export interface GubaoStarUpRow {
   /** Fragments of other treasures: lowest quality and count. */
   subordinateDebrisQuantity: Pair[]
 }
+
+export const links: Links<GubaoStarUpRow> = { consumeItemsID: 'pairs', subordinateDebrisQuantity: 'pairs' }
 
 export const rows: Rows<GubaoStarUpRow> = {
   201: { id: 201, quality: 2, star: 1, debrisQuantity: 10, consumeItemsID: [[3, '3000']], subordinateDebrisQuantity: [] },

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** Rewards by rank against the guild boss. */
 export interface GuildCopyRankingRow {
@@ -7,6 +7,8 @@ export interface GuildCopyRankingRow {
   ranking: number[]
   reward: Pair[]
 }
+
+export const links: Links<GuildCopyRankingRow> = { reward: 'pairs' }
 
 export const rows: Rows<GuildCopyRankingRow> = {
   1: { id: 1, ranking: [1, 1], reward: [[31, '500']] },

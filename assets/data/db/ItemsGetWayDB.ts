@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
 /** Where something is to be had, and the way there. */
@@ -19,6 +19,8 @@ export interface ItemsGetWayRow {
   closeJudge: number
   guide: Num[][]
 }
+
+export const links: Links<ItemsGetWayRow> = { droptype1: 'pairs' }
 
 export const rows: Rows<ItemsGetWayRow> = {
   1: { id: 1, type: 1, desc: '闯荡主线关卡', functionId: 0, activeId: 0, droptype: 'HangUp', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },

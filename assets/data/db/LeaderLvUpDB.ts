@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A level of the player: the experience to leave it and what reaching it gives. */
 export interface LeaderLvUpRow {
@@ -6,6 +6,8 @@ export interface LeaderLvUpRow {
   requirExp: number
   reward: Pair[]
 }
+
+export const links: Links<LeaderLvUpRow> = { reward: 'pairs' }
 
 export const rows: Rows<LeaderLvUpRow> = {
   1: { id: 1, requirExp: 72, reward: [[4, '20'], [3, '500']] },

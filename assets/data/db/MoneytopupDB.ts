@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A pack of jade. */
 export interface MoneytopupRow {
@@ -10,6 +10,8 @@ export interface MoneytopupRow {
   firstReward: Pair[]
   icon: string
 }
+
+export const links: Links<MoneytopupRow> = { item: 'pairs', firstReward: 'pairs' }
 
 export const rows: Rows<MoneytopupRow> = {
   1: { id: 1, money1: 1, item: [[4, '60']], firstReward: [[4, '60']], icon: 'topup_1' },

@@ -1,4 +1,4 @@
-import type { Rows } from '#model/db.ts'
+import type { Links, Rows } from '#model/db.ts'
 
 /** A wave of monsters. */
 export interface MonsterWaveRow {
@@ -21,6 +21,8 @@ export interface MonsterWaveRow {
   specialtype?: number[]
   droptime?: number
 }
+
+export const links: Links<MonsterWaveRow> = { monsterID: 'RoleDB' }
 
 export const rows: Rows<MonsterWaveRow> = {
   1011: {

@@ -1,10 +1,12 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** What a talent pays to leave this level. */
 export interface OccupationSkillsUpRow {
   id: number
   consume: Pair[]
 }
+
+export const links: Links<OccupationSkillsUpRow> = { consume: 'pairs' }
 
 export const rows: Rows<OccupationSkillsUpRow> = {
   50111: { id: 50111, consume: [[39, '20'], [3, '5000']] },

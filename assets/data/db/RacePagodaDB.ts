@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A tower of one race. */
 export interface RacePagodaRow {
@@ -12,5 +12,7 @@ export interface RacePagodaRow {
   sceneImage: string[]
   rewardPreview: Pair[]
 }
+
+export const links: Links<RacePagodaRow> = { rewardPreview: 'pairs' }
 
 export const rows: Rows<RacePagodaRow> = {}

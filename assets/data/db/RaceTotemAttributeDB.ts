@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A level of a race's totem, counted by its place in the race. */
 export interface RaceTotemAttributeRow {
@@ -9,6 +9,8 @@ export interface RaceTotemAttributeRow {
   consumeItemsID: Pair[]
   display: number
 }
+
+export const links: Links<RaceTotemAttributeRow> = { consumeItemsID: 'pairs' }
 
 export const rows: Rows<RaceTotemAttributeRow> = {
   100: {

@@ -1,4 +1,4 @@
-import type { Rows } from '#model/db.ts'
+import type { Links, Rows } from '#model/db.ts'
 
 /** A hero of such an opponent. */
 export interface RobotHeroRow {
@@ -15,6 +15,8 @@ export interface RobotHeroRow {
   weaponOrder: number
   fightingCapacity: number
 }
+
+export const links: Links<RobotHeroRow> = { roleId: 'RoleDB', skillId: 'SkillDB' }
 
 export const rows: Rows<RobotHeroRow> = {
   1: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** What a hero pays to go from this level to the next. */
 export interface RoleLvUpRow {
@@ -7,6 +7,8 @@ export interface RoleLvUpRow {
   /** 1: levelling by one key stops here. */
   node: number
 }
+
+export const links: Links<RoleLvUpRow> = { upgradeConsume: 'pairs' }
 
 export const rows: Rows<RoleLvUpRow> = {
   1: { id: 1, upgradeConsume: [[2, '22'], [3, '100']], node: 0 },

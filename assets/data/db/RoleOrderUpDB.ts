@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A hero's order (realm): row = the hero's `roleOrderUpID` + order. */
 export interface RoleOrderUpRow {
@@ -12,6 +12,8 @@ export interface RoleOrderUpRow {
   /** The skill slot that opens here, 2 and up for the passive skills; 0 for none. */
   skillUnlock: number
 }
+
+export const links: Links<RoleOrderUpRow> = { levelCapItemsID: 'pairs' }
 
 export const rows: Rows<RoleOrderUpRow> = {
   100: {

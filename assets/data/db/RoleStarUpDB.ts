@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A star of a hero, for heroes that begin with `InitialStar` stars. */
 export interface RoleStarUpRow {
@@ -15,6 +15,8 @@ export interface RoleStarUpRow {
   /** Factor on a base value, in ten-thousandths: `hpPer` 10800 is 1.08 times the hit points. */
   attributeAddition: Attr[]
 }
+
+export const links: Links<RoleStarUpRow> = { materialConsumption: 'pairs' }
 
 export const rows: Rows<RoleStarUpRow> = {
   101: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
 /** An offer of a shop. */
@@ -20,6 +20,8 @@ export interface ShopRow {
   way: number
   parameter: Num[]
 }
+
+export const links: Links<ShopRow> = { commodity: 'pairs', price: 'pairs' }
 
 export const rows: Rows<ShopRow> = {
   1: {

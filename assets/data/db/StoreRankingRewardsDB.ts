@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** Rewards by rank in the store activity. */
 export interface StoreRankingRewardsRow {
@@ -7,5 +7,7 @@ export interface StoreRankingRewardsRow {
   ranking: number[]
   reward: Pair[]
 }
+
+export const links: Links<StoreRankingRewardsRow> = { reward: 'pairs' }
 
 export const rows: Rows<StoreRankingRewardsRow> = {}

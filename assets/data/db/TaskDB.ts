@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
 /** Something to do, its goal and its reward. */
@@ -24,6 +24,8 @@ export interface TaskRow {
   typeUnlocking: number
   parameterUnlocking: number
 }
+
+export const links: Links<TaskRow> = { rewardItemsId: 'pairs', getWayID: 'ItemsGetWayDB' }
 
 export const rows: Rows<TaskRow> = {
   1001: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A mission that heroes can be sent on. */
 export interface TaskDispatchRow {
@@ -17,6 +17,8 @@ export interface TaskDispatchRow {
   type: number[]
   parameter: number[]
 }
+
+export const links: Links<TaskDispatchRow> = { consume: 'pairs', rewardClearId: 'pairs' }
 
 export const rows: Rows<TaskDispatchRow> = {
   1: {

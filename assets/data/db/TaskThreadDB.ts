@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A stage of the main tasks. */
 export interface TaskThreadRow {
@@ -7,6 +7,8 @@ export interface TaskThreadRow {
   rewardItemsId: Pair[]
   taskId: number[]
 }
+
+export const links: Links<TaskThreadRow> = { taskId: 'TaskDB', rewardItemsId: 'pairs' }
 
 export const rows: Rows<TaskThreadRow> = {
   1: { id: 1, icon: 'Hero_jingwei', rewardItemsId: [[21003, '1'], [4, '100']], taskId: [1001, 1002, 1003] },

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
 /** A chapter of the main line; the ids are 1, 2, 3, ... */
@@ -15,6 +15,8 @@ export interface ThreadChapterRow {
   /** The monsters of the idle strip. */
   roleId: number[]
 }
+
+export const links: Links<ThreadChapterRow> = { roleId: 'RoleDB' }
 
 export const rows: Rows<ThreadChapterRow> = {
   1: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
 /** A checkpoint of the main line. */
@@ -37,6 +37,11 @@ export interface ThreadCheckpointsRow {
   /** Idle income a day; a first id of 0 is none. */
   dayReward: Pair[]
   boxReward: Pair[]
+}
+
+export const links: Links<ThreadCheckpointsRow> = {
+  chapterId: 'ThreadChapterDB', monsterWaveID: 'MonsterWaveDB', sceneSoundID: 'SoundDB',
+  firstReward: 'pairs', timeReward: 'pairs', dayReward: 'pairs', boxReward: 'pairs',
 }
 
 export const rows: Rows<ThreadCheckpointsRow> = {

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A rank title. The ids run from 1 on without gaps. */
 export interface TiandaoTaskRow {
@@ -14,6 +14,8 @@ export interface TiandaoTaskRow {
   titleMarkup: Attr[]
   text: string
 }
+
+export const links: Links<TiandaoTaskRow> = { reward: 'pairs' }
 
 export const rows: Rows<TiandaoTaskRow> = {
   1: {

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A step of a gift offer that runs for a time. */
 export interface TimeLimitedGiftRow {
@@ -15,5 +15,7 @@ export interface TimeLimitedGiftRow {
   pay: number
   nonPay: Pair[]
 }
+
+export const links: Links<TimeLimitedGiftRow> = { commodity: 'pairs', nonPay: 'pairs' }
 
 export const rows: Rows<TimeLimitedGiftRow> = {}

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A star of a hero's artifact. */
 export interface WeaponRow {
@@ -17,6 +17,8 @@ export interface WeaponRow {
   /** What the step to the next star costs. */
   requireStarItemsID: Pair[]
 }
+
+export const links: Links<WeaponRow> = { requireStarItemsID: 'pairs' }
 
 export const rows: Rows<WeaponRow> = {
   10010: {

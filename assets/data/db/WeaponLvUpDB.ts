@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** A level of an artifact: row = the hero's `weaponLvUpID` + level. */
 export interface WeaponLvUpRow {
@@ -6,6 +6,8 @@ export interface WeaponLvUpRow {
   baseAttribute: Attr[]
   requireLevelItemsID: Pair[]
 }
+
+export const links: Links<WeaponLvUpRow> = { requireLevelItemsID: 'pairs' }
 
 export const rows: Rows<WeaponLvUpRow> = {
   1000: { id: 1000, baseAttribute: [['atk', '0'], ['hp', '0']], requireLevelItemsID: [[228, '10'], [3, '500']] },

@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** An order of an artifact: row = the hero's `weaponOrderUpID` + order. */
 export interface WeaponOrderUpRow {
@@ -8,6 +8,8 @@ export interface WeaponOrderUpRow {
   orderUpItem: Pair[]
   orderUpAttribute: Attr[]
 }
+
+export const links: Links<WeaponOrderUpRow> = { orderUpItem: 'pairs' }
 
 export const rows: Rows<WeaponOrderUpRow> = {
   100: { id: 100, weaponLvLimit: 5, orderUpItem: [[78, '20'], [3, '5000']], orderUpAttribute: [['atk', '0'], ['hp', '0']] },

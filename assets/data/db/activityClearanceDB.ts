@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A goal of the chapter-clearance activity. */
 export interface ActivityClearanceRow {
@@ -8,6 +8,8 @@ export interface ActivityClearanceRow {
   parameter: number
   reward: Pair[]
 }
+
+export const links: Links<ActivityClearanceRow> = { reward: 'pairs' }
 
 export const rows: Rows<ActivityClearanceRow> = {
   1: { id: 1, name: '通关1-5', parameter: 105, reward: [[4, '100'], [5, '1']] },

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -36,6 +36,8 @@ export interface ItemsRow {
   jump?: number
   goodieBagType?: number[]
 }
+
+export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
 export const rows: Rows<ItemsRow> = {
   1: {

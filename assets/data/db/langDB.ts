@@ -8,7 +8,7 @@ export interface LangRow {
   content: string
 }
 
-export const rows: Rows<LangRow> = {
+const texts = {
   1000: { content: '级' },
   1001: { content: '等级' },
   1069: { content: '神魂匣达到{0}级后觉醒' },
@@ -496,4 +496,8 @@ export const rows: Rows<LangRow> = {
   redPer_Occup4: { content: '受猎手减伤' },
   damagePer_Occup5: { content: '对术士增伤' },
   redPer_Occup5: { content: '受术士减伤' },
-}
+} satisfies Rows<LangRow>
+
+export type LangId = keyof typeof texts
+
+export const rows: Rows<LangRow> = texts

@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A gift pack for new players. */
 export interface NewBagRow {
@@ -16,6 +16,8 @@ export interface NewBagRow {
   unlockId: number
   sort: number
 }
+
+export const links: Links<NewBagRow> = { commodity: 'pairs' }
 
 export const rows: Rows<NewBagRow> = {
   1: {

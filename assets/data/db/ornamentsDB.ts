@@ -1,4 +1,4 @@
-import type { Attr, Pair, Rows } from '#model/db.ts'
+import type { Attr, Links, Pair, Rows } from '#model/db.ts'
 
 /** An ornament; its item is 12000 + id. */
 export interface OrnamentsRow {
@@ -14,6 +14,8 @@ export interface OrnamentsRow {
   synthesisProbability: number[]
   synthesisConsume: Pair[]
 }
+
+export const links: Links<OrnamentsRow> = { resetConsume: 'pairs', synthesisConsume: 'pairs' }
 
 export const rows: Rows<OrnamentsRow> = {
   301: {

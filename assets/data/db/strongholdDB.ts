@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A stronghold of the world map. */
 export interface StrongholdRow {
@@ -14,5 +14,7 @@ export interface StrongholdRow {
   norms: string
   reward: Pair[]
 }
+
+export const links: Links<StrongholdRow> = { illustrate: 'pairs', reward: 'pairs' }
 
 export const rows: Rows<StrongholdRow> = {}

@@ -2,6 +2,7 @@ import { Label, Node, Sprite } from '#engine'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Tool } from '#koru/utils/Tool.ts'
+import { HOUR } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -57,7 +58,7 @@ export class Picture {
     this.#rate(type === EQUIPMENT ? (DBMgr.itemEquip(item.id)?.star ?? 0) : 0)
     this.#layers.show('shard', SHARDS.includes(type))
     const hours = this.#layers.show('hours', type === HOURGLASS)
-    if (hours) hours.need('word', Label).text = `${(param[1] ?? 0) / 3600}${DBMgr.getLang(1109)}`
+    if (hours) hours.need('word', Label).text = `${(param[1] ?? 0) / HOUR}${DBMgr.getLang(1109 /* 小时 */)}`
     const owner = type === WEAPON ? DBMgr.data.RoleDB[param[0] ?? 0] : undefined
     this.#head('owner', owner, owner?.quality ?? 0)
   }

@@ -98,6 +98,11 @@ export class Http {
     this.submit({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
   }
 
+  /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
+  static track(send: () => void, ended: () => void): void {
+    this.pending.watch(send, ended)
+  }
+
   /** Sends the latest request again, in place of what is still under way for it. */
   static reSend(): void {
     const param = this.sendparam

@@ -7,16 +7,27 @@ interface Task {
   abort(): void
 }
 
+/** Somebody who wants to know when these questions are no longer under way. */
+interface Watcher {
+  questions: ReadonlySet<string | undefined>
+  ended(): void
+}
+
 /** Requests in flight and repeats to come. What is ended here never comes back. */
 export class Pending {
   #tasks = new Set<Task>()
+  #watchers = new Set<Watcher>()
 
   request(call: Call | undefined, request: HttpRequest, done: (status: number, text: string) => void): void {
     const task: Task = { call, abort() {} }
     this.#tasks.add(task)
     const sent = platform.http.request(request, (status, text) => {
       this.#tasks.delete(task)
-      done(status, text)
+      try {
+        done(status, text)
+      } finally {
+        this.#tellWatchers()
+      }
     })
     task.abort = () => sent.abort()
   }
@@ -25,6 +36,7 @@ export class Pending {
     const timer = setTimeout(() => {
       this.#tasks.delete(task)
       repeat()
+      this.#tellWatchers()
     }, delay)
     const task: Task = { call, abort: () => clearTimeout(timer) }
     this.#tasks.add(task)
@@ -36,6 +48,28 @@ export class Pending {
       if (which && !(task.call && which(task.call))) continue
       this.#tasks.delete(task)
       task.abort()
+    }
+    // a repeat by hand ends the old request first, and sends the new one right after
+    queueMicrotask(() => this.#tellWatchers())
+  }
+
+  /** Calls `ended` once nothing that `send` asked is in flight or waits for its repeat. */
+  watch(send: () => void, ended: () => void): void {
+    const before = new Set(this.#tasks)
+    try {
+      send()
+    } finally {
+      const begun = [...this.#tasks].filter(task => task.call && !before.has(task))
+      this.#watchers.add({ questions: new Set(begun.map(task => task.call?.question)), ended })
+      this.#tellWatchers()
+    }
+  }
+
+  #tellWatchers(): void {
+    for (const watcher of this.#watchers) {
+      if ([...this.#tasks].some(task => watcher.questions.has(task.call?.question))) continue
+      this.#watchers.delete(watcher)
+      watcher.ended()
     }
   }
 }

@@ -1,6 +1,6 @@
 import { flog } from '../utils/flog.ts'
 
-/** What it takes is known where the request is sent. */
+/** A callback for any reply; its parameter is typed where the request is sent. */
 export type Callback = (answer: never) => void
 
 /** A request and who waits for its answer. */

@@ -47,7 +47,7 @@ export function tellFailure(reply: Reply): void {
 }
 
 export function tellNoGuild(): void {
-  TipMgr.langTip(2209)
+  TipMgr.langTip(2209 /* 功能已关闭 */)
   UIMgr.closeAllOpen()
 }
 
@@ -89,27 +89,27 @@ const rules: Record<number, (reply: Reply) => void> = {
     TipMgr.showTip(data.message)
     EmbattleModel.instance.fightState = 0
   },
-  13: () => TipMgr.alert(DBMgr.getLang(2029), () => GameTool.changeServer()),
+  13: () => TipMgr.alert(DBMgr.getLang(2029 /* 登录信息已过期，请重… */), () => GameTool.changeServer()),
   [BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
   [NO_GUILD]: tellNoGuild,
   107: () => MsgMgr.emit('STOREACTIVITYCHAGE'),
   1001() {
     MsgMgr.emit('NEWEMBATTLE_HIDE')
-    TipMgr.langTip(1849)
+    TipMgr.langTip(1849 /* 阵容有变动，请重新布… */)
   },
   10003() {
-    TipMgr.langTip(2067)
+    TipMgr.langTip(2067 /* 战斗数据异常，请重新… */)
     MsgMgr.emit('GAMEERROR')
   },
   10004(reply) {
     // Who asked to skip a stage says itself that it has to be fought.
     if (reply.msgHead.id === 710 || reply.msgHead.id === 119) return
-    TipMgr.langTip(2068)
+    TipMgr.langTip(2068 /* 挑战条件已变化，请重… */)
     MsgMgr.emit('GAMEERROR', reply)
   },
-  10005: () => TipMgr.langTip(2228),
+  10005: () => TipMgr.langTip(2228 /* 对手正在交战，请稍后… */),
   10006() {
-    TipMgr.langTip(2289)
+    TipMgr.langTip(2289 /* 价格已变动，请重新出… */)
     MsgMgr.emit('UPDATEAUCTIONVIEW', false)
   },
 }

@@ -1,11 +1,14 @@
 import { Component, Node, sendTouch, stage, stopTweens, type TouchInfo } from '#engine'
-import type { EventName, Events } from '#types'
+import type { Answer, Ask, EventName, Events, MessageId } from '#types'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { UIMgr } from '../manager/UIMgr.ts'
+import { Http } from '../net/Http.ts'
+import type { Reply, ReplyData } from '../net/protocol.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
 import { flog } from '../utils/flog.ts'
 import { popIn, zoomIn } from './entrance.ts'
-import { Suffix, type WindowId } from './window.ts'
+import { isLocked, lockDuringRequest } from './locks.ts'
+import { Entrance, Layer, Suffix, type WindowId } from './window.ts'
 
 declare module '#types' {
   interface Events {
@@ -41,13 +44,14 @@ export class UIBase extends Component {
   guochangeAuto = true
   parentCall: ReturnTarget | undefined
   /** Path of the layer that it opens in. Before there is a main screen, that is the whole screen. */
-  protected layer = 'Canvas/MainUI/pop'
-  protected _popup = 0
+  protected layer: string = Layer.POP
+  protected _popup: Entrance = Entrance.NONE
   protected _autoDestroy = true
   protected _fullScreen = false
   protected _regname = ''
   protected _container: Node | undefined
   protected _guochange = false
+  #timesHidden = 0
 
   /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
   init(): void {}
@@ -79,9 +83,57 @@ export class UIBase extends Component {
     this.atEnd(() => MsgMgr.off(event, hears, this))
   }
 
-  /** Calls `run` when the node at this path is tapped. */
-  protected tap(path: string, run: (this: this, touch: TouchInfo) => void): void {
-    this.need(path).on('touchend', run, this)
+  /**
+   * Opens the window on an event: `fill` draws it, then it shows. If `fill` answers false there is nothing to show, and
+   * the window ends. While it is open, it ignores the event.
+   */
+  protected openOn<K extends EventName>(event: K, fill: (this: this, ...values: Events[K]) => unknown): void {
+    const open = (...values: Events[K]) => {
+      const filled = fill.apply(this, values) !== false
+      if (!this.valid) return
+      if (filled) this.show()
+      else if (this._autoDestroy) this.destorybase()
+    }
+    this.hear(event, open, true)
+  }
+
+  /** Calls `run` when the node is tapped, unless a request has locked it. */
+  protected tap(target: string | Node, run: (this: this, touch: TouchInfo) => void): void {
+    const node = this.#nodeOf(target)
+    node.on('touchend', touch => isLocked(node) || run.call(this, touch), this)
+  }
+
+  /** The same for a button that asks the server: it is locked until the answer, the refusal or the loss. */
+  protected tapRequest(target: string | Node, send: (this: this, touch: TouchInfo) => void): void {
+    this.tap(target, touch => this.lockDuring(target, () => send.call(this, touch)))
+  }
+
+  /** Locks a button for requests that are sent later than its tap, such as after a confirmation. */
+  protected lockDuring(target: string | Node, send: () => void): void {
+    if (this.valid) lockDuringRequest(this.#nodeOf(target), send)
+    else send()
+  }
+
+  #nodeOf(target: string | Node): Node {
+    return typeof target === 'string' ? this.need(target) : target
+  }
+
+  /** Wraps a callback so that it is skipped if the window has closed meanwhile: `Model.load(this.whileOpen(this.draw))`. */
+  protected whileOpen<A extends unknown[]>(draw: (this: this, ...values: A) => void): (...values: A) => void {
+    const timesHidden = this.#timesHidden
+    return (...values) => {
+      if (this.valid && timesHidden === this.#timesHidden) draw.apply(this, values)
+    }
+  }
+
+  /** Asks for something that only this window needs. A reply that has to be kept or rewarded is a model's to ask for. */
+  protected request<K extends MessageId>(
+    id: K,
+    params: Ask<K>,
+    draw: (this: this, reply: Answer<K> & ReplyData) => void,
+    refused?: (this: this, reply: Reply) => void,
+  ): void {
+    Http.send(id, params, this.whileOpen(draw), 0, refused && this.whileOpen(refused))
   }
 
   /** The node that the window attaches to, where it is not the layer of its path. */
@@ -101,8 +153,7 @@ export class UIBase extends Component {
     this._autoDestroy = ends
   }
 
-  /** Entrance: 0 none, 1 a soft pop, 2 a zoom. */
-  set popup(style: number) {
+  set popup(style: Entrance) {
     this._popup = style
   }
 
@@ -128,9 +179,9 @@ export class UIBase extends Component {
     if (this.node.parent) return
     const container = this._container ?? stage.find(this.layer) ?? stage.canvas
     container.add(this.node)
-    if (this._popup === 0) {
+    if (this._popup === Entrance.NONE) {
       if (this.autoinited) TimeMgr.setTimeout(() => this.inited(), 300)
-    } else if (this._popup === 1) this.exePopup()
+    } else if (this._popup === Entrance.POP) this.exePopup()
     else this.exePopup2()
     MsgMgr.emit('SHOW', this._regname)
     if (this._fullScreen) MsgMgr.emit('FULL_SCREEN', true)
@@ -170,6 +221,7 @@ export class UIBase extends Component {
   }
 
   hide(): void {
+    this.#timesHidden++
     stopTweens(this.node)
     if (this.node.parent) {
       this.node.detach()

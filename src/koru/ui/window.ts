@@ -13,6 +13,22 @@ export const Suffix = {
   FLUSH_DATA: 'FLUSH_DATA',
 } as const
 
+/** Where windows open, from the back to the front. */
+export const Layer = {
+  /** Most windows. */
+  POP: 'Canvas/MainUI/pop',
+  /** Questions and alerts, over those. */
+  TOP: 'Canvas/MainUI/top',
+  /** Over everything that the main screen holds, a fight included. */
+  MAIN: 'Canvas/MainUI',
+  /** Also there before the login. */
+  CANVAS: 'Canvas',
+} as const
+
+/** How a window comes in. */
+export const Entrance = { NONE: 0, POP: 1, ZOOM: 2 } as const
+export type Entrance = (typeof Entrance)[keyof typeof Entrance]
+
 /** The window manager knows windows by this mark and does not have to import their class. */
 export function isUIBase(component: Component): component is UIBase {
   return 'uiname' in component

@@ -1,9 +1,7 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { DAY, HOUR } from './time.ts'
 import { numberToChinese } from './tool/numbers.ts'
-
-const HOUR = 3600
-const DAY = 24 * HOUR
 
 /** The game day begins at this hour. */
 const FIVE = 5
@@ -58,11 +56,11 @@ export class DateUtil {
   static getTimeDiffDisplayText(time: number): string {
     const hours = Math.floor((UserModel.instance.servertime - time) / 1000 / HOUR)
     const days = Math.floor(hours / 24)
-    if (hours < 1) return DBMgr.getLang(1729, 1)
-    if (days < 1) return DBMgr.getLang(1565, hours)
-    if (days < 7) return DBMgr.getLang(1564, numberToChinese(days))
-    if (days < 30) return DBMgr.getLang(1698, numberToChinese(Math.floor(days / 7)))
-    return DBMgr.getLang(1699, '一')
+    if (hours < 1) return DBMgr.getLang(1729 /* …小时内 */, 1)
+    if (days < 1) return DBMgr.getLang(1565 /* …小时前 */, hours)
+    if (days < 7) return DBMgr.getLang(1564 /* …天前 */, numberToChinese(days))
+    if (days < 30) return DBMgr.getLang(1698 /* …周前 */, numberToChinese(Math.floor(days / 7)))
+    return DBMgr.getLang(1699 /* …个月前 */, '一')
   }
 
   /** Whole days until a time in milliseconds; before five in the morning it is still yesterday. */

@@ -1,5 +1,5 @@
 import type { Attribute } from '#db/AttritubeDB.ts'
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
@@ -87,7 +87,7 @@ function ownSkills(hero: Num, { starLv, lv, realmLv }: Fighter): number[] {
   if (!role) return []
   const levels = (DBMgr.heroStarUp(hero, starLv)?.skillLv ?? []).map(level => int(level))
   const skills = role.activeSkillLvGroupId.map(first => first + (levels[0] ?? 1) - 1)
-  if (!SceneModel.funOpen(FunEnums.FUN60, false, lv, starLv)) return skills
+  if (!SceneModel.funOpen(Feature.PASSIVE_SKILLS, false, lv, starLv)) return skills
   for (const [k, first] of role.passiveSkillLvGroupId.entries()) {
     if (realmLv < DBMgr.roleOrderSkill(hero, k + 2)) break
     skills.push(first + (levels[k + 1] ?? 1) - 1)

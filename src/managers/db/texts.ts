@@ -1,10 +1,14 @@
+import type { LangId } from '#db/langDB.ts'
 import type { Num } from '#types'
 import { DBMgr } from '../DBMgr.ts'
 import { tellOnce } from './notices.ts'
 
+/** A literal id must be in the language table. A computed one can't be known here, and is checked when it is read. */
+export type KnownLang<Id extends Num> = Id extends LangId ? Id : number extends Id ? Id : string extends Id ? Id : never
+
 /** A language text with its braces filled in order. A missing one is empty, and named in the log. */
-export function getLang(id: Num, ...values: Num[]): string {
-  const row = DBMgr.data.langDB[id]
+export function getLang<Id extends Num>(id: KnownLang<Id>, ...values: Num[]): string {
+  const row = DBMgr.data.langDB[String(id)]
   if (!row) tellOnce(`找不到语言表ID：${id}`)
   return formatContent(row?.content ?? '', values)
 }
@@ -28,7 +32,7 @@ const YI = 100_000_000
 
 /** A count in units of ten thousand or a hundred million, with one decimal that is cut, not rounded. */
 export function formatNum(n: number): string {
-  return formatNum2(n) + (n >= YI ? getLang(1082) : n >= WAN ? getLang(1081) : '')
+  return formatNum2(n) + (n >= YI ? getLang(1082 /* 亿 */) : n >= WAN ? getLang(1081 /* 万 */) : '')
 }
 
 /** The same without the unit's word. */

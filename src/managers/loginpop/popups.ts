@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -105,7 +106,7 @@ function activityGraph(): Promise<Open | undefined> {
         const isDue =
           poster.startTime <= servertime &&
           servertime < poster.endTime &&
-          SceneModel.funOpen(31) &&
+          SceneModel.funOpen(Feature.CHAOS_SECRET_AREA) &&
           platform.storage.get(posterKey()) !== today()
         answer(isDue ? () => UIMgr.dispatch(UIEnums.ACTIVITYGRAPH, 'ACTIVITYGRAPH', poster) : undefined)
       },

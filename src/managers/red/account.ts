@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -32,15 +33,15 @@ export function tianDaoTaskEntrance(): boolean {
 }
 
 export function gubaoRankRed(): boolean {
-  return SceneModel.funOpen(26) && flag(Key.GUBAOCOLLECTRANK)
+  return SceneModel.funOpen(Feature.TREASURE_RANKING) && flag(Key.GUBAOCOLLECTRANK)
 }
 
 export function guiXuRankRed(): boolean {
-  return SceneModel.funOpen(27) && flag(Key.GUIXURANK)
+  return SceneModel.funOpen(Feature.GUIXU_RANKING) && flag(Key.GUIXURANK)
 }
 
 export function rankRed(): boolean {
-  return SceneModel.funOpen(24) && anyRed(Key.GUBAOCOLLECTRANK, Key.GUIXURANK)
+  return SceneModel.funOpen(Feature.RANKINGS) && anyRed(Key.GUBAOCOLLECTRANK, Key.GUIXURANK)
 }
 
 export function shopRed(key: RedDotKey): boolean {

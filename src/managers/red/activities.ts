@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -27,13 +28,13 @@ export function allActivity(root: RedDotKey): boolean {
 const anyActivity = (...roots: RedDotKey[]) => roots.some(allActivity)
 
 export function rookieGift(): boolean {
-  if (!SceneModel.funOpen(21) || SceneModel.isBuyAllNewBag()) return false
+  if (!SceneModel.funOpen(Feature.NEWBIE_GIFTS) || SceneModel.isBuyAllNewBag()) return false
   return activities().some(({ id }) => Math.floor(id / 1000) === 1 && flag(id))
 }
 
 export function activityRed(): boolean {
   return (
-    SceneModel.funOpen(35) &&
+    SceneModel.funOpen(Feature.ACTIVITY_HALL) &&
     anyActivity(
       Key.ACTIVITYTREASUREHUNTING,
       Key.BAFANGACT,

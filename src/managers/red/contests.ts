@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
@@ -10,13 +11,13 @@ import { anyFlag, count, flag } from './terms.ts'
 
 /** The player has stamina for the labyrinth; once he was there in this run, only the server or a full store tells him. */
 export function getHunDunRed(): boolean {
-  if (!SceneModel.funOpen(30)) return false
+  if (!SceneModel.funOpen(Feature.CHAOS_LABYRINTH)) return false
   const isFresh = count(ItemEnums.SHENYU) > 0 && !ChaosLabyrinthModel.isEntered
   return ChaosLabyrinthModel.isFUllItem() || flag(Key.HUNDUN) || isFresh
 }
 
 export function getHunDunDual(): boolean {
-  return SceneModel.funOpen(30) && flag(Key.HUNDUNDUAL)
+  return SceneModel.funOpen(Feature.CHAOS_LABYRINTH) && flag(Key.HUNDUNDUAL)
 }
 
 /** Off for the rest of the run once its window was open. */
@@ -38,6 +39,6 @@ export function competitionRed(): boolean {
 }
 
 export function escortEntrance(): boolean {
-  const isOpen = SceneModel.funOpen(92) && EscortModel.isOpenActivityTime()
+  const isOpen = SceneModel.funOpen(Feature.ESCORT) && EscortModel.isOpenActivityTime()
   return isOpen && anyFlag(Key.ESCORTHASCOUNT, Key.ESCORTENDREWARD)
 }

@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
@@ -34,5 +35,7 @@ export function creaturMainUI(): boolean {
 
 export function hasCreaturAggs(): boolean {
   const items = Object.keys(UserModel.instance.itemNumMap)
-  return SceneModel.funOpen(70) && items.some(id => DBMgr.data.itemsDB[id]?.type === EGG && count(id) > 0)
+  return (
+    SceneModel.funOpen(Feature.CREATURES) && items.some(id => DBMgr.data.itemsDB[id]?.type === EGG && count(id) > 0)
+  )
 }

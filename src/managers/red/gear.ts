@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { DBMgr } from '../DBMgr.ts'
@@ -12,9 +13,6 @@ const user = () => UserModel.instance
 
 /** Kind of items */
 const EQUIPMENT = 8
-/** Features */
-const ARTIFACTS = 13
-const PILLS = 93
 const PILL_QUALITY = 5
 /** Score of a slot without a piece. */
 const EMPTY = -1
@@ -34,7 +32,7 @@ function artifactOf(hero: Num | undefined) {
   const owned = ownedHero(hero)
   const role = DBMgr.data.RoleDB[owned?.roleId ?? '']
   const weapon = user().weaponMap[hero ?? '']
-  if (!owned || !weapon || !role?.weaponID.length || !isOpenFor(ARTIFACTS, owned)) return undefined
+  if (!owned || !weapon || !role?.weaponID.length || !isOpenFor(Feature.ARTIFACTS, owned)) return undefined
   return { owned, role, weapon }
 }
 
@@ -63,7 +61,7 @@ export function weaponCanStarUp(_key: RedDotKey, hero?: Num, mainOnly = false): 
 
 export function heroYiBaoRed(_key: RedDotKey, hero?: Num): boolean {
   const owned = ownedHero(hero)
-  if (!owned || !isOpenFor(ARTIFACTS, owned)) return false
+  if (!owned || !isOpenFor(Feature.ARTIFACTS, owned)) return false
   RedMgr.roleId = hero
   return RedMgr.isRed(Key.YIBAOJC, hero) || RedMgr.isRed(Key.YIBAOQH, hero)
 }
@@ -103,7 +101,8 @@ export function heroEquip(key: RedDotKey, hero?: Num): boolean {
 /** He can eat one of the pills in the bag. */
 export function heroPillRed(_key: RedDotKey, hero?: Num, mainOnly = false): boolean {
   const owned = mainOnly && !isMainHero(hero) ? undefined : ownedHero(hero)
-  if (!owned || (DBMgr.data.RoleDB[owned.roleId]?.quality ?? 0) < PILL_QUALITY || !isOpenFor(PILLS, owned)) return false
+  if (!owned || (DBMgr.data.RoleDB[owned.roleId]?.quality ?? 0) < PILL_QUALITY || !isOpenFor(Feature.PILLS, owned))
+    return false
   const { roleId, starLv } = owned
   const tiers = DBMgr.roleAttributePill(roleId) ?? []
   const closed = tiers.findIndex(({ star }) => star > starLv)

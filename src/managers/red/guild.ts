@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { num } from '#utils/num.ts'
@@ -14,7 +15,7 @@ export function guildBoss(): boolean {
 
 /** The player has the herbs for a prescription that he knows. Off for the rest of the run once he was there. */
 export function guildAlchemyRed(): boolean {
-  if (!SceneModel.funOpen(71) || !RedMgr.isShowGuildAlchemyRed) return false
+  if (!SceneModel.funOpen(Feature.ALCHEMY) || !RedMgr.isShowGuildAlchemyRed) return false
   const user = UserModel.instance
   return Object.values(DBMgr.data.CompoundDB).some(
     ({ id, material }) =>

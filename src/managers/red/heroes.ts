@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -33,7 +34,7 @@ export function isOpenFor(feature: number, { lv, starLv }: HeroRecord): boolean 
 /** He could have a talent, and has none. */
 export function heroSkill3Red(_key: RedDotKey, hero?: Num): boolean {
   const owned = ownedHero(hero)
-  return owned !== undefined && isMainHero(hero) && isOpenFor(61, owned) && !owned.spSkillId
+  return owned !== undefined && isMainHero(hero) && isOpenFor(Feature.OCCUPATION_SKILLS, owned) && !owned.spSkillId
 }
 
 /** The hero, and how far he can come with his stars and in his order. */
@@ -123,5 +124,5 @@ export function atlasZhongzu(_key: RedDotKey, race?: Num): boolean {
 }
 
 export function getRecommendRed(): boolean {
-  return SceneModel.funOpen(109) && flag(Key.RECOMMENDTEAM)
+  return SceneModel.funOpen(Feature.RECOMMENDED_TEAMS) && flag(Key.RECOMMENDTEAM)
 }

@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
@@ -16,7 +17,7 @@ export function heroSoulTypeWearRed(hero: Num | undefined, type: number): boolea
 }
 
 export function heroSoulRed(_key: RedDotKey, hero?: Num, mainOnly = false): boolean {
-  if (!SceneModel.funOpen(99) || !ownedHero(hero) || (mainOnly && !isMainHero(hero))) return false
+  if (!SceneModel.funOpen(Feature.SOULS) || !ownedHero(hero) || (mainOnly && !isMainHero(hero))) return false
   const slots = Object.values(UserModel.instance.heroSoulMap[hero ?? ''] ?? {})
   return slots.some(({ type }) => heroSoulTypeWearRed(hero, type))
 }

@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -17,7 +18,7 @@ export function heroChoukaRed(): boolean {
 }
 
 export function weaponSumRed(): boolean {
-  return SceneModel.funOpen(5) && flag(Key.WEAPONSUMMON)
+  return SceneModel.funOpen(Feature.ARTIFACT_SUMMON) && flag(Key.WEAPONSUMMON)
 }
 
 export function newHeroSummonRed(): boolean {

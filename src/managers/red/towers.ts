@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -21,7 +22,7 @@ export function lilianRed(key: RedDotKey): boolean {
 }
 
 export function guixurdRed(): boolean {
-  return SceneModel.funOpen(40) && flag(Key.GUIXURD)
+  return SceneModel.funOpen(Feature.GUIXU_REWARDS) && flag(Key.GUIXURD)
 }
 
 /** The tower of a race is open today, and new or with a reward to claim. */
@@ -44,7 +45,7 @@ export function kunlunRestRed(): boolean {
 }
 
 export function kunlunRed(): boolean {
-  return SceneModel.funOpen(123) && (flag(Key.KUNLUNREWARD) || kunlunRestRed())
+  return SceneModel.funOpen(Feature.KUNLUN) && (flag(Key.KUNLUNREWARD) || kunlunRestRed())
 }
 
 export function kunlunFirstRewardRed(): boolean {
@@ -58,9 +59,9 @@ export function penglaiClickRed(): boolean {
 }
 
 export function penglaiRed(): boolean {
-  return SceneModel.funOpen(20) && (flag(Key.PENGLAI) || penglaiClickRed())
+  return SceneModel.funOpen(Feature.PENGLAI) && (flag(Key.PENGLAI) || penglaiClickRed())
 }
 
 export function xunxian(): boolean {
-  return SceneModel.funOpen(122) && (kunlunRed() || penglaiRed())
+  return SceneModel.funOpen(Feature.XUNXIAN) && (kunlunRed() || penglaiRed())
 }

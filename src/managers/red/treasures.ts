@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
@@ -60,7 +61,7 @@ function isGubaoFragment([need]: readonly Pair[]): boolean {
 export function gubaoLianhuaRed(treasure: Num): boolean {
   const row = DBMgr.data.GubaoDB[treasure]
   const record = owned()[treasure]
-  if (!row || !record || row.type === SPECIAL || !SceneModel.funOpen(83)) return false
+  if (!row || !record || row.type === SPECIAL || !SceneModel.funOpen(Feature.TREASURE_CULTIVATION)) return false
   const cost = starRow(row, record.starLv)
   return (
     cost !== undefined &&
@@ -81,18 +82,18 @@ export function gubaoActivePageRed(): boolean {
 
 /** Off once the page was seen in this login. */
 export function gubaoPageRed(): boolean {
-  if (!SceneModel.funOpen(142) || GubaoModel.gubaoRedShowNum) return false
+  if (!SceneModel.funOpen(Feature.TREASURES) || GubaoModel.gubaoRedShowNum) return false
   return tellPage(gubaoActivePageRed())
 }
 
 /** The same for the tab on which they gain stars. */
 export function gubaoLianHuaPage(): boolean {
-  if (!SceneModel.funOpen(83) || GubaoModel.gubaoLianPageredNum) return false
+  if (!SceneModel.funOpen(Feature.TREASURE_CULTIVATION) || GubaoModel.gubaoLianPageredNum) return false
   return treasures().some(({ id, type }) => type === ANCIENT && gubaoLianhuaRed(id))
 }
 
 export function zhibaoPageRed(): boolean {
-  if (!SceneModel.funOpen(83)) return false
+  if (!SceneModel.funOpen(Feature.TREASURE_CULTIVATION)) return false
   return tellPage(treasures().some(({ id, type }) => type === SUPREME && gubaoCarRed(id)))
 }
 
@@ -107,7 +108,7 @@ export function gubaoTen(): boolean {
 }
 
 export function gubaoDraw(): boolean {
-  return SceneModel.funOpen(46) && (gubaoTen() || flag(Key.GUBAO_CALL_FREE))
+  return SceneModel.funOpen(Feature.TREASURE_DRAW) && (gubaoTen() || flag(Key.GUBAO_CALL_FREE))
 }
 
 export function guBaoSuiteRed(): boolean {
@@ -120,7 +121,7 @@ export function gubaoisRed(): boolean {
 
 export function activeGuBaoActiveRed(): boolean {
   const model = ActiveGuBaoModel
-  if (!SceneModel.funOpen(3)) return false
+  if (!SceneModel.funOpen(Feature.ACTIVE_TREASURES)) return false
   return (
     model.isCanUpActiveGuBao() ||
     model.isCanBreakActiveGuBao() ||

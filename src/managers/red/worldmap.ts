@@ -1,10 +1,11 @@
+import { Feature } from '#enums/Feature.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
 import { RedDotKeys as Key } from '../RedDotKeys.ts'
 import { anyFlag, anyRed, flag } from './terms.ts'
 
 export function worldstrongholdRed(): boolean {
-  return SceneModel.funOpen(69) && flag(Key.WORLDSTRONGHOLDREWARD)
+  return SceneModel.funOpen(Feature.STRONGHOLDS) && flag(Key.WORLDSTRONGHOLDREWARD)
 }
 
 /** A stronghold can be attacked for free, and no attack is under way. */

@@ -11,7 +11,7 @@ export function alert(str: string, cb?: (ok: boolean) => void): void {
 
 /** Leads who has too little gold to the shop where he can buy more. */
 export function goldNotEnough(): void {
-  alert(DBMgr.getLang(1093), ok => {
+  alert(DBMgr.getLang(1093 /* 仙玉不足，是否前往充… */), ok => {
     if (ok) UIMgr.show(UIEnums.PAY)
   })
 }

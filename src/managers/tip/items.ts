@@ -37,7 +37,8 @@ export function getItem(item: Num): void {
 
 /** Where an item is to be had. */
 export function itemWay(item: Num): void {
-  if (UserModel.instance.maxCheckpointId < int(DBMgr.setting('ACCESS_POP_UP'))) langTip(2033)
+  if (UserModel.instance.maxCheckpointId < int(DBMgr.setting('ACCESS_POP_UP')))
+    langTip(2033 /* 通关第一关后可查看获… */)
   else UIMgr.dispatch(UIEnums.ITEMWAY, 'ITEMWAY', item)
 }
 

@@ -2,13 +2,14 @@ import { FightUpTip } from '#common/FightUpTip.ts'
 import { PaoMa } from '#common/PaoMa.ts'
 import { SimpleTip } from '#common/SimpleTip.ts'
 import { type Node, RichText, stage, Z_MAX } from '#engine'
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Pair } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import type { ChatRecord } from '../chat/format.ts'
 import { DBMgr } from '../DBMgr.ts'
+import type { KnownLang } from '../db/texts.ts'
 import { TipMgr } from '../TipMgr.ts'
 
 /** Above the notices that roll by, below the toasts. */
@@ -25,15 +26,15 @@ export function showTip(text?: string): void {
 }
 
 /** A toast of a language text. The values that fill it may be names, so they show as they are. */
-export function langTip(id: Num, ...values: Num[]): void {
+export function langTip<Id extends Num>(id: KnownLang<Id>, ...values: Num[]): void {
   TipMgr.showTip(
-    DBMgr.getLang(id, ...values.map(value => (typeof value === 'string' ? RichText.escape(value) : value))),
+    DBMgr.getLang<Num>(id, ...values.map(value => (typeof value === 'string' ? RichText.escape(value) : value))),
   )
 }
 
 /** Lets a chat line run by, once the marquee is unlocked. */
 export function paoma(record: ChatRecord): void {
-  if (SceneModel.funOpen(FunEnums.FUN72)) PaoMa.create(record)
+  if (SceneModel.funOpen(Feature.MARQUEE)) PaoMa.create(record)
 }
 
 /** Rewards float up from the node that brought them. */

@@ -9,7 +9,7 @@ import type { GuildInfo } from './records.ts'
 /** The ascent of Kunlun goes on by itself: no other fight may start, and no other music. */
 export function istrusteeship(tell = false): boolean {
   const runs = KunlunModel.istrusteeship && KunlunModel.isAuto
-  if (runs && tell) TipMgr.langTip(2210, '昆仑登仙')
+  if (runs && tell) TipMgr.langTip(2210 /* …正在自动战斗，请先… */, '昆仑登仙')
   return runs
 }
 

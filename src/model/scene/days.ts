@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { int } from '#utils/num.ts'
@@ -6,7 +7,6 @@ import { UserModel } from '../UserModel.ts'
 
 // Days are counted on the calendar of the player's device: where clocks change, one lasts 23 or 25 hours.
 
-const DAY = 86_400_000
 /** The game week begins on Monday at this hour. */
 const WEEK_HOUR = 5
 
@@ -24,7 +24,7 @@ export function diffDay(start: number, end = 0, hour = 0, minute = 0, second = 0
   const dayOf = (time: number) => new Date(time).setHours(hour, minute, second, millisecond)
   const first = dayOf(start)
   const last = dayOf(until)
-  const days = Math.round((last - first) / DAY)
+  const days = Math.round((last - first) / DAY_MS)
   return days + (until > last ? 1 : 0) + (until < first ? 1 : 0)
 }
 
@@ -39,12 +39,12 @@ export function getOpenDayInWeekDay(day: number, weekday: number, tell = false):
   const wait = (weekday - new Date(from).getDay() + 7) % 7
   const today = getOpenSeverDay()
   if (today < day) {
-    if (tell) TipMgr.langTip(2399, day - today + wait)
+    if (tell) TipMgr.langTip(2399 /* …天后开启 */, day - today + wait)
     return false
   }
   const opening = new Date(addDays(from, wait)).setHours(DBMgr.refreshHour, 0, 0, 0)
   if (now() > opening) return true
-  if (tell) TipMgr.langTip(2399, Math.max(1, Math.floor((opening - now()) / DAY)))
+  if (tell) TipMgr.langTip(2399 /* …天后开启 */, Math.max(1, Math.floor((opening - now()) / DAY_MS)))
   return false
 }
 
@@ -79,7 +79,7 @@ export function daysUntilDate(date: Date): number {
     date.getSeconds(),
     date.getMilliseconds(),
   )
-  return Math.max(0, Math.round((date.getTime() - sameTime) / DAY) + (now() < sameTime ? 1 : 0))
+  return Math.max(0, Math.round((date.getTime() - sameTime) / DAY_MS) + (now() < sameTime ? 1 : 0))
 }
 
 /** On the day of their settlement, given in seconds, ranks stand still until it is done. */

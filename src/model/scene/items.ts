@@ -43,6 +43,6 @@ export function equipCanCompose(equip: Num): boolean {
 /** Whether there is no room for another soul. */
 export function checkSoulNumMax(tell = true): boolean {
   const full = DBMgr.soulBagMax <= Object.keys(user().soulMap).length
-  if (full && tell) TipMgr.langTip(2046)
+  if (full && tell) TipMgr.langTip(2046 /* 神魂背包已满，请先清… */)
   return full
 }

@@ -58,5 +58,5 @@ export function packBuyLimitLang(kind: Num, limit: Num, bought: Num): string {
 /** A storey of the Guixu tower. */
 export function guixuName(storey: Num): string {
   const pagoda = DBMgr.data.GuixuPagodaDB[Math.floor(int(storey) / 1000)]
-  return pagoda ? `${pagoda.name}-${int(storey) % 1000}${DBMgr.getLang(1249)}` : ''
+  return pagoda ? `${pagoda.name}-${int(storey) % 1000}${DBMgr.getLang(1249 /* 层 */)}` : ''
 }

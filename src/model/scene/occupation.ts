@@ -1,4 +1,4 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { Http } from '#koru/net/Http.ts'
 import { ClickUtil } from '#koru/ticker/ClickUtil.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -44,7 +44,7 @@ export function useOccupationSkill(heroes: ById<HeroRecord> | undefined): void {
 /** The hero's own skill, or else the first of his occupation, if the player has it. */
 function skillFor({ roleId, lv }: HeroRecord): number | undefined {
   const role = DBMgr.data.RoleDB[roleId]
-  if (!role || !funOpen(FunEnums.FUN61, false, lv)) return undefined
+  if (!role || !funOpen(Feature.OCCUPATION_SKILLS, false, lv)) return undefined
   const [own] = role.spOccupation
   const choice = own ? [own] : (DBMgr.occupationSkills[role.occupation] ?? []).map(({ id }) => id)
   return choice.find(id => owned()[id])

@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { HeroModel } from '#modules/hero/HeroModel.ts'
@@ -55,7 +56,7 @@ export function heroToWeaponSort(roles: Role[]): Role[] {
   return roles.sort(
     byValues(role => {
       const { lv, starLv = 0 } = owned(role) ?? {}
-      return [funOpen(13, false, lv, starLv) ? 1 : 0, lead(role), role.quality, starLv]
+      return [funOpen(Feature.ARTIFACTS, false, lv, starLv) ? 1 : 0, lead(role), role.quality, starLv]
     }),
   )
 }

@@ -18,7 +18,7 @@ export function checkUpRaceTotemCondition(race: Num, level: number, tell = true)
   const lowest = Math.min(...SceneLooks.heroRaceTypeArr.map(one => UserModel.instance.getRaceLv(one)))
   const lead = num(DBMgr.setting('TOTEMLEVEL_MAX_DIFFERENCE'))
   if (level - lowest > lead) {
-    if (tell) TipMgr.langTip(2142, lead)
+    if (tell) TipMgr.langTip(2142 /* 各族图腾等级相差不能… */, lead)
     return false
   }
   const row = levelsOf(race)[level - 1]

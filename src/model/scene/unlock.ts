@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { FunEnums } from '#enums/FunEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -63,7 +64,7 @@ export function funOpen(feature: Num, tell = false, lv = Number.NaN, stars = Num
       continue
     }
     const holds =
-      kind === STARS && row.id === FunEnums.FUN13
+      kind === STARS && row.id === Feature.ARTIFACTS
         ? hasHeroWithXStarByQuality(parameter[0])
         : (conditions[kind]?.(wanted, lv, stars) ?? true)
     if (holds) continue
@@ -86,7 +87,7 @@ export function hasHeroWithXStarByQuality(stars = Number.NaN): boolean {
 
 /** Whether a hero may take pills. */
 export function hasHeroWithXStar(): boolean {
-  return ownedFrom(5).some(({ lv, starLv }) => funOpen(FunEnums.FUN93, false, lv, starLv))
+  return ownedFrom(5).some(({ lv, starLv }) => funOpen(Feature.PILLS, false, lv, starLv))
 }
 
 function ownedFrom(quality: number) {
@@ -96,5 +97,5 @@ function ownedFrom(quality: number) {
 /** The eight days' sign-in is on offer. */
 export function checkEightSigin(): boolean {
   const end = user().signCloseTime * 1000
-  return funOpen(86) && (!end || user().servertime < end)
+  return funOpen(Feature.EIGHT_DAY_SIGN_IN) && (!end || user().servertime < end)
 }

@@ -43,7 +43,7 @@ export function itemWay(user: UserModel, id: Num): void {
 function isRunning({ functionId, activeId }: Row<'ItemsGetWayDB'>): boolean {
   if (!SceneModel.funOpen(functionId, true)) return false
   if (ActivityModel.getTemplateCurActivity(activeId)) return true
-  TipMgr.langTip(2030, DBMgr.activityTemplateMap[activeId]?.[0]?.name ?? '')
+  TipMgr.langTip(2030 /* …活动尚未开启 */, DBMgr.activityTemplateMap[activeId]?.[0]?.name ?? '')
   return false
 }
 
@@ -63,7 +63,7 @@ function goTo(user: UserModel, { functionId, droptype, closeJudge }: Row<'ItemsG
   const window = `prefab/${droptype}` as const
   if (window === UIEnums.HEROLIST) UIMgr.dispatch(window, 'HEROLIST', 1)
   else if (window === UIEnums.WORLDMAP && UIMgr.isShow(window)) MsgMgr.emit('TASKGUIDETARGET')
-  else if (isGuilds(droptype) && !user.inGang) TipMgr.langTip(1339)
+  else if (isGuilds(droptype) && !user.inGang) TipMgr.langTip(1339 /* 请先加入仙盟 */)
   else if (window === UIEnums.KUNLUNASIMMORTAL) UIMgr.dispatch(window, 'KUNLUNASIMMORTAL')
   else {
     const [path, page] = droptype.split('_')

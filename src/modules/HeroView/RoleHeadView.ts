@@ -116,7 +116,7 @@ export class RoleHeadView extends Node {
     this.#level.node.active = shown
     if (!lv || !shown) return
     this.#lv = lv
-    this.#level.text = `${lv}${DBMgr.getLang(1000)}`
+    this.#level.text = `${lv}${DBMgr.getLang(1000 /* 级 */)}`
   }
 
   get starLv(): Num {

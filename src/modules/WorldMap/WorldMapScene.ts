@@ -1,4 +1,5 @@
 import { RedMgr } from '#managers/RedMgr.ts'
+import { offerForPatches, onReturnToLogin } from '#model/featureState.ts'
 
 export class WorldMapScene {
   private static current: WorldMapScene | undefined
@@ -28,3 +29,6 @@ export class WorldMapScene {
     if (attacks > 0) RedMgr.updateRed(RedMgr.WORLDSTRONGHOLD_FREE_BATTLE)
   }
 }
+
+offerForPatches(13501, () => WorldMapScene.instance.mapData)
+onReturnToLogin(() => WorldMapScene.clearAll())

@@ -1,4 +1,5 @@
 import { DBMgr } from '#managers/DBMgr.ts'
+import { onOtherPlayer } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 
 /** Rewards for clearing the chapters of the main line. */
@@ -15,3 +16,7 @@ export class ZandorActivityModel {
     )
   }
 }
+
+onOtherPlayer(() => {
+  ZandorActivityModel.instance.rewaredMap = undefined
+})

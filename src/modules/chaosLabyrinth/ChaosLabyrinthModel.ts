@@ -1,11 +1,16 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { int } from '#utils/num.ts'
 
 declare module '#types' {
+  interface Events {
+    CHAOSLABYRINTHDUALNUMCHANGE: []
+  }
   interface Messages {
     12307: { ask: object; answer: LabyrinthRecord }
   }
@@ -56,3 +61,14 @@ export class ChaosLabyrinthModel {
 function stamina(): number {
   return UserModel.instance.getItemNum(ItemEnums.SHENYU)
 }
+
+offerForPatches(
+  12307,
+  () => ChaosLabyrinthModel.rspdData,
+  patch => {
+    if (!patch.copyMap) MsgMgr.emit('CHAOSLABYRINTHDUALNUMCHANGE')
+  },
+)
+onOtherPlayer(() => {
+  ChaosLabyrinthModel.rspdData = undefined
+})

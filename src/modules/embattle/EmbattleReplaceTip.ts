@@ -1,9 +1,10 @@
+import { Layer } from '#koru/ui/window.ts'
 import type { Events } from '#types'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** Asks before somebody leaves one team for another. */
 export class EmbattleReplaceTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
 
   override init(): void {
     this.hear('EMBATTLEREPLACETIP', this.ask, true)

@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { onReturnToLogin } from '#model/featureState.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
@@ -56,3 +57,5 @@ export class GubaoModel {
     return steps.some(step => taken < step && this.isAllSuiteStar(suite, step))
   }
 }
+
+onReturnToLogin(() => GubaoModel.clearAll())

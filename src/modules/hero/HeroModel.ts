@@ -1,4 +1,4 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -13,12 +13,12 @@ export class HeroModel {
     const { info, weaponMap } = UserModel.instance
     const owned = info.heroMap[hero]
     if (!owned || !weaponMap[hero] || !DBMgr.data.RoleDB[hero]?.weaponID.length) return false
-    return SceneModel.funOpen(FunEnums.FUN13, tell, owned.lv, owned.starLv)
+    return SceneModel.funOpen(Feature.ARTIFACTS, tell, owned.lv, owned.starLv)
   }
 
   static checkPillUnlock(hero: Num, tell = false): boolean {
     const owned = UserModel.instance.info.heroMap[hero]
     const quality = DBMgr.data.RoleDB[hero]?.quality ?? 0
-    return !!owned && quality >= PILL_QUALITY && SceneModel.funOpen(FunEnums.FUN93, tell, owned.lv, owned.starLv)
+    return !!owned && quality >= PILL_QUALITY && SceneModel.funOpen(Feature.PILLS, tell, owned.lv, owned.starLv)
   }
 }

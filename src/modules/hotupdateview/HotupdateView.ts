@@ -1,6 +1,7 @@
 import { Label, RichText, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { HotUpdateTool, type UpdateEnd } from '#koru/utils/HotUpdateTool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { NimbraSDK } from '#platform/NimbraSDK.ts'
@@ -33,7 +34,7 @@ export class HotupdateView extends Dialog {
   /** A download has ended without an update: from now on each one waits for the player, whatever the network. */
   private static broken = false
 
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly question = this.need('hotupdate')
   private readonly download = this.need('updateview')
   private readonly bar = this.need('updateview/bar', Sprite)
@@ -46,7 +47,7 @@ export class HotupdateView extends Dialog {
   private _clones: string[] = []
 
   override init(): void {
-    this.popup = 1
+    this.popup = Entrance.POP
     this.hear('HOTUPDATE', this.showHandler)
     this.tap('hotupdate/btn', this.btnHandler)
   }
@@ -54,7 +55,7 @@ export class HotupdateView extends Dialog {
   private showHandler(size: number): void {
     this.sizeNum = megabytes(size)
     // the update may come before the config tables
-    this.ask(DBMgr.inited ? DBMgr.getLang(2385, this.sizeNum) : `${this.sizeNum}MB`)
+    this.ask(DBMgr.inited ? DBMgr.getLang(2385 /* 发现新的内容，共…M… */, this.sizeNum) : `${this.sizeNum}MB`)
     this.show()
     if (!HotupdateView.broken && NimbraSDK.call('getNetWorkType') === FREE_NETWORK) this.btnHandler()
   }

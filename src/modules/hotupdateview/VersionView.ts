@@ -1,12 +1,13 @@
 import { EditBox } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { HotUpdateTool } from '#koru/utils/HotUpdateTool.ts'
 import { isVersion } from '#utils/versions.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** For developers: updates a phone build to a version of their choice. */
 export class VersionView extends Dialog {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly version = this.need('edit/editbox', EditBox)
 
   override init(): void {

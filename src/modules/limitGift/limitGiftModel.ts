@@ -1,10 +1,12 @@
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import type { Row } from '#model/db.ts'
+import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, GiftOffer } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
@@ -90,7 +92,7 @@ export class limitGiftModel {
 
 /** Whether one of the places shows: on the main screen with nothing over it, or in the topmost window. No place is any. */
 function isOnScreen(places: readonly string[]): boolean {
-  const windows = stage.find('Canvas/MainUI/pop')?.children ?? []
+  const windows = stage.find(Layer.POP)?.children ?? []
   const shows = (path: string) => {
     if (!stage.find(path)?.active) return false
     if (!path.includes('pop')) return !windows.length
@@ -99,3 +101,5 @@ function isOnScreen(places: readonly string[]): boolean {
   }
   return !places.length || places.some(shows)
 }
+
+onReturnToLogin(() => limitGiftModel.clearData())

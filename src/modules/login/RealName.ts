@@ -1,5 +1,6 @@
 import { EditBox, type Node, stage } from '#engine'
 import { Http } from '#koru/net/Http.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { Global } from '#src/Global.ts'
@@ -57,7 +58,7 @@ export class RealName {
   private submit(): void {
     const [name = '', idNum = ''] = this.boxes.map(box => box.text.trim())
     // the data of a game that has ended is still there
-    if (stage.find('Canvas/MainUI')) TipMgr.showTip(IN_GAME)
+    if (stage.find(Layer.MAIN)) TipMgr.showTip(IN_GAME)
     else if (!name || !idNum) TipMgr.showTip(StartPop.tip5)
     else if (!isPrivate(Http.url)) TipMgr.showTip(UNSAFE)
     else Http.sendEarly(13410, { name, idNum }, ({ age }) => this.pass(age))

@@ -2,6 +2,7 @@ import { platform, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { Global } from '#src/Global.ts'
 import { settings } from '#src/settings.ts'
@@ -17,12 +18,12 @@ const NOT_AGREED = '请先阅读并同意相关协议'
 
 /** Asks for the player's agreement before the TapTap login. */
 export class TapLogin extends UIBase {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly mark = this.need('btn1/btn1', Sprite)
   private agreed = false
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.tap('btn', () => this.enter())
     this.tap('btn1', () => this.agree())
     this.tap('lb1', () => Global.platform?.callSDK('openUrl', settings.userAgreement))

@@ -1,4 +1,4 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
@@ -28,7 +28,7 @@ const tiers: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 1, 4: 1 }
 
 /** Finds out whether there is still something for first payments, before the windows come that offer it. */
 export function settleFirstRecharge(): void {
-  if (!DBMgr.data.FunctionUnlockDB[FunEnums.FUN34]?.opened) {
+  if (!DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]?.opened) {
     LoginPopMgr.init()
     return
   }

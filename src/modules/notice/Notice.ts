@@ -1,6 +1,7 @@
 import { showChosen } from '#common/showChosen.ts'
 import { Label, type Node, RichText, ScrollView } from '#engine'
 import { Http } from '#koru/net/Http.ts'
+import { Layer } from '#koru/ui/window.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { Global } from '#src/Global.ts'
 import { rowsOf } from '../tips/cards.ts'
@@ -14,7 +15,7 @@ const escapes: Readonly<Record<string, string>> = { '\\t': '\t', '\\n': '\n', '\
 
 /** The notices of the channel's gateway: titles on the left, the chosen one on the right. */
 export class Notice extends Dialog {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly entries = this.need('scrollView/view/content')
   private readonly lab_title = this.need('titleLayout/lab_title', Label)
   private readonly text = this.need('text', ScrollView)

@@ -1,5 +1,6 @@
 import { platform, Sprite } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { type Poster, refusePoster } from '#managers/loginpop/popups.ts'
 import { Global } from '#src/Global.ts'
@@ -7,12 +8,12 @@ import { Dialog } from '../tips/Dialog.ts'
 
 /** The poster of the day, with a way to what it tells of. */
 export class ActivityGraph extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly mark = this.need('gou/gou')
   private url = ''
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('ACTIVITYGRAPH', this.present)
     this.tap('gou', () => {
       this.mark.active = !this.mark.active

@@ -1,8 +1,9 @@
 import { platform } from '#engine'
-import { FunEnums } from '#enums/FunEnums.ts'
+import { Feature } from '#enums/Feature.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '#managers/RedDotKeys.ts'
+import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
@@ -40,6 +41,13 @@ export class RaceTowerModel {
   /** Whether there is a tower for him to enter today. */
   static isNotHasEnteredRaceTower(): boolean {
     const waits = (tower: number) => this.isUnlockRaceTower(tower) && !this.isEnteredRaceTower(tower)
-    return SceneModel.funOpen(FunEnums.FUN125) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
+    return (
+      SceneModel.funOpen(Feature.RACE_TOWERS) && DBMgr.racePagodaIdsArr.some(id => id !== COMMON_TOWER && waits(id))
+    )
   }
 }
+
+offerForPatches(14201, () => RaceTowerModel.rspdData)
+onOtherPlayer(() => {
+  RaceTowerModel.rspdData = undefined
+})

@@ -1,6 +1,7 @@
 import { Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { AccountRole, ServerRecord } from '#platform/gateway.ts'
 import { Global } from '#src/Global.ts'
@@ -17,7 +18,7 @@ const MINE = 1
 
 /** Lets the player choose a game server before the login. */
 export class Servers extends Dialog {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly tabs = this.need('tabs', UIScrollView<ServerGroup>)
   private readonly list = this.need('scrollview', UIScrollView<ServerRecord>)
   private readonly prev = this.need('prev', Label)
@@ -25,7 +26,7 @@ export class Servers extends Dialog {
   private readonly hint = this.need('hint', Label)
 
   override init(): void {
-    this.popup = 1
+    this.popup = Entrance.POP
     this.hear('UPDATESERVERS', this.showTab)
     this.tap('btn_denglu_guanbi', this.hide)
   }

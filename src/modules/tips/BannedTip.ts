@@ -1,13 +1,14 @@
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Tells that the account is banned; whoever is in the game has to leave it. */
 export class BannedTip extends Dialog {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     for (const button of ['btnConfirm', 'dk_common_menhei80']) this.tap(button, this.hide)
   }
 

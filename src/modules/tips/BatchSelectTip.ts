@@ -1,4 +1,5 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -23,12 +24,12 @@ export function toggle(selected: readonly number[], option: number, options: rea
 
 /** Lets the player select many things of a list at once. */
 export class BatchSelectTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private options: readonly number[] = []
   private selected: readonly number[] = []
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('BATCHSELECTTI', this.ask, true)
     this.tap('btnCancel', this.hide)
     this.tap('dk_common_menhei80', this.hide)

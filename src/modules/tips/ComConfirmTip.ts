@@ -1,5 +1,6 @@
 import { Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ItemCost } from '#managers/tip/events.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -16,10 +17,10 @@ declare module '#types' {
 
 /** Whether the guild's boss is worth its price. */
 export class ComConfirmTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('COMCONFIRMTIP', this.ask)
     this.hear('COMCONFIRMTIPHIDE', this.hide)
     this.tap('pulic_btn_yellow', () => MsgMgr.emit('COMCONFIRMTIPBTNHANGLE', this))

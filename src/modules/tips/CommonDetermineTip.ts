@@ -1,5 +1,6 @@
 import { Z_MAX } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -11,7 +12,7 @@ declare module '#types' {
 /** Asks something, and tells everybody when the player agrees. */
 export class CommonDetermineTip extends Dialog {
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.node.z = Z_MAX
     this.hear('COMMONDETERMINETIP', this.ask)
     this.tap('ok', () => {

@@ -1,3 +1,4 @@
+import { Entrance } from '#koru/ui/window.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -10,7 +11,7 @@ declare module '#types' {
 /** Tells that the next chapter needs more heroes, and leads to them. */
 export class CommonMainHeroTIp extends Dialog {
   override init(): void {
-    this.popup = 1
+    this.popup = Entrance.POP
     this.hear('COMMONMAINHEROTIP', this.ask, true)
     this.tap('cancel', this.hide)
   }

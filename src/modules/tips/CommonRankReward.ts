@@ -1,7 +1,9 @@
 import { Label } from '#engine'
 import { Http } from '#koru/net/Http.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { DAY, HOUR } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { RankBand } from '#managers/tip/events.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -12,18 +14,15 @@ import { ROOM } from './CommonRankRewardItem.ts'
 import { Dialog } from './Dialog.ts'
 import { fillRow } from './rewardList.ts'
 
-const DAY = 86_400
-const HOUR = 3600
-
 /** The rewards of a ranking by rank, the player's own, and how long it still runs. */
 export class CommonRankReward extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private bands: readonly RankBand[] = []
   /** Seconds. */
   private left = 0
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('COMMONRANKREWARD', this.ask, true)
     this.tap('dk_common_menhei80', this.hide)
   }
@@ -52,7 +51,7 @@ export class CommonRankReward extends Dialog {
     const list = this.need('scrollView', UIScrollView)
     list.setDataList(this.bands)
     list.moveTo(0)
-    this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114) : own
+    this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114 /* 未上榜 */) : own
     const band = this.bands.findLast(({ ranking: [first, last] }) => num(first) <= own && own <= num(last))
     if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, ROOM)
   }
@@ -60,8 +59,8 @@ export class CommonRankReward extends Dialog {
 
 /** How long a ranking still runs. */
 export function countdown(seconds: number): string {
-  if (seconds <= 0) return DBMgr.getLang(1464)
+  if (seconds <= 0) return DBMgr.getLang(1464 /* 已结束 */)
   const [day, hour, minute, second] = [1096, 1109, 1106, 1099].map(id => DBMgr.getLang(id))
   const pattern = seconds > DAY ? `d${day}h${hour}` : seconds > HOUR ? `h${hour}m${minute}` : `m${minute}s${second}`
-  return `${DBMgr.getLang(1697)}：${DateUtil.secondsDateFormat(pattern, seconds)}`
+  return `${DBMgr.getLang(1697 /* 活动剩余时间 */)}：${DateUtil.secondsDateFormat(pattern, seconds)}`
 }

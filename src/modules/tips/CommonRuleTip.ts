@@ -1,4 +1,5 @@
 import { RichText, ScrollView, stage } from '#engine'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import type { Events } from '#types'
 import { keepOnScreen, resizeBox } from './bubbles.ts'
 import { Dialog } from './Dialog.ts'
@@ -10,12 +11,12 @@ const MOST_TEXT = 550
 
 /** Explains a feature beside the button that was tapped. */
 export class CommonRuleTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private readonly box = this.need('tips')
   private readonly scroll = this.need('tips/scrollView', ScrollView)
 
   override init(): void {
-    this.popup = 1
+    this.popup = Entrance.POP
     this.hear('COMMONRULETIP', this.explain, true)
     this.tap('dk_common_menhei80', this.hide)
     this.scroll.node.on('scrolling', this.point, this)

@@ -1,4 +1,5 @@
 import { Z_MAX } from '#engine'
+import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { Dialog } from './Dialog.ts'
 
@@ -7,7 +8,7 @@ export class CommonTxtDetermineTip extends Dialog {
   private cb: (() => void) | undefined
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.node.z = Z_MAX
     this.hear('COMMONTXTDETERMINETIP', this.ask)
     this.tap('btnConfirm', () => {

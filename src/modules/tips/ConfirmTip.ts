@@ -1,3 +1,4 @@
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Events } from '#types'
@@ -17,11 +18,11 @@ const tick = ['dk_common_gouxuan', 'lab_1'] as const
 
 /** Asks before something that can't be undone. */
 export class ConfirmTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private readonly mark = this.need('dk_common_gouxuan/img_common_gou')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('CONFIRMTIP', this.ask, true)
     this.tap('btn_common_zi', this.hide)
     for (const part of tick) this.tap(part, this.flip)

@@ -1,17 +1,18 @@
 import { Label, RichText, Sprite } from '#engine'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { CreaturSkill } from '#managers/tip/events.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { settle } from './cards.ts'
+import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Tells about one of a creature's three skills. */
 export class CreaturSkillTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private readonly card = this.need('info')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('CREATURSKILLTIP', this.tell, true)
     this.tap('dk_common_menhei80', this.hide)
   }
@@ -25,7 +26,7 @@ export class CreaturSkillTip extends Dialog {
     card.need('head/lv', Label).text = skill.lv
     card.need('head/tag', Sprite).src = `ui/Creatur#${SceneModel.creaturSkillTag[skill.tag]}`
     card.need('text', RichText).text = skill.text
-    settle(card, card.need('text'))
+    layoutCard(card, card.need('text'))
     this.show()
   }
 }

@@ -1,8 +1,9 @@
 import { Label, RichText, Sprite, stage } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Events } from '#types'
 import { keepOnScreen } from './bubbles.ts'
-import { settle } from './cards.ts'
+import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Way from the icon that was touched to the middle of the card. */
@@ -11,7 +12,7 @@ const ABOVE = 170
 
 /** Tells about a talent of a creature, beside the talent's icon. */
 export class CreaturTalentTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
   private readonly card = this.need('info')
 
   override init(): void {
@@ -27,7 +28,7 @@ export class CreaturTalentTip extends Dialog {
     card.need('head/lv', Label).text = talent.quality
     card.need('head/name', Label).text = talent.talentName
     card.need('text', RichText).text = talent.talentDesc
-    settle(card, card.need('text'))
+    layoutCard(card, card.need('text'))
     const { x, y } = stage.canvas.toLocal(touchTarget.toWorld())
     card.place(x + ASIDE, y + ABOVE + card.height / 2)
     keepOnScreen(card)

@@ -1,4 +1,5 @@
 import { RichText, stage } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import type { Events } from '#types'
 import { keepOnScreen, resizeBox } from './bubbles.ts'
 import { Dialog } from './Dialog.ts'
@@ -9,7 +10,7 @@ const MOST = 405
 
 /** Explains something beside a place on the screen. */
 export class DescribeTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
 
   override init(): void {
     this.hear('DESCRIBETIP', this.describe, true)

@@ -1,9 +1,10 @@
 import { ScrollView, Skeleton } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import type { SweepReward } from '#managers/tip/events.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, celebrate, gather } from './rewardList.ts'
+import { byQuality, celebrate, centerItems } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {
@@ -19,10 +20,10 @@ const PAGE = 8
 
 /** What a fight brought that the player's strength decided at once. */
 export class EasyCrushing extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('EASYCRUSHING', this.fill, true)
   }
 
@@ -30,7 +31,7 @@ export class EasyCrushing extends Dialog {
     const list = this.need('scrollview')
     const content = list.need('view/content')
     GameTool.updateItems(content, byQuality(rewardList))
-    if (rewardList.length <= ROW) gather(list)
+    if (rewardList.length <= ROW) centerItems(list)
     else if (rewardList.length <= PAGE) {
       list.need('', ScrollView).enabled = false
       content.y = 90

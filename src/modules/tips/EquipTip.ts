@@ -1,12 +1,13 @@
 import { Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { EquipPiece } from '#managers/tip/events.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { settle, showItem } from './cards.ts'
+import { layoutCard, showItem } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -18,25 +19,24 @@ declare module '#types' {
 
 /** Shows the buttons to change a worn piece and to take it off. */
 const WORN = 2
-/** Of the bonuses that a suit gives. */
-const HAS = '#8FFF3C'
-const LACKS = '#E2E0D6'
+const SUIT_ACTIVE_COLOR = '#8FFF3C'
+const SUIT_INACTIVE_COLOR = '#E2E0D6'
 
 /** Tells about a piece of equipment; the hero's page does what its buttons say. */
 export class EquipTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly card = this.need('tip')
 
   override init(): void {
-    this.popup = 2
-    this.hear('EQUIPTIP', this.tell, true)
+    this.popup = Entrance.ZOOM
+    this.openOn('EQUIPTIP', this.showEquipment)
     this.tap('bg', this.hide)
   }
 
-  private tell(piece: EquipPiece): void {
+  private showEquipment(piece: EquipPiece): boolean {
     const item = DBMgr.row('itemsDB', piece.id)
     const equip = item && DBMgr.itemEquip(item.id)
-    if (!item || !equip) return
+    if (!item || !equip) return false
     const { card } = this
     showItem(card, item.id, equip)
     card.need('quality/type', Label).text = DBMgr.getLang(SceneModel.equiptypes[equip.type] ?? 0)
@@ -46,9 +46,9 @@ export class EquipTip extends Dialog {
     card.need('suit').active = equip.SuitId > 0
     if (equip.SuitId > 0) this.showSuit(equip, piece)
     card.need('desc', Label).text = item.desc
-    this.offer(piece)
-    settle(card, card.need('desc'))
-    this.show()
+    this.showButtons(piece)
+    layoutCard(card, card.need('desc'))
+    return true
   }
 
   /** What more pieces of a suit add. Where the hero wears so many, it is what his own suits give him. */
@@ -58,17 +58,17 @@ export class EquipTip extends Dialog {
       const own = worn && AttMgr.equipSuit(count, worn)
       const { SuitId, quality, star } = own ?? equip
       const [bonus] = DBMgr.data.EquipSuitDB[SuitId]?.[`suiteAttribute${count}`] ?? []
-      const pieces = DBMgr.getLang(1165, `${SceneModel.qualityName[quality] ?? ''}${star}`, count)
+      const pieces = DBMgr.getLang(1165 /* …星…件 */, `${SceneModel.qualityName[quality] ?? ''}${star}`, count)
       const line = this.card.need(`suit/count${count}`, Label)
       line.text = bonus ? `${AttMgr.formatAtt(...bonus)}(${pieces})` : ''
-      line.node.color = own ? HAS : LACKS
+      line.node.color = own ? SUIT_ACTIVE_COLOR : SUIT_INACTIVE_COLOR
     }
   }
 
-  private offer(piece: EquipPiece): void {
+  private showButtons(piece: EquipPiece): void {
     const buttons = this.card.need('buttons')
     for (const node of [buttons, this.card.need('line3')]) node.active = piece.type === WORN
-    buttons.need('change/lb', Label).text = DBMgr.getLang(1167)
+    buttons.need('change/lb', Label).text = DBMgr.getLang(1167 /* 替换 */)
     for (const [k, name] of ['change', 'takeOff'].entries()) {
       buttons.need(name).on('touchend', () => {
         MsgMgr.emit('EQUIPTIPFUN', piece, k + 1)

@@ -3,6 +3,7 @@ import { Label, Layout, Skeleton } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { GainedItems } from '#managers/tip/events.ts'
@@ -14,7 +15,7 @@ import { GameTool } from '#utils/GameTool.ts'
 import { num } from '#utils/num.ts'
 import { ChaosLabyrinthModel } from '../chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, celebrate, type Entry, gather } from './rewardList.ts'
+import { byQuality, celebrate, centerItems, type Entry } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {
@@ -43,13 +44,13 @@ const REWARDS = 11
 
 /** What the player has got, at the end of every chain of news. */
 export class GetItemTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly list = this.need('scrollview')
   private readonly cells = this.need('scrollview/view/content')
   private entries: readonly Entry[] = []
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('GETITEMS', this.fill, true)
   }
 
@@ -122,7 +123,7 @@ export class GetItemTip extends Dialog {
   }
 
   private settle(count: number): void {
-    if (count < ROW) gather(this.list, 20)
+    if (count < ROW) centerItems(this.list, 20)
     // a single full row keeps the same height
     else if (count === ROW) this.cells.need('', Layout).paddingTop = 44
   }
@@ -135,7 +136,7 @@ export class GetItemTip extends Dialog {
       const list = this.need(`state2/scrollView${k + 1}`)
       const entries = merged(rewards)
       GameTool.updateItems(list.need('view/content'), entries)
-      if (entries.length <= SHORT_ROW) gather(list)
+      if (entries.length <= SHORT_ROW) centerItems(list)
     }
   }
 

@@ -1,6 +1,8 @@
 import { Label, type Node, Sprite } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -21,7 +23,7 @@ declare module '#types' {
 }
 
 /** The skills that open with a hero's level, by their place. */
-const features = { 2: 60, 3: 61 } as const
+const features = { 2: Feature.PASSIVE_SKILLS, 3: Feature.OCCUPATION_SKILLS } as const
 
 /** The skills of a hero without an artifact stand in the middle of their column. */
 const ALONE = -85
@@ -31,7 +33,7 @@ export class HeroInfoTip extends Dialog {
   private hero: info.Known = { roleId: 0 }
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('HEROINFOTIP', this.meet)
     this.hear('OCCUPATIONSKILLCHANGE', this.showSpecial)
     this.tap('bg', this.hide)
@@ -93,7 +95,7 @@ export class HeroInfoTip extends Dialog {
     slot.need('lock').active = !open
     slot.need('lvNode').active = open
     const [level] = DBMgr.data.FunctionUnlockDB[feature]?.parameter ?? []
-    slot.need('lock/lv', Label).text = `${level ?? ''}${DBMgr.getLang(1000)}`
+    slot.need('lock/lv', Label).text = `${level ?? ''}${DBMgr.getLang(1000 /* 级 */)}`
     return open
   }
 
@@ -140,7 +142,7 @@ export class HeroInfoTip extends Dialog {
 
   private tellSpecial(): void {
     const { hero } = this
-    if (!info.isOpen(61, hero)) return
+    if (!info.isOpen(Feature.OCCUPATION_SKILLS, hero)) return
     const { roleId, spSkillId = 0 } = hero
     if (info.isForeign(hero)) {
       if (num(spSkillId)) TipMgr.occupationTip(roleId, spSkillId, info.specialSkill(hero)?.skillLv ?? 1)

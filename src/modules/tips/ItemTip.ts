@@ -1,6 +1,7 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label, Sprite, stopTweens, tween } from '#engine'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -24,13 +25,13 @@ const SCREEN = 500
 
 /** Tells about an item of any kind that has no window of its own. */
 export class ItemTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly info = this.need('info')
   private readonly contents = this.need('info2')
   private unfolded = false
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('ITEMTIPSHOW', this.tell, true)
     this.need('blackBg').once('touchend', () => this.hide())
     this.tap('info/btn_common_yulan', this.fold)
@@ -45,8 +46,8 @@ export class ItemTip extends Dialog {
     this.need('info/quality', Sprite).src = `ui/public#${SceneModel.itemquality[item.quality]}`
     this.need('info/name').color = SceneModel.colors[item.quality] ?? ''
     this.need('info/name', Label).text = item.name
-    this.need('info/type', Label).text = `${DBMgr.getLang(1174)}：${item.type2text}`
-    this.need('info/num', Label).text = `${DBMgr.getLang(1248)}：${DBMgr.formatNum(owned(item))}`
+    this.need('info/type', Label).text = `${DBMgr.getLang(1174 /* 类型 */)}：${item.type2text}`
+    this.need('info/num', Label).text = `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(owned(item))}`
     this.unfolded = item.type === PACK
     this.describe(item.desc)
     this.contents.active = this.unfolded

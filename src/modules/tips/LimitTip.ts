@@ -10,6 +10,10 @@ export class LimitTip extends YesNo {
   }
 
   private warn(question?: { id: Num; cb?: Answer }): void {
-    if (question) this.ask(DBMgr.getLang(1484, DBMgr.row('itemsDB', question.id)?.name ?? ''), question.cb)
+    if (question)
+      this.ask(
+        DBMgr.getLang(1484 /* …即将达到上限，超出… */, DBMgr.row('itemsDB', question.id)?.name ?? ''),
+        question.cb,
+      )
   }
 }

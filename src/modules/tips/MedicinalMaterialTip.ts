@@ -1,10 +1,11 @@
 import { Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
 import { num } from '#utils/num.ts'
-import { rowsOf, settle, showItem } from './cards.ts'
+import { layoutCard, rowsOf, showItem } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -19,11 +20,11 @@ const ELEMENTS = 1657
 
 /** Tells about a herb and, where `showBtn` is set, lets the player choose it. */
 export class MedicinalMaterialTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly card = this.need('info')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('MEADICINALMATERIALTIP', this.tell, true)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('info/select', () => {
@@ -39,8 +40,8 @@ export class MedicinalMaterialTip extends Dialog {
     const { card } = this
     showItem(card, id, item)
     const owned = UserModel.instance.getPanaceaNumById(id)
-    card.need('quality/type', Label).text = `${DBMgr.getLang(1174)}：${item.type2text}`
-    card.need('quality/num', Label).text = `${DBMgr.getLang(1248)}：${DBMgr.formatNum(owned)}`
+    card.need('quality/type', Label).text = `${DBMgr.getLang(1174 /* 类型 */)}：${item.type2text}`
+    card.need('quality/num', Label).text = `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(owned)}`
     card.need('desc', Label).text = item.desc
     const elements = (item.param3 ?? []).filter(([, value]) => num(value) !== 0)
     for (const name of ['dk_common_tipsxbt', 'attributes']) card.need(name).active = elements.length > 0
@@ -49,7 +50,7 @@ export class MedicinalMaterialTip extends Dialog {
       row.need('', Label).text = `${DBMgr.getLang(ELEMENTS + num(element))}：${value}`
     }
     for (const name of ['line', 'select']) card.need(name).active = showBtn
-    settle(card, card.need('desc'))
+    layoutCard(card, card.need('desc'))
     this.show()
   }
 }

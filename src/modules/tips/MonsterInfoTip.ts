@@ -1,6 +1,7 @@
 import { Button, clone, Label, RichText, Skeleton, Sprite, stopTweens, tween } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -32,7 +33,7 @@ export class MonsterInfoTip extends Dialog {
   private filled = false
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('MONSTERINFOTIP', this.meet)
     this.tap('bg', this.hide)
     this.tap('left/pulic_btn_close', this.hide)
@@ -49,7 +50,7 @@ export class MonsterInfoTip extends Dialog {
     const kind = kinds[role.objectType]
     this.need('left/bq_buzhen_jinying').active = kind !== undefined
     if (kind) this.need('left/bq_buzhen_jinying', Sprite).src = `ui/public#${kind}`
-    this.need('left/lab1', Label).text = `${DBMgr.getLang(1001)}：${lv}`
+    this.need('left/lab1', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${lv}`
     this.need('left/lab2', Label).text = role.name
     this.need('left/lab4', Label).text = (role.monsterCharacteristic ?? '').replaceAll('|', '\n')
     this.need('left/btn_common_xiao').active = described(role).some(texts => texts.length > 0)

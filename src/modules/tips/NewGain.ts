@@ -1,6 +1,7 @@
 import { quality as shades } from '#art/style.ts'
 import { Label, Skeleton, Sprite, Z_MAX } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -38,7 +39,7 @@ export class NewGain extends Dialog {
   event: keyof typeof gains = 'NEWHEROTIP'
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.node.z = Z_MAX
     this.hear(this.event, this.welcome, true)
   }

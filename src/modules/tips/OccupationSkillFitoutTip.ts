@@ -1,6 +1,7 @@
 import type { Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -28,7 +29,7 @@ export class OccupationSkillFitoutTip extends Dialog {
   private skills: readonly Skill[] = []
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('OCCUPATIONSKILLFITOUTTIP', this.open)
     this.hear('OCCUPATIONSKILLFITOUTTIPGUIDE', this.obey)
     this.tap('bg', this.hide)

@@ -22,7 +22,7 @@ export class OccupationSkillItem extends Component {
     tap('equip', skill => this.take?.(skill))
     tap('locked', ({ unlockHero }) => {
       const names = unlockHero.map(hero => DBMgr.data.RoleDB[hero]?.alias ?? '')
-      TipMgr.showTip(DBMgr.getLang(1183) + names.join('、'))
+      TipMgr.showTip(DBMgr.getLang(1183 /* 专属英雄： */) + names.join('、'))
     })
   }
 
@@ -34,7 +34,7 @@ export class OccupationSkillItem extends Component {
     const row = DBMgr.row('SkillDB', (lv > 1 ? skill.levelupskillID[lv - 2] : skill.skillID[0]) ?? 0)
     this.need('icon', Sprite).src = `icon/${row?.skillIcon}`
     this.need('name', Label).text = row?.skillName ?? ''
-    this.need('lv', Label).text = `${DBMgr.getLang(1001)}：${lv}`
+    this.need('lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${lv}`
     const worn = info.heroMap[hero]?.spSkillId === skill.id
     this.need('worn').active = worn
     this.need('equip').active = !worn && owned !== undefined

@@ -1,10 +1,11 @@
 import { Label, type Node, RichText, Sprite } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Events, Num } from '#types'
 import { num } from '#utils/num.ts'
-import { rowsOf, settle } from './cards.ts'
+import { layoutCard, rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { SkillBuffTip } from './SkillBuffTip.ts'
 
@@ -13,7 +14,7 @@ const ASIDE = 155
 
 /** Tells what a skill of an occupation does, level by level. */
 export class OccupationSkillTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly card = this.need('info')
   private heroId: Num = 0
 
@@ -37,12 +38,12 @@ export class OccupationSkillTip extends Dialog {
     const { card } = this
     card.need('head/img/icon', Sprite).src = `icon/${skill.skillIcon}`
     card.need('head/name', Label).text = skill.skillName
-    card.need('head/lv', Label).text = `${DBMgr.getLang(1001)}：${lv}`
+    card.need('head/lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${lv}`
     this.showOccupation(row?.occupation ?? num(String(id)[1]))
     this.showLevels([skill.skillDes, ...skill.skillDes2], lv)
     const fixed = DBMgr.data.RoleDB[heroId]?.spOccupation.length
     card.need('change').active = isActiveBth && !fixed
-    settle(card, card.need('text'), ...card.need('levels/rows').children)
+    layoutCard(card, card.need('text'), ...card.need('levels/rows').children)
     this.need('buffTip').x = card.width / 2 + ASIDE
     this.show()
   }
@@ -71,5 +72,5 @@ export class OccupationSkillTip extends Dialog {
 /** Levels that are not reached yet are grey, and say so. */
 function levelText(text: string, reached: boolean): string {
   if (reached) return `<color=#E2E0D6>${text}</color>`
-  return `<color=#979485>${RichText.escape(RichText.plain(text))}(${DBMgr.getLang(1263)})</color>`
+  return `<color=#979485>${RichText.escape(RichText.plain(text))}(${DBMgr.getLang(1263 /* 未解锁 */)})</color>`
 }

@@ -1,7 +1,8 @@
 import { Label } from '#engine'
+import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
-import { settle } from './cards.ts'
+import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { showKind } from './ornaments.ts'
 
@@ -14,7 +15,7 @@ export class OrnamentPreviewTip extends Dialog {
   private readonly card = this.need('info')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('ORNAMENTPREVIEWTIP', this.tell)
     this.tap('bg', this.hide)
   }
@@ -25,7 +26,7 @@ export class OrnamentPreviewTip extends Dialog {
     showKind(this.card, kind)
     this.card.need('quality/score', Label).text = `${kind.score} `
     this.hint(kind)
-    settle(this.card)
+    layoutCard(this.card)
     this.show()
   }
 
@@ -36,7 +37,7 @@ export class OrnamentPreviewTip extends Dialog {
     for (const k of [1, 2]) {
       const line = block.need(`hint${k}`, Label)
       line.node.active = skillQuantity >= k
-      if (text) line.text = `${DBMgr.getLang(1363)}：${DBMgr.getLang(text)}`
+      if (text) line.text = `${DBMgr.getLang(1363 /* 附带技能 */)}：${DBMgr.getLang(text)}`
     }
   }
 }

@@ -1,7 +1,8 @@
 import { Label } from '#engine'
+import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
-import { settle } from './cards.ts'
+import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { showSkill } from './ornaments.ts'
 
@@ -19,7 +20,7 @@ export class OrnamentSkillTip extends Dialog {
   private readonly card = this.need('info')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('ORNAMENTSKILLTIP', this.tell)
     this.tap('blackBg', this.hide)
   }
@@ -27,11 +28,13 @@ export class OrnamentSkillTip extends Dialog {
   private tell(skill: Row<'ornamentsSkillDB'>): void {
     const { card } = this
     showSkill(skill, card.need('head/name', Label), card.need('head/img'))
-    card.need('head/lv', Label).text = `${DBMgr.getLang(1001)}：${skill.Grade - BELOW}`
+    card.need('head/lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${skill.Grade - BELOW}`
     const { coolingTime } = skill
-    card.need('head/cooling', Label).text = coolingTime ? `${DBMgr.getLang(1124)}：${coolingTime}` : DBMgr.getLang(1306)
+    card.need('head/cooling', Label).text = coolingTime
+      ? `${DBMgr.getLang(1124 /* 冷却时间 */)}：${coolingTime}`
+      : DBMgr.getLang(1306 /* 无冷却时间 */)
     card.need('describe', Label).text = skill.describe
-    settle(card, card.need('describe'))
+    layoutCard(card, card.need('describe'))
     this.show()
   }
 }

@@ -2,10 +2,11 @@ import { Label, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { OrnamentRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { settle } from './cards.ts'
+import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { showKind, showSkill } from './ornaments.ts'
 
@@ -36,7 +37,7 @@ export class OrnamentTip extends Dialog {
   private callBack: OwnedOrnament['callBack']
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('ORNAMENTTIP', this.tell, true)
     this.tap('bg', this.hide)
   }
@@ -50,7 +51,7 @@ export class OrnamentTip extends Dialog {
     card.need('quality/score', Label).text = `${kind.score + this.showSkills(data)} `
     this.showLock(data)
     this.tap('info/quality/lock', () => this.toggleLock(data))
-    settle(card, card.need('skills/skill1/texts/describe'), card.need('skills/skill2/texts/describe'))
+    layoutCard(card, card.need('skills/skill1/texts/describe'), card.need('skills/skill2/texts/describe'))
     this.show()
   }
 

@@ -1,13 +1,14 @@
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import type { RankLock } from '#managers/tip/events.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Warns that a ranking is settled, unless the player has ticked that he knows. */
 export class RankLockTip extends Dialog {
-  protected override layer = 'Canvas/MainUI/pop'
+  protected override layer = Layer.POP
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('RANKLOCKTIP', this.ask, true)
     this.tap('btnCancel', this.hide)
     this.tap('dk_common_menhei80', this.hide)

@@ -1,5 +1,6 @@
 import { sizes } from '#art/style.ts'
 import { Label, type Node, RichText, Sprite, stage } from '#engine'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { Events } from '#types'
@@ -27,12 +28,12 @@ const SMALLEST = 10
 
 /** Tells what a skill does and what its levels add. */
 export class SkillTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
   private readonly info = this.need('info')
   private readonly levels = this.need('info/rts')
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('SKILLTIP', this.tell, true)
     this.tap('blackBg', this.hide)
   }
@@ -41,7 +42,7 @@ export class SkillTip extends Dialog {
     const skill = DBMgr.row('SkillDB', skillid)
     if (!skill) return
     this.need('info/name', Label).text = skill.skillName
-    this.need('info/lv', Label).text = `${DBMgr.getLang(1001)}：${lv}`
+    this.need('info/lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${lv}`
     this.need('info/img', Sprite).src = `icon/${skill.skillIcon}`
     this.link(this.need('info/richtext1'), skill.skillDes)
     const steps = levelLines(skill, num(lv))
@@ -102,7 +103,7 @@ function levelLines({ skillDes2, skillType }: Row<'SkillDB'>, lv: number): strin
     const text = entry.replace('\n', '')
     if (n < lv - 1) return `<color=#e2e0d6>${text}</color>`
     const star = stars[n + 2]
-    const note = star ? `<color=#FF0E0E>(${DBMgr.getLang(1262, star.currentStar)})</color>` : ''
+    const note = star ? `<color=#FF0E0E>(${DBMgr.getLang(1262 /* …星 */, star.currentStar)})</color>` : ''
     return `<color=#6c6c6c>${RichText.escape(RichText.plain(text))}</color>${note}`
   })
 }

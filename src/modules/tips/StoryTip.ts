@@ -1,5 +1,6 @@
 import { Skeleton, tween } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { Global } from '#src/Global.ts'
 import { Dialog } from './Dialog.ts'
 
@@ -14,14 +15,14 @@ const ENTRANCE = 3000
 
 /** Celebrates a new entry of the atlas. It can't be sent away before it has been seen. */
 export class StoryTip extends Dialog {
-  protected override layer = 'Canvas'
+  protected override layer = Layer.CANVAS
   private readonly picture = this.need('tujian_1', Skeleton)
   private readonly caption = this.need('wenzidi')
   private began = 0
   private timer: ReturnType<typeof setTimeout> | undefined
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('STORYTIP', this.play)
     this.tap('bg', this.hide)
   }

@@ -1,6 +1,7 @@
 import { Button, Label, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { whenPaid } from '#managers/tip/pay.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -28,10 +29,10 @@ const ways = ['btn_common_zi', 'pulic_btn_yellow'] as const
 
 /** Lets the player choose how to pay an order: with money or with vouchers. */
 export class VoucherTip extends Dialog {
-  protected override layer = 'Canvas/MainUI'
+  protected override layer = Layer.MAIN
 
   override init(): void {
-    this.popup = 2
+    this.popup = Entrance.ZOOM
     this.hear('VOUCHERTIP', this.ask, true)
     this.tap('dk_common_menhei80', this.hide)
   }

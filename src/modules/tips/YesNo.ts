@@ -1,4 +1,5 @@
 import { Z_MAX } from '#engine'
+import { Entrance } from '#koru/ui/window.ts'
 import { Dialog } from './Dialog.ts'
 
 export type Answer = (ok: boolean) => void
@@ -8,7 +9,7 @@ export abstract class YesNo extends Dialog {
   private cb: Answer | undefined
 
   protected listen(backdrop: string): void {
-    this.popup = 1
+    this.popup = Entrance.POP
     this.node.z = Z_MAX
     this.tap('ok', () => this.answer(true))
     this.tap('cancel', () => this.answer(false))

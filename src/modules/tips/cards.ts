@@ -7,9 +7,8 @@ import { fit } from './fit.ts'
 
 // What the windows do with the cards of the kit.
 
-/** Height of the highest card, and what a card may gain in width. */
-const MOST = 690
-const WIDER = 180
+const MAX_CARD_HEIGHT = 690
+const MAX_EXTRA_WIDTH = 180
 
 /** Fills the head of an `ItemCard`. */
 export function showItem(card: Node, item: Num, { name, quality }: { name: string; quality: number }): void {
@@ -23,13 +22,13 @@ export function showItem(card: Node, item: Num, { name, quality }: { name: strin
 }
 
 /** Puts a card in the middle of the screen. If it is too high it gets wider, and then the letters of these texts shrink. */
-export function settle(card: Node, ...texts: readonly Node[]): void {
+export function layoutCard(card: Node, ...texts: readonly Node[]): void {
   const shown = texts.flatMap(node => node.get(Label) ?? node.get(RichText) ?? [])
   const size = shown[0]?.size ?? sizes.body
   let gained = 0
   const looks = [
-    { size, wider: 0, most: MOST },
-    { size, wider: WIDER, most: MOST },
+    { size, wider: 0, maxHeight: MAX_CARD_HEIGHT },
+    { size, wider: MAX_EXTRA_WIDTH, maxHeight: MAX_CARD_HEIGHT },
   ] as const
   fit(looks, (size, wider) => {
     if (wider !== gained) widen(card, wider - gained)

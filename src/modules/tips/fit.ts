@@ -5,7 +5,7 @@ export interface Look {
   /** What the ground gains in width. */
   readonly wider: number
   /** Height up to which this look holds. */
-  readonly most: number
+  readonly maxHeight: number
 }
 
 const SMALLEST = 9
@@ -15,9 +15,9 @@ const SMALLEST = 9
  * hold shrinks. `set` shows a look and answers the height that it needs.
  */
 export function fit(looks: readonly [...Look[], Look], set: (size: number, wider: number) => number): Look {
-  const found = looks.find(({ size, wider, most }) => set(size, wider) <= most)
+  const found = looks.find(({ size, wider, maxHeight }) => set(size, wider) <= maxHeight)
   if (found) return found
   const last = looks[looks.length - 1]!
-  for (let size = last.size - 1; size >= SMALLEST && set(size, last.wider) > last.most; ) size--
+  for (let size = last.size - 1; size >= SMALLEST && set(size, last.wider) > last.maxHeight; ) size--
   return last
 }

@@ -1,4 +1,4 @@
-import { FunEnums } from '#enums/FunEnums.ts'
+import type { Feature } from '#enums/Feature.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { HeroInfo } from '#managers/tip/events.ts'
@@ -45,9 +45,9 @@ export function skillLevels({ roleId, starLv = 0 }: Known): readonly [card: numb
   return [int(levels[0], 1), int(levels[1], 1)]
 }
 
-/** Whether his level is high enough for the first passive skill (60) or for one from his occupation (61). */
-export function isOpen(feature: 60 | 61, { lv }: HeroInfo): boolean {
-  return SceneModel.funOpen(FunEnums[`FUN${feature}`], false, num(lv))
+/** Whether his level is high enough for the first passive skill, or for one from his occupation. */
+export function isOpen(feature: Feature, { lv }: HeroInfo): boolean {
+  return SceneModel.funOpen(feature, false, num(lv))
 }
 
 /** The skill that he has from his occupation, at its level. */

@@ -16,7 +16,7 @@ export function byQuality<E extends Entry>(rewards: readonly E[]): E[] {
 }
 
 /** A few rewards stand side by side around the middle of their list and do not scroll. */
-export function gather(list: Node, y = 0): void {
+export function centerItems(list: Node, y = 0): void {
   const content = list.need('view/content')
   const layout = content.need('', Layout)
   list.need('', ScrollView).enabled = false

@@ -1,5 +1,6 @@
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
 
 const ORANGE = 5
 
@@ -15,3 +16,8 @@ export class WeaponSummonModel {
     })
   }
 }
+
+offerForPatches(14401, () => WeaponSummonModel.rspdData)
+onOtherPlayer(() => {
+  WeaponSummonModel.rspdData = undefined
+})

@@ -1,3 +1,5 @@
+import { onReturnToLogin } from '#model/featureState.ts'
+
 /** The ascent of Kunlun, tollgate by tollgate. */
 export class KunlunModel {
   /** How far the player has come; absent until the server told it. */
@@ -15,3 +17,5 @@ export class KunlunModel {
     this.isFirstClick = true
   }
 }
+
+onReturnToLogin(() => KunlunModel.clearData())

@@ -1,4 +1,5 @@
 import type { Num } from '#types'
+import { DAY, HOUR, MINUTE } from '../time.ts'
 
 export function letterAndNum(text: string): boolean {
   return /[A-Za-z0-9]/.test(text)
@@ -35,17 +36,17 @@ const two = (value: number) => String(Math.max(0, Math.floor(value))).padStart(2
 
 /** Hours of the day, minutes and seconds: 01:02:03. */
 export function timeTransitionString(seconds: number): string {
-  return `${two((seconds / 3600) % 24)}:${two((seconds / 60) % 60)}:${two(seconds % 60)}`
+  return `${two((seconds / HOUR) % 24)}:${two((seconds / MINUTE) % 60)}:${two(seconds % 60)}`
 }
 
 /** All minutes and the seconds: 100:05. */
 export function timeTransitionString1(seconds: number): string {
-  return `${two(seconds / 60)}:${two(seconds % 60)}`
+  return `${two(seconds / MINUTE)}:${two(seconds % 60)}`
 }
 
 /** A length of time in milliseconds: days and hours from one day on, else hours, minutes and seconds. */
 export function formatDate(milliseconds: number): string {
   const seconds = Math.floor(milliseconds / 1000)
-  const days = Math.floor(seconds / 86400)
-  return days > 0 ? `${days}天${two((seconds / 3600) % 24)}时` : timeTransitionString(seconds)
+  const days = Math.floor(seconds / DAY)
+  return days > 0 ? `${days}天${two((seconds / HOUR) % 24)}时` : timeTransitionString(seconds)
 }

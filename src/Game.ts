@@ -1,0 +1,189 @@
+import { SkillCell } from './common/SkillCell.ts'
+import { CampEnums } from './enums/CampEnums.ts'
+import { Grids } from './koru/common/Grids.ts'
+import { DBMgr } from './managers/DBMgr.ts'
+import { SceneModel } from './model/SceneModel.ts'
+import { GameScene } from './scene/GameScene.ts'
+import * as camera from './scene/game/camera.ts'
+import * as deaths from './scene/game/deaths.ts'
+import * as drops from './scene/game/drops.ts'
+import * as ending from './scene/game/ending.ts'
+import * as entrances from './scene/game/entrances.ts'
+import { listen } from './scene/game/events.ts'
+import { Fade } from './scene/game/Fade.ts'
+import * as frame from './scene/game/frame.ts'
+import { GameState } from './scene/game/GameState.ts'
+import * as heroes from './scene/game/heroes.ts'
+import * as monsters from './scene/game/monsters.ts'
+import * as opening from './scene/game/opening.ts'
+import * as opponents from './scene/game/opponents.ts'
+import * as pace from './scene/game/pace.ts'
+import * as preload from './scene/game/preload.ts'
+import * as prologue from './scene/game/prologue.ts'
+import * as result from './scene/game/result.ts'
+import * as setUp from './scene/game/setUp.ts'
+import * as start from './scene/game/start.ts'
+import * as summons from './scene/game/summons.ts'
+import * as tearDown from './scene/game/tearDown.ts'
+import * as waves from './scene/game/waves.ts'
+import { Hud } from './scene/hud/Hud.ts'
+import * as kinds from './scene/modes/kinds.ts'
+import { int } from './utils/num.ts'
+
+const powerSetting = (name: string) => int(DBMgr.data.AttributeParamDB[name]?.value)
+
+/**
+ * The battle controller. One lives on the battle prefab from each login to the return, hidden between fights. It holds
+ * what its collaborators share (`GameState`) and lists their operations; what differs by mode is in scene/modes.
+ */
+export class Game extends GameState {
+  readonly _scene = new GameScene()
+  /** The first team's conveyor. */
+  readonly _skillcell = new SkillCell(this.need('ui/content'), CampEnums.SELFCAMP)
+  /** Carry what belongs to a whole team: the first, the second and the opponent's. They never stand on the stage. */
+  readonly _allplayer = heroes.teamFighter('player', CampEnums.SELFCAMP)
+  readonly _allplayer2 = heroes.teamFighter('player2', CampEnums.SELFCAMP, 2)
+  readonly _eallplayer = heroes.teamFighter('eplayer', CampEnums.ENEMYCAMP)
+  /** A treasure's energy: gained by a card, spent by a cast, and at most. */
+  readonly _skilladd = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY_GET')
+  readonly _skillconsume = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY')
+  readonly _skillmax = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY_MAX')
+  /** Where damage and healing effects already stand. */
+  _grid: Grids | undefined
+  _grid1: Grids | undefined
+
+  readonly attempt = new start.Attempt()
+  readonly fade = new Fade(this)
+  readonly hud = new Hud(this)
+
+  override start(): void {
+    SceneModel.scene = undefined
+    this._grid = Grids.create('hurteffect', 50, 50)
+    this._grid1 = Grids.create('cureeffect', 50, 50)
+    Grids.create('PLAYER', 100, 40)
+    Grids.create('ENEMY', 100, 15)
+    listen(this)
+    this.node.active = false
+  }
+
+  override update(dt: number): void {
+    frame.update(this, dt)
+  }
+
+  /** Makes a function that takes the controller first into one of its operations, fit to be a listener as it is. */
+  private op<A extends unknown[], R>(run: (game: Game, ...values: A) => R): (...values: A) => R {
+    return (...values) => run(this, ...values)
+  }
+
+  // What kind of fight it is
+  get isPvp(): boolean {
+    return kinds.isPvp()
+  }
+  get guixuRobot(): boolean {
+    return kinds.guixuRobot()
+  }
+  get raceTowerRobot(): boolean {
+    return kinds.raceTowerRobot()
+  }
+  get bossProPass(): boolean {
+    return kinds.bossProPass()
+  }
+  get monsterMax(): boolean {
+    return kinds.monsterMax()
+  }
+
+  // From "STARTGAME" to the first wave
+  readonly startGame = this.op(start.startGame)
+  readonly realstartGame = this.op(setUp.realstartGame)
+  readonly prevloadMonster = this.op(preload.prevloadMonster)
+  readonly prevloadSkill = this.op(preload.prevloadSkill)
+  readonly parseSkillEffect = this.op(preload.parseSkillEffect)
+  readonly bgCmp = this.op(start.bgCmp)
+  readonly enterCb = this.op(start.enterCb)
+  readonly enterErr = this.op(start.enterErr)
+  readonly tryEnd = this.op(start.tryEnd)
+  readonly blackTimeout = this.op(start.blackTimeout)
+  readonly alcb = this.op(start.alcb)
+  readonly realStart = this.op(opening.realStart)
+  readonly starCreate = this.op(opening.starCreate)
+  readonly showStart = this.op(opening.showStart)
+
+  // Fighters
+  readonly createPlayers = this.op(heroes.createPlayers)
+  readonly createPlayer = this.op(heroes.createPlayer)
+  readonly testCreatePlayer = this.op(heroes.testCreatePlayer)
+  readonly createEnemyPlayers = this.op(opponents.createEnemyPlayers)
+  readonly createEnemyPlayer = this.op(opponents.createEnemyPlayer)
+  readonly createEnemys = this.op(monsters.createEnemys)
+  readonly createEnemy = this.op(monsters.createEnemy)
+  readonly checkIsMBoss = this.op(monsters.checkIsMBoss)
+  readonly createEnemyByid = this.op(summons.createEnemyByid)
+  readonly createImage = this.op(summons.createImage)
+  readonly clearClone = summons.clearClone
+
+  // Waves and entrances
+  readonly checkNext = this.op(waves.checkNext)
+  readonly exeNext = this.op(waves.exeNext)
+  readonly showHidePass = this.op(waves.showHidePass)
+  readonly updateKill = this.op(waves.updateKill)
+  readonly checkSafe = waves.checkSafe
+  readonly bossShow = this.op(entrances.bossShow)
+  readonly showBossShow = this.op(entrances.showBossShow)
+  readonly bossProface = this.op(entrances.bossProface)
+  readonly bossComeShow = this.op(entrances.bossComeShow)
+  readonly showWorldBossEff = this.op(entrances.showWorldBossEff)
+  readonly updateWorldBoss = entrances.updateWorldBoss
+  readonly slowEnd = this.op(drops.slowEnd)
+  readonly showItems = this.op(drops.showItems)
+  readonly guildBossDrop = this.op(drops.guildBossDrop)
+  readonly crateFlyItem = this.op(drops.crateFlyItem)
+
+  // Camera, pace and the guide's hand in a fight
+  readonly lookAt = this.op(camera.lookAt)
+  readonly lockLookat = this.op(camera.lockLookat)
+  readonly backToPlayer = this.op(camera.backToPlayer)
+  readonly setMoveBg = this.op(camera.setMoveBg)
+  readonly shake = this.op(camera.shake)
+  readonly shakeEnd = this.op(camera.shakeEnd)
+  readonly addHub = this.op(camera.addHub)
+  readonly blackScreen = this.fade.blackScreen.bind(this.fade)
+  readonly blackCmp = this.fade.blackCmp.bind(this.fade)
+  readonly blackEnd = this.fade.blackEnd.bind(this.fade)
+  readonly gamePause = this.op(pace.gamePause)
+  readonly gameResume = this.op(pace.gameResume)
+  readonly changeRate = this.op(pace.changeRate)
+  readonly guideScene = this.op(pace.guideScene)
+
+  // The prologue
+  readonly startPreface = this.op(prologue.startPreface)
+  readonly prefaceSkillIcon = this.op(prologue.prefaceSkillIcon)
+  readonly skillLinked = this.op(prologue.skillLinked)
+  readonly prefaceEnd = this.op(prologue.prefaceEnd)
+
+  // Deaths, result and end
+  readonly playerReadyDie = this.op(deaths.playerReadyDie)
+  readonly enemyReadyDie = this.op(deaths.enemyReadyDie)
+  readonly playerDie = this.op(deaths.playerDie)
+  readonly enemyDie = this.op(deaths.enemyDie)
+  readonly updateTime = this.op(ending.updateTime)
+  readonly readyResult = this.op(ending.readyResult)
+  readonly checkWin = this.op(ending.checkWin)
+  readonly pauseExitResult = this.op(ending.pauseExitResult)
+  readonly showResult = this.op(result.showResult)
+  readonly postEnter = result.postEnter
+  readonly sendPointData = this.op(result.sendPointData)
+  readonly endGame = this.op(tearDown.endGame)
+  readonly releaseAsset = tearDown.releaseAsset
+
+  // Card clears and casting
+
+  // Boss staging
+
+  // Team powers
+
+  // Heads and boss bars
+
+  // Numbers and panels
+
+  // Buttons and test tools
+}

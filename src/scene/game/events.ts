@@ -1,0 +1,49 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { Game } from '#src/Game.ts'
+
+/** What the controller hears, for as long as it lives. */
+export function listen(game: Game): void {
+  // Start and end. The fight is torn down before anybody else hears that it is over.
+  MsgMgr.on('STARTGAME', game.startGame)
+  MsgMgr.on('ENDGAME', game.endGame, undefined, true)
+  MsgMgr.on('BLACKTIMEOUT', game.blackTimeout)
+  MsgMgr.on('GAMEERROR', game.enterErr)
+  MsgMgr.on('PAUSEEXIETRESULT', game.pauseExitResult)
+  MsgMgr.on('FUNDECHIDE', game.startPreface)
+  MsgMgr.on('PREFACESKILLICON', game.prefaceSkillIcon)
+
+  // Fighters come and go
+  MsgMgr.on('PLAYERREADYDIE', game.playerReadyDie)
+  MsgMgr.on('ENEMYREADYDIE', game.enemyReadyDie)
+  MsgMgr.on('PLAYERDIE', game.playerDie)
+  MsgMgr.on('ENEMYDIE', game.enemyDie)
+  MsgMgr.on('CREATEENEMYBYID', game.createEnemyByid)
+  MsgMgr.on('CREATEIMAGE', game.createImage)
+  MsgMgr.on('CLEARCLONE', game.clearClone)
+  MsgMgr.on('TESTCREATEPLAYER', game.testCreatePlayer)
+  MsgMgr.on('BOSSPROFACE', game.bossProface)
+  MsgMgr.on('GUILDBOSSDROP', game.guildBossDrop)
+
+  // Camera and pace
+  MsgMgr.on('CHANGERATE', game.changeRate)
+  MsgMgr.on('GAMEPAUSE', game.gamePause)
+  MsgMgr.on('GAMERESUME', game.gameResume)
+  MsgMgr.on('BLACKSCREEN', game.blackScreen)
+  MsgMgr.on('GUIDESCENE', game.guideScene)
+  MsgMgr.on('SHAKE', game.shake)
+  MsgMgr.on('ADDHUB', game.addHub)
+  MsgMgr.on('LOCKLOOKAT', game.lockLookat)
+  MsgMgr.on('ISMOVEBG', game.setMoveBg)
+
+  // Card clears and casting
+
+  // Boss staging
+
+  // Team powers
+
+  // Heads and boss bars
+
+  // Numbers and panels
+
+  // Buttons and test tools
+}
