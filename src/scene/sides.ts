@@ -27,13 +27,23 @@ export function isStanding(node: Node | undefined): node is RoleBase {
   return isFighter(node) && node.valid && node.isLive && !node.isDie
 }
 
-/** All fighters of a container in child order, dead ones, pets and clones included. */
-export function fightersOf(side: Node | undefined): RoleBase[] {
-  return side?.children.filter(isFighter) ?? []
+const NOBODY: readonly RoleBase[] = []
+/** A node's list of children is replaced whenever it changes, so the list itself is the key. */
+const fightersByChildren = new WeakMap<readonly Node[], readonly RoleBase[]>()
+
+/** All fighters of a container in child order, dead ones, pets and clones included. The list is shared. */
+export function fightersOf(side: Node | undefined): readonly RoleBase[] {
+  if (!side) return NOBODY
+  let fighters = fightersByChildren.get(side.children)
+  if (!fighters) {
+    fighters = side.children.filter(isFighter)
+    fightersByChildren.set(side.children, fighters)
+  }
+  return fighters
 }
 
 export function standingOf(side: Node | undefined): RoleBase[] {
-  return side?.children.filter(isStanding) ?? []
+  return fightersOf(side).filter(isStanding)
 }
 
 /** Whether the fighter's hero leads its camp. */

@@ -46,8 +46,6 @@ export class RoleVo extends RolePassives {
   /** Seconds that a summoned fighter has left; -1 for no limit. */
   lifetime = -1
   addmovespeed = 0
-  /** Seconds towards the next check of the passives that watch positions. */
-  _fightcheck = 0
 
   /** It stands for a whole team, and has the sum of its heroes' attributes. */
   isAll = false
