@@ -1,4 +1,4 @@
-import { cinnabar } from '#art/style.ts'
+import { cinnabar } from '../style.ts'
 import { box, type Canvas, dice, disc, glow, mix, type Painter, sheer, wash } from './brush.ts'
 import { tower } from './halls.ts'
 import { crag, leaningPine, mist } from './rocks.ts'

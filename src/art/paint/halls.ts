@@ -1,11 +1,11 @@
-import { gold } from '#art/style.ts'
+import { gold } from '../style.ts'
 import { box, type Canvas, darker, disc, lighter, shape, sheer, wash } from './brush.ts'
 
 const COLUMN = '#a03b2b'
 const STONE = ['#fbf3e0', '#d8c8a6'] as const
 
 /** A wide roof with eaves that turn up, a ridge, and rows of tiles. */
-function roof(ctx: Canvas, x: number, y: number, w: number, h: number, color: string): void {
+export function roof(ctx: Canvas, x: number, y: number, w: number, h: number, color: string): void {
   const half = w / 2
   const ridge = half * 0.56
   ctx.save()

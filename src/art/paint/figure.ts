@@ -1,7 +1,7 @@
-import type { Limb, Stuff } from '#art/doll.ts'
-import { dolls } from '#art/dolls.ts'
-import { type Dress, dressOf } from '#art/dress.ts'
-import { cinnabar, gold, ink } from '#art/style.ts'
+import type { Limb, Stuff } from '../doll.ts'
+import { dolls } from '../dolls.ts'
+import { type Dress, dressOf } from '../dress.ts'
+import { cinnabar, gold, ink } from '../style.ts'
 import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Drawn without an outline of their own. */

@@ -1,4 +1,4 @@
-import { fonts, gold, ink } from '#art/style.ts'
+import { fonts, gold, ink } from '../style.ts'
 import { box, darker, letter, lighter, type Painter, rim, sheer, wash } from './brush.ts'
 
 /** A button: a lit upper edge, a darker foot. `variant` 1 is one that can't be used. */

@@ -1,4 +1,4 @@
-import { gold, ink, paper } from '#art/style.ts'
+import { gold, ink, paper } from '../style.ts'
 import { box, type Canvas, darker, disc, lighter, lit, mix, type Painter, rim, shape, sheer, wash } from './brush.ts'
 
 /** A veil over everything behind; `size` is its opacity in percent. */

@@ -1,9 +1,21 @@
 import type { Look } from '#engine'
+import type { Motif } from './emblems.ts'
+import type { Mood } from './moods.ts'
+import type { Sign } from './signs.ts'
 
 export type Canvas = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
-/** Draws one kind of look into a box whose upper left corner is 0, 0. */
-export type Painter = (ctx: Canvas, width: number, height: number, look: Look) => void
+/** A look with what the engine need not know of. */
+export interface PaintedLook extends Look {
+  readonly motif?: Motif
+  readonly sign?: Sign
+  readonly mood?: Mood
+  /** Paints over what the look's kind has painted. */
+  readonly over?: Painter
+}
+
+/** Draws into a box whose upper left corner is 0, 0; y grows downwards. */
+export type Painter = (ctx: Canvas, width: number, height: number, look: PaintedLook) => void
 
 function channels(color: string): [number, number, number] {
   const value = Number.parseInt(color.slice(1, 7), 16)

@@ -1,4 +1,4 @@
-import { fonts } from '#art/style.ts'
+import { fonts } from '../style.ts'
 import { box, type Canvas, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer } from './brush.ts'
 
 /** Strokes that sweep round the middle, as a wet brush leaves them. */

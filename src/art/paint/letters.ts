@@ -1,4 +1,4 @@
-import { cinnabar, fonts, gold, ink } from '#art/style.ts'
+import { cinnabar, fonts, gold, ink } from '../style.ts'
 import { box, darker, disc, glow, letter, lighter, type Painter, rim, sheer, wash } from './brush.ts'
 
 /** The game's name: brush letters before a rising sun, with a seal beside them. */

@@ -1,5 +1,4 @@
-import type { Look } from '#engine'
-import type { Canvas, Painter } from './brush.ts'
+import type { Canvas, PaintedLook, Painter } from './brush.ts'
 import { button } from './buttons.ts'
 import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
@@ -19,6 +18,7 @@ const painters: Readonly<Record<string, Painter>> = {
   badge,
   bar,
   beast,
+  blank() {},
   bubble,
   button,
   card,
@@ -58,8 +58,9 @@ const painters: Readonly<Record<string, Painter>> = {
  * Draws a look into a box whose upper left corner is 0, 0. Width and height are design units: scale the context for the
  * device before the call.
  */
-export function paint(look: Look, width: number, height: number, ctx: Canvas): void {
+export function paint(look: PaintedLook, width: number, height: number, ctx: Canvas): void {
   const painter = painters[look.kind]
   if (!painter) throw new Error(`no painter for the look "${look.kind}"`)
   painter(ctx, width, height, look)
+  look.over?.(ctx, width, height, look)
 }

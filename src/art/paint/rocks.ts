@@ -1,4 +1,4 @@
-import { jade } from '#art/style.ts'
+import { jade } from '../style.ts'
 import { type Canvas, darker, dice, disc, glow, lighter, mix, sheer, wash } from './brush.ts'
 
 const MIST = '#f7eed7'

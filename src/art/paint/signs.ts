@@ -1,8 +1,16 @@
-import { gold, ink, jade } from '#art/style.ts'
+import { gold, ink, jade } from '../style.ts'
 import { type Canvas, darker, disc, lighter, type Painter, ring, sheer, wash } from './brush.ts'
 
-/** Signs in a box of 24 x 24: `fill` is filled, `line` is drawn. */
-const signs: Readonly<Record<string, { fill?: string; line?: string }>> = {
+/** SVG paths in a box of 24 x 24: `fill` is filled, `line` is drawn. */
+interface Strokes {
+  readonly fill?: string
+  readonly line?: string
+}
+
+/** One of the shared signs, or a feature's own. */
+export type Sign = keyof typeof signs | Strokes
+
+export const signs = {
   close: { line: 'M6 6L18 18M18 6L6 18' },
   back: { line: 'M19 12H6M11 6.5L5.5 12L11 17.5' },
   plus: { line: 'M12 5V19M5 12H19' },
@@ -53,11 +61,11 @@ const signs: Readonly<Record<string, { fill?: string; line?: string }>> = {
   copy: { line: 'M8 8H20V20H8ZM5 16H4V4H16V5' },
   exit: { line: 'M13 4H5V20H13M10 12H20M16 7.5L20.5 12L16 16.5' },
   shield: { fill: 'M12 3L20 6V12C20 17 16.5 20 12 21.5C7.5 20 4 17 4 12V6Z' },
-}
+} as const satisfies Record<string, Strokes>
 
 /** Draws a sign in a square around a point. */
-export function sign(ctx: Canvas, name: string, x: number, y: number, size: number, color: string, edge = ''): void {
-  const { fill, line } = signs[name] ?? { line: 'M12 4L20 12L12 20L4 12Z' }
+export function drawSign(ctx: Canvas, sign: Sign, x: number, y: number, size: number, color: string, edge = ''): void {
+  const { fill, line }: Strokes = typeof sign === 'string' ? signs[sign] : sign
   ctx.save()
   ctx.translate(x - size / 2, y - size / 2)
   ctx.scale(size / 24, size / 24)
@@ -82,15 +90,15 @@ export function sign(ctx: Canvas, name: string, x: number, y: number, size: numb
 }
 
 /** A sign alone, with an edge that sets it off from any ground. */
-export const mark: Painter = (ctx, w, h, { text = '', color = gold.light, accent = ink.deep }) =>
-  sign(ctx, text, w / 2, h / 2, Math.min(w, h) * 0.92, color, accent)
+export const mark: Painter = (ctx, w, h, { sign = 'question', color = gold.light, accent = ink.deep }) =>
+  drawSign(ctx, sign, w / 2, h / 2, Math.min(w, h) * 0.92, color, accent)
 
 /** A round badge: a lit drop of colour with a sign in it, or none. */
-export const badge: Painter = (ctx, w, h, { color = '#d8402c', text = '' }) => {
+export const badge: Painter = (ctx, w, h, { color = '#d8402c', sign }) => {
   const r = Math.min(w, h) / 2
   disc(ctx, w / 2, h / 2, r, '#fff3df')
   disc(ctx, w / 2, h / 2, r * 0.86, wash(ctx, [lighter(color, 0.3), color, darker(color, 0.18)], 0, h))
-  if (text) sign(ctx, text, w / 2, h / 2, r * 1.25, '#fffaf0')
+  if (sign) drawSign(ctx, sign, w / 2, h / 2, r * 1.25, '#fffaf0')
   else disc(ctx, w * 0.4, h * 0.36, r * 0.2, sheer('#ffffff', 0.7))
 }
 
@@ -121,11 +129,11 @@ export const star: Painter = (ctx, w, h, { variant = 0 }) => {
 }
 
 /** A round button with a sign. */
-export const knob: Painter = (ctx, w, h, { color = jade.deep, accent = gold.light, text = '' }) => {
+export const knob: Painter = (ctx, w, h, { color = jade.deep, accent = gold.light, sign }) => {
   const r = Math.min(w, h) / 2
   const [x, y] = [w / 2, h / 2]
   disc(ctx, x, y, r, darker(color, 0.55))
   disc(ctx, x, y, r - 1.5, wash(ctx, [lighter(color, 0.28), color, darker(color, 0.22)], 0, h))
   ring(ctx, x, y, r - 3.5, sheer(accent, 0.75), 1.2)
-  if (text) sign(ctx, text, x, y, r * 1.12, '#fdf3dd')
+  if (sign) drawSign(ctx, sign, x, y, r * 1.12, '#fdf3dd')
 }

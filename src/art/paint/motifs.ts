@@ -1,11 +1,10 @@
-import { cinnabar, fonts, gold, ink, jade, paper } from '#art/style.ts'
-import { box, type Canvas, darker, disc, glow, letter, lighter, mix, type Painter, ring, sheer, wash } from './brush.ts'
-
 /** Colours by role: the thing's own, its lit and shaded side, metal, red, wood, paper. */
-type Role = 'own' | 'lit' | 'dim' | 'gold' | 'red' | 'wood' | 'pale' | 'jade' | 'steel'
+export type Role = 'own' | 'lit' | 'dim' | 'gold' | 'red' | 'wood' | 'pale' | 'jade' | 'steel'
 
-/** Things in a box of 64 x 64, from back to front; all of it gets one ink outline. */
-const things: Readonly<Record<string, readonly (readonly [Role, string])[]>> = {
+/** SVG paths in a box of 64 x 64, from back to front; all of them get one ink outline. */
+export type Outlines = readonly (readonly [Role, string])[]
+
+export const motifs = {
   sword: [
     ['steel', 'M48 6L58 6L58 16L30 44L20 34Z'],
     ['lit', 'M56 8L25 39L20 34L48 6Z'],
@@ -270,70 +269,66 @@ const things: Readonly<Record<string, readonly (readonly [Role, string])[]>> = {
     ['own', 'M16 48Q2 48 5 36Q8 28 17 29Q18 14 32 14Q45 14 47 27Q60 26 60 38Q58 48 48 48Z'],
     ['lit', 'M12 40Q6 34 17 32Q20 18 32 18Q18 26 22 36Z'],
   ],
-}
-
-/** Which thing shows where the look names none that is known. */
-const plain = ['stone', 'gem', 'jade', 'orb'] as const
-
-/** Each thing's outlines, read once. */
-const paths = new Map<string, readonly (readonly [Role, Path2D])[]>()
-
-function thing(name: string): readonly (readonly [Role, Path2D])[] {
-  let found = paths.get(name)
-  if (!found) {
-    found = (things[name] ?? things.stone ?? []).map(([role, path]) => [role, new Path2D(path)])
-    paths.set(name, found)
-  }
-  return found
-}
-
-function drawThing(ctx: Canvas, name: string, x: number, y: number, size: number, color: string): void {
-  const colors: Record<Role, string> = {
-    own: color,
-    lit: lighter(color, 0.42),
-    dim: darker(color, 0.3),
-    gold: '#e0ad4e',
-    red: cinnabar.base,
-    wood: '#7b5236',
-    pale: paper.light,
-    jade: jade.base,
-    steel: mix('#b9c6cd', color, 0.25),
-  }
-  const layers = thing(name)
-  ctx.save()
-  ctx.translate(x - size / 2, y - size / 2)
-  ctx.scale(size / 64, size / 64)
-  ctx.lineJoin = 'round'
-  ctx.lineWidth = 5
-  ctx.strokeStyle = ink.deep
-  for (const [, path] of layers) ctx.stroke(path)
-  ctx.lineWidth = 1
-  ctx.strokeStyle = sheer(ink.deep, 0.55)
-  for (const [role, path] of layers) {
-    ctx.fillStyle = wash(ctx, [lighter(colors[role], 0.16), darker(colors[role], 0.1)], 0, 64)
-    ctx.fill(path)
-    ctx.stroke(path)
-  }
-  ctx.restore()
-}
-
-/** An item: `text` names the thing and the character on a small seal that tells it apart. */
-export const item: Painter = (ctx, w, h, { color = gold.base, text = '', variant = 0 }) => {
-  const [name = '', character = ''] = text.split(' ')
-  const size = Math.min(w, h)
-  disc(ctx, w / 2, h / 2, size * 0.5, glow(ctx, w / 2, h / 2, size * 0.5, [sheer('#fff6de', 0.5), sheer('#fff6de', 0)]))
-  drawThing(ctx, name || plain[variant % plain.length]!, w / 2, h / 2, size * 0.86, color)
-  if (!character || size < 48) return
-  const side = size * 0.31
-  box(ctx, 1, 1, side, side, 4, sheer(cinnabar.base, 0.94))
-  letter(ctx, character, 1 + side / 2, 1 + side / 2, { size: side * 0.78, fill: '#fff4e2', font: fonts.brush })
-}
-
-/** A thing on a round ground, for entries of menus. */
-export const medallion: Painter = (ctx, w, h, { color = jade.deep, text = '' }) => {
-  const r = Math.min(w, h) / 2
-  disc(ctx, w / 2, h / 2, r, darker(color, 0.55))
-  disc(ctx, w / 2, h / 2, r - 2, wash(ctx, [lighter(color, 0.32), color, darker(color, 0.3)], 0, h))
-  ring(ctx, w / 2, h / 2, r - 3.5, gold.light, 1.5)
-  drawThing(ctx, text, w / 2, h / 2, r * 1.28, gold.base)
-}
+  hourglass: [
+    ['pale', 'M17 10H47Q47 26 35 32Q47 38 47 54H17Q17 38 29 32Q17 26 17 10Z'],
+    ['own', 'M22 20H42Q39 28 32 31Q25 28 22 20ZM32 40Q42 46 44 54H20Q22 46 32 40Z'],
+    ['wood', 'M11 4H53V11H11ZM11 53H53V60H11Z'],
+  ],
+  zither: [
+    ['wood', 'M4 46L46 6Q56 6 59 18L18 60Q7 57 4 46Z'],
+    ['own', 'M12 46L47 12L53 18L18 52Z'],
+    ['pale', 'M14 47L48 14L49 15L15 48ZM17 50L51 17L52 18L18 51Z'],
+    ['red', 'M7 52L14 58L8 63L2 59Z'],
+  ],
+  banner: [
+    ['wood', 'M11 6H16V61H11Z'],
+    ['own', 'M16 9Q34 4 58 12L47 24L58 38Q36 32 16 38Z'],
+    ['gold', 'M31 15A8 8 0 1 0 31.1 15ZM13.5 0L18 7H9Z'],
+  ],
+  shield: [
+    ['gold', 'M32 3L57 11V32Q55 52 32 62Q9 52 7 32V11Z'],
+    ['own', 'M32 10L51 16V32Q49 47 32 55Q15 47 13 32V16Z'],
+    ['lit', 'M32 10V55Q15 47 13 32V16Z'],
+    ['red', 'M32 22L41 32L32 42L23 32Z'],
+  ],
+  pagoda: [
+    ['pale', 'M18 44H46V60H18ZM22 28H42V40H22ZM26 14H38V24H26Z'],
+    [
+      'own',
+      'M4 42Q16 42 20 36H44Q48 42 60 42L54 48H10ZM10 26Q20 26 24 21H40Q44 26 54 26L49 31H15ZM16 12Q28 11 32 2Q36 11 48 12L44 17H20Z',
+    ],
+    ['red', 'M28 51H36V60H28Z'],
+  ],
+  mountain: [
+    ['dim', 'M30 56L46 18L62 56Z'],
+    ['own', 'M2 56L24 6L48 56Z'],
+    ['lit', 'M2 56L24 6L26 30L18 56Z'],
+    ['pale', 'M26 52Q22 44 31 43Q36 36 43 43Q54 42 52 52Z'],
+  ],
+  boat: [
+    ['wood', 'M30 4H34V44H30ZM3 40Q32 50 61 38Q56 58 44 58H18Q8 56 3 40Z'],
+    ['own', 'M34 6Q58 16 54 38H34Z'],
+    ['pale', 'M30 12Q12 22 14 39H30Z'],
+  ],
+  letter: [
+    ['pale', 'M5 14H59V52H5Z'],
+    ['own', 'M5 14H59L32 38Z'],
+    ['red', 'M32 28A7 7 0 1 0 32.1 28Z'],
+  ],
+  people: [
+    ['dim', 'M43 10A9 9 0 1 0 43.1 10ZM28 52Q28 30 43 30Q60 30 60 52Z'],
+    ['own', 'M4 58Q4 34 24 34Q44 34 44 58Z'],
+    ['pale', 'M24 11A11 11 0 1 0 24.1 11Z'],
+    ['wood', 'M13 21Q13 9 21 9L21 3H27L27 9Q35 10 35 21Q26 14 13 21Z'],
+  ],
+  paw: [
+    ['own', 'M32 30Q44 30 50 46Q52 58 40 56Q32 53 24 56Q12 58 14 46Q20 30 32 30Z'],
+    ['lit', 'M10 22A6 8 0 1 0 10.1 22ZM24 8A6.5 9 0 1 0 24.1 8ZM40 8A6.5 9 0 1 0 40.1 8ZM54 22A6 8 0 1 0 54.1 22Z'],
+  ],
+  taiji: [
+    ['gold', 'M32 3A29 29 0 1 0 32.1 3Z'],
+    ['pale', 'M32 8A24 24 0 1 0 32.1 8Z'],
+    ['own', 'M32 8A24 24 0 0 1 32 56A12 12 0 0 1 32 32A12 12 0 0 0 32 8ZM32 16A4 4 0 1 0 32.1 16Z'],
+    ['pale', 'M32 40A4 4 0 1 0 32.1 40Z'],
+  ],
+} as const satisfies Record<string, Outlines>

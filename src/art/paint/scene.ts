@@ -1,103 +1,7 @@
-import { ink } from '#art/style.ts'
+import { ink } from '../style.ts'
 import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 import { hall, tower } from './halls.ts'
-
-interface Mood {
-  /** From the zenith to the horizon. */
-  readonly sky: readonly [string, string, string]
-  readonly far: string
-  readonly near: string
-  readonly ground: string
-  readonly light: string
-  /** How steep the mountains are, 0 for dunes to 1 for needles. */
-  readonly steep: number
-  readonly has: string
-}
-
-/** Landscapes by number; `src/art` picks one by the picture's name. */
-const moods: readonly Mood[] = [
-  {
-    sky: ['#b9d2cf', '#e3e6d2', '#f6ecd4'],
-    far: '#a9c3bd',
-    near: '#4d7a6d',
-    ground: '#6f8f68',
-    light: '#fff3cf',
-    steep: 0.75,
-    has: 'sun pines house birds',
-  },
-  {
-    sky: ['#7fa6c4', '#c9dbe0', '#f8e7c6'],
-    far: '#b8c8d2',
-    near: '#6a86a0',
-    ground: '#c9bb98',
-    light: '#fff0bd',
-    steep: 0.4,
-    has: 'sun palace clouds birds',
-  },
-  {
-    sky: ['#1c2430', '#2c3a44', '#4b5a56'],
-    far: '#3b4c50',
-    near: '#1f2b2e',
-    ground: '#3e4a47',
-    light: '#9fd6c0',
-    steep: 1,
-    has: 'cave glow',
-  },
-  {
-    sky: ['#9cc6d2', '#d8e8e0', '#f9edd2'],
-    far: '#a5c4c8',
-    near: '#5a8d94',
-    ground: '#d6c596',
-    light: '#fff5d6',
-    steep: 0.6,
-    has: 'sun sea birds',
-  },
-  {
-    sky: ['#3a1c1d', '#8a3626', '#e58a4a'],
-    far: '#7a3b2e',
-    near: '#3d1d1c',
-    ground: '#54302a',
-    light: '#ffc56b',
-    steep: 0.95,
-    has: 'sun embers',
-  },
-  {
-    sky: ['#a8bfd2', '#dce6ec', '#f4f2ec'],
-    far: '#c4d2dd',
-    near: '#8ba3b5',
-    ground: '#e6ecef',
-    light: '#ffffff',
-    steep: 0.85,
-    has: 'snow pines',
-  },
-  {
-    sky: ['#151d36', '#2d3d63', '#6d7fa0'],
-    far: '#3f5176',
-    near: '#1d2843',
-    ground: '#2f3d55',
-    light: '#fdf3d0',
-    steep: 0.65,
-    has: 'moon stars house pines',
-  },
-  {
-    sky: ['#a6c79e', '#dbe6bd', '#f7f0cf'],
-    far: '#a7c49a',
-    near: '#4b7a4a',
-    ground: '#7d9a56',
-    light: '#fff6c8',
-    steep: 0.25,
-    has: 'sun bamboo',
-  },
-  {
-    sky: ['#584a78', '#a985a6', '#f0c5a4'],
-    far: '#9a83a8',
-    near: '#54436f',
-    ground: '#7a6480',
-    light: '#ffe3b0',
-    steep: 0.7,
-    has: 'moon house clouds',
-  },
-]
+import { type Mood, moods } from './moods.ts'
 
 /** Height of a ridge at a share of the way, 0 to 1; it ends as it begins, so that panels join. */
 function ridge(seed: number, steep: number, busy: number): (at: number) => number {
@@ -143,7 +47,7 @@ function range(
 }
 
 /** Mist in flat banks. */
-function cloud(ctx: Canvas, x: number, y: number, w: number, color: string): void {
+export function cloud(ctx: Canvas, x: number, y: number, w: number, color: string): void {
   for (const [dx, dy, reach] of [
     [0, 0, 0.62],
     [0.2, -0.055, 0.4],
@@ -157,7 +61,7 @@ function cloud(ctx: Canvas, x: number, y: number, w: number, color: string): voi
   }
 }
 
-function pine(ctx: Canvas, x: number, y: number, high: number, color: string): void {
+export function pine(ctx: Canvas, x: number, y: number, high: number, color: string): void {
   ctx.fillStyle = darker(color, 0.35)
   ctx.beginPath()
   ctx.moveTo(x - high * 0.035, y)
@@ -188,7 +92,7 @@ function heaven(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
     for (let i = 0; i < 60; i++)
       disc(ctx, roll() * w, roll() * h * 0.5, 0.6 + roll() * 1.1, sheer('#ffffff', 0.3 + roll() * 0.6))
   }
-  if (/sun|moon/.test(mood.has)) {
+  if (mood.has.includes('sun') || mood.has.includes('moon')) {
     const reach = r * 5
     ctx.fillStyle = glow(ctx, x, y, reach, [sheer(mood.light, 0.75), sheer(mood.light, 0.18), sheer(mood.light, 0)])
     ctx.fillRect(x - reach, y - reach, reach * 2, reach * 2)
@@ -372,9 +276,8 @@ const layers: Readonly<Record<string, (ctx: Canvas, w: number, h: number, mood: 
   },
 }
 
-/** A landscape in washes: `variant` is its mood, `size` the seed, `text` one layer of it. */
-export const scene: Painter = (ctx, w, h, { variant = 0, size = 1, text = '' }) => {
-  const mood = moods[variant % moods.length] ?? moods[0]!
+/** A landscape in washes: `size` is the seed, `text` one layer of it. */
+export const scene: Painter = (ctx, w, h, { mood = moods.mountains, size = 1, text = '' }) => {
   const layer = layers[text]
   if (layer) {
     layer(ctx, w, h, mood, size)

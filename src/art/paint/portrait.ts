@@ -1,5 +1,5 @@
-import { type Dress, dressOf } from '#art/dress.ts'
-import { gold, ink } from '#art/style.ts'
+import { type Dress, dressOf } from '../dress.ts'
+import { gold, ink } from '../style.ts'
 import { type Canvas, darker, dice, disc, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Fills an outline of the 96 x 96 box of all heads. */

@@ -1,4 +1,4 @@
-import { cinnabar, fonts, gold, ink, paper } from '#art/style.ts'
+import { cinnabar, fonts, gold, ink, paper } from '../style.ts'
 import {
   box,
   type Canvas,
