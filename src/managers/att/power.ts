@@ -8,7 +8,7 @@ import { DBMgr } from '../DBMgr.ts'
 import { type HeroGains, ownGains, weaponsOpen } from './gains.ts'
 import { panelOf } from './panel.ts'
 import { heroSkills, weaponSkills } from './skills.ts'
-import { OCCUPATIONS, RACES } from './texts.ts'
+import { OCCUPATIONS, RACES } from './sums.ts'
 import { pointsPower, skillPower, startOf, weightOf } from './weights.ts'
 
 /** What multiplies the power of the points, by the name of its weight: every percent above a starting value counts. */

@@ -5,6 +5,9 @@ import { int } from '#utils/num.ts'
 /** Shares are stored in ten-thousandths. */
 export const WHOLE = 10_000
 
+export const RACES = [1, 2, 3, 4, 5, 6] as const
+export const OCCUPATIONS = [1, 2, 3, 4, 5] as const
+
 /** Attribute key -> what all sources give to it together. */
 export type AttrMap = ById<number>
 

@@ -4,9 +4,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
-
-export const RACES = [1, 2, 3, 4, 5, 6] as const
-export const OCCUPATIONS = [1, 2, 3, 4, 5] as const
+import { OCCUPATIONS, RACES } from './sums.ts'
 
 const scaled = ['hp', 'atk', 'physicsDef', 'magicDef', 'physicsDefPen', 'magicDefPen'] as const
 const rolls = ['hit', 'dodge', 'crit', 'resCrit', 'block', 'resblock'] as const
