@@ -1,17 +1,7 @@
-import type { Node } from '#engine'
 import type { WindowId } from '#koru/ui/window.ts'
 import type { EventName, Events } from '#types'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
-
-/** The stage of a fight with the layers of its fighters. */
-export interface BattleStage {
-  readonly bottom: Node
-  readonly right: Node
-  readonly left: Node
-  readonly hub: Node
-  readonly top: Node
-}
 
 /** A hero of a fight as its result shows him. */
 export interface FighterInfo {
