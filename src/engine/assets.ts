@@ -9,7 +9,7 @@ export interface AssetKinds {
   prefab: Piece
   atlas: Atlas
   image: SpriteFrame
-  /** The family's name under which texts ask for it. */
+  /** Font families as CSS lists them. */
   font: string
   spine: SpineData
   bytes: Uint8Array

@@ -4,7 +4,7 @@ import type { Num } from '#types'
 /** When a line of a skill runs. Kind 1 is the cast itself, every other kind an event of the fight. */
 export interface SkillConditionsRow {
   triggerConID: number
-  /** Trigger kind, 1 to 100. */
+  /** A `PassiveKind`, whose entry also says what `par` holds. */
   triggerConType: number
   par: Num[]
 }
