@@ -1,8 +1,6 @@
-import { handlers } from './handlers.ts'
-import { Refusal, text } from './refusal.ts'
-import type { Turn } from './Turn.ts'
+import { defineFeature, Refusal, type Turn, text } from '#server/kit.ts'
 
-declare module './State.ts' {
+declare module '#server/types.ts' {
   interface Shared {
     /** Years of age by account, where they were checked. Names and numbers are not kept. */
     ages?: Record<string, number>
@@ -25,23 +23,20 @@ const PLAY_HOUR = 20
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2]
 const CHECK_DIGITS = '10X98765432'
 
-export const realName = handlers(
-  {},
-  {
-    gateway: {
-      13410({ openId }, ask, turn) {
-        if (!openId) throw new Refusal('请先登录账号')
-        const birth = birthOf(text(ask.idNum).toUpperCase())
-        if (!/^[\p{Script=Han}·]{2,30}$/u.test(text(ask.name)) || !birth || birth.getTime() > turn.now) {
-          throw new Refusal('姓名或身份证号码有误')
-        }
-        const age = yearsSince(birth, new Date(turn.now))
-        turn.shared.ages = { ...turn.shared.ages, [openId]: age }
-        return { age }
-      },
+export default defineFeature({
+  gateway: {
+    13410({ openId }, ask, turn) {
+      if (!openId) throw new Refusal('请先登录账号')
+      const birth = birthOf(text(ask.idNum).toUpperCase())
+      if (!/^[\p{Script=Han}·]{2,30}$/u.test(text(ask.name)) || !birth || birth.getTime() > turn.now) {
+        throw new Refusal('姓名或身份证号码有误')
+      }
+      const age = yearsSince(birth, new Date(turn.now))
+      turn.editShared().ages = { ...turn.shared.ages, [openId]: age }
+      return { age }
     },
   },
-)
+})
 
 /** The day of birth that an identity number holds; nothing where its form or its last digit is wrong. */
 function birthOf(idNum: string): Date | undefined {

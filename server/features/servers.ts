@@ -1,7 +1,5 @@
 import type { ServerRecord } from '#platform/gateway.ts'
-import { handlers } from './handlers.ts'
-import { Refusal, Ret } from './refusal.ts'
-import type { Turn } from './Turn.ts'
+import { defineFeature, Refusal, Ret, type Turn } from '#server/kit.ts'
 
 interface GameServer {
   id: number
@@ -29,16 +27,13 @@ const closed: Partial<Record<number, readonly [message: string, ret: number]>> =
   [FULL]: ['服务器人数已满', Ret.FULL],
 }
 
-export const serverList = handlers(
-  {},
-  {
-    gateway: {
-      10101: ({ host }, _, turn) => ({
-        serverMap: Object.fromEntries(servers.map(server => [server.id, recordOf(server, host, turn)])),
-      }),
-    },
+export default defineFeature({
+  gateway: {
+    10101: ({ host }, _, turn) => ({
+      serverMap: Object.fromEntries(servers.map(server => [server.id, recordOf(server, host, turn)])),
+    }),
   },
-)
+})
 
 function recordOf({ id, name, status, crowd }: GameServer, host: string, turn: Turn): ServerRecord {
   return {
@@ -46,7 +41,7 @@ function recordOf({ id, name, status, crowd }: GameServer, host: string, turn: T
     name,
     status,
     url: `http://${host}/s${id}/api/`,
-    roleNum: crowd + [...turn.everybody].filter(({ sId }) => sId === id).length,
+    roleNum: crowd + turn.everybody.filter(({ sId }) => sId === id).length,
     recommend: '',
     openTime: status === NOT_OPEN ? nextMonth(turn.now) : 0,
     groupId: id,

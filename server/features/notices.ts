@@ -1,5 +1,6 @@
+import { DAY_MS } from '#koru/utils/time.ts'
 import type { Notices } from '#platform/gateway.ts'
-import { handlers } from './handlers.ts'
+import { defineFeature } from '#server/kit.ts'
 
 const noticeMap: Notices['noticeMap'] = {
   1: {
@@ -18,16 +19,11 @@ const noticeMap: Notices['noticeMap'] = {
   2: { title: '文明公约', content: '山海虽大，以和为贵。\n请勿泄露账号信息，谨防受骗上当。' },
 }
 
-const DAY = 86_400_000
-
-export const notices = handlers(
-  {},
-  {
-    gateway: { 10201: () => ({ noticeMap, auditVersion: '', channelAuditVersionLabel: '' }) },
-    /** One rolls over the main screen, every ten minutes on the day of the login. */
-    enter({ info }, { now }) {
-      const content = '山海万里，<color=#ffd161>道友</color>且行且看。'
-      info.loopNoticeMap = { 1: { id: 1, content, startTime: now, endTime: now + DAY, intervalTime: 600 } }
-    },
+export default defineFeature({
+  gateway: { 10201: () => ({ noticeMap, auditVersion: '', channelAuditVersionLabel: '' }) },
+  /** One rolls over the main screen, every ten minutes on the day of the login. */
+  enter({ info }, { now }) {
+    const content = '山海万里，<color=#ffd161>道友</color>且行且看。'
+    info.loopNoticeMap = { 1: { id: 1, content, startTime: now, endTime: now + DAY_MS, intervalTime: 600 } }
   },
-)
+})
