@@ -1,7 +1,7 @@
 import { type Container, Texture, WebGLRenderer } from 'pixi.js'
+import { paint } from '#art/paint/index.ts'
 import type { Look } from '#engine'
 import type { Bench } from '#src/dev/contract.ts'
-import { paint } from '#src/render/paint/index.ts'
 
 /** Something that moves and is drawn. */
 export interface Scene {

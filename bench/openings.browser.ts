@@ -34,7 +34,7 @@ const window = piece(
   'node',
   { use: Window },
   piece('sprite', { src: 'ui/public#blackBg', w: 1600, h: 720 }),
-  piece('sprite', { src: 'ui/public#dk_common_di1', mode: 'sliced', w: 600, h: 400 }),
+  piece('sprite', { src: 'ui/public#paper', mode: 'sliced', w: 600, h: 400 }),
   piece('label', { name: 'title', y: 160 }),
   piece(
     'node',

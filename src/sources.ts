@@ -1,5 +1,6 @@
 import { type Piece, sources } from '#engine'
 import { figureAt } from './art/figures.ts'
+import { fontAt } from './art/fonts.ts'
 import { pictureAt } from './art/pictures.ts'
 import { jsonAt } from './platform/jsonFiles.ts'
 
@@ -15,8 +16,7 @@ export function useSources(): void {
   sources.spine = figureAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
   sources.json = jsonAt
-  // no font has a file yet: texts that ask for one keep theirs
-  sources.font = () => ''
+  sources.font = fontAt
   sources.bytes = async path => {
     // its name stays the same in all releases: the browser has to ask whether what it kept is still the newest
     const answer = await fetch(`${import.meta.env.BASE_URL}${path}.bin`, { cache: 'no-cache' })

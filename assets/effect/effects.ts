@@ -1,7 +1,6 @@
 import type { Light } from '#art/lights.ts'
 
 const hit = { once: 'hit', loop: 'hit' } as const
-const edge = { core: 'frame', spark: 'star', once: 'rim', loop: 'rim', size: 0.64 } as const
 const standing = { once: 'rise', loop: 'beam', lift: 80 } as const
 
 /** Effects of the skills by the name of their skeleton. */
@@ -65,30 +64,4 @@ export const effects: Readonly<Record<string, Light>> = {
   shield: { color: '#a8d8ff', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover', size: 0.9 },
   burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.6 },
   poison: { color: '#a4d860', core: 'skull', spark: 'dot', once: 'flicker', loop: 'flicker', size: 0.5 },
-
-  /** Around an item that gleams, and one that waits to be claimed. */
-  uiEft_pinzhikuang: { ...edge, color: '#ffe2a0' },
-  uiEft_jianglitubiao: { ...edge, color: '#ffe2a0' },
-  uiEft_kelingqu: { ...edge, color: '#fff0a0', size: 0.58 },
-  /** A card that breaks into fragments. */
-  uiEft_suipian: { ...hit, color: '#ffe2a0', core: 'flash', spark: 'shard', size: 0.6 },
-  /** Behind the headings of rewards. */
-  uiEft_gongxihuode: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
-  uiEft_qingsongnianya: { color: '#8a744a', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
-  /** The tutorial's finger, which comes from above near the lower edge, and the ring around what may be tapped. */
-  XinShouYinDao: {
-    color: '#ffe08a',
-    core: 'hand',
-    once: 'tap',
-    loop: 'tap',
-    named: { animation3: 'reach' },
-    size: 0.7,
-  },
-  XinShouYinDao1: { color: '#ffe08a', once: 'beckon', loop: 'beckon' },
-  /** The scroll of a new entry in the atlas. */
-  tujian_1: { color: '#ffd98a', core: 'lotus', spark: 'star', once: 'appear', loop: 'glow', size: 2 },
-  /** Behind a combat power that rises. */
-  zhanli: { color: '#ffe2a0', spark: 'star', once: 'hit', loop: 'hit', size: 0.9 },
-  /** Under the finger. */
-  uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
 }

@@ -1,38 +1,10 @@
-import { effects as known } from '#assets/effect/effects.ts'
 import type { SpineAnimation, SpineData } from '#engine'
 import { dress, perform } from './doll.ts'
 import { effect } from './effect.ts'
 import type { Light } from './lights.ts'
 import { quality } from './style.ts'
 
-/** Effects that nobody described, by words in their names. */
-const words: readonly (readonly [RegExp, Light])[] = [
-  [/paopao|captaintip/i, { color: '#ffffff', core: 'talk', once: 'shine', loop: 'hover', size: 2.4 }],
-  [/_sl$|shengli|chenggong/i, { color: '#ffd98a', core: 'sun', spark: 'star', once: 'appear', loop: 'glow' }],
-  [/_sb$|shibai/i, { color: '#9fb4c4', core: 'cloud', spark: 'dot', once: 'appear', loop: 'glow' }],
-  [/xuanyun|yun$/i, { color: '#ffe08a', spark: 'star', once: 'orbit', loop: 'orbit', size: 0.8 }],
-  [/yindao|^shou|shou$|dianji|hand/i, { color: '#ffe9b0', core: 'hand', once: 'tap', loop: 'tap' }],
-  [
-    /huo(?!de|dong)|fire|ranshao|lianhua/i,
-    { color: '#ff9a4a', core: 'fire', spark: 'dot', once: 'flicker', loop: 'flicker' },
-  ],
-  [/(^|_)lei|shandian|bolt/i, { color: '#a8d8ff', core: 'bolt', spark: 'shard', once: 'hit', loop: 'glow' }],
-  [/hit|shouji|baozha|_bao/i, { color: '#ffe2a0', core: 'flash', spark: 'star', once: 'hit', loop: 'hit', size: 0.8 }],
-  [
-    /(^|_|fei)jian(_|\d|$)|daoguang|slash|chongci/i,
-    { color: '#fff2cf', core: 'slash', spark: 'shard', once: 'hit', loop: 'hit' },
-  ],
-  [/hudun|dunpai|shield/i, { color: '#a8d8ff', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover' }],
-  [/zhiliao|cure|heal|huifu/i, { color: '#9cf0a0', spark: 'cross', once: 'rise', loop: 'beam', lift: 80 }],
-  [
-    /guangzhu|shengji|qianghua|jinjie|tisheng|lvup/i,
-    { color: '#ffd98a', spark: 'star', once: 'rise', loop: 'beam', lift: 80 },
-  ],
-  [/qiu|orb/i, { color: '#a8f0e0', core: 'orb', spark: 'dot', once: 'shine', loop: 'glow', size: 0.6 }],
-]
-const plain: Light = { color: '#ffe08a', spark: 'star', once: 'shine', loop: 'glow' }
-
-/** Qualities by the colour words that stand in names of effects and of their animations. */
+/** Qualities by the colour words that stand in names of animations. */
 const tones: Readonly<Record<string, number>> = {
   bai: 1,
   lv: 2,
@@ -58,11 +30,8 @@ const entry = /^(chuxian|appear)/i
 /** Shapes with colours of their own. */
 const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'talk', 'lotus', 'fire'])
 
-export function effectAt(path: string): SpineData {
-  const name = path.slice(path.lastIndexOf('/') + 1)
-  const light = known[name] ?? words.find(([word]) => word.test(name))?.[1] ?? plain
-  const { core = '', spark = '', size = 1, lift = 0, area = [260, 240] } = light
-  const color = colorIn(name) ?? light.color
+export function effectAt(path: string, light: Light): SpineData {
+  const { color, core = '', spark = '', size = 1, lift = 0, area = [260, 240] } = light
   const limbs = {
     floor: 'floor',
     pillar: 'pillar',

@@ -1,9 +1,9 @@
 import { parsePictures, parseSpine, type SpineData } from '#engine'
-import { denglu } from './denglu.ts'
+import { described, unnamed } from './catalog.ts'
 import { effectAt } from './effects.ts'
 import { honourAt } from './honour.ts'
+import { light } from './lights.ts'
 import { roleAt } from './roles.ts'
-import { zhucheng } from './zhucheng.ts'
 
 /** Drawn figures as the editor exports them: "role/houyi" is houyi_ske.json, houyi_tex.json and houyi_tex.png there. */
 const skeletons = import.meta.glob('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_ske.json', {
@@ -29,13 +29,13 @@ export function figureAt(path: string): SpineData | Promise<SpineData> {
   })
 }
 
-const landscapes = new Map([denglu, zhucheng].map(life => [life.name, life]))
+const UNNAMED_EFFECT = light('glow')
 
 export function standInAt(path: string): SpineData {
-  const life = landscapes.get(path)
-  if (life) return life
-  if (path.startsWith('head')) return honourAt(path)
-  return /^role(Big)?\//.test(path) ? roleAt(path) : effectAt(path)
+  if (/^role(Big)?\//.test(path)) return roleAt(path)
+  if (/^head(Frames|Titles)\//.test(path)) return honourAt(path)
+  const effect = described('effect', path.replace(/^effect\//, '')) ?? unnamed(path, UNNAMED_EFFECT)
+  return 'bones' in effect ? effect : effectAt(path, effect)
 }
 
 /** What a drawn figure lacks takes its time and tells its events all the same; only nothing moves. */

@@ -1,40 +1,17 @@
-import type { Look, StandIn } from '#engine'
-import { frames, type Traits } from './frames.ts'
-import { images, layer } from './images.ts'
-import { cinnabar, gold, indigo, jade, quality } from './style.ts'
-import { subjectOf } from './subjects.ts'
-import { captionOf } from './words.ts'
+import { type Look, log, type StandIn } from '#engine'
+import { described, isKnownFolder, unnamed } from './catalog.ts'
+import { images } from './images.ts'
+import { type Picture, placeholder } from './looks.ts'
+import { subjectOf, subjectsKnown } from './subjects.ts'
 
-/** Colour words at the end of names, as qualities or as dyes. */
-const tones: Readonly<Record<string, number | string>> = {
-  bai: 1,
-  hui: '#928a7e',
-  lv: 2,
-  green: jade.base,
-  lan: 3,
-  blue: indigo.base,
-  zi: 4,
-  zhi: 4,
-  cheng: 5,
-  huang: 5,
-  yellow: gold.base,
-  hong: 6,
-  red: cinnabar.base,
-}
-const toneWord = new RegExp(`(${Object.keys(tones).join('|')})\\d*$`)
+/** Its frames are in every other atlas too. */
+const SHARED_ATLAS = 'ui/public'
+/** "icon/Item_1_xiao" is the small form of "icon/Item_1". */
+const SMALL_ENDING = /_xiao$/
+const SMALL_ICON_SIZE = 34
 
-/** Letters of the digit sheets whose names are not the letters themselves. */
-const glyphs: Readonly<Record<string, string>> = {
-  dian: '.',
-  douhao: ',',
-  w: '万',
-  wan: '万',
-  y: '亿',
-  m: '分',
-  f: '秒',
-  c: '暴',
-  10: '+',
-}
+/** Kinds that are nothing without their text. */
+const captioned = new Set(['word', 'stamp', 'seal', 'medal', 'skill'])
 
 /** Rims that don't stretch, by kind, as shares of the height; flat ones only keep their ends. */
 const rims: Readonly<Record<string, number>> = {
@@ -57,41 +34,34 @@ function bordersOf({ kind, size = 0, variant }: Look, width: number, height: num
   return kind === 'panel' && size ? [rim, size + 14, rim, rim] : [rim, rim, rim, rim]
 }
 
-function toneOf(name: string, mark: string | undefined, { by, dye, color }: Traits): string | undefined {
-  const word = mark ?? (dye && toneWord.exec(name)?.[1])
-  const tone = word === undefined ? undefined : (by?.[word] ?? tones[word] ?? (Number(word) || undefined))
-  return typeof tone === 'number' ? quality(tone)[dye ?? 'frame'] : (tone ?? color)
+function fromTables(folder: string, name: string): Picture | undefined {
+  if (!isKnownFolder(folder)) return undefined
+  return described(folder, name) ?? (folder.startsWith('ui/') ? described(SHARED_ATLAS, name) : undefined)
 }
 
-function frameLook(name: string): StandIn | undefined {
-  for (const [names, form, traits = {}] of frames) {
-    const found = names.exec(name)
-    if (!found) continue
-    const { q, t } = found.groups ?? {}
-    const [kind = '', box = ''] = form.split(' ')
-    const [width = 0, height = 0] = box.split('x').map(Number)
-    const said = traits.text === 'say' ? captionOf(name) : (traits.says?.[q ?? ''] ?? traits.text)
-    const { accent, size, variant } = traits
-    const look: Look = {
-      kind,
-      color: toneOf(name, q, traits),
-      accent,
-      text: t ? (glyphs[t] ?? t) : said,
-      size,
-      variant,
-    }
-    const room = width || Math.round((said?.length || 1) * height * 0.84 + height * 0.2)
-    return { width: room, height, look, borders: bordersOf(look, room, height) }
+function pictureOf(folder: string, name: string): Picture {
+  const named = fromTables(folder, name)
+  if (named) return named
+  if (folder === 'icon' && SMALL_ENDING.test(name)) {
+    return { ...pictureOf(folder, name.replace(SMALL_ENDING, '')), width: SMALL_ICON_SIZE, height: SMALL_ICON_SIZE }
   }
-  return undefined
+  const draw = images[folder]
+  const drawn = draw?.(name, subjectOf(`${folder}/${name}`))
+  if (drawn) return drawn
+  if (draw && !subjectsKnown()) return placeholder()
+  if (draw || isKnownFolder(folder))
+    return unnamed(`${folder}${folder.startsWith('ui/') ? '#' : '/'}${name}`, placeholder())
+  log.warn(`no file in assets/art knows the atlas or folder "${folder}", in which "${name}" is looked for`)
+  return placeholder()
 }
 
 /**
  * How a picture looks that no file exists for: a frame of an atlas ("ui/public", "btn_common_yellow") or an image
- * ("icon", "1001"). Every name exists but the empty one.
+ * ("icon", "1001"). Every name but the empty one shows something; one that nobody described is named in the log.
  */
-export function standIn(path: string, frame: string): StandIn | undefined {
-  if (!frame) return undefined
-  if (path.startsWith('bgs/')) return layer(path.slice(4), frame)
-  return images[path]?.(frame, subjectOf(`${path}/${frame}`)) ?? frameLook(frame)
+export function standIn(folder: string, name: string): StandIn | undefined {
+  if (!name) return undefined
+  const { width, height, look, borders = bordersOf(look, width, height) } = pictureOf(folder, name)
+  if (captioned.has(look.kind) && !look.text) log.warn(`"${name}" of "${folder}" has an empty caption`)
+  return { width, height, look, borders }
 }

@@ -21,6 +21,9 @@ export const cinnabar = { deep: '#842a1e', base: '#b9422f', light: '#e38a70', pa
 export const gold = { deep: '#8a5f1d', base: '#d09a3c', light: '#f2d38a', pale: '#fcf0cf' } as const
 export const indigo = { deep: '#24405c', base: '#456f93', light: '#9dc0d8', pale: '#dbe8f0' } as const
 export const plum = { deep: '#4a2c63', base: '#80589f', light: '#c4a4dc', pale: '#ebdff3' } as const
+/** What is switched off, and ticks and arrows that say yes. */
+export const grey = '#928a7e'
+export const leaf = '#7cc35a'
 
 /** One colour for light and dark grounds, and for frames. */
 export interface Shades {
@@ -91,5 +94,6 @@ export const sizes = { tiny: 14, small: 17, body: 20, large: 24, title: 28, bann
 /** Families in the order in which a machine may have them: a brush hand for titles and pictures, a plain one for reading. */
 export const fonts = {
   plain: '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", "Microsoft YaHei", "WenQuanYi Micro Hei", sans-serif',
+  serif: '"Songti SC", "Noto Serif SC", "Noto Serif CJK SC", SimSun, "WenQuanYi Micro Hei", serif',
   brush: '"Kaiti SC", STKaiti, KaiTi, "AR PL UKai CN", "LXGW WenKai", "Noto Serif SC", "WenQuanYi Micro Hei", serif',
 } as const

@@ -21,8 +21,11 @@ export function introduce(tables: Tables): void {
 export function subjectOf(path: string): Subject | undefined {
   if (unread) read(unread)
   unread = undefined
-  return subjects.get(path) ?? subjects.get(path.replace(/_xiao$/, ''))
+  return subjects.get(path)
 }
+
+/** Until the tables are here, nobody can tell whether an image belongs to a row. */
+export const subjectsKnown = (): boolean => subjects.size > 0
 
 /** Where two share a picture the later one counts: artifacts over their skills, heroes over their cards. */
 function read(tables: Tables): void {

@@ -39,8 +39,8 @@ export class RectGuide extends Node {
     )
     box.place(coordinates[0] ?? 0, coordinates[1] ?? 0)
     const text = box.need('richtext', RichText)
-    ResMgr.loadFont('ttf/FZSSKSJT', undefined, family => {
-      if (text.valid) text.font = family
+    ResMgr.loadFont('ttf/FZSSKSJT', undefined, font => {
+      if (text.valid) text.font = font
     })
     // the tap that brought it must not take it away
     setTimeout(() => this.on('touchend', this.#done, this), 1)

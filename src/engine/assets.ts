@@ -9,7 +9,7 @@ export interface AssetKinds {
   prefab: Piece
   atlas: Atlas
   image: SpriteFrame
-  /** The family's name under which texts ask for it. */
+  /** Font families as CSS lists them. */
   font: string
   spine: SpineData
   bytes: Uint8Array
@@ -140,6 +140,11 @@ export const assets = {
     if (name === undefined) assets.load('image', path, a => (frame = a?.data))
     else assets.load('atlas', path, a => (frame = a?.data.frame(name)))
     return frame
+  },
+
+  /** How many are on their way. */
+  get loading(): number {
+    return waiting.size
   },
 
   get count(): number {

@@ -69,7 +69,7 @@ export class Label extends Lettering {
   }
 
   get style(): TextStyle {
-    return { font: this.font, size: this.#shownSize, bold: this.bold }
+    return { font: this.family, size: this.#shownSize, bold: this.bold }
   }
 
   /** Distance of the lines; 0 asks for what suits the size. */

@@ -1,3 +1,4 @@
+import { assets } from './assets.ts'
 import { Drawing } from './drawing.ts'
 import type { Outline } from './markup.ts'
 import { copy, copyFields, settleLater } from './own.ts'
@@ -8,6 +9,7 @@ export type Align = 'left' | 'center' | 'right'
 export abstract class Lettering extends Drawing {
   #size = 22
   #font = ''
+  #family = ''
   #bold = false
   #align: Align
   #outline: string | undefined
@@ -41,14 +43,26 @@ export abstract class Lettering extends Drawing {
     this.reset()
   }
 
+  /** Path of the font, "ttf/CTKaiTiSJ"; empty for the plain one. Loads it where that is needed. */
   get font(): string {
     return this.#font
   }
 
-  set font(family: string) {
-    if (family === this.#font) return
-    this.#font = family
-    this.reset()
+  set font(path: string) {
+    if (path === this.#font) return
+    this.#font = path
+    const use = (family = '') => {
+      if (path !== this.#font || !this.valid) return
+      this.#family = family
+      this.reset()
+    }
+    if (path) assets.load('font', path, font => use(font?.data))
+    else use()
+  }
+
+  /** The font families that the text is written in right now. */
+  get family(): string {
+    return this.#family
   }
 
   get bold(): boolean {

@@ -100,7 +100,7 @@ export class RichText extends Lettering {
         continue
       }
       const size = run.size ?? this.size
-      const style = { font: this.font, size, bold: this.bold || !!run.bold }
+      const style = { font: this.family, size, bold: this.bold || !!run.bold }
       const broken = breakLines(run.text, room, style, room - used)
       for (const [i, line] of broken.entries()) {
         if (i) feed()

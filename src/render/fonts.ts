@@ -12,7 +12,7 @@ let known = 0
 
 /** For `CanvasRenderingContext2D.font`. */
 export function fontOf(style: TextStyle, size = style.size): string {
-  return `${style.bold ? 'bold ' : ''}${size}px ${style.font ? `"${style.font}", ` : ''}${fonts.plain}`
+  return `${style.bold ? 'bold ' : ''}${size}px ${style.font ? `${style.font}, ` : ''}${fonts.plain}`
 }
 
 /** Letters keep their distances at every size. */

@@ -1,9 +1,9 @@
 import { ImageSource, Texture } from 'pixi.js'
+import { paint } from '#art/paint/index.ts'
 import { log, type SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
 import { Pool } from './Pool.ts'
-import { paint } from './paint/index.ts'
 import { type Canvas2d, dotsFor, type Paint, type Print, print } from './prints.ts'
 import type { View } from './View.ts'
 

@@ -55,7 +55,7 @@ export function drawEditBox(view: View, edit: EditBox): void {
   write(view, runsOf(block, node.box), node.box)
 }
 
-export function drawRichText(view: View, { spans, font }: RichText): void {
+export function drawRichText(view: View, { spans, family: font }: RichText): void {
   write(
     view,
     spans.map(({ size, bold, ...span }) => ({ ...span, style: { font, size, bold } })),

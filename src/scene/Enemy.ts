@@ -5,7 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { num } from '#utils/num.ts'
 import { FULL_ENERGY, RoleBase } from './RoleBase.ts'
-import { SkillType } from './skills/kinds.ts'
+import { SkillType } from './kinds.ts'
 import type { FighterData } from './vos/FighterData.ts'
 
 /** Seconds between two gains of energy. */
@@ -29,13 +29,14 @@ export class Enemy extends RoleBase {
     return Grids.get('ENEMY')
   }
 
-  override init(data: FighterData): void {
-    super.init(data)
+  override init(data: FighterData): boolean {
+    if (!super.init(data)) return false
     this.scaleX = -1
     this._energytime = 0
     this._skillindex = 0
     this._energyadd = ENERGY_TICK * num(DBMgr.row('AttritubeDB', this.vo.baseData.attritubeID)?.Recharge)
     this.idleState.time = 0
+    return true
   }
 
   override update(dt: number): void {
@@ -69,7 +70,7 @@ export class Enemy extends RoleBase {
   }
 
   override stateChanged(): void {
-    if (!this.isAtk || this.atkState.skill?.skillType !== SkillType.card) return
+    if (!this.isAtk || this.atkState.skill?.skillType !== SkillType.Card) return
     this.energy = 0
     this._skillindex++
     this.vo.checkPassive96()

@@ -22,13 +22,14 @@ export class Pet extends RoleBase {
     return true
   }
 
-  override init(data: FighterData): void {
-    super.init(data)
+  override init(data: FighterData): boolean {
+    if (!super.init(data)) return false
     const { distance, roleScale } = this.vo.baseData
     this._dis = distance
     this.doAction(ActEnums.IDLE)
     this.scale = (roleScale[1] ?? 10_000) / 10_000
     if (!this.isOwn) this.scaleX = -this.scaleY
+    return true
   }
 
   override update(dt: number): void {

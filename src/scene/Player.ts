@@ -37,9 +37,10 @@ export class Player extends RoleBase {
     return Grids.get('PLAYER')
   }
 
-  override init(data: FighterData): void {
-    super.init(data)
+  override init(data: FighterData): boolean {
+    if (!super.init(data)) return false
     if (!this.isAll && !this.isHangUp) this.updateEnergy()
+    return true
   }
 
   /** Each animation has a voice line, if the sound table knows one for it. */

@@ -11,6 +11,7 @@ import type { Num } from '#types'
 import { Banners } from './fighter/Banners.ts'
 import { Body } from './fighter/Body.ts'
 import { BuffVisuals } from './fighter/BuffVisuals.ts'
+import { showDebugRect } from './fighter/debugRect.ts'
 import { HealthDisplay } from './fighter/HealthDisplay.ts'
 import { Knockback } from './fighter/Knockback.ts'
 import * as life from './fighter/life.ts'
@@ -18,7 +19,7 @@ import type { ClearRecord, HeldCast } from './fighter/orders.ts'
 import { Reach } from './fighter/Reach.ts'
 import * as transitions from './fighter/transitions.ts'
 import { Lifetime } from './Lifetime.ts'
-import { SkillType } from './skills/kinds.ts'
+import { SkillType } from './kinds.ts'
 import { AtkState } from './states/AtkState.ts'
 import { DieState } from './states/DieState.ts'
 import { FlyState } from './states/FlyState.ts'
@@ -81,8 +82,9 @@ export class RoleBase extends Node {
   private _target: RoleBase | undefined
   private _atkrange = 0
 
-  init(data: FighterData): void {
-    life.init(this, data)
+  /** Answers false when the tables have no such role: he can't take part then. */
+  init(data: FighterData): boolean {
+    return life.init(this, data)
   }
 
   /** One frame, in seconds of game time. */
@@ -164,7 +166,7 @@ export class RoleBase extends Node {
     return this.state === this.flyState
   }
   get isNormalAtk(): boolean {
-    return this.isAtk && this.atkState.skill?.skillType === SkillType.plain
+    return this.isAtk && this.atkState.skill?.skillType === SkillType.Plain
   }
   /** His attack is far enough along for the next one to begin. */
   get canNext(): boolean {
@@ -233,7 +235,7 @@ export class RoleBase extends Node {
     return this.reach.atkrect
   }
   showRect(x: number, y: number, width: number, height: number): void {
-    this.reach.showRect(x, y, width, height)
+    showDebugRect(this, x, y, width, height)
   }
   /** Pushes him, in pixels a frame. */
   hurtFly(vx: number, vy: number): void {
@@ -320,7 +322,7 @@ export class RoleBase extends Node {
     this.restoreTimeScale()
   }
   restoreTimeScale(): void {
-    if (!this.isHangUp) this.skt.timeScale = Global.rate * (1 + this.vo.actscale / 10_000)
+    this.skt.timeScale = Global.rate * (1 + this.vo.actscale / 10_000)
   }
 
   // What is shown on him (fighter/HealthDisplay.ts, BuffVisuals.ts, Banners.ts)
@@ -353,8 +355,8 @@ export class RoleBase extends Node {
   removeSurroundEffect(key: string): void {
     this.visuals.orbits.remove(key)
   }
-  getEffect(effect: SkillEffectRow, key: string): Node | undefined {
-    return this.isPet ? undefined : this.visuals.find(effect, key)
+  getEffect(_effect: SkillEffectRow, key: string): Node | undefined {
+    return this.visuals.find(key)
   }
   clearAllEffect(): void {
     this.visuals.clear()

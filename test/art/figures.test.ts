@@ -15,8 +15,8 @@ test.each([
   ['role/nobody', 'death', false, 'end'],
   ['role/nobody', 'stun', false, 'end'],
   ['roleBig/nobody', 'animation', true, 'end'],
-  ['effect/nothing', 'boom', false, 'chufa end'],
-  ['effect/nothing', '', true, 'chufa end'],
+  ['effect/quake', 'boom', false, 'chufa end'],
+  ['effect/quake', '', true, 'chufa end'],
   ['role/houyi', 'atk', false, 'chuangjian huitiao end'],
 ])('%s plays "%s" (looped: %s) and reports %s', (path, name, loop, reports) => {
   const skeleton = stage.canvas.add(new Node()).use(Skeleton, { data: standInAt(path) })

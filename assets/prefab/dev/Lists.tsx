@@ -11,7 +11,7 @@ const row = (
   </Row>
 )
 
-const slot = <ItemCell icon="item_" use={SheetCell} />
+const slot = <ItemCell icon="gem" use={SheetCell} />
 
 const lists = (
   <node name="lists" active={false}>
@@ -52,7 +52,7 @@ const lists = (
     </List>
     <node name="wheel" ax={0} x={305} w={315} h={660} mask use={CircularScrollView2}>
       {Array.from({ length: 12 }, (_, i) => (
-        <ItemCell icon={`item_${i}`} />
+        <ItemCell icon={`gem_${i}`} />
       ))}
     </node>
   </node>

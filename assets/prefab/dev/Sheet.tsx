@@ -222,7 +222,7 @@ const controls = (
       'btn_common_jia',
       'btn_common_jian',
       'btn_common_yulan',
-      'zd_btn_zanting',
+      'pulic_btn_close',
     ].map((src, i) => (
       <Knob src={src} x={-560 + i * 57} y={25} />
     ))}
@@ -375,15 +375,6 @@ const art = (
         <sprite src={`ui/public#dk_common_pinzhi${['lan', 'zhi', 'cheng', 'hong'][i % 4]!}`} />
         <sprite src={i < 5 ? `icon/Mons_${name}` : `icon/pet_${name}`} scale={0.7} />
       </node>
-    ))}
-    {heroes.map((name, i) => (
-      <sprite src={`icon/${i < 6 ? 'skill' : 'buff'}_${name}`} x={-555 + i * 98} y={-280} />
-    ))}
-    {['hall', 'palace', 'pavilion', 'pagoda', 'shop', 'dark'].map((name, i) => (
-      <sprite src={`ui/main#jz_${name}`} scale={0.72} x={410 + (i % 2) * 130} y={270 - Math.floor(i / 2) * 118} />
-    ))}
-    {['sword', 'bag', 'scroll', 'cauldron', 'chest', 'flame'].map((name, i) => (
-      <sprite src={`ui/main#icon_menu_${name}`} x={262 + i * 64} y={-95} scale={0.8} />
     ))}
     <sprite src="others/logo" scale={0.6} x={420} y={-180} />
     {Array.from({ length: 8 }, (_, i) => (

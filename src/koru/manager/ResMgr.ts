@@ -119,11 +119,11 @@ export class ResMgr {
     })
   }
 
-  static loadFont(path: string, label?: Label, callback?: (family: string) => void): void {
+  static loadFont(path: string, label?: Label, callback?: (font: string) => void): void {
     assets.load('font', path, font => {
       if (!font) return
-      if (label?.valid) label.font = font.data
-      callback?.(font.data)
+      if (label?.valid) label.font = path
+      callback?.(path)
     })
   }
 

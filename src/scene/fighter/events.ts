@@ -28,13 +28,8 @@ declare module '#types' {
       noDamage?: RoleBase[],
       firstLineOnly?: boolean,
     ]
-    /** A cast that nobody ordered by cards: now, or as soon as the caster can. */
-    EXESKILLNOW: [skill: SkillRow, caster: RoleBase, target?: RoleBase]
     FLOOREFFECT: [x: number, visual: SkillVFXRow, scaleX?: number]
-    SKILLCHANGEBG: [visual: SkillVFXRow]
-    SKILLFLOATEFFECT: [visual: SkillVFXRow, caster?: RoleBase]
     GUBAOYUN: [effect: string | undefined]
-    REFRESHACTIONSPEED: [fighter: RoleBase]
     SHAKE: [seconds?: number, strength?: number]
 
     /** A fighter of the player's side began an attack. */

@@ -1,12 +1,16 @@
 import type { Node } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
+import { WHOLE } from '../chance.ts'
 import { RoleBase } from '../RoleBase.ts'
 
-// Finding fighters on the stage.
+// Finding fighters on the stage, and what all of them need when they are made.
 
-/** Shares of health and the like are counted in ten-thousandths. */
-export const WHOLE = 10_000
+/** Between the places of a line-up's heroes. */
+export const SLOT_GAP = 120
 
 export const isFighter = (node: Node | undefined): node is RoleBase => node instanceof RoleBase && node.valid
 
@@ -17,6 +21,7 @@ export const isStanding = (node: Node | undefined): node is RoleBase =>
 /** A copy of the list, so that fighters may come and go while it is walked. */
 export const ownFighters = (game: Game): RoleBase[] => game._scene.left?.children.filter(isFighter) ?? []
 export const enemyFighters = (game: Game): RoleBase[] => game._scene.right?.children.filter(isFighter) ?? []
+export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ...enemyFighters(game)]
 
 /** The node of an own hero, alive or not. */
 export function heroNode(game: Game, id: Num | undefined): RoleBase | undefined {
@@ -32,3 +37,32 @@ export function opponentNode(game: Game, id: Num | undefined): RoleBase | undefi
 
 /** The x of the stage that is in the middle of the screen. */
 export const cameraX = (game: Game): number => -(game._scene.left?.x ?? 0)
+
+/** A new wave or line-up has yet to be met; until then the camera has no bounds. */
+export function freeCamera(): void {
+  SceneModel.faceToface = false
+  SceneModel.left = 0
+  SceneModel.right = 0
+}
+
+/** The role behind an id of a line-up; hired heroes of the expedition have ids of their own. */
+export function roleOf(id: Num | undefined): Row<'RoleDB'> | undefined {
+  const hired = SceneModel.penglaiHerolist[id ?? 0]
+  return DBMgr.data.RoleDB[id ?? 0] ?? DBMgr.data.RoleDB[hired?.roleId || hired?.heroId || 0]
+}
+
+/** The id by which a line-up lists the fighter, whatever it has turned into. */
+export const lineUpId = (fighter: RoleBase): string => `${fighter.penglaiid || fighter.vo.data.roleId}`
+
+export function scaleForBattle(fighter: RoleBase, { roleScale }: Row<'RoleDB'>): void {
+  const scale = (roleScale[1] ?? WHOLE) / WHOLE
+  fighter.scaleX *= scale
+  fighter.scaleY *= scale
+}
+
+/** Starts a fighter with a share of its health in ten-thousandths; none, or 0, leaves it whole. */
+export function setHealthShare(fighter: RoleBase, share: number | undefined, animate: boolean, least = 0): void {
+  if (!share) return
+  fighter.vo.curHp = Math.max(least, (fighter.vo.hp * share) / WHOLE)
+  fighter.updateHp(animate)
+}

@@ -37,10 +37,9 @@ export abstract class RolePassives extends RoleEffects {
   /** The effect lists of the lines that are running right now. */
   readonly _firing = new Set<number[]>()
 
-  /** Second ticks so far; seconds towards the next one and towards the next short tick; seconds since the last damage. */
+  /** Second ticks so far; seconds towards the next one; seconds since the last damage. */
   _passiveSecond = 0
   _passtime = 0
-  _fightcheck = 0
   _hurttime = 0
   /** The fighter has begun its first attack. */
   startfight = false

@@ -31,7 +31,7 @@ const accepts = (wanted: number, cards: number) => wanted === 0 || wanted === ca
 
 /** A clear was made on this fighter's side: so many cards of that hero, after the previous clear. */
 export function onTeamClear(this: RoleVo, cards: number, hero: Num, _previousCards: number, previousHero: Num): void {
-  const own = sameId(hero, this.data?.roleId)
+  const own = sameId(hero, this.roleId)
   if (cards === SINGLE) this.checkClearPassive(PassiveKind.TeamSingles)
   if (cards === TRIPLE) {
     this.checkClearPassive(PassiveKind.TeamTriples)
@@ -45,7 +45,7 @@ export function onTeamClear(this: RoleVo, cards: number, hero: Num, _previousCar
     this.teammate383 = true
     this.checkClearPassive(PassiveKind.TeammateTriples)
   }
-  if (sameId(previousHero, this.data?.roleId) && this.teamClear19num3 > 0) {
+  if (sameId(previousHero, this.roleId) && this.teamClear19num3 > 0) {
     this.checkClearPassive(PassiveKind.FollowersOfOwnTriple)
   }
 }
@@ -66,10 +66,12 @@ export function ownCards(this: RoleVo, cards: number): void {
 }
 
 export function teammateClearDuringCast(this: RoleVo): void {
-  fireWhere(this, PassiveKind.TeammateClearDuringCast, ([skill, time = 0]) => {
-    const cast = this.view.cast
-    return cast !== undefined && cast.skillId === skill && cast.time * 1000 < time
-  })
+  const { view } = this
+  fireWhere(
+    this,
+    PassiveKind.TeammateClearDuringCast,
+    ([skill, time = 0]) => view.isAtk && view.atkState.skill?.skillID === skill && view.atkState.passtime * 1000 < time,
+  )
 }
 
 export function tripleWithEffect(this: RoleVo): void {

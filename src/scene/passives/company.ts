@@ -1,6 +1,5 @@
-import { SkillModel } from '#model/SkillModel.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { fightersOf, otherSide, ownSide } from '../sides.ts'
+import { fightersOf, isStanding, otherSide, ownSide } from '../sides.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 
 // The fighters around the one whose triggers are checked, in the order of the stage.
@@ -12,7 +11,7 @@ export function allies({ view }: RoleVo): RoleBase[] {
 
 /** Without pets, clones and the dead. */
 export function livingAllies(vo: RoleVo): RoleBase[] {
-  return allies(vo).filter(ally => SkillModel.validRole(ally) && ally.camp === vo.view.camp)
+  return allies(vo).filter(ally => isStanding(ally) && ally.camp === vo.view.camp)
 }
 
 /** Everybody of the other side who is not dead, pets and clones included. */
@@ -21,5 +20,5 @@ export function enemies({ view }: RoleVo): RoleBase[] {
 }
 
 export function livingEnemies(vo: RoleVo): RoleBase[] {
-  return enemies(vo).filter(enemy => SkillModel.validRole(enemy))
+  return enemies(vo).filter(enemy => isStanding(enemy))
 }

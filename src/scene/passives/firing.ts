@@ -4,6 +4,7 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { int } from '#utils/num.ts'
+import { EffectType, LifeCycle } from '../kinds.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 import type { Given } from './entries.ts'
 
@@ -39,7 +40,7 @@ export function isLineReady(vo: RoleVo, skill: Skill, line: number): boolean {
 /** Counts one use of the effects that replace a skill. */
 export function exeChangeSkill(this: RoleVo, skillId: number): void {
   for (const swap of this._changeSkillBuff[skillId] ?? []) {
-    if (swap.base.lifeCycleType !== Life.PER_USE || --swap.round > 0) continue
+    if (swap.base.lifeCycleType !== LifeCycle.PerUse || --swap.round > 0) continue
     this.removeBuff(swap)
     return
   }
@@ -47,9 +48,9 @@ export function exeChangeSkill(this: RoleVo, skillId: number): void {
 
 /** The cooldown of a line in milliseconds. An effect may override it, and counts lines from 1 on. */
 export function skilltime(this: RoleVo, skill: Skill, line: number): number {
-  for (const override of this.typeBuffs[EffectType.COOLDOWN] ?? []) {
-    const [skillId, position, time] = override.base.effectType2Par[0] ?? []
-    if (int(skillId) === skill.skillID && int(position) === line + 1) return int(time)
+  for (const override of this.effectsOfType(EffectType.Cooldown)) {
+    const [skillId, position, time] = override.params
+    if (skillId === skill.skillID && position === line + 1) return time
   }
   return int(skill.CoolingTime[line])
 }

@@ -11,7 +11,7 @@ export function matchesSelector({ base }: SkillEffectVo, selector: number, value
 }
 
 export function countMatches(vo: RoleVo, selector: number, value: number): number {
-  return Object.values(vo.buffs).filter(effect => matchesSelector(effect, selector, value)).length
+  return vo.heldEffects.filter(effect => matchesSelector(effect, selector, value)).length
 }
 
 export function holdsMatch(vo: RoleVo, selector: number, value: number): boolean {
@@ -32,5 +32,5 @@ export function holdsAnyEffect(vo: RoleVo, ids: readonly number[]): boolean {
 }
 
 export function countOfCategories(vo: RoleVo, categories: readonly number[]): number {
-  return Object.values(vo.buffs).filter(({ base }) => categories.includes(base.effectType1)).length
+  return vo.heldEffects.filter(({ base }) => categories.includes(base.effectType1)).length
 }

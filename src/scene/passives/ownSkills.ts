@@ -37,6 +37,6 @@ export function changeWeapon(this: RoleVo, starLv: number): void {
   this.weapon = { ...this.weapon, starLv }
   for (const id of weaponSkills(this.weapon).reverse()) this.addPassive(skillRow(id))
   this.view.changeSkin()
-  this.buffs = {}
+  this.clearBuffs()
   this.checkPassive30()
 }

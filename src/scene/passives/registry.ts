@@ -56,7 +56,7 @@ export function addPassive(this: RoleVo, skill: Skill | undefined): void {
     noteKeys(this, kind, params)
     append(this._passiveSkills, kind, skill)
     append(this._passiveEffects, kind, effects)
-    append(this._passiveParams, kind, params)
+    append<Params>(this._passiveParams, kind, params)
   }
 }
 

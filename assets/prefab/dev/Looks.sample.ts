@@ -1,0 +1,8 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default ['looks', 'motifs', 'signs', 'scenes', 'lights'].map(name => ({
+  name,
+  after(root) {
+    root.need(name).active = true
+  },
+})) satisfies Sample[]

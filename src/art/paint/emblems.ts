@@ -1,0 +1,58 @@
+import { cinnabar, fonts, gold, ink, jade, paper } from '../style.ts'
+import { box, type Canvas, darker, disc, glow, letter, lighter, mix, type Painter, ring, sheer, wash } from './brush.ts'
+import { motifs, type Outlines, type Role } from './motifs.ts'
+
+/** One of the shared motifs, or a feature's own. */
+export type Motif = keyof typeof motifs | Outlines
+
+/** Draws a motif in a square around a point. */
+export function drawMotif(ctx: Canvas, motif: Motif, x: number, y: number, size: number, color: string): void {
+  const colors: Record<Role, string> = {
+    own: color,
+    lit: lighter(color, 0.42),
+    dim: darker(color, 0.3),
+    gold: '#e0ad4e',
+    red: cinnabar.base,
+    wood: '#7b5236',
+    pale: paper.light,
+    jade: jade.base,
+    steel: mix('#b9c6cd', color, 0.25),
+  }
+  const outlines: Outlines = typeof motif === 'string' ? motifs[motif] : motif
+  const layers = outlines.map(([role, path]) => [role, new Path2D(path)] as const)
+  ctx.save()
+  ctx.translate(x - size / 2, y - size / 2)
+  ctx.scale(size / 64, size / 64)
+  ctx.lineJoin = 'round'
+  ctx.lineWidth = 5
+  ctx.strokeStyle = ink.deep
+  for (const [, path] of layers) ctx.stroke(path)
+  ctx.lineWidth = 1
+  ctx.strokeStyle = sheer(ink.deep, 0.55)
+  for (const [role, path] of layers) {
+    ctx.fillStyle = wash(ctx, [lighter(colors[role], 0.16), darker(colors[role], 0.1)], 0, 64)
+    ctx.fill(path)
+    ctx.stroke(path)
+  }
+  ctx.restore()
+}
+
+/** An item; `text` is the character on a small seal that tells it from others with the same motif. */
+export const item: Painter = (ctx, w, h, { color = gold.base, text: character, motif = 'stone' }) => {
+  const size = Math.min(w, h)
+  disc(ctx, w / 2, h / 2, size * 0.5, glow(ctx, w / 2, h / 2, size * 0.5, [sheer('#fff6de', 0.5), sheer('#fff6de', 0)]))
+  drawMotif(ctx, motif, w / 2, h / 2, size * 0.86, color)
+  if (!character || size < 48) return
+  const side = size * 0.31
+  box(ctx, 1, 1, side, side, 4, sheer(cinnabar.base, 0.94))
+  letter(ctx, character, 1 + side / 2, 1 + side / 2, { size: side * 0.78, fill: '#fff4e2', font: fonts.brush })
+}
+
+/** A thing on a round ground, for entries of menus. */
+export const medallion: Painter = (ctx, w, h, { color = jade.deep, accent = gold.base, motif = 'stone' }) => {
+  const r = Math.min(w, h) / 2
+  disc(ctx, w / 2, h / 2, r, darker(color, 0.55))
+  disc(ctx, w / 2, h / 2, r - 2, wash(ctx, [lighter(color, 0.32), color, darker(color, 0.3)], 0, h))
+  ring(ctx, w / 2, h / 2, r - 3.5, gold.light, 1.5)
+  drawMotif(ctx, motif, w / 2, h / 2, r * 1.28, accent)
+}

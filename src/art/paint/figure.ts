@@ -1,0 +1,109 @@
+import type { Limb, Stuff } from '../doll.ts'
+import { dolls } from '../dolls.ts'
+import { type Dress, dressOf } from '../dress.ts'
+import { cinnabar, gold, ink } from '../style.ts'
+import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
+
+/** Drawn without an outline of their own. */
+const flat = new Set<Stuff>([
+  'blush',
+  'gloss',
+  'mark',
+  'lips',
+  'shine',
+  'shade',
+  'glow',
+  'sheen',
+  'glint',
+  'weave',
+  'ray',
+  'halo',
+])
+
+function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
+  return {
+    robe,
+    lit: lighter(robe, 0.2),
+    dim: darker(robe, 0.28),
+    trim,
+    skin,
+    blush: sheer('#e0705a', 0.34),
+    hair,
+    gloss: sheer(lighter(hair, 0.5), 0.5),
+    gold: '#e0ad4e',
+    steel: mix('#b4c0c7', robe, 0.14),
+    wood: '#7b5236',
+    red: cinnabar.base,
+    white: '#fbf5e6',
+    ink: ink.deep,
+    boot: mix(ink.base, robe, 0.2),
+    mark: ink.black,
+    lips: '#c2402f',
+    shine: '#ffffff',
+    shade: sheer(ink.black, 0.28),
+    glow: lighter(gold.light, 0.5),
+    sheen: '#ffffff40',
+    glint: sheer(mix(hair, '#a8744a', 0.6), 0.9),
+    weave: sheer(lighter(trim, 0.2), 0.55),
+    ray: '#ffffff',
+    halo: lighter(trim, 0.5),
+  }
+}
+
+/** Outlines, read once. */
+const outlines = new Map<string, Path2D>()
+
+function outline(path: string): Path2D {
+  let found = outlines.get(path)
+  if (!found) {
+    found = new Path2D(path)
+    outlines.set(path, found)
+  }
+  return found
+}
+
+/** A light that fades towards its edge. */
+function halo(ctx: Canvas, [x = 0, y = 0, across = 1, high = 1]: readonly number[], color: string): void {
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.scale(across, high)
+  ctx.fillStyle = glow(ctx, 0, 0, 1, [sheer(color, 0.75), sheer(color, 0.3), sheer(color, 0.08), sheer(color, 0)])
+  ctx.fillRect(-1, -1, 2, 2)
+  ctx.restore()
+}
+
+function inkOf(ctx: Canvas, stuff: Stuff, dye: string, [x, y, w, h]: Limb['box']): Ink {
+  if (stuff === 'ray') return glow(ctx, x + w / 2, y + h / 2, w / 2, [sheer(dye, 0.6), sheer(dye, 0.3), sheer(dye, 0)])
+  return flat.has(stuff) ? dye : wash(ctx, [lighter(dye, 0.14), darker(dye, 0.1)], y, y + h)
+}
+
+/** A limb of a paper figure: `text` names doll, limb and shapes, `variant` is the seed of the dress. */
+export const limb: Painter = (ctx, width, height, { text = '', variant = 0, color }) => {
+  const [name = '', part = '', shapes = ''] = text.split(' ')
+  const doll = dolls[name]
+  const box = doll?.limbs[part]?.box
+  if (!doll || !box) return
+  const dyes = colors(dressOf(variant))
+  const layers = shapes.split('+').flatMap(shape => doll.shapes[shape] ?? [])
+  const [x, y, w, h] = box
+  ctx.save()
+  ctx.scale(width / w, height / h)
+  ctx.translate(-x, -y)
+  ctx.lineJoin = 'round'
+  ctx.lineWidth = 4.4
+  ctx.strokeStyle = ink.deep
+  for (const [stuff, path] of layers) if (!flat.has(stuff)) ctx.stroke(outline(path))
+  ctx.lineWidth = 1
+  ctx.strokeStyle = sheer(ink.deep, 0.5)
+  for (const [stuff, path] of layers) {
+    const dye = dyes[stuff]
+    if (stuff === 'halo') {
+      halo(ctx, path.split(' ').map(Number), color ?? dye)
+      continue
+    }
+    ctx.fillStyle = inkOf(ctx, stuff, dye, box)
+    ctx.fill(outline(path))
+    if (!flat.has(stuff)) ctx.stroke(outline(path))
+  }
+  ctx.restore()
+}
