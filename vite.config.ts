@@ -24,7 +24,7 @@ export default defineConfig(({ mode }) => {
       host: '127.0.0.1',
       port,
       // the players of this local folder and of any other
-      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/players/{role,shared}*'] },
+      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/players/{role,shared,world}*'] },
     },
     optimizeDeps: { include: packages, noDiscovery: true },
     preview: { host: '127.0.0.1', port },

@@ -30,10 +30,12 @@ export class Files {
     })
   }
 
-  save(name: string, value: object): void {
-    if (!this.#folder) return
-    const file = join(this.#folder, `${name}.json`)
-    writeFileSync(`${file}.new`, JSON.stringify(value), { mode: 0o600 })
-    renameSync(`${file}.new`, file)
+  /** Writes all texts beside their files before it replaces any: a full disk leaves every file as it was. */
+  save(texts: ReadonlyMap<string, string>): void {
+    const folder = this.#folder
+    if (!folder) return
+    const fileOf = (name: string) => join(folder, `${name}.json`)
+    for (const [name, text] of texts) writeFileSync(`${fileOf(name)}.new`, text, { mode: 0o600 })
+    for (const name of texts.keys()) renameSync(`${fileOf(name)}.new`, fileOf(name))
   }
 }

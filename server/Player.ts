@@ -1,4 +1,7 @@
-import type { LoginAdditionInfo, LoginSnapshot } from '#model/LoginSnapshot.ts'
+import type { ById, LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import type { ShareResult } from './items.ts'
+import type { Turn } from './Turn.ts'
+import type { Notes, Replies, World } from './types.ts'
 
 /** Everything that is kept of one role. */
 export interface PlayerRecord {
@@ -10,30 +13,29 @@ export interface PlayerRecord {
   notes: Notes
 }
 
-/**
- * What the client keeps too, by the id of the message that first brought it: a change in it reaches the client as a
- * patch. Features add theirs by declaration merging.
- */
-export interface Replies {
-  10001: LoginSnapshot
-}
+/** A role's heroes, items, teams and so on. */
+export const infoOf = (record: Readonly<PlayerRecord>): LoginAdditionInfo => record.replies[10001].loginAdditionInfo
 
-/** What only the server knows. Features add their own by declaration merging, all optional. */
-export interface Notes {
-  /** In milliseconds. */
-  lastLogin?: number
-}
-
-/** A role as the handlers see and change it. */
+/** A role as one request sees and changes it. */
 export class Player {
   readonly record: PlayerRecord
+  readonly turn: Turn
+  /** The counts, as they are now, of the items that this request has paid or granted: a reply's `itemNumMap`. */
+  readonly itemNumMap: ById<number> = {}
+  /** The heroes, treasures and souls that this request has granted: a reply's `shareResult`. */
+  readonly shareResult: ShareResult = {}
 
-  constructor(record: PlayerRecord) {
+  constructor(record: PlayerRecord, turn: Turn) {
     this.record = record
+    this.turn = turn
   }
 
   get uId(): number {
     return this.record.uId
+  }
+
+  get sId(): number {
+    return this.record.sId
   }
 
   get replies(): Replies {
@@ -44,8 +46,33 @@ export class Player {
     return this.record.notes
   }
 
-  /** The player's heroes, items, teams and so on. */
   get info(): LoginAdditionInfo {
-    return this.record.replies[10001].loginAdditionInfo
+    return infoOf(this.record)
+  }
+
+  /** The server's clock in milliseconds. */
+  get now(): number {
+    return this.turn.now
+  }
+
+  /** The same in seconds. */
+  get nowSeconds(): number {
+    return Math.floor(this.now / 1000)
+  }
+
+  /** What his game server shares, to be read only: it is frozen. */
+  get world(): Readonly<World> {
+    return this.turn.world(this.sId)
+  }
+
+  /** One member of it, to be changed. */
+  editWorld<K extends keyof World>(name: K): World[K] {
+    return this.turn.editWorld(this.sId, name)
+  }
+
+  /** An id that none of his records has had. */
+  nextId(): number {
+    this.notes.lastId = (this.notes.lastId ?? 0) + 1
+    return this.notes.lastId
   }
 }

@@ -1,30 +1,21 @@
 import { encrypts } from '#koru/net/EncryptsEnums.ts'
 import { type Received, type Reply, readFrame, readQuery, replyId } from '#koru/net/protocol.ts'
-import { dataChange } from './changes.ts'
-import { features } from './features.ts'
-import { tableOf } from './handlers.ts'
-import { enterGame } from './login.ts'
+import { isRecord } from '#utils/record.ts'
+import { Client } from './Client.ts'
+import { countLoginDay } from './calendar.ts'
+import { enterGame } from './features/login.ts'
+import { routesOf } from './handlers.ts'
 import type { Player, PlayerRecord } from './Player.ts'
 import { Refusal, Ret } from './refusal.ts'
-import type { Session, State } from './State.ts'
+import type { State } from './State.ts'
 import { sessionId } from './sessions.ts'
 import { type Push, Turn } from './Turn.ts'
+import type { Session } from './types.ts'
 
 const LOGIN = 10001
 const HEARTBEAT = 10003
 /** Asked at the game server that refused the login for want of it. */
 const REAL_NAME = 13410
-/** How many lost answers are kept for a client. */
-const UNHEARD = 8
-
-/** A session in use. */
-export interface Client {
-  session: Session
-  /** The role as the client knows it: every answer brings along what has changed since. */
-  known: PlayerRecord | undefined
-  /** Answers that did not arrive, by their question: who asks again gets them, and nothing happens twice. */
-  unheard: Map<string, readonly Reply[]>
-}
 
 interface Origin {
   client: Client | undefined
@@ -42,27 +33,28 @@ export class Protocol {
   #decipher: (text: string) => string
   #push: (push: Push) => void
   #clients = new Map<string, Client>()
-  #messages = tableOf<Player>(features.map(feature => feature.messages ?? {}))
-  #gateway = tableOf(features.map(feature => feature.gateway ?? {}))
-  #unknown = new Set<number>()
+  #routes: ReturnType<typeof routesOf>
 
   constructor(state: State, decipher: (text: string) => string, push: (push: Push) => void) {
     this.#state = state
     this.#decipher = decipher
     this.#push = push
+    this.#routes = routesOf(state.features)
+    this.#followSessions()
   }
 
   /** The client with this session key, if the session still holds. */
   client(key: string): Client | undefined {
-    const id = sessionId(key)
-    const session = this.#state.shared.sessions[id]
-    if (!session) {
-      this.#clients.delete(id)
-      return undefined
+    return this.#clients.get(sessionId(key))
+  }
+
+  /** A client knows its role as it was when the session began, even where others change it before its first request. */
+  #followSessions(): void {
+    const { sessions } = this.#state.shared
+    for (const id of this.#clients.keys()) if (!sessions[id]) this.#clients.delete(id)
+    for (const [id, session] of Object.entries(sessions)) {
+      if (!this.#clients.has(id)) this.#clients.set(id, new Client(session, this.#roleOf(session)))
     }
-    const client = this.#clients.get(id) ?? { session, known: this.#roleOf(session), unheard: new Map() }
-    this.#clients.set(id, client)
-    return client
   }
 
   #roleOf({ openId, uId }: Session): PlayerRecord | undefined {
@@ -79,17 +71,13 @@ export class Protocol {
     const client = this.client(session)
     // Single forms are sent plain.
     const origin = { client, host, isGate, mayBePlain: encrypted || (isForm && !merged) }
-    const replies = client?.unheard.get(query) ?? asks.map(ask => this.#reply(ask, origin))
-    client?.unheard.delete(query)
-    const { current, known } = this.#bringUpToDate(client, replies)
+    const replies = client?.recall(query) ?? asks.map(ask => this.#reply(ask, origin))
+    const onLost = client?.remember(query, replies)
+    const current = client?.withChanges(replies, this.#roleOf(client.session)) ?? replies
     return {
       text: JSON.stringify(merged ? { resultList: current } : current[0]),
       sent(arrived: boolean): void {
-        if (!client) return
-        if (arrived) client.known = known
-        else client.unheard.set(query, replies)
-        const [oldest = ''] = client.unheard.keys()
-        if (client.unheard.size > UNHEARD) client.unheard.delete(oldest)
+        if (!arrived) onLost?.()
       },
     }
   }
@@ -112,30 +100,32 @@ export class Protocol {
 
   /** A reply or push as it goes through the push channel. */
   frame(client: Client, reply: Reply): string {
-    const { current, known } = this.#bringUpToDate(client, [reply])
-    client.known = known
-    return JSON.stringify(current[0])
+    return JSON.stringify(client.withChanges([reply], this.#roleOf(client.session))[0])
   }
 
-  /** The first good reply takes along what has changed for the client. */
-  #bringUpToDate(client: Client | undefined, replies: readonly Reply[]) {
-    const old = client?.known
-    const now = client && this.#roleOf(client.session)
-    const good = replies.find(({ data }) => data.ret === 0)
-    if (!good || !old || !now || old === now) return { current: replies, known: old }
-    const change = dataChange(old.replies, now.replies)
-    const current = replies.map(one => (one === good ? { ...one, data: { ...one.data, dataChange: change } } : one))
-    return { current, known: now }
+  /** Does something to a player outside any request, as tests do. His client hears of it with its next reply. */
+  change<T>(uId: number, act: (player: Player) => T): T {
+    return this.#transact(turn => {
+      const player = turn.player(uId)
+      if (!player) throw new Error(`There is no player ${uId}`)
+      return act(player)
+    })
+  }
+
+  #transact<T>(act: (turn: Turn) => T): T {
+    const turn = new Turn(this.#state)
+    const result = act(turn)
+    turn.commit(result)
+    this.#followSessions()
+    for (const push of turn.pushes) this.#push(push)
+    return result
   }
 
   #reply({ id, data }: Received['asks'][number], origin: Origin): Reply {
     const msgHead = { id: replyId(id) }
-    const turn = new Turn(this.#state)
     try {
-      const answer = this.#handle(id, data, origin, turn)
-      turn.commit()
-      for (const push of turn.pushes) this.#push(push)
-      return { msgHead, data: { ...answer, ret: 0 } }
+      const answer = this.#transact(turn => this.#handle(id, data, origin, turn))
+      return { msgHead, data: { ...(isRecord(answer) && answer), ret: 0 } }
     } catch (error) {
       if (error instanceof Refusal) return { msgHead, data: { ret: error.ret, message: error.message } }
       console.error(`Message ${id} failed:`, error)
@@ -143,24 +133,24 @@ export class Protocol {
     }
   }
 
-  #handle(id: number, ask: Record<string, unknown>, origin: Origin, turn: Turn): object | undefined {
+  #handle(id: number, ask: Record<string, unknown>, origin: Origin, turn: Turn): unknown {
     const { client, isGate, host } = origin
     const visitor = { openId: client?.session.openId, host }
-    if (id === LOGIN && ask.sId !== undefined) return enterGame(visitor, ask, turn, features)
+    if (id === LOGIN && ask.sId !== undefined) return enterGame(visitor, ask, turn)
 
     // A test login goes on at the gateway's address, where some ids have two meanings.
     const role = client && id !== LOGIN ? this.#roleOf(client.session) : undefined
-    const player = role && turn.player(role.uId)
-    const message = this.#messages.get(id)
-    if (player && message) {
+    const message = this.#routes.messages.get(id)
+    const player = role && message && turn.player(role.uId)
+    if (player) {
       if (encrypts[id] && !origin.mayBePlain) throw new Refusal(`消息${id}必须加密`)
+      countLoginDay(player)
       return message(player, ask, turn)
     }
-    const gateway = this.#gateway.get(id)
+    const gateway = this.#routes.gateway.get(id)
     if (gateway && (isGate || id === REAL_NAME)) return gateway(visitor, ask, turn)
-    if (!isGate && !player) throw new Refusal('登录已失效', Ret.NO_SESSION)
-    if (!this.#unknown.has(id)) console.warn(`Nobody answers message ${id}: it succeeds without data`)
-    this.#unknown.add(id)
-    return undefined
+    if (!isGate && !role) throw new Refusal('登录已失效', Ret.NO_SESSION)
+    console.warn(`No feature answers message ${id}`)
+    throw new Refusal(`服务器不支持消息${id}`)
   }
 }

@@ -1,31 +1,45 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Patch } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
-import type { Replies } from './Player.ts'
+import type { Replies } from './types.ts'
 
-/** The patch that turns a client's copy of the old value into the new one; nothing where they are equal. */
-export function changes(old: unknown, now: unknown): Patch | undefined {
-  if (old === now) return undefined
-  const whole = () => (isDeepStrictEqual(old, now) ? undefined : { '@set': now })
-  if (!isRecord(old) || !isRecord(now)) return whole()
-  const gone = Object.keys(old).filter(name => old[name] !== undefined && now[name] === undefined)
+/**
+ * The patch that turns a client's copy into the new value, whichever of the old values it holds; nothing where all are
+ * equal to it.
+ */
+export function changes(olds: readonly unknown[], now: unknown): Patch | undefined {
+  if (olds.every(old => old === now)) return undefined
+  const whole = () => (olds.every(old => isDeepStrictEqual(old, now)) ? undefined : { '@set': now })
+  if (!olds.every(isRecord) || !isRecord(now)) return whole()
+  const lost = olds.flatMap(old => Object.keys(old).filter(name => old[name] !== undefined && now[name] === undefined))
+  const gone = [...new Set(lost)]
   // A patch names one lost member at most, and no member that reads as an operator.
   if (gone.length > 1 || Object.keys(now).some(name => !name || name.startsWith('@'))) return whole()
   const patch: Patch = {}
   for (const [name, value] of Object.entries(now)) {
-    const change = value === undefined ? undefined : changes(old[name], value)
+    const members = olds.map(old => old[name])
+    const change = value === undefined ? undefined : changes(members, value)
     if (change) patch[name] = change
   }
   if (gone[0] !== undefined) patch['@del'] = gone[0]
   return Object.keys(patch).length ? patch : undefined
 }
 
-/** What changed in the replies that a client keeps, as one reply or push brings it along. */
-export function dataChange(old: Replies, now: Replies): Patch | undefined {
-  const before = new Map<string, unknown>(Object.entries(old))
+/** What changed in the replies that a client keeps and in its badge flags, as one reply or push brings it along. */
+export function dataChange(olds: readonly Replies[], now: Replies): Patch | undefined {
   const all: Patch = {}
+  const flagsOf = (replies: Replies) => replies[10001].loginAdditionInfo.redTipList
+  const flagsNow = flagsOf(now)
+  const changedFlags = [...flagsNow, ...olds.flatMap(flagsOf)].filter(flag =>
+    olds.some(old => flagsOf(old).includes(flag) !== flagsNow.includes(flag)),
+  )
+  if (changedFlags.length) all.redTip = Object.fromEntries(changedFlags.map(flag => [flag, +flagsNow.includes(flag)]))
+
   for (const [id, reply] of Object.entries(now)) {
-    const patch = changes(before.get(id), reply)
+    const patch = changes(
+      olds.map(old => Reflect.get(old, id)),
+      reply,
+    )
     if (patch) all[id] = patch
   }
   // Under this id the client looks at its tasks once more.
@@ -35,4 +49,14 @@ export function dataChange(old: Replies, now: Replies): Patch | undefined {
     delete info.tgMap
   }
   return Object.keys(all).length ? all : undefined
+}
+
+/** Two patches in one. Where both have the same operator in the same place, the second one's counts. */
+export function mergePatches(first: Patch, second: Patch = {}): Patch {
+  const merged = { ...first }
+  for (const [name, node] of Object.entries(second)) {
+    const other = merged[name]
+    merged[name] = !name.startsWith('@') && isRecord(other) && isRecord(node) ? mergePatches(other, node) : node
+  }
+  return merged
 }

@@ -1,19 +1,70 @@
-import { CommonParamDB } from '#db/index.ts'
+import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { addDays } from '#model/scene/days.ts'
+import type { Player } from './Player.ts'
 
-const DAY = 86_400
-const MONTH = 30 * DAY
-const refreshHour = Number(CommonParamDB.REFRESH_TIME?.value)
+/** Game days on the machine's calendar. Times are milliseconds. */
 
-/** When the game day began that holds the time; both in milliseconds. */
-export function dayStart(time: number): number {
-  const date = new Date(time)
-  if (date.getHours() < refreshHour) date.setDate(date.getDate() - 1)
-  return date.setHours(refreshHour, 0, 0, 0)
+export const SEASON_DAYS = 30
+
+/** From its first moment to the first of the next. */
+export interface Span {
+  begin: number
+  end: number
 }
 
-/** What comes and goes runs for thirty days, and then begins anew: first and last second of the current run. */
-export function currentRun(firstDay: number, now: number): { begin: number; end: number } {
-  const first = dayStart(firstDay * 1000) / 1000
-  const begin = first + Math.floor((now / 1000 - first) / MONTH) * MONTH
-  return { begin, end: begin + MONTH }
+export function toSeconds(time: number): number {
+  return Math.floor(time / SECOND_MS)
+}
+
+/** When the game day began that holds the time. */
+export function dayStart(time: number): number {
+  const today = new Date(time).setHours(DBMgr.refreshHour, 0, 0, 0)
+  return time < today ? addDays(today, -1) : today
+}
+
+/** The game week begins with Monday's game day. */
+export function weekStart(time: number): number {
+  const day = dayStart(time)
+  return addDays(day, -((new Date(day).getDay() + 6) % 7))
+}
+
+export function monthStart(time: number): number {
+  return new Date(dayStart(time)).setDate(1)
+}
+
+/** How many game days have begun after the one time, up to the other. */
+export function daysBetween(from: number, to: number): number {
+  return Math.round((dayStart(to) - dayStart(from)) / DAY_MS)
+}
+
+/** The day of the player's game server, from 1 on. For each player it opens when he first comes. */
+export function serverDay({ info, now }: Player): number {
+  return daysBetween(info.openServerTime * SECOND_MS, now) + 1
+}
+
+/** The current run of something that lasts so many days and then begins anew, from the server's first day on. */
+export function currentRun(player: Player, days: number): Span {
+  const passed = Math.max(0, serverDay(player) - 1) % days
+  const begin = addDays(dayStart(player.now), -passed)
+  return { begin, end: addDays(begin, days) }
+}
+
+export function currentSeason(player: Player): Span {
+  return currentRun(player, SEASON_DAYS)
+}
+
+const starts = {
+  day: ({ now }: Player) => dayStart(now),
+  week: ({ now }: Player) => weekStart(now),
+  month: ({ now }: Player) => monthStart(now),
+  season: (player: Player) => currentSeason(player).begin,
+  ever: () => 0,
+}
+
+export type Period = keyof typeof starts
+
+/** When the current period of this kind began. */
+export function periodStart(player: Player, period: Period): number {
+  return starts[period](player)
 }

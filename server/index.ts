@@ -3,6 +3,8 @@ import type { Duplex } from 'node:stream'
 import { text as readText } from 'node:stream/consumers'
 import { decryptText, payloadKey } from '#koru/net/aes.ts'
 import { settings } from '#src/settings.ts'
+import { features } from './features.ts'
+import type { Feature } from './handlers.ts'
 import { Protocol } from './Protocol.ts'
 import { PushChannel } from './PushChannel.ts'
 import { State } from './State.ts'
@@ -12,6 +14,8 @@ interface Options {
   folder?: string
   /** The text of the key that client and server share. */
   payloadKey?: string
+  /** For tests: features beside those of `server/features`. */
+  features?: readonly Feature[]
 }
 
 interface LocalServer {
@@ -19,6 +23,7 @@ interface LocalServer {
   handle(request: IncomingMessage, response: ServerResponse): boolean | Promise<boolean>
   /** Takes the connection if it is for the push channel. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean
+  change: Protocol['change']
   close(): void
 }
 
@@ -34,7 +39,7 @@ export function createLocalServer(options: Options = {}): LocalServer {
   const key = options.payloadKey ?? settings.payloadKey
   const channel = new PushChannel()
   const protocol: Protocol = new Protocol(
-    new State(options.folder),
+    new State(options.folder, [...features, ...(options.features ?? [])]),
     text => decryptText(text, payloadKey(key)),
     push => channel.push(push, protocol),
   )
@@ -58,6 +63,7 @@ export function createLocalServer(options: Options = {}): LocalServer {
       channel.open(request, socket, head, protocol)
       return true
     },
+    change: (uId, act) => protocol.change(uId, act),
     close: () => channel.close(),
   }
 }

@@ -1,5 +1,12 @@
 import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
-import type { PlayerRecord } from './Player.ts'
+import type { Feature } from './handlers.ts'
+import { setMainHeroes } from './heroes.ts'
+import { fillDefaults } from './json.ts'
+import { infoOf, type PlayerRecord } from './Player.ts'
+import type { Notes, Replies } from './types.ts'
+
+/** Kuafu, Jingwei and Nüjiao lead whoever else joins them. */
+const FIRST_HEROES = [1004, 1003, 1007]
 
 /** What every traveller sets out with, by item: some money, ten calls for a hero, clothes and swords for three, and gifts. */
 const LUGGAGE = {
@@ -19,7 +26,7 @@ const LUGGAGE = {
   31003: 10,
 }
 
-/** A role on its first day. Heroes, tasks and the like are for the features to give, at its first login. */
+/** A role on its first day, before `completePlayer` has given it its heroes and the features' state. */
 export function newPlayer(uId: number, sId: number, openId: string, now: number): PlayerRecord {
   const login: LoginSnapshot = {
     uId,
@@ -93,5 +100,18 @@ export function newPlayer(uId: number, sId: number, openId: string, now: number)
       redTipList: [],
     },
   }
-  return { uId, sId, openId, replies: { 10001: login }, notes: {} }
+  return { uId, sId, openId, replies: { 10001: login } as Replies, notes: {} as Notes }
+}
+
+/** Gives a new role, or one that an older version saved, whatever it lacks. */
+export function completePlayer(record: PlayerRecord, features: readonly Feature[]): PlayerRecord {
+  const info = infoOf(record)
+  fillDefaults(record.replies, newPlayer(record.uId, record.sId, record.openId, Date.now()).replies)
+  for (const feature of features) {
+    fillDefaults(record.notes, feature.notes)
+    fillDefaults(record.replies, feature.replies)
+    fillDefaults(info, feature.info)
+  }
+  if (!info.mainHeroList?.length) setMainHeroes(info, FIRST_HEROES)
+  return record
 }

@@ -1,94 +1,80 @@
-import { CommonParamDB, MoneytopupDB, RechargeDB } from '#db/index.ts'
-import { ItemEnums } from '#enums/ItemEnums.ts'
-import type { Pair, Row } from '#model/db.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { FinishedOrder, Order } from '#model/orders.ts'
-import { handlers } from './handlers.ts'
+import { monthStart } from './clock.ts'
+import { entryOf } from './handlers.ts'
+import { grant, type Items } from './items.ts'
 import type { Player } from './Player.ts'
-import { Refusal, text, whole } from './refusal.ts'
-import type { Turn } from './Turn.ts'
+import { Goal, progress } from './progress.ts'
+import { ensure } from './refusal.ts'
+import type { Sales } from './types.ts'
 
-declare module './Player.ts' {
+/** What is sold: its kind, under which a feature lists it in `goods`, and what that needs to know. */
+type Sale<K extends keyof Sales = keyof Sales> = { [Kind in K]: { kind: Kind; details: Sales[Kind] } }[K]
+
+export interface OrderRecord {
+  rechargeId: number
+  sale: Sale
+  /** In milliseconds. */
+  paid?: number
+  result?: FinishedOrder
+}
+
+declare module './types.ts' {
   interface Notes {
     /** By the order's id. */
-    orders?: Record<string, { rechargeId: number /** In milliseconds. */; paid?: number; result?: FinishedOrder }>
+    orders: Record<string, OrderRecord>
   }
 }
 
-/** What was bought, by `type` of `RechargeDB`. */
-const goods: Readonly<Record<number, (row: Row<'RechargeDB'>, player: Player) => readonly Pair[]>> = {
-  4: ({ id, parameter }, { notes }) => {
-    const { item = [], firstReward = [] } = MoneytopupDB[parameter] ?? {}
-    const isFirst = !Object.values(notes.orders ?? {}).some(order => order.paid && order.rechargeId === id)
-    return isFirst ? [...item, ...firstReward] : item
-  },
+/** What a paid order grants, and what else its confirmation says. */
+export interface Delivery {
+  items?: Items
+  extra?: object
 }
 
-export const orders = handlers({
-  12602: (player, { id }) => {
-    const row = MoneytopupDB[whole(id)]
-    if (!row) throw new Refusal('没有这件商品')
-    return placeOrder(player, row.money1)
-  },
-
-  12606: ({ notes }, { orderId }) => {
-    const result = notes.orders?.[text(orderId)]?.result
-    if (!result) throw new Refusal('订单尚未支付')
-    return result
-  },
-
-  12607: (player, { gameOrderId }, turn) => {
-    const orderId = text(gameOrderId)
-    const { price = 0 } = RechargeDB[player.notes.orders?.[orderId]?.rechargeId ?? 0] ?? {}
-    const { itemNumMap } = player.info
-    const left =
-      (itemNumMap[ItemEnums.VOUCHER] ?? 0) - Math.floor(price * Number(CommonParamDB.VOUCHER_PROPORTION?.value))
-    if (left < 0) throw new Refusal('代金券不足')
-    itemNumMap[ItemEnums.VOUCHER] = left
-    return { shareResult: { finishOrderResultList: [finishOrder(player, orderId, turn)] } }
-  },
-})
-
-/** For every message that sells something for money. */
-export function placeOrder({ uId, notes }: Player, rechargeId: number): Order {
-  notes.orders ??= {}
+/** For every message that sells something for money: a row of `RechargeDB`, and what is delivered once it is paid. */
+export function placeOrder({ uId, notes }: Player, rechargeId: number, sale: Sale): Order {
+  if (!DBMgr.data.RechargeDB[rechargeId]) throw new Error(`RechargeDB has no row ${rechargeId}`)
   const orderId = `${uId}-${Object.keys(notes.orders).length + 1}`
-  notes.orders[orderId] = { rechargeId }
+  notes.orders[orderId] = { rechargeId, sale }
   return { rechargeId, orderId }
 }
 
+export function orderOf({ notes: { orders } }: Player, orderId: string): OrderRecord {
+  const order = Object.hasOwn(orders, orderId) ? orders[orderId] : undefined
+  ensure(order, '订单不存在')
+  return order
+}
+
+/** In yuan. */
+export function priceOf({ rechargeId }: OrderRecord): number {
+  return DBMgr.data.RechargeDB[rechargeId]?.price ?? 0
+}
+
 /** An order is paid: the player gets what he bought, once, and hears of it. */
-export function finishOrder(player: Player, orderId: string, turn: Turn): FinishedOrder {
-  const { info, notes } = player
-  const all = notes.orders ?? {}
-  const order = Object.hasOwn(all, orderId) ? all[orderId] : undefined
-  const row = RechargeDB[order?.rechargeId ?? 0]
-  if (!order || !row) throw new Refusal('订单不存在')
-  if (order.paid) throw new Refusal('订单已支付')
-  const sell = goods[row.type]
-  if (!sell) throw new Refusal('商品暂未上架')
-  const rewardMap: Record<string, number> = {}
-  const itemNumMap: Record<string, number> = {}
-  for (const [item, count] of sell(row, player)) {
-    rewardMap[item] = (rewardMap[item] ?? 0) + Number(count)
-    info.itemNumMap[item] = (info.itemNumMap[item] ?? 0) + Number(count)
-    itemNumMap[item] = info.itemNumMap[item]
-  }
-  order.paid = turn.now
-  info.payTotalNum += row.price
-  order.result = {
-    orderId,
-    rewardMap,
-    itemNumMap,
-    payTotalNum: info.payTotalNum,
-    monthAmt: paidInMonth(player, turn.now),
-  }
-  turn.push([player.uId], 100001, order.result)
+export function finishOrder(player: Player, orderId: string): FinishedOrder {
+  const order = orderOf(player, orderId)
+  ensure(!order.paid, '订单已支付')
+  const { items = [], extra } = deliver(player, order.sale)
+  const reward = grant(player, items)
+  order.paid = player.now
+  player.info.payTotalNum += priceOf(order)
+  progress(player, Goal.RECHARGE, priceOf(order))
+  const totals = { payTotalNum: player.info.payTotalNum, monthAmt: paidSince(player, monthStart(player.now)) }
+  order.result = { ...extra, orderId, ...reward, ...totals }
+  player.turn.push([player.uId], 100001, order.result)
   return order.result
 }
 
-function paidInMonth({ notes }: Player, now: number): number {
-  const month = (time: number) => new Date(time).toISOString().slice(0, 7)
-  return Object.values(notes.orders ?? {})
-    .filter(({ paid }) => paid && month(paid) === month(now))
-    .reduce((sum, { rechargeId }) => sum + (RechargeDB[rechargeId]?.price ?? 0), 0)
+/** Yuan that the player has paid since a time. */
+export function paidSince({ notes }: Player, time: number): number {
+  return Object.values(notes.orders)
+    .filter(({ paid }) => paid && paid >= time)
+    .reduce((sum, order) => sum + priceOf(order), 0)
+}
+
+function deliver<K extends keyof Sales>(player: Player, sale: Sale<K> | undefined): Delivery {
+  const goods = sale && entryOf(player.turn, feature => feature.goods?.[sale.kind])
+  ensure(goods, '商品暂未上架')
+  return goods(player, sale.details)
 }

@@ -4,11 +4,17 @@ export const Ret = {
   REFUSED: 99,
   /** The account's session has ended; it has to log in at the gateway again. */
   NO_ACCOUNT: 3,
+  /** What was asked for has changed meanwhile; the message is shown, and the line-up is ready again. */
+  OUTDATED: 5,
   MAINTENANCE: 12,
   /** The session has ended; the client goes back to its login screen. */
   NO_SESSION: 13,
   FULL: 14,
   NOT_OPEN: 15,
+  NO_GUILD: 17,
+  ACTIVITY_OVER: 107,
+  /** The client leaves the fight. */
+  BAD_FIGHT: 10003,
 } as const
 
 /** The player is told so, and nothing that the request changed stays. */
@@ -21,16 +27,7 @@ export class Refusal extends Error {
   }
 }
 
-/** A whole number that a client sent. */
-export function whole(value: unknown, min = 0, max = Number.MAX_SAFE_INTEGER): number {
-  const number = typeof value === 'string' && /^-?\d+$/.test(value) ? Number(value) : value
-  if (typeof number !== 'number' || !Number.isSafeInteger(number)) throw new Refusal('请求有误')
-  if (number < min || number > max) throw new Refusal('请求有误')
-  return number
-}
-
-/** A text that a client sent. */
-export function text(value: unknown, longest = 100): string {
-  if (typeof value !== 'string' || value.length > longest) throw new Refusal('请求有误')
-  return value
+/** Refuses the request unless the condition holds. */
+export function ensure(condition: unknown, message: string, ret?: number): asserts condition {
+  if (!condition) throw new Refusal(message, ret)
 }

@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
-import type { Session, Shared } from './State.ts'
+import type { Session, Shared } from './types.ts'
 
 /** Under which a session is kept: its key itself is known to the client alone. */
 export function sessionId(key: string): string {

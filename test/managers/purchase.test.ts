@@ -22,7 +22,7 @@ declare module '#types' {
 vi.mock('#server/features.ts', async load => {
   const { features } = await load<typeof import('#server/features.ts')>()
   const provider: Feature = {
-    messages: { 19993: (player, { orderId }, turn) => finishOrder(player, String(orderId), turn) },
+    messages: { 19993: (player, { orderId }) => finishOrder(player, String(orderId)) },
     enter: ({ info }) => Object.assign(info.itemNumMap, { 4: 0, 212: 36 }),
   }
   return { features: [...features, provider] }
@@ -69,7 +69,7 @@ test('vouchers pay an order when they suffice, once, and the goods are there whe
 
   const refused = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
   Http.send(12607, { gameOrderId: orderId })
-  await until(() => expect(refused).toHaveBeenCalledWith('代金券不足'))
+  await until(() => expect(refused).toHaveBeenCalledWith('代金符不足'))
   expect([bought.mock.calls.length, purse()]).toEqual([1, [600, 6]])
 })
 

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { RechargeDB } from '#db/index.ts'
 import { RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -11,7 +12,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { TarvoPlatform } from '#platform/TarvoPlatform.ts'
 import { finishOrder, placeOrder } from '#server/orders.ts'
-import { text } from '#server/refusal.ts'
+import { text } from '#server/read.ts'
 import { Global } from '#src/Global.ts'
 import { settings } from '#src/settings.ts'
 import type { Answer, Ask } from '#types'
@@ -33,10 +34,11 @@ vi.mock('#server/features.ts', async load => {
   const { features } = await load<typeof import('#server/features.ts')>()
   const shop: (typeof features)[number] = {
     messages: {
-      19994: (player, { id }) => placeOrder(player, Number(id)),
+      19994: (player, { id }) =>
+        placeOrder(player, Number(id), { kind: 'topUp', details: { id: RechargeDB[Number(id)]?.parameter ?? 0 } }),
       // the push channel is down
       19995: (player, { orderId }, turn) => {
-        const done = finishOrder(player, text(orderId), turn)
+        const done = finishOrder(player, text(orderId))
         turn.pushes.length = 0
         return done
       },

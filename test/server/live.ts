@@ -2,10 +2,16 @@ import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { platform } from '#engine'
+import { hearReplies } from '#managers/net/replies.ts'
 import { createLocalServer } from '#server/index.ts'
+import type { Player } from '#server/Player.ts'
 import { http as browserHttp, connect } from '#src/browser/net.ts'
+import { settings } from '#src/settings.ts'
 
-export const KEY = '0123456789abcdef'
+/** Client and server take their key from the same setting. */
+export const KEY = settings.payloadKey
+
+type Options = NonNullable<Parameters<typeof createLocalServer>[0]>
 
 /** What goes wrong with a request on its way: silence, an answer that gets lost, a status, or a text that is no reply. */
 type Fault = 'silent' | 'lost' | number | string
@@ -16,15 +22,16 @@ export class LiveServer {
   fault: Fault | undefined
   /** The requests as they came in: method, address, and the form's text. */
   readonly seen: { method: string; url: string; type: string | undefined }[] = []
-  #options: { folder?: string }
+  #options: Options
   #http: Server | undefined
   #game: ReturnType<typeof createLocalServer> | undefined
   #port = 0
 
-  constructor(options: { folder?: string } = {}) {
+  constructor(options: Options = {}) {
     this.#options = options
     platform.http = browserHttp
     platform.connect = connect
+    hearReplies()
     // Node 20 has none of its own
     Object.assign(globalThis, { WebSocket })
   }
@@ -35,7 +42,7 @@ export class LiveServer {
 
   /** The first start picks a port, and later ones keep it. */
   async start(): Promise<void> {
-    const game = createLocalServer({ payloadKey: KEY, ...this.#options })
+    const game = createLocalServer(this.#options)
     const http = createServer(async (request, response) => {
       // Kept connections would break in the hands of whoever uses them after a stop.
       response.setHeader('Connection', 'close')
@@ -55,6 +62,12 @@ export class LiveServer {
     this.#port = (http.address() as AddressInfo).port
     this.#http = http
     this.#game = game
+  }
+
+  /** Does something to a player on the server: `server.change(uId, player => prepare(player, { level: 20 }))`. */
+  change<T>(uId: number, act: (player: Player) => T): T {
+    if (!this.#game) throw new Error('The server has not started')
+    return this.#game.change(uId, act)
   }
 
   async stop(): Promise<void> {

@@ -4,36 +4,35 @@ import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { requestFrame, requestQuery } from '#koru/net/protocol.ts'
-import { handlers, tableOf } from '#server/handlers.ts'
+import { defineFeature, routesOf } from '#server/handlers.ts'
 import { Refusal } from '#server/refusal.ts'
 import { LiveServer } from './live.ts'
 
-/** A shop: the price is taken before anybody looks whether there is enough. */
-vi.mock('#server/features.ts', async load => {
-  const { features } = await load<typeof import('#server/features.ts')>()
-  const shop = handlers(
-    {
-      13712({ info }, ask: { price?: unknown }, turn) {
-        info.itemNumMap[3]! -= Number(ask.price ?? 0)
-        if (info.itemNumMap[3]! < 0) throw new Refusal('铜钱不足')
-        if (ask.price) turn.push('all', 100008, { pointNum: Number(ask.price), headsTitle: 0 })
-        return undefined
-      },
+declare module '#types' {
+  interface Messages {
+    19981: { ask: { price?: number }; answer: object }
+  }
+}
+
+/** The price is taken before anybody looks whether there is enough. */
+const shop = defineFeature({
+  messages: {
+    19981({ info }, { price }, turn) {
+      info.itemNumMap[3]! -= Number(price ?? 0)
+      if (info.itemNumMap[3]! < 0) throw new Refusal('铜钱不足')
+      if (price) turn.push('all', 100008, { pointNum: Number(price), headsTitle: 0 })
     },
-    {
-      enter({ info, notes }) {
-        if (!notes.lastLogin) info.itemNumMap = { 3: 100 }
-      },
-    },
-  )
-  return { features: [...features.map(feature => ({ ...feature, messages: {} })), shop] }
+  },
+  enter({ info, notes }) {
+    if (!notes.lastLogin) info.itemNumMap = { 3: 100 }
+  },
 })
 
 const folder = mkdtempSync(join(tmpdir(), 'players-'))
 let server: LiveServer
 
 beforeEach(async () => {
-  server = new LiveServer({ folder })
+  server = new LiveServer({ folder, features: [shop] })
   await server.start()
 })
 afterEach(async () => {
@@ -56,13 +55,13 @@ async function enter(code = 'player1', sId = 1) {
 test('an account enters a game server, pays, and is told what has changed since its last reply', async () => {
   const { gameSessionKey: session, uId, newUser, loginAdditionInfo } = await enter()
   expect([newUser, loginAdditionInfo.itemNumMap]).toEqual([true, { 3: 100 }])
-  expect(await ask('s1', 13712, session, { price: 30 })).toEqual({
+  expect(await ask('s1', 19981, session, { price: 30 })).toEqual({
     ret: 0,
     dataChange: { 10001: { loginAdditionInfo: { itemNumMap: { 3: { '@set': 70 } } } } },
   })
   // A refusal leaves nothing behind.
-  expect(await ask('s1', 13712, session, { price: 71 })).toEqual({ ret: 99, message: '铜钱不足' })
-  expect(await ask('s1', 13712, session)).toEqual({ ret: 0 })
+  expect(await ask('s1', 19981, session, { price: 71 })).toEqual({ ret: 99, message: '铜钱不足' })
+  expect(await ask('s1', 19981, session)).toEqual({ ret: 0 })
   const again = await enter()
   expect([again.uId, again.newUser, again.loginAdditionInfo.itemNumMap]).toEqual([uId, false, { 3: 70 }])
 })
@@ -73,16 +72,16 @@ test('nobody gets in with a session or an account that is not his', async () => 
   const forged = { loginType: 'local', code: 'local_player1', sId: 1 }
   expect((await ask('s1', 10001, other.gameSessionKey, forged)).ret).toBe(3)
   expect((await ask('s1', 10001, '', forged)).ret).toBe(3)
-  for (const session of ['', 'guess', other.gameSessionKey]) expect((await ask('s1', 13712, session)).ret).toBe(13)
+  for (const session of ['', 'guess', other.gameSessionKey]) expect((await ask('s1', 19981, session)).ret).toBe(13)
   // A second login ends the first one.
   await enter()
-  expect((await ask('s1', 13712, mine.gameSessionKey)).ret).toBe(13)
+  expect((await ask('s1', 19981, mine.gameSessionKey)).ret).toBe(13)
 })
 
 test('after a restart the session goes on; a broken file is named and put aside, and no key lies in the files', async () => {
   const one = await enter()
   const two = await enter('player2')
-  await ask('s1', 13712, one.gameSessionKey, { price: 1 })
+  await ask('s1', 19981, one.gameSessionKey, { price: 1 })
   await server.stop()
   const files = readdirSync(folder).map(name => readFileSync(join(folder, name), 'utf8'))
   expect(files.join()).not.toContain(one.gameSessionKey)
@@ -93,7 +92,7 @@ test('after a restart the session goes on; a broken file is named and put aside,
   await server.start()
   expect(error.mock.calls.join()).toContain(broken)
   expect(readdirSync(folder).filter(name => name.includes('broken'))).toHaveLength(1)
-  const { dataChange } = await ask('s1', 13712, one.gameSessionKey, { price: 1 })
+  const { dataChange } = await ask('s1', 19981, one.gameSessionKey, { price: 1 })
   expect(dataChange[10001].loginAdditionInfo.itemNumMap).toEqual({ 3: { '@set': 98 } })
 })
 
@@ -110,14 +109,12 @@ test('what is no request, too long, or for somebody else is turned away', async 
   expect(await status(`/gate/api/?${login}`, { headers: { 'Sec-Fetch-Site': 'cross-site' } })).toBe(403)
 })
 
-test('an id that nobody answers succeeds without data and is named once; two answers for one id are a mistake', async () => {
+test('an id that nobody answers is refused and named; two answers for one id are a mistake', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const { gameSessionKey } = await enter()
-  expect(await ask('s1', 14999, gameSessionKey)).toEqual({ ret: 0 })
-  await ask('s1', 14999, gameSessionKey)
-  expect(warn).toHaveBeenCalledOnce()
-  expect(warn.mock.calls.join()).toContain('14999')
-  expect(() => tableOf([{ 1: () => undefined }, { 1: () => undefined }])).toThrow('message 1')
+  expect(await ask('s1', 19999, gameSessionKey)).toEqual({ ret: 99, message: '服务器不支持消息19999' })
+  expect(warn.mock.calls.join()).toContain('19999')
+  expect(() => routesOf([shop, shop])).toThrow('message 19981')
 })
 
 test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {
@@ -133,7 +130,7 @@ test('the push channel reaches everybody who has spoken on it, and ends with who
   await new Promise(done => stranger.once('close', done))
   const player = await connect(gameSessionKey)
   const frame = new Promise(done => player.once('message', text => done(JSON.parse(String(text)))))
-  player.send(requestFrame({ msgHead: { id: 13712, gameSessionKey }, data: { price: 5 } }))
+  player.send(requestFrame({ msgHead: { id: 19981, gameSessionKey }, data: { price: 5 } }))
   expect(await frame).toEqual({
     msgHead: { id: 100008 },
     data: {

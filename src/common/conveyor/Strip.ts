@@ -1,7 +1,7 @@
 import type { SkillIcon } from '../SkillIcon.ts'
 import { CARD_PITCH, MAX_RUN } from './cards.ts'
 
-const DEFAULT_ORIGIN = 488
+export const DEFAULT_ORIGIN = 488
 /** A card starts fast and slows down to a steady step. */
 const MOTION = { stepPerSpeed: 0.016, decay: 0.93, minStep: 80 }
 
@@ -13,6 +13,10 @@ export class Strip {
 
   #slotX(index: number): number {
     return this.origin - CARD_PITCH * index
+  }
+
+  get nextSlotX(): number {
+    return this.#slotX(this.cards.length)
   }
 
   /** Whether there is a card in this slot that has come to rest. */

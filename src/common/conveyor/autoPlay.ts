@@ -1,10 +1,6 @@
-import { sameId } from '#utils/num.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
-import { ClearType, isTalentCard } from './cards.ts'
+import { ClearType, isBorrowed, isTalentCard } from './cards.ts'
 import type { Strip } from './Strip.ts'
-
-/** Whether the card's skill is cast in the name of another hero. */
-export const isBorrowed = ({ tempId, roleid }: SkillIcon): boolean => tempId !== undefined && !sameId(tempId, roleid)
 
 /**
  * The card that auto play taps now, among those whose heroes are `ready`. It plays every card at once but those of heroes

@@ -1,4 +1,8 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Num } from '#types'
+import { sameId } from '#utils/num.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
 
 declare module '#types' {
@@ -60,3 +64,16 @@ export const isModeCard = (type: number): boolean => !isHeroCard(type) && !isTal
 
 /** 1 green, 2 blue, 3 yellow. A talent card has the colour of its hero. */
 export const colorOfCard = (type: number): number => (isHeroCard(type) ? type : (type % 3) + 1)
+
+/** Whether the card's skill is cast in the name of another hero. */
+export const isBorrowed = ({ tempId, roleid }: SkillIcon): boolean => tempId !== undefined && !sameId(tempId, roleid)
+
+/** The skill that a run of so many cards casts. */
+export function skillOfRun(card: SkillIcon, length: number): number {
+  const { skillid, type, roleid, herodata } = card
+  if (isBorrowed(card)) {
+    return [KunlunModel.skill1, KunlunModel.skill2].find(([first]) => first === skillid)?.[length - 1] ?? skillid
+  }
+  const hero = DBMgr.data.RoleDB[roleid]
+  return hero ? SceneModel.realskillid(type, skillid, length, herodata, hero) : skillid
+}

@@ -3,7 +3,8 @@ import type { Num } from '#types'
 import { int, num, sameId } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
-type Task = Row<'TaskDB'>
+/** Other tables of tasks have these two columns too. */
+type Task = Pick<Row<'TaskDB'>, 'type' | 'parameter'>
 
 const CHECKPOINT = 302
 const GUIXU = 303

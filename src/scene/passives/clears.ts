@@ -70,7 +70,7 @@ export function teammateClearDuringCast(this: RoleVo): void {
   fireWhere(
     this,
     PassiveKind.TeammateClearDuringCast,
-    ([skill, time = 0]) => view.isAtk && view.atkState.skill?.skillID === skill && view.atkState.time * 1000 < time,
+    ([skill, time = 0]) => view.isAtk && view.atkState.skill?.skillID === skill && view.atkState.passtime * 1000 < time,
   )
 }
 

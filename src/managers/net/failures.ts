@@ -1,0 +1,121 @@
+import { game_error } from '#common/error.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { Reply, ReplyData } from '#koru/net/protocol.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
+import { GameTool } from '#utils/GameTool.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { TipMgr } from '../TipMgr.ts'
+
+declare module '#types' {
+  interface Events {
+    ENDGAME: []
+    KUNLUNASIMMORTAL: []
+    KUNLUNSHOWNODE: []
+    CHAOSLABYRINTHFAIL: []
+    CRUSHNOTENOUGH: []
+    CREATURGATHERCB: []
+    /** The server refuses the fight. */
+    GAMEERROR: [reply?: Reply]
+    NEWEMBATTLE_HIDE: []
+    UPDATEAUCTIONVIEW: [open: boolean]
+    STOREACTIVITYCHAGE: []
+  }
+}
+
+const BANNED = 16
+/** The player is in no guild any more. */
+const NO_GUILD = 17
+
+/** Tells the player why a request failed, and brings the screens back to where play can go on. */
+export function tellFailure(reply: Reply): void {
+  const { ret, message } = reply.data
+  // Only a login can fail this early, while the texts are still on their way. The notice of a ban brings its own.
+  if (!DBMgr.inited && ret !== BANNED) {
+    TipMgr.showTip(message)
+    return
+  }
+  afterFailure[reply.msgHead.id]?.()
+  const rule = rules[ret]
+  const language = game_error[ret]
+  if (rule) rule(reply)
+  else if (language === undefined) TipMgr.showTip(message)
+  else TipMgr.langTip(language)
+  if (ret === 9) GameTool.changeServer()
+}
+
+/** The same for one message of a merged request, where only the loss of the guild has a rule, and none in a post. */
+export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
+  if (ret === NO_GUILD && !isPost) tellNoGuild()
+  else TipMgr.showTip(message)
+}
+
+function tellNoGuild(): void {
+  TipMgr.langTip(2209 /* 功能已关闭 */)
+  UIMgr.closeAllOpen()
+}
+
+function showSage(): void {
+  UIMgr.show(UIEnums.SAGE)
+}
+
+function hideSageInherit(): void {
+  UIMgr.hide(UIEnums.NEWEMBATTLE)
+  UIMgr.hide(UIEnums.SAGEINHERIT)
+}
+
+/** What a failed request leaves open, by reply id. */
+const afterFailure: Record<number, () => void> = {
+  118: () => MsgMgr.emit('CRUSHNOTENOUGH'),
+  2315: () => MsgMgr.emit('CHAOSLABYRINTHFAIL'),
+  4107() {
+    if (SceneModel.kunlun) SceneModel.kunlun.resultData = undefined
+    SceneModel.kunlun = undefined
+    MsgMgr.emit('ENDGAME')
+    UIMgr.dispatch(UIEnums.KUNLUNASIMMORTAL, 'KUNLUNASIMMORTAL')
+  },
+  4112: () => MsgMgr.emit('KUNLUNSHOWNODE'),
+  4302() {
+    MsgMgr.emit('ENDGAME')
+    UIMgr.show(UIEnums.DAOYUN)
+  },
+  4521: hideSageInherit,
+  4522: showSage,
+  4531: hideSageInherit,
+  4532: showSage,
+  4704: () => UIMgr.show(UIEnums.GUILDDUELBATTLE),
+}
+
+/** Return codes with more to them than a text; the others show theirs from the table, or the server's own. */
+const rules: Record<number, (reply: Reply) => void> = {
+  5({ data }) {
+    MsgMgr.emit('CREATURGATHERCB')
+    TipMgr.showTip(data.message)
+    EmbattleModel.instance.fightState = 0
+  },
+  13: () => TipMgr.alert(DBMgr.getLang(2029 /* 登录信息已过期，请重… */), () => GameTool.changeServer()),
+  [BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
+  [NO_GUILD]: tellNoGuild,
+  107: () => MsgMgr.emit('STOREACTIVITYCHAGE'),
+  1001() {
+    MsgMgr.emit('NEWEMBATTLE_HIDE')
+    TipMgr.langTip(1849 /* 阵容有变动，请重新布… */)
+  },
+  10003() {
+    TipMgr.langTip(2067 /* 战斗数据异常，请重新… */)
+    MsgMgr.emit('GAMEERROR')
+  },
+  10004(reply) {
+    // Who asked to skip a stage says itself that it has to be fought.
+    if (reply.msgHead.id === 710 || reply.msgHead.id === 119) return
+    TipMgr.langTip(2068 /* 挑战条件已变化，请重… */)
+    MsgMgr.emit('GAMEERROR', reply)
+  },
+  10005: () => TipMgr.langTip(2228 /* 对手正在交战，请稍后… */),
+  10006() {
+    TipMgr.langTip(2289 /* 价格已变动，请重新出… */)
+    MsgMgr.emit('UPDATEAUCTIONVIEW', false)
+  },
+}
