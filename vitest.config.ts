@@ -3,6 +3,9 @@ import { findChromium } from './scripts/browser.mjs'
 import { freshGlobs } from './test/freshGlobs.ts'
 import { Summary } from './test/summary.ts'
 import { tablesInOne } from './test/tablesInOne.ts'
+import { writeWindowTests } from './test/windowFiles.ts'
+
+writeWindowTests()
 
 const browserTests = 'test/browser/**/*.test.ts'
 const zoneTests = 'test/**/*.zones.test.ts'

@@ -5,6 +5,8 @@ import { build, preview } from 'vite'
 
 /** Builds the client with its hooks for tests (src/dev/contract.ts) and serves it beside a local server of its own. */
 export async function serveClient() {
+  // Its players are prepared by the commands for testers.
+  process.env.GM_LOGIN = '1'
   const outDir = mkdtempSync(join(tmpdir(), 'client-'))
   const remove = () => rmSync(outDir, { recursive: true, force: true })
   /** @type {import('vite').InlineConfig} */
@@ -49,4 +51,10 @@ export async function newPage(browser, { width = 1280, height = 720, hasTouch = 
   page.on('pageerror', error => problems.push(error.stack || error.message))
   page.on('crash', () => problems.push('The page crashed.'))
   return { page, problems }
+}
+
+/** Fails at the first exception that nobody on the page catches.
+ * @param {import('playwright-core').Page} page */
+export async function broken(page) {
+  throw await page.waitForEvent('pageerror')
 }

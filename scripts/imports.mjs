@@ -2,11 +2,12 @@
 //
 // Each module is run once, to learn which others it uses while it loads. The import statements say in which order the
 // modules load for every first one: whatever is used must have been loaded by then. Functions may be handed on earlier,
-// but not called.
+// but not called. The same imports are held against the rules of boundaries.mjs.
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { posix } from 'node:path'
 import vm from 'node:vm'
 import { parseSync, transformWithOxc } from 'vite'
+import { crossedBoundaries } from './boundaries.mjs'
 
 /** These need a browser, or vite itself. Nothing else may import them. */
 const excepted = /^(src\/((render|browser)\/|main\.ts|dev\/shot\.ts)|server\/plugin\.ts)|\.d\.ts$/
@@ -64,6 +65,8 @@ await Promise.all(
 )
 runAll()
 for (const module of all) load(module, module, [])
+// What a module exports is known only if it has run.
+if (!faults.size) for (const fault of crossedBoundaries(all, ({ file }) => exportsWindow(file))) report(fault, [])
 
 for (const [fault, ways] of faults) {
   const [way = []] = ways.sort((a, b) => a.length - b.length)
@@ -76,6 +79,13 @@ process.exit(faults.size ? 1 : 0)
 /** @param {string} fault @param {Module[]} way */
 function report(fault, way) {
   faults.set(fault, [...(faults.get(fault) ?? []), way.map(module => module.file)])
+}
+
+/** @param {string} file */
+function exportsWindow(file) {
+  const base = modules.get('src/koru/ui/UIBase.ts')?.exports.get('UIBase')?.()
+  const exported = [...(modules.get(file)?.exports.values() ?? [])].map(get => get())
+  return exported.some(value => Object.prototype.isPrototypeOf.call(base ?? {}, Object(value)))
 }
 
 /** @param {Module} module */

@@ -1,10 +1,11 @@
 // npm run shots -- [ID...] [--width N] [--height N]: pictures of prefabs with their sample data, each case one file in
 // shots/. Without ids it takes every prefab. What the page has to do for it stands in src/dev/contract.ts.
-import { mkdirSync, readdirSync } from 'node:fs'
+import { mkdirSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { dirname } from 'node:path'
 import { parseArgs } from 'node:util'
 import { findChromium, installBrowser } from './browser.mjs'
+import { allPrefabs } from './prefabs.mjs'
 import { setUp, stop } from './setup.mjs'
 
 setUp()
@@ -19,7 +20,7 @@ const suffix = screen.width === 1280 && screen.height === 720 ? '' : `-${screen.
 const ids = positionals.length ? positionals : allPrefabs()
 
 const { chromium } = await import('playwright-core')
-const { newPage, serveClient } = await import('./client.mjs')
+const { broken, newPage, serveClient } = await import('./client.mjs')
 const client = await serveClient()
 const left = [...ids]
 let pictures = 0
@@ -31,13 +32,6 @@ try {
 }
 console.log(`${pictures} pictures in shots/${faults ? `, ${faults} with faults` : ''}`)
 process.exit(faults ? 1 : 0)
-
-function allPrefabs() {
-  return readdirSync('assets/prefab', { recursive: true, encoding: 'utf8' })
-    .filter(file => file.endsWith('.tsx'))
-    .map(file => `prefab/${file.slice(0, -'.tsx'.length).replaceAll('\\', '/')}`)
-    .sort()
-}
 
 /** Each has a browser of its own: all pages of one share a single thread that draws. */
 async function takeSome() {
@@ -76,9 +70,4 @@ async function take({ page, problems }, id, index) {
     console.error(`${id}, case ${cases[index] ?? index}:\n  ${problems.join('\n  ')}`)
   }
   return cases.length
-}
-
-/** @param {import('playwright-core').Page} page */
-async function broken(page) {
-  throw await page.waitForEvent('pageerror')
 }

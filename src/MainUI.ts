@@ -3,15 +3,13 @@ import { TouXian } from './common/TouXian.ts'
 import { Global } from './Global.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
-import { TickerMgr } from './koru/ticker/TickerMgr.ts'
 import { DBMgr } from './managers/DBMgr.ts'
-import { GuideMgr } from './managers/GuideMgr.ts'
 import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
 import { bindBadges } from './modules/mainui/badges.ts'
 import { initChat } from './modules/mainui/chat.ts'
-import { askDailyTasks, startClock } from './modules/mainui/clock.ts'
+import { askDailyTasks, startClock, tickGameTime } from './modules/mainui/clock.ts'
 import { settleFirstRecharge } from './modules/mainui/firstrecharge.ts'
 import { hostGuides } from './modules/mainui/guides.ts'
 import { endNotices, readyNotices } from './modules/mainui/notices.ts'
@@ -93,14 +91,8 @@ export class MainUI extends Component {
     MsgMgr.on('PLOTBGM', this.otherBgm, this)
   }
 
-  /** Game time runs at the speed of the fight, and stands still in a pause and while the tutorial holds it. */
   override update(dt: number): void {
-    let passed = dt
-    if (!Global.pause && !GuideMgr.pause) {
-      passed *= Global.rate
-      TickerMgr.instance.doTick(passed)
-    }
-    ResMgr.checkGc(passed)
+    tickGameTime(dt)
   }
 
   /** Long screens have round corners and a notch. */

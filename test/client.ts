@@ -1,8 +1,9 @@
-import { type Component, EditBox, inRect, Label, type Node, RichText, stage, type Type } from '#engine'
+import { type Component, EditBox, type Node, stage, type Type } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { layers } from '#src/dev/layers.ts'
+import { middle, nodeAt, reachable, textOf, textsIn } from '#src/dev/nodes.ts'
 import { useSources } from '#src/sources.ts'
 import type { EventName, Events } from '#types'
 
@@ -40,10 +41,7 @@ export const client = {
     return window.node
   },
 
-  node(path: string): Node {
-    const [id = '', rest] = path.split(':')
-    return rest === undefined ? stage.root.need(path) : client.window(id).need(rest)
-  },
+  node: nodeAt,
 
   get<T extends Component>(path: string, type: Type<T>): T {
     return client.node(path).need('', type)
@@ -98,35 +96,11 @@ export const client = {
 
   /** All texts that can be seen, in drawing order. */
   texts(from: Node = stage.root): string[] {
-    if (!from.activeInTree || from.opacity === 0) return []
-    const own = textOf(from)
-    return [...(own ? [own] : []), ...from.drawOrder.flatMap(child => client.texts(child))]
+    return textsIn(from)
   },
 
   /** Whether a player can read this somewhere. */
   sees(text: string): boolean {
     return client.texts().some(shown => shown.includes(text))
   },
-}
-
-function textOf(node: Node): string | undefined {
-  return node.get(Label)?.text ?? node.get(RichText)?.plain ?? node.get(EditBox)?.text
-}
-
-function middle(node: Node): { x: number; y: number } {
-  const { x, y, width, height } = node.box
-  return node.toWorld(x + width / 2, y + height / 2)
-}
-
-/** The node, if a finger on its middle gets through to it or to something in it. */
-function reachable(at: string | Node): Node {
-  const node = typeof at === 'string' ? client.node(at) : at
-  if (!node.activeInTree) throw new Error(`${node} can't be seen`)
-  const point = middle(node)
-  if (!inRect({ x: 0, y: 0, width: stage.width, height: stage.height }, point.x, point.y)) {
-    throw new Error(`${node} is outside the screen`)
-  }
-  const touched = stage.touches.at(point.x, point.y)
-  for (let up = touched; up; up = up.parent) if (up === node) return node
-  throw new Error(touched ? `${touched} lies over ${node}` : `${node} does not hear touches`)
 }

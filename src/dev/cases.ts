@@ -1,12 +1,13 @@
-import { assets, make, type Node, stage } from '#engine'
+import { type Node, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { isUIBase, type WindowId } from '#koru/ui/window.ts'
-import type { Sample } from './sample.ts'
+import { isUIBase, Layer, type WindowId } from '#koru/ui/window.ts'
+import type { Sample, Wait } from './sample.ts'
+import { makePrefab } from './screens.ts'
 
 const files = import.meta.glob<{ default: readonly Sample[] }>('/assets/prefab/**/*.sample.ts')
 
-/** The prefabs that have sample data. */
-export const sampleIds = Object.keys(files).map(file => file.slice('/assets/'.length, -'.sample.ts'.length))
+/** Seconds in which every entrance and every countdown of a first look ends. */
+const REST = 1.5
 
 /** The cases of a prefab that are worth seeing. */
 export async function casesOf(id: string): Promise<readonly Sample[]> {
@@ -14,16 +15,27 @@ export async function casesOf(id: string): Promise<readonly Sample[]> {
   return file?.default ?? [{ name: 'plain' }]
 }
 
+/** Plays a case for the player who is logged in, until its picture is still. */
+export async function playCase(id: string, sample: Sample, wait: Wait): Promise<void> {
+  const root = await openCase(id, sample, wait)
+  await wait(REST)
+  await sample.after?.(root, wait)
+  await wait(REST)
+}
+
 /** Opens a case as the game would: a window through its manager, anything else on the canvas. */
-export async function openCase(id: string, sample: Sample, arrived: () => Promise<void>): Promise<Node> {
-  const prefab = await new Promise<ReturnType<typeof assets.get<'prefab'>>>(done => assets.load('prefab', id, done))
-  if (!prefab) throw new Error(`there is no ${id}`)
-  const root = make(prefab.data, id)
-  if (!root.components.some(isUIBase)) return stage.canvas.add(root)
+async function openCase(id: string, sample: Sample, wait: Wait): Promise<Node> {
+  if (id === 'prefab/MainUI' && sample.main) return stage.root.need(Layer.MAIN)
+  const root = await makePrefab(id)
+  if (!root.components.some(isUIBase)) {
+    await sample.open?.(wait)
+    return stage.canvas.add(root)
+  }
   root.destroy()
-  if (sample.event) UIMgr.dispatch(id as WindowId, sample.event, sample.payload)
+  if (sample.open) await sample.open(wait)
+  else if (sample.event) UIMgr.dispatch(id as WindowId, sample.event, sample.payload)
   else UIMgr.show(id as WindowId)
-  await arrived()
+  await wait()
   const window = UIMgr.allModuleInstance[id]
   if (!window?.isShow) throw new Error(`${id} did not open`)
   return window.node

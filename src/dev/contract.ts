@@ -1,16 +1,28 @@
+import type { WindowId } from '#koru/ui/window.ts'
+import type { EventName, Events } from '#types'
+
 /**
  * What the page offers to browser tests, `npm run shots` and `npm run bench`. Whatever sets it stands behind
  * `import.meta.env.MODE !== 'production'`, so that players' builds have none of it.
  *
  * Addresses:
  * - `/?clock=hand` starts the game with its clock stopped; `window.__game.step` moves it.
+ * - `/?player={"level":30}` skips the login screen, and enters the main screen with a new player who is set up so.
  * - `/?shot=prefab/tips/Alert&case=0` shows that prefab with the first case of its sample data instead of the game, and
  *   sets `window.__shot` before any other work.
  */
 export interface GameHook {
   /** Moves frame time on by so many seconds, frame by frame, and draws the last frame before it returns. */
   step(seconds: number): void
-  /** What is at a path such as "Canvas/MainUI/topui"; nothing where no player can see it. */
+  /** The same without drawing, and frames stand still while replies and prefabs are on their way. */
+  wait(seconds?: number): Promise<void>
+  /** Draws the stage as it is, with all of its pictures. */
+  draw(): Promise<void>
+  /** Opens a window, by a message with data where one is given. */
+  open<K extends EventName>(id: WindowId, event?: K, data?: Events[K][0]): void
+  /** Where to tap a node; throws where it would not get the touch. */
+  aim(path: string): Seen
+  /** What is at a path such as "Canvas/MainUI/topui" or "prefab/tips/Alert:panel"; nothing where no player can see it. */
   find(path: string): Seen | undefined
 }
 

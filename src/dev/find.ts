@@ -1,19 +1,22 @@
-import { Label, type Node, RichText, stage } from '#engine'
+import { type Node, stage } from '#engine'
 import type { Seen } from './contract.ts'
+import { middle, reachable, startOf, textsIn } from './nodes.ts'
 
-/** A node that can be seen, by its path from the scene's root. */
+/** A node that can be seen, by its path. */
 export function find(path: string): Seen | undefined {
-  const node = stage.find(path)
-  const canvas = document.querySelector('canvas')?.getBoundingClientRect()
-  if (!node?.activeInTree || !canvas) return undefined
-  const { x, y, width, height } = node.box
-  const middle = node.toWorld(x + width / 2, y + height / 2)
-  const scale = canvas.height / stage.height
-  return { x: canvas.left + middle.x * scale, y: canvas.bottom - middle.y * scale, text: textOf(node) }
+  const [start, rest] = startOf(path)
+  const node = start?.find(rest)
+  return node?.activeInTree ? seen(node) : undefined
 }
 
-function textOf(node: Node): string {
-  if (!node.active) return ''
-  const own = node.get(Label)?.text ?? node.get(RichText)?.plain ?? ''
-  return own + node.children.map(textOf).join('')
+/** The same for a node that has to hear a finger; throws where it would not. */
+export function aim(path: string): Seen {
+  return seen(reachable(path))
+}
+
+function seen(node: Node): Seen {
+  const canvas = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect()
+  const { x, y } = middle(node)
+  const scale = canvas.height / stage.height
+  return { x: canvas.left + x * scale, y: canvas.bottom - y * scale, text: textsIn(node).join('') }
 }

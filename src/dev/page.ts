@@ -1,6 +1,8 @@
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Clock } from '../render/Clock.ts'
 import './contract.ts'
-import { find } from './find.ts'
+import { aim, find } from './find.ts'
+import { countRequests, wait } from './traffic.ts'
 
 // Vite would reload the page once its server is back, and so end the game: it waits for what listens here.
 import.meta.hot?.on('vite:ws:disconnect', () => new Promise(() => {}))
@@ -9,12 +11,22 @@ import.meta.hot?.on('vite:ws:disconnect', () => new Promise(() => {}))
 export async function open(clock: Clock, begin: () => Promise<void>): Promise<void> {
   const address = new URLSearchParams(location.search)
   const id = address.get('shot')
+  const setup = address.get('player')
+  countRequests()
   if (id) {
     const { show } = await import('./shot.ts')
     window.__shot = show(id, Number(address.get('case')), clock)
   } else {
     if (address.get('clock') !== 'hand') clock.run()
-    await begin()
+    if (setup) await import('./enter.ts').then(({ enter }) => enter(JSON.parse(setup), true))
+    else await begin()
   }
-  window.__game = { step: seconds => clock.step(seconds), find }
+  window.__game = {
+    step: seconds => clock.step(seconds),
+    wait,
+    draw: () => import('./shot.ts').then(({ draw }) => draw(clock)),
+    find,
+    aim,
+    open: (window, event, data) => (event ? UIMgr.dispatch(window, event, data) : UIMgr.show(window)),
+  }
 }

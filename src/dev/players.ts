@@ -29,7 +29,7 @@ export class PlayerSheet extends Component {
     avatars[0]?.updateView(2, 15, null, 0)
     avatars[1]?.updateView(2, 1, 7, 1)
     avatars[2]?.updateView(2, 5, 120, 2, 1, true, '12')
-    avatars[3]?.updateView(2, 8, 9999, 3, 2)
+    avatars[3]?.updateView(2, 8, 9999, 1, 1)
     avatars[4]?.updateView(2, 9, 60, 2)
     const tags = this.need('tags').children.map(node => node.need('', TouXian))
     for (const [k, tag] of tags.entries()) tag.updateView(k, k === 3 ? null : name, k === 2)

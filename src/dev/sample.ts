@@ -1,15 +1,25 @@
 import type { Node } from '#engine'
+import type { PlayerSetup } from '#model/gm.ts'
 import type { EventName, Events } from '#types'
 
 type Message = { [E in EventName]: { event: E; payload?: Events[E][0] } }[EventName]
 
+/** Lets so many seconds pass, and waits for the replies and prefabs that are on their way. */
+export type Wait = (seconds?: number) => Promise<void>
+
 /**
  * One case of a prefab that is worth seeing. `Alert.sample.ts` beside `Alert.tsx` exports a list of them as its default;
- * pictures and the test that opens every window take them from there.
+ * pictures and the test that opens every window take them from there. The local server answers all requests.
  */
 export type Sample = {
   /** "short", "long", "empty"... */
   name: string
+  /** Who looks at it; without it a newcomer. */
+  player?: PlayerSetup
+  /** On the real main screen, in place of empty layers. */
+  main?: boolean
+  /** Opens the window in place of `event`: where requests come first, or the payload is made of the player's data. */
+  open?(wait: Wait): void | Promise<void>
   /** What else a player would do before the look: it gets the prefab's root. */
-  after?(root: Node): void
+  after?(root: Node, wait: Wait): unknown
 } & (Message | { event?: undefined; payload?: undefined })

@@ -1,36 +1,25 @@
-import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Clock } from '../render/Clock.ts'
 import { picturesLoaded } from '../render/pictures.ts'
-import { casesOf, openCase } from './cases.ts'
+import { casesOf, playCase } from './cases.ts'
 import type { Shot } from './contract.ts'
-import { layers } from './layers.ts'
-import { login } from './login.ts'
-
-/** Time in which every entrance and every countdown of a first look ends. */
-const REST = 1.5
+import { enter } from './enter.ts'
+import { wait } from './traffic.ts'
 
 /** Shows one case of a prefab's sample data and answers which there are, once the picture is still. */
 export async function show(id: string, index: number, clock: Clock): Promise<Shot> {
-  ResMgr.init()
-  await login(location.origin)
-  layers()
   const cases = await casesOf(id)
   const sample = cases[index]
   if (!sample) throw new Error(`${id} has no case ${index}`)
-  const root = await openCase(id, sample, arrived)
-  clock.step(REST)
-  sample.after?.(root)
-  await arrived()
-  clock.step(REST)
-  await picturesLoaded()
-  clock.step(0)
+  await enter(sample.player, sample.main ?? false)
+  await playCase(id, sample, wait)
+  await draw(clock)
   return { cases: cases.map(one => one.name) }
 }
 
-/** Waits for what is on its way: prefabs, and fonts that the first texts asked for. */
-async function arrived(): Promise<void> {
-  do await new Promise(resolve => setTimeout(resolve, 20))
-  while (Object.keys(UIMgr.loadtime).length)
+/** The first drawing asks for fonts and pictures, the second one has them. */
+export async function draw(clock: Clock): Promise<void> {
+  clock.step(0)
   await document.fonts.ready
+  await picturesLoaded()
+  clock.step(0)
 }

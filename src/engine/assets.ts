@@ -142,6 +142,11 @@ export const assets = {
     return frame
   },
 
+  /** How many are on their way. */
+  get loading(): number {
+    return waiting.size
+  },
+
   get count(): number {
     return held.size
   },

@@ -19,7 +19,14 @@ export { Mask, type MaskShape } from './mask.ts'
 export { Node, type NodeEvents, Z_MAX, Z_MIN } from './node.ts'
 export type { PropsOf, Type } from './own.ts'
 export { type Given, give, make, type NodeProps, type Piece, type Tag, type TagProps } from './piece.ts'
-export { type HttpRequest, type Platform, platform, type Socket, type SocketHandlers } from './platform.ts'
+export {
+  type HttpRequest,
+  memoryStorage,
+  type Platform,
+  platform,
+  type Socket,
+  type SocketHandlers,
+} from './platform.ts'
 export { ProgressBar, type ProgressKind } from './progressbar.ts'
 export { Ribbon } from './ribbon.ts'
 export { type Link, type LinkHandlers, type Outline, RichText, type Span } from './richtext.ts'

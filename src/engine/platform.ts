@@ -60,7 +60,7 @@ export interface Platform {
   readonly launchAddress: string
 }
 
-function memoryStorage(): Storage {
+export function memoryStorage(): Storage {
   const texts = new Map<string, string>()
   return {
     get: key => texts.get(key),

@@ -1,6 +1,6 @@
 import { platform, type Socket } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { applyChange, Http } from '#koru/net/Http.ts'
+import { Http } from '#koru/net/Http.ts'
 import { type Reply, type ReplyData, readReply, replyId, requestFrame } from '#koru/net/protocol.ts'
 import { flog } from '#koru/utils/flog.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
@@ -11,6 +11,7 @@ import { contentLen } from './chat/length.ts'
 import type { ChatContact, ChatLine, PrivateLine } from './chat/messages.ts'
 import { takeNews } from './chat/pushes.ts'
 import { DBMgr } from './DBMgr.ts'
+import { applyChange } from './net/replies.ts'
 import { TipMgr } from './TipMgr.ts'
 
 declare module '#types' {

@@ -28,6 +28,12 @@ export class LoginPopMgr {
     void this.run()
   }
 
+  /** For tests and pictures: no window comes by itself in this run. */
+  static skip(): void {
+    this.begun = true
+    this.clearAll()
+  }
+
   /** All windows had their turn. */
   static isOverPop(): boolean {
     return this.over

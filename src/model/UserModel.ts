@@ -2,6 +2,7 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DebugMgr } from '#koru/manager/DebugMgr.tsx'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { serverClock } from '#koru/utils/serverClock.ts'
 import { HOUR, MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { Global } from '#src/Global.ts'
@@ -12,6 +13,7 @@ import type { Row } from './db.ts'
 import type * as Player from './LoginSnapshot.ts'
 import type { ById, LoginAdditionInfo, LoginSnapshot } from './LoginSnapshot.ts'
 import { SceneModel } from './SceneModel.ts'
+import { current } from './user/current.ts'
 import { forgetPlayer } from './user/forget.ts'
 import * as heroes from './user/heroes.ts'
 import * as items from './user/items.ts'
@@ -30,36 +32,32 @@ import * as treasures from './user/treasures.ts'
 export class UserModel extends PlayerData {
   static readonly instance = new UserModel()
 
-  private login: LoginSnapshot | undefined
-  /** Milliseconds by which the server's clock is ahead of this machine's. */
-  private clockLead = 0
-
   /** Absent until a player has entered a game server. */
   get logindata(): LoginSnapshot | undefined {
-    return this.login
+    return current.login
   }
   set logindata(login: LoginSnapshot | undefined) {
-    if (!profile.isSamePlayer(this.login, login)) forgetPlayer()
-    this.login = login
+    if (!profile.isSamePlayer(current.login, login)) forgetPlayer()
+    current.login = login
     if (Global.isLocal) Object.assign(globalThis, { user: this })
   }
 
   /** The player's data; there is none before the first login. */
   get info(): LoginAdditionInfo {
-    if (!this.login) throw new Error('No player has logged in yet')
-    return this.login.loginAdditionInfo
+    if (!current.login) throw new Error('No player has logged in yet')
+    return current.login.loginAdditionInfo
   }
 
   get uId(): number {
-    return this.login?.uId ?? 0
+    return current.login?.uId ?? 0
   }
 
   /** The server's clock, in milliseconds. */
   get servertime(): number {
-    return Date.now() + this.clockLead
+    return serverClock.now
   }
   set servertime(time: number) {
-    this.clockLead = time - Date.now()
+    serverClock.now = time
   }
 
   /** Seconds until the last one of the day. */

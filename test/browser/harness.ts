@@ -1,11 +1,26 @@
 import { type Browser, chromium, type Page, type Request } from 'playwright-core'
 import { afterAll, expect, inject, onTestFinished } from 'vitest'
+import type { PlayerSetup } from '#model/gm.ts'
 import { findChromium } from '../../scripts/browser.mjs'
 import { newPage, type Screen } from '../../scripts/client.mjs'
+import { enterGame } from '../../scripts/play.mjs'
+
+type Game = Awaited<ReturnType<typeof enterGame>>
 
 /** One for each file: all pages of a browser share a single thread that draws. */
 let browser: Browser | undefined
 afterAll(() => browser?.close())
+
+async function ownBrowser(): Promise<Browser> {
+  browser ??= await chromium.launch({ executablePath: findChromium() })
+  return browser
+}
+
+function clientAddress(): string {
+  const given = inject('client')
+  if ('fault' in given) throw new Error(given.fault)
+  return given.address
+}
 
 export interface Client {
   readonly page: Page
@@ -23,16 +38,13 @@ export interface Client {
  * can be moved as well. Whoever opens it closes it.
  */
 async function openPage(address = '?clock=hand', screen?: Screen): Promise<Client> {
-  const given = inject('client')
-  if ('fault' in given) throw new Error(given.fault)
-  browser ??= await chromium.launch({ executablePath: findChromium() })
-  const { page, problems } = await newPage(browser, screen)
+  const { page, problems } = await newPage(await ownBrowser(), screen)
   const requests = new Set<Request>()
   page.on('request', request => requests.add(request))
   page.on('requestfinished', request => requests.delete(request))
   page.on('requestfailed', request => requests.delete(request))
   await page.clock.install()
-  await page.goto(new URL(address, given.address).href)
+  await page.goto(new URL(address, clientAddress()).href)
   return {
     page,
     problems,
@@ -55,6 +67,16 @@ export async function openClient(address?: string, screen?: Screen): Promise<Cli
   const client = await openPage(address, screen)
   onTestFinished(client.close)
   return client
+}
+
+/** The main screen with a prepared player, for a single test. Any error or warning of the page fails it. */
+export async function openGame(setup?: PlayerSetup, screen: Screen = { density: 0.5 }): Promise<Game> {
+  const game = await enterGame(await ownBrowser(), clientAddress(), setup, screen)
+  onTestFinished(async () => {
+    await game.page.close()
+    expect(game.problems, 'errors on the page').toEqual([])
+  })
+  return game
 }
 
 /** A page of the sheet that shows every component. */

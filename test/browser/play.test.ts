@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Seen } from '#src/dev/contract.ts'
-import { type Client, openClient } from './harness.ts'
+import { type Client, openClient, openGame } from './harness.ts'
 
 const NAME = 'Canvas/MainUI/topui/head/TouXian'
 const UI = 'Canvas/loading/ui'
@@ -63,4 +63,12 @@ test('a newcomer comes to the main screen, outlives a lost connection, and is th
 
   await page.reload()
   expect(await enter(client)).toBe(name)
+})
+
+test('a prepared player is on the main screen at once, and a window opens and closes by the mouse', async () => {
+  const game = await openGame({ items: { 4: 777 } })
+  expect(await game.read('Canvas/MainUI/topright/gold')).toBe('777')
+  await game.open('prefab/notice/Notice', 'GAMENOTICE')
+  await game.tap('prefab/notice/Notice:pulic_btn_close')
+  expect(await game.read('prefab/notice/Notice:pulic_btn_close')).toBeUndefined()
 })

@@ -2,20 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { SkillIcon } from '#common/SkillIcon.ts'
 import { Component, inRect, marks, type Node, sendTouch, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import type { GuideTarget } from '#managers/guide/steps.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
+import { game } from '#test/game.ts'
 import { client } from '../client.ts'
-import { usePlayer } from '../player.ts'
-import { useTables } from '../tables.ts'
 import { copyFor, layer, openTargets, stepAt } from './guides.ts'
-
-client.begin()
-useTables()
-usePlayer()
 
 /** What happened, in order. */
 const heard: unknown[] = []
@@ -23,12 +17,10 @@ let sheet: Node
 const button = () => sheet.need('btn_go')
 
 beforeEach(async () => {
-  vi.useRealTimers()
   vi.restoreAllMocks()
-  MsgMgr.emit('FORCE_GUIDE_CLOSE')
+  await game.login()
   heard.length = 0
   sheet = await openTargets()
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const pass = GuideMgr.pass
   vi.spyOn(GuideMgr, 'pass').mockImplementation(step => {
     heard.push('passed')
@@ -166,7 +158,6 @@ test.each<[string, skip: boolean, at: { native?: boolean; level?: number; fight?
   ['on a phone below level 5', false, { native: true, level: 4 }],
   ['in a fight', false, { fight: true }],
 ])('eight taps beside the target offer to skip: %s', (_, skip, { native = false, level = 1, fight = false }) => {
-  const send = vi.spyOn(Http, 'send').mockReturnValue()
   Global.isNative = native
   UserModel.instance.userLv = level
   MsgMgr.emit('FORCE_GUIDE', { ...stepAt(button()), fightguide: fight })
@@ -180,7 +171,7 @@ test.each<[string, skip: boolean, at: { native?: boolean; level?: number; fight?
   expect(layer().need('warring').active).toBe(false)
   if (!skip) return
   client.tap(layer().need('test'))
-  expect(send.mock.calls).toEqual([[10401, { num: 3 }]])
+  expect(game.server.asked(10401)).toEqual([{ num: 3 }])
   expect([layer().active, client.sees('跳过')]).toEqual([false, false])
 })
 

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { log } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { BundleError, readBundle } from '#managers/db/bundle.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { usePlayer } from '#test/player.ts'
 import { packDb } from '../../scripts/packDb.ts'
 
 const warn = vi.spyOn(log, 'warn').mockImplementation(() => {})
@@ -199,8 +199,7 @@ describe('with the tables', () => {
   })
 
   it('takes the first voucher in hand', () => {
-    const items: Record<string, number> = {}
-    vi.spyOn(UserModel.instance, 'getItemNum').mockImplementation(id => items[id] ?? 0)
+    const items = usePlayer().itemNumMap
     DBMgr.data.RechargeDiscountDB[10] = { id: 10, realId: 8, itemId: 212, priority: 5 }
     const voucher = () => DBMgr.getRechargeDisCount('8')?.id
     expect(voucher()).toBeUndefined()

@@ -3,22 +3,18 @@ import { platform, sources } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
+import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import type { Poster } from '#managers/loginpop/popups.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
-import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import { game } from '#test/game.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { client } from '../client.ts'
-import { usePlayer } from '../player.ts'
-import { useTables } from '../tables.ts'
 
 const { CELEBRATIONSIGNIN, FIRSTCHARGE, SIGNINDAILY, ACTIVITYWORLDBOSSPREVIEW, ACTIVITYGRAPH, LIMITGIFT } = UIEnums
-const DAY = 86_400_000
 
 class Shown extends UIBase {
   override init(): void {}
@@ -31,36 +27,31 @@ class Graph extends Shown {
   }
 }
 
+const POSTER = 12812
 const poster: Poster = { id: 1, url: '', startTime: 0, endTime: Number.MAX_SAFE_INTEGER }
-/** How the server answers to the question for a poster. */
-let answer: (hear: (poster: never) => void, refused: () => void) => void
 let missing: string[]
 
-useTables()
-client.begin()
 Object.assign(DBMgr.data.SignInDB, { 1: {} })
 Object.assign(DBMgr.data.TimeLimitedGiftDB, { 1: { giftId: 5 } })
 Object.assign(DBMgr.data.TimeLimitedGiftSetDB, { 7: { triggerType: [4], showSystem: [] } })
 sources.prefab = path => (missing.includes(path) ? undefined : <node use={path === ACTIVITYGRAPH ? Graph : Shown} />)
-vi.spyOn(console, 'warn').mockReturnValue()
 vi.spyOn(RedMgr, 'isRed').mockReturnValue(true)
 vi.spyOn(ActivityModel, 'isOpeningAct').mockReturnValue(true)
-vi.spyOn(Http, 'send').mockImplementation((_, __, hear = () => {}, ___, refused = () => {}) => {
-  answer(hear, () => Reflect.apply(refused, undefined, []))
-})
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: new Date(2026, 5, 3, 12) })
-  Object.assign(LoginPopMgr, { begun: false, over: false, shown: new Set() })
-  answer = hear => Reflect.apply(hear, undefined, [poster])
   missing = []
 })
 
-let players = 0
-function enter(more: Partial<LoginAdditionInfo> = {}): void {
-  const tlgMap = { 7: { id: 7, giftId: 5, buyNum: 0, endTime: Date.now() + DAY } }
-  const mainLineInfoResult = { maxCheckpointId: 101, awardIdList: [], boxAwardIdList: [] }
-  usePlayer({ mainLineInfoResult, tlgMap, ...more }, ++players)
+/** The server has a poster, unless the test lets that question fail. */
+async function enter(maxCheckpointId = 101, askPoster = () => game.server.amend(POSTER, poster)): Promise<void> {
+  await game.login(undefined, {
+    edit({ info, now }) {
+      info.mainLineInfoResult.maxCheckpointId = maxCheckpointId
+      info.tlgMap = { 7: { id: 7, giftId: 5, buyNum: 0, endTime: now + DAY_MS } }
+    },
+  })
+  Object.assign(LoginPopMgr, { begun: false, over: false, shown: new Set() })
+  askPoster()
   LoginPopMgr.init()
 }
 
@@ -70,12 +61,12 @@ const open = () => Object.keys(UIMgr.allModuleInstance)
 async function closeAll(): Promise<string[]> {
   const seen: string[] = []
   for (;;) {
-    await client.loaded()
+    await game.settle()
     const [window] = open()
     if (!window) return seen
     seen.push(window)
     MsgMgr.emit('HIDE', 'prefab/other/Window', undefined)
-    await client.loaded()
+    await game.settle()
     expect([open(), LoginPopMgr.isOverPop()]).toEqual([[window], false])
     UIMgr.allModuleInstance[window]?.hide()
   }
@@ -83,22 +74,22 @@ async function closeAll(): Promise<string[]> {
 
 test('a window that does not exist, is locked or gets no answer does not keep the others away', async () => {
   missing = [CELEBRATIONSIGNIN, ACTIVITYWORLDBOSSPREVIEW]
-  answer = (_, refused) => refused()
-  enter({ mainLineInfoResult: { maxCheckpointId: 0, awardIdList: [], boxAwardIdList: [] } })
+  await enter(0, () => {})
   expect(await closeAll()).toEqual([SIGNINDAILY, LIMITGIFT])
+  await enter(101, () => game.server.refuse(POSTER))
+  expect(await closeAll()).toEqual([FIRSTCHARGE, SIGNINDAILY, LIMITGIFT])
 
-  Object.assign(LoginPopMgr, { begun: false, over: false, shown: new Set() })
-  answer = () => {}
-  enter()
+  await enter(101, () => game.server.hold(POSTER))
   expect(await closeAll()).toEqual([FIRSTCHARGE, SIGNINDAILY])
   vi.advanceTimersByTime(30_000)
   expect(await closeAll()).toEqual([LIMITGIFT])
+  for (const warning of game.takeWarnings()) expect(warning).toMatch(/there is no prefab/)
 })
 
 test('the windows that are due come one after the other, once, when no story is told', async () => {
   PlotMgr.ploting = true
-  enter()
-  await client.loaded()
+  await enter()
+  await game.settle()
   expect(open()).toEqual([])
   PlotMgr.ploting = false
   LoginPopMgr.init()
@@ -110,10 +101,9 @@ test('the windows that are due come one after the other, once, when no story is 
 
 test('the return to the login screen ends it', async () => {
   let late = () => {}
-  answer = hear => {
-    late = () => Reflect.apply(hear, undefined, [poster])
-  }
-  enter()
+  await enter(101, () => {
+    late = game.server.hold(POSTER)
+  })
   await closeAll()
   GameTool.changeServer()
   late()
@@ -121,11 +111,11 @@ test('the return to the login screen ends it', async () => {
   expect([await closeAll(), LoginPopMgr.isOverPop(), vi.getTimerCount()]).toEqual([[], true, 0])
 })
 
-test('whoever wants no preview of the world boss today is asked again tomorrow', () => {
-  usePlayer({}, ++players)
+test('whoever wants no preview of the world boss today is asked again tomorrow', async () => {
+  await game.login()
   LoginPopMgr.isActBossPop = false
   expect(LoginPopMgr.isActBossPop).toBe(false)
-  vi.setSystemTime(new Date(2026, 5, 4, 0, 0, 1))
+  await game.skipTo(new Date(game.now).setHours(24, 0, 1))
   expect(LoginPopMgr.isActBossPop).toBe(true)
-  expect(platform.storage.get(`actBossPop${players}`)).toBe('1')
+  expect(platform.storage.get(`actBossPop${game.player.uId}`)).toBe('1')
 })

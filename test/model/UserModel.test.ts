@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
@@ -77,20 +76,6 @@ describe('heroes', () => {
     expect([info.heroEquipMap[1001], info.heroEquipMap[1002]]).toEqual([{ 3: { type: 3 } }, { 1: { type: 1 } }])
     expect(() => user.saveChangeData(JSON.parse('{"heroEquipMap":{"__proto__":{"9":{}}}}'))).toThrow('__proto__')
     expect(Object.prototype).not.toHaveProperty('9')
-  })
-
-  test('get an occupation skill that the player has, asked for once a second at most', () => {
-    const send = vi.spyOn(Http, 'send').mockReturnValue()
-    // The feature opens with the first hero at his last star: that check reads the heroes itself.
-    Object.assign(DBMgr.data.FunctionUnlockDB[61]!, { condition: [10], parameter: [0] })
-    vi.advanceTimersByTime(2000)
-    usePlayer({ occupSkillMap: { 12: { id: 12, lv: 1 } } }).heroMap[1003]!.starLv = 12
-    for (let i = 0; i < 3; i++) user.heroMap
-    expect(send).toHaveBeenCalledOnce()
-    expect(send.mock.calls[0]?.slice(0, 2)).toEqual([10221, { heroToSpMap: { 1004: 12 } }])
-    vi.advanceTimersByTime(1000)
-    user.heroMap
-    expect(send).toHaveBeenCalledTimes(2)
   })
 })
 

@@ -1,58 +1,29 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { Label, Node, RichText, Sprite, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
-import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { OrnamentRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Feature } from '#server/handlers.ts'
+import { game } from '#test/game.ts'
 import type { Events } from '#types'
 import { client } from '../client.ts'
-import { KEY, LiveServer } from '../server/live.ts'
-import { useTables } from '../tables.ts'
-import { until } from '../until.ts'
 
 const ornament: OrnamentRecord = { id: 7, configId: 501, useHeroId: 0, skillList: '13,22', isLock: false }
 
 /** Kuafu (1004) is a strong man; of his two skills the player has one, and one of the mages. */
-vi.mock('#server/features.ts', async load => {
-  const { features } = await load<typeof import('#server/features.ts')>()
-  const gift: Feature = {
-    enter({ info }) {
+beforeEach(() =>
+  game.login(undefined, {
+    edit({ info }) {
       info.ornamentsMap[7] = { ...ornament }
       info.occupSkillMap = { 12: { id: 12, lv: 2 }, 51: { id: 51, lv: 1 } }
-      Object.assign(info.heroMap[1004]!, { lv: 20 })
+      info.heroMap[1004]!.lv = 20
     },
-  }
-  return { features: [...features, gift] }
-})
-
-const server = new LiveServer()
-client.begin()
-useTables()
-
-beforeAll(async () => {
-  CryptoUtil.key = KEY
-  await server.start()
-  Http.gateway = `http://${server.host}/gate/api/`
-  Http.url = `http://${server.host}/s1/api/`
-  const login = { loginType: 'local', code: 'reader' }
-  const account = await new Promise<{ openId: string; gameSessionKey: string }>(done =>
-    Http.sendGateway(10001, login, done),
-  )
-  Http.session = account.gameSessionKey
-  UserModel.instance.logindata = await new Promise(done =>
-    Http.send(10001, { ...login, code: account.openId, sId: 1 }, done),
-  )
-  Http.session = UserModel.instance.logindata?.gameSessionKey ?? ''
-})
-afterAll(() => server.stop())
-beforeEach(() => UIMgr.clearAll())
+  }),
+)
 
 const texts = (window: Node, path: string) => client.texts(window.need(path))
 
@@ -114,7 +85,8 @@ test('an ornament counts its skills, and is locked and unlocked by the server', 
   const lock = window.need('info/quality/lock')
   for (const isLock of [true, false]) {
     client.tap(lock)
-    await until(() => expect(UserModel.instance.ornamentMap[7]?.isLock).toBe(isLock))
+    await game.settle()
+    expect(UserModel.instance.ornamentMap[7]?.isLock).toBe(isLock)
     expect(lock.need('', Sprite).src).toBe(`ui/public#icon_common_xiaosuo${isLock ? 1 : 2}`)
   }
   client.tap(window.need('info/skills/skill2/img'))
@@ -173,7 +145,8 @@ test('a hero takes a skill that his owner has, and grows stronger by it', async 
   ])
   const before = AttMgr.myHeroFight(1004)
   client.tap(owned!.need('equip'))
-  await until(() => expect(changed).toHaveBeenCalledWith(hero()))
+  await game.settle()
+  expect(changed).toHaveBeenCalledWith(hero())
   const gain = DBMgr.data.SkillDB[50122]!.battlePower
   expect([hero().spSkillId, UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)]).toEqual([12, false])
   expect(rise.mock.calls).toEqual([[before, gain]])
@@ -185,7 +158,8 @@ test('the tutorial takes the skill that it points at; one that the server refuse
   const heroId = { heroId: 1004 }
   const window = await client.open(UIEnums.OCCUPATIONSKILLFITOUTTIP, 'OCCUPATIONSKILLFITOUTTIP', heroId)
   MsgMgr.emit('OCCUPATIONSKILLFITOUTTIPGUIDE', window.need('scrollview/view/content').children[0]!.need('equip'))
-  await until(() => expect(toast).toHaveBeenCalledWith('尚未拥有'))
+  await game.settle()
+  expect(toast).toHaveBeenCalledWith('尚未拥有')
   expect(UIMgr.isShow(UIEnums.OCCUPATIONSKILLFITOUTTIP)).toBe(true)
 })
 

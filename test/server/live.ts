@@ -2,6 +2,7 @@ import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { platform } from '#engine'
+import { hearReplies } from '#managers/net/replies.ts'
 import { createLocalServer } from '#server/index.ts'
 import type { Player } from '#server/Player.ts'
 import { http as browserHttp, connect } from '#src/browser/net.ts'
@@ -30,6 +31,7 @@ export class LiveServer {
     this.#options = options
     platform.http = browserHttp
     platform.connect = connect
+    hearReplies()
     // Node 20 has none of its own
     Object.assign(globalThis, { WebSocket })
   }

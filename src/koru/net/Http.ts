@@ -1,13 +1,11 @@
 import type { HttpRequest } from '#engine'
-import { TipMgr } from '#managers/TipMgr.ts'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
-import { GameTool } from '#utils/GameTool.ts'
 import { isRecent } from '#utils/isRecent.ts'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { flog } from '../utils/flog.ts'
 import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
-import { NO_GUILD, tellFailure, tellNoGuild } from './failures.ts'
+import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
 import { Pending } from './Pending.ts'
 import {
@@ -29,8 +27,6 @@ declare module '#types' {
     NETERROR: [lost: boolean]
     /** The gateway did not answer a message. */
     GATEWAYLOST: [id: number]
-    /** The server's badge flags that came with a patch, 1 for on. */
-    UPDATESERVERRED: [flags: unknown]
   }
 }
 
@@ -84,6 +80,8 @@ export class Http {
   static sendparam: SendParam | undefined
   /** Hears the return codes of failed posts. */
   static errCallBack: ((code: number) => void) | undefined
+  /** The game puts its own in at its start. */
+  static hooks = noHooks
 
   private static readonly pending = new Pending()
 
@@ -141,15 +139,15 @@ export class Http {
 
   private static settle(call: Call, reply: Reply): void {
     const { data } = reply
-    GameTool.checkVersion(reply.cv)
+    this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
     if (data.ret === 0) {
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      applyChange(data)
-      GameTool.shareResult(data.shareResult)
+      this.hooks.applyChange(data)
+      this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
-      tellFailure(reply)
+      this.hooks.tellFailure(reply)
       this.list.refuse(call, reply)
     }
   }
@@ -168,7 +166,7 @@ export class Http {
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
         if (reply.data.ret === 0) return this.list.answer(call, reply.data)
-        TipMgr.showTip(reply.data.message)
+        this.hooks.tellGatewayFailure(reply.data)
         this.list.refuse(call, reply)
       },
       lost: () => {
@@ -231,9 +229,8 @@ export class Http {
         for (const { msgHead, data } of reply.resultList) {
           if (data.ret === 0) {
             results[msgHead.id] = data
-            applyChange(data)
-          } else if (data.ret === NO_GUILD && method === 'GET') tellNoGuild()
-          else TipMgr.showTip(data.message)
+            this.hooks.applyChange(data)
+          } else this.hooks.tellMergedFailure(data, method === 'POST')
         }
         if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
         else this.list.refuse(call, reply)
@@ -260,7 +257,7 @@ export class Http {
       answered: reply => {
         const { ret } = reply.data
         if (ret === 0) {
-          applyChange(reply.data)
+          this.hooks.applyChange(reply.data)
           this.list.answer(call, reply.data)
           return
         }
@@ -358,10 +355,4 @@ function envelope(id: number, gameSessionKey: string, params: object | undefined
 function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {
   if (method === 'GET') return { method, url: `${url}?${query}` }
   return { method, url, headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: query }
-}
-
-export function applyChange({ dataChange }: ReplyData): void {
-  if (!dataChange) return
-  MsgMgr.emit('UPDATESERVERRED', dataChange.redTip)
-  GameTool.optData(dataChange)
 }

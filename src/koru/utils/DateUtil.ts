@@ -1,5 +1,5 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { serverClock } from './serverClock.ts'
 import { DAY, HOUR } from './time.ts'
 import { numberToChinese } from './tool/numbers.ts'
 
@@ -54,7 +54,7 @@ export class DateUtil {
 
   /** How long ago a time in milliseconds was, in words. */
   static getTimeDiffDisplayText(time: number): string {
-    const hours = Math.floor((UserModel.instance.servertime - time) / 1000 / HOUR)
+    const hours = Math.floor((serverClock.now - time) / 1000 / HOUR)
     const days = Math.floor(hours / 24)
     if (hours < 1) return DBMgr.getLang(1729 /* …小时内 */, 1)
     if (days < 1) return DBMgr.getLang(1565 /* …小时前 */, hours)
@@ -65,7 +65,7 @@ export class DateUtil {
 
   /** Whole days until a time in milliseconds; before five in the morning it is still yesterday. */
   static distanceDay(time: number): number {
-    const now = UserModel.instance.servertime
+    const now = serverClock.now
     const target = new Date(time)
     if (new Date(now).getHours() < FIVE) target.setDate(target.getDate() - 1)
     return Math.ceil((target.getTime() - now) / 1000 / DAY)

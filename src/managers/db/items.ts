@@ -1,6 +1,6 @@
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import type { Row } from '#model/db.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { current } from '#model/user/current.ts'
 import type { Num } from '#types'
 import { num, sameId } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
@@ -72,8 +72,9 @@ export function recharge2Data(recharge: Num): Goods | undefined {
 
 /** The voucher that applies to a payment: of those in hand the one that comes first. */
 export function getRechargeDisCount(recharge: Num): Row<'RechargeDiscountDB'> | undefined {
+  const owned = current.login?.loginAdditionInfo.itemNumMap ?? {}
   return Object.values(DBMgr.data.RechargeDiscountDB)
     .filter(row => sameId(row.realId, recharge))
     .sort((a, b) => b.priority - a.priority)
-    .find(row => UserModel.instance.getItemNum(row.itemId) > 0)
+    .find(row => (owned[row.itemId] ?? 0) > 0)
 }

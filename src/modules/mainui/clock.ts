@@ -1,9 +1,13 @@
 import type { Component } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 
 declare module '#types' {
   interface Events {
@@ -36,6 +40,16 @@ export function startClock(screen: Component): void {
     }
   }, 1)
   screen.schedule(() => Http.send(13712), KEEP_ALIVE)
+}
+
+/** Game time runs at the speed of the fight, and stands still in a pause and while the tutorial holds it. */
+export function tickGameTime(dt: number): void {
+  let passed = dt
+  if (!Global.pause && !GuideMgr.pause) {
+    passed *= Global.rate
+    TickerMgr.instance.doTick(passed)
+  }
+  ResMgr.checkGc(passed)
 }
 
 export function askDailyTasks(): void {

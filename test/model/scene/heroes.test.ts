@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { CreaturRecord, HeroRecord, LoginAdditionInfo, SoulRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { usePlayer } from '#test/player.ts'
 import { useTables } from '#test/tables.ts'
 
@@ -101,19 +99,6 @@ describe('talents', () => {
       heroMap: heroes(hero(1001, 3, { spSkillId: 0 }), hero(1002, 3, { spSkillId: 0 })),
       ...more,
     })
-
-  test('heroes without one get the first that fits, asked for once a second', () => {
-    const send = vi.spyOn(Http, 'send').mockReturnValue()
-    Object.assign(DBMgr.data.FunctionUnlockDB[61]!, { condition: [3], parameter: [1] })
-    player()
-    vi.advanceTimersByTime(2000)
-    const read = () => Object.keys(UserModel.instance.heroMap).length
-    expect([read(), read()]).toEqual([2, 2])
-    expect(send.mock.calls.map(([id, ask]) => [id, ask])).toEqual([[10221, { heroToSpMap: { 1001: 41 } }]])
-    vi.advanceTimersByTime(1000)
-    read()
-    expect(send).toHaveBeenCalledTimes(2)
-  })
 
   test('levels go up as long as there are any and the player can pay', () => {
     const { itemNumMap } = player({ itemNumMap: {} })

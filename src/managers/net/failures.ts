@@ -1,13 +1,13 @@
 import { game_error } from '#common/error.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
-import { TipMgr } from '#managers/TipMgr.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { Reply, ReplyData } from '#koru/net/protocol.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { MsgMgr } from '../manager/MsgMgr.ts'
-import { UIMgr } from '../manager/UIMgr.ts'
-import type { Reply } from './protocol.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { TipMgr } from '../TipMgr.ts'
 
 declare module '#types' {
   interface Events {
@@ -27,7 +27,7 @@ declare module '#types' {
 
 const BANNED = 16
 /** The player is in no guild any more. */
-export const NO_GUILD = 17
+const NO_GUILD = 17
 
 /** Tells the player why a request failed, and brings the screens back to where play can go on. */
 export function tellFailure(reply: Reply): void {
@@ -46,7 +46,13 @@ export function tellFailure(reply: Reply): void {
   if (ret === 9) GameTool.changeServer()
 }
 
-export function tellNoGuild(): void {
+/** The same for one message of a merged request, where only the loss of the guild has a rule, and none in a post. */
+export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
+  if (ret === NO_GUILD && !isPost) tellNoGuild()
+  else TipMgr.showTip(message)
+}
+
+function tellNoGuild(): void {
   TipMgr.langTip(2209 /* 功能已关闭 */)
   UIMgr.closeAllOpen()
 }

@@ -1,0 +1,66 @@
+// Who may import whom. Imports of types alone are free: they load nothing.
+
+/** What the framework in src/koru may import of the game: a file or folder, and which of its files may, if not all. */
+const allowed = [
+  ['src/Global.ts'],
+  ['src/settings.ts'],
+  ['src/managers/DBMgr.ts'],
+  ['src/utils/isRecent.ts'],
+  ['src/utils/num.ts'],
+  ['src/utils/record.ts'],
+  ['src/utils/versions.ts'],
+  ['src/platform/native.ts'],
+  ['src/platform/jsonFiles.ts', 'src/koru/manager/JsonMgr.ts'],
+  ['src/platform/update/', 'src/koru/utils/HotUpdateTool.ts'],
+  ['src/managers/RedMgr.ts', 'src/koru/ui/DynamicMenu.ts'],
+  ['src/model/SceneModel.ts', 'src/koru/ui/DynamicMenu.ts'],
+]
+/** Its tabs ask for badges and activities, and so it alone loads features by way of these. */
+const MENU = 'src/koru/ui/DynamicMenu.ts'
+
+const FRAMEWORK = /^src\/koru\//
+const BELOW_THE_GAME = /^src\/(koru\/|engine\/|prefab\/jsx\.ts)/
+const FEATURE = /^src\/modules\//
+const LOADED_AT_START = /^src\/(managers|model|utils)\//
+
+/**
+ * @typedef {{ file: string, imports: Module[] }} Module
+ * @param {Module[]} modules
+ * @param {(module: Module) => boolean} isWindow
+ * @returns {string[]} what is wrong
+ */
+export function crossedBoundaries(modules, isWindow) {
+  return modules.flatMap(module => {
+    const { file, imports } = module
+    if (LOADED_AT_START.test(file)) {
+      const windows = imports.filter(one => FEATURE.test(one.file) && isWindow(one))
+      return windows.map(one => `${file} imports the window ${one.file}; what it needs belongs into a model`)
+    }
+    if (!FRAMEWORK.test(file)) return []
+    const barred = imports.filter(one => !mayImport(file, one.file))
+    if (barred.length)
+      return barred.map(one => `${file} imports ${one.file}, which scripts/boundaries.mjs does not allow`)
+    const way = file === MENU ? undefined : wayToFeature(module, new Set())
+    return way ? [`The framework loads a feature: ${way.join(' > ')}`] : []
+  })
+}
+
+/** @param {string} importer @param {string} file */
+function mayImport(importer, file) {
+  if (!/^(src|assets|server)\//.test(file) || BELOW_THE_GAME.test(file)) return true
+  return allowed.some(([path = '', only = importer]) => file.startsWith(path) && only === importer)
+}
+
+/** Other files of the framework answer for themselves.
+ * @param {Module} module
+ * @param {Set<Module>} seen
+ * @returns {string[] | undefined} */
+function wayToFeature(module, seen) {
+  if (FEATURE.test(module.file)) return [module.file]
+  for (const next of module.imports) {
+    if (seen.has(next) || (FRAMEWORK.test(next.file) && next.file !== MENU)) continue
+    seen.add(next)
+    const way = wayToFeature(next, seen)
+    if (way) return [module.file, ...way]
+  }
+}

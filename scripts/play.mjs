@@ -1,0 +1,99 @@
+// Plays the game in a real browser by code, from the main screen on: for browser tests and for scripts of a moment.
+//
+//   await play({ level: 30 }, async game => {
+//     await game.tap('Canvas/MainUI/topui/head')
+//     await game.shot('shots/profile.png')
+//   })
+import { fileURLToPath } from 'node:url'
+import { chromium } from 'playwright-core'
+import { findChromium } from './browser.mjs'
+import { broken, newPage, serveClient } from './client.mjs'
+
+/**
+ * @typedef {import('#model/gm.ts').PlayerSetup} PlayerSetup
+ * @typedef {import('./client.mjs').Screen} Screen
+ */
+
+/** Seconds that the page's timers and its frames move in turn; a window's entrance is over after two of these. */
+const SLICE = 0.25
+
+/**
+ * Builds the client, runs the script in it, prints the page's errors and warnings, and ends all that it started.
+ * @param {PlayerSetup} setup
+ * @param {(game: Awaited<ReturnType<typeof enterGame>>) => Promise<void>} script
+ * @param {Screen} [screen]
+ */
+export async function play(setup, script, screen) {
+  process.chdir(fileURLToPath(new URL('..', import.meta.url)))
+  const client = await serveClient()
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  /** @type {string[]} */
+  let problems = []
+  try {
+    const game = await enterGame(browser, client.url, setup, screen)
+    problems = game.problems
+    await script(game)
+  } finally {
+    for (const problem of problems) console.error(problem)
+    await browser.close()
+    await client.close()
+  }
+}
+
+/**
+ * A new page on the main screen, whose frames pass only as they are told. Paths start at the scene's root, or at a window
+ * that is open: "prefab/tips/Alert:panel/btn_ok".
+ * @param {import('playwright-core').Browser} browser
+ * @param {string} address
+ * @param {PlayerSetup} [setup]
+ * @param {Screen} [screen]
+ */
+export async function enterGame(browser, address, setup = {}, screen = {}) {
+  const { page, problems } = await newPage(browser, screen)
+  await page.clock.install()
+  await page.goto(`${address}?clock=hand&player=${encodeURIComponent(JSON.stringify(setup))}`)
+  await Promise.race([page.waitForFunction(() => window.__game), broken(page)])
+
+  const game = {
+    page,
+    problems,
+
+    /** Lets time pass for frames and timers, and waits for the replies on their way. The server keeps its own clock.
+     * @param {number} seconds */
+    async pass(seconds) {
+      for (let left = seconds; left > 0; left -= SLICE) {
+        await page.evaluate(time => window.__game?.wait(time), Math.min(left, SLICE))
+        await page.clock.fastForward(Math.ceil(Math.min(left, SLICE) * 1000))
+      }
+      await page.evaluate(() => window.__game?.wait())
+    },
+
+    /** Clicks the middle of a node with the mouse. Fails where something else would get the click.
+     * @param {string} path */
+    async tap(path) {
+      const at = await page.evaluate(to => window.__game?.aim(to), path)
+      if (at) await page.mouse.click(at.x, at.y)
+      await game.pass(2 * SLICE)
+    },
+
+    /** Opens a window that no button leads to, by a message with data where one is given.
+     * @param {Parameters<import('#src/dev/contract.ts').GameHook['open']>} message */
+    async open(...message) {
+      await page.evaluate(`window.__game.open(...${JSON.stringify(message)})`)
+      await game.pass(2 * SLICE)
+    },
+
+    /** All texts in a node; nothing where it can't be seen.
+     * @param {string} path */
+    read: path => page.evaluate(at => window.__game?.find(at)?.text, path),
+
+    /** Saves a picture of the screen.
+     * @param {string} path */
+    async shot(path) {
+      await page.evaluate(() => window.__game?.draw())
+      await page.screenshot({ path })
+    },
+  }
+  await game.pass(2 * SLICE)
+  return game
+}

@@ -1,0 +1,12 @@
+/** Milliseconds by which the server's clock is ahead of this machine's. */
+let lead = 0
+
+/** The server's clock in milliseconds; this machine's until a server has told its time. */
+export const serverClock = {
+  get now(): number {
+    return Date.now() + lead
+  },
+  set now(time: number) {
+    lead = time - Date.now()
+  },
+}

@@ -1,0 +1,189 @@
+import { type HttpRequest, platform, type Socket, type SocketHandlers } from '#engine'
+import { decryptText, payloadKey } from '#koru/net/aes.ts'
+import { type Reply, readFrame, readQuery, replyId } from '#koru/net/protocol.ts'
+import type { Player } from '#server/Player.ts'
+import { Protocol } from '#server/Protocol.ts'
+import { Ret } from '#server/refusal.ts'
+import { State } from '#server/State.ts'
+import type { Push } from '#server/Turn.ts'
+import { settings } from '#src/settings.ts'
+import type { Answer, MessageId } from '#types'
+import { isPatchTaken } from '../patchIds.ts'
+
+/** What happens to one request in place of its plain answer. */
+type Fault =
+  | { kind: 'drop' | 'lose' }
+  | { kind: 'refuse'; ret: number; message: string }
+  | { kind: 'amend'; members: object }
+  | { kind: 'hold'; until: (deliver: () => void) => void }
+
+const OK = 200
+const NO_ANSWER = 0
+
+const key = payloadKey(settings.payloadKey)
+const decipher = (text: string) => decryptText(text, key)
+
+/**
+ * A local server of its own in this process, and the client's line to it. Everything travels as the text that the network
+ * would carry, but without sockets, and only when `deliver` is called.
+ */
+export class Link {
+  readonly state = new State()
+  /** What the client has asked so far, by request or by the push channel. */
+  readonly requests: { id: number; params: Record<string, unknown> }[] = []
+  /** What the server has refused of its own accord, as "11302: 仙玉不足". */
+  readonly refusals: string[] = []
+  #protocol = new Protocol(this.state, decipher, push => this.#push(push))
+  #faults: { id: number; fault: Fault }[] = []
+  #queue: (() => void)[] = []
+  #channel: { handlers: SocketHandlers; session?: string } | undefined
+
+  constructor() {
+    platform.http = { request: (request, done) => this.#request(request, done) }
+    platform.connect = (_, handlers) => this.#connect(handlers)
+  }
+
+  /** The parameters of every request with this id so far. */
+  asked(id: MessageId): Record<string, unknown>[] {
+    return this.requests.filter(request => request.id === id).map(({ params }) => params)
+  }
+
+  /** The next such request is refused before its handler runs. */
+  refuse(id: MessageId, ret: number = Ret.REFUSED, message = '服务器拒绝了请求'): void {
+    this.#faults.push({ id, fault: { kind: 'refuse', ret, message } })
+  }
+
+  /** The next such request never arrives. The client repeats it by itself after three seconds. */
+  drop(id: MessageId): void {
+    this.#faults.push({ id, fault: { kind: 'drop' } })
+  }
+
+  /** The server does what the next such request asks, but its reply gets lost. */
+  lose(id: MessageId): void {
+    this.#faults.push({ id, fault: { kind: 'lose' } })
+  }
+
+  /** The next such reply has these members changed: for what the local server never says. */
+  amend<K extends MessageId>(id: K, members: Partial<Answer<K>>): void {
+    this.#faults.push({ id, fault: { kind: 'amend', members } })
+  }
+
+  /** The next such request is on its way until the returned function is called. */
+  hold(id: MessageId): () => void {
+    let held: (() => void) | undefined
+    const until = (deliver: () => void) => {
+      held = deliver
+    }
+    this.#faults.push({ id, fault: { kind: 'hold', until } })
+    return () => {
+      if (!held) throw new Error(`Message ${id} was not sent`)
+      this.#queue.push(held)
+    }
+  }
+
+  /** Changes a role as a handler would. */
+  edit(uId: number, change: (player: Player) => void): void {
+    this.#protocol.change(uId, player => void change(player))
+  }
+
+  get isBusy(): boolean {
+    return this.#queue.length > 0
+  }
+
+  /** Carries what is on its way now; what that sets off waits for the next call. */
+  deliver(): void {
+    for (const carry of this.#queue.splice(0)) carry()
+  }
+
+  /** Forgets the faults that no request has met, and answers their ids. */
+  takeUnusedFaults(): number[] {
+    return this.#faults.splice(0).map(({ id }) => id)
+  }
+
+  #request({ method, url, body = '' }: HttpRequest, done: (status: number, text: string) => void) {
+    const { host, pathname, search } = new URL(url)
+    const query = method === 'POST' ? body : search.slice(1)
+    const { asks, merged } = readQuery(query, decipher)
+    const isGate = pathname.startsWith('/gate/')
+    const ids = isGate ? [] : asks.map(({ id }) => id)
+    if (!isGate) this.requests.push(...asks.map(({ id, data }) => ({ id, params: data })))
+    const at = this.#faults.findIndex(({ id }) => ids.includes(id))
+    const [{ id: faultId = 0, fault = undefined } = {}] = at < 0 ? [] : this.#faults.splice(at, 1)
+
+    const exchange = (): Reply[] | undefined => {
+      if (fault?.kind === 'drop') return undefined
+      if (fault?.kind === 'refuse') {
+        return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
+      }
+      const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
+      sent(fault?.kind !== 'lose')
+      if (fault?.kind === 'lose') return undefined
+      const replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
+      for (const [index, reply] of replies.entries()) {
+        this.#inspect(asks[index]?.id, reply)
+        if (fault?.kind === 'amend' && ids[index] === faultId) Object.assign(reply.data, fault.members)
+      }
+      return replies
+    }
+
+    let aborted = false
+    const carry = () => {
+      const replies = exchange()
+      if (aborted) return
+      if (replies) done(OK, JSON.stringify(merged ? { resultList: replies } : replies[0]))
+      else done(NO_ANSWER, '')
+    }
+    if (fault?.kind === 'hold') fault.until(carry)
+    else this.#queue.push(carry)
+    return {
+      abort() {
+        aborted = true
+      },
+    }
+  }
+
+  #inspect(id: number | undefined, { data }: Reply): void {
+    if (data.ret !== 0) this.refusals.push(`${id}: ${data.message}`)
+    for (const patched of Object.keys(data.dataChange ?? {})) {
+      if (Number(patched) > 0 && !isPatchTaken(patched)) {
+        console.warn(`The reply to ${id} patches ${patched}, which no model offers and no caller reads`)
+      }
+    }
+  }
+
+  #connect(handlers: SocketHandlers): Socket {
+    const channel: { handlers: SocketHandlers; session?: string } = { handlers }
+    const socket = {
+      open: false,
+      send: (frame: string) => {
+        this.requests.push(...readFrame(frame).asks.map(({ id, data }) => ({ id, params: data })))
+        this.#queue.push(() => {
+          if (this.#channel !== channel) return
+          const answer = this.#protocol.hear(frame, session => {
+            channel.session = session
+          })
+          if (answer) this.#queue.push(() => handlers.message(answer))
+        })
+      },
+      close: () => {
+        socket.open = false
+        if (this.#channel === channel) this.#channel = undefined
+      },
+    }
+    this.#channel = channel
+    this.#queue.push(() => {
+      socket.open = this.#channel === channel
+      if (socket.open) handlers.open()
+    })
+    return socket
+  }
+
+  #push({ to, id, data }: Push): void {
+    const channel = this.#channel
+    const client = channel?.session ? this.#protocol.client(channel.session) : undefined
+    const uId = client?.session.uId
+    if (!channel || !client || uId === undefined || (to !== 'all' && !to.includes(uId))) return
+    const frame = this.#protocol.frame(client, { msgHead: { id }, data: { ...data, ret: 0 } })
+    this.#queue.push(() => channel.handlers.message(frame))
+  }
+}
