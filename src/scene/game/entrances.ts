@@ -101,7 +101,10 @@ function awaken(game: Game, boss: RoleBase): void {
     game._bossshowshan = undefined
     passed()
   }
-  TimeMgr.setTimeout(() => game.blackScreen(false, undefined, behindFlash, '#ffffff', [1, 1.5, 0.5]), Awakening.flashAfterMs)
+  TimeMgr.setTimeout(
+    () => game.blackScreen(false, undefined, behindFlash, '#ffffff', [1, 1.5, 0.5]),
+    Awakening.flashAfterMs,
+  )
 }
 
 function release(boss: RoleBase): void {

@@ -9,7 +9,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Enemy } from '../Enemy.ts'
 import { hasScriptedEntrance } from './entrances.ts'
-import { cameraX, freeCamera, scaleForBattle, setHealthShare, SLOT_GAP } from './fighters.ts'
+import { cameraX, freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { BOSS_THEME, playSound } from './sounds.ts'
 import { isCounted, showsBossBar } from './waves.ts'
 

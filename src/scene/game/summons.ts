@@ -63,7 +63,11 @@ export function createImage(game: Game, ...[host, share, offsetX, y, lifetime, m
 }
 
 /** Makes a new fighter the clone of a host; the oldest of its kind gives way when there are too many. */
-export function registerClone(clone: RoleBase, name: string, [host, offsetX, y, seconds, share, most]: CloneOrder): void {
+export function registerClone(
+  clone: RoleBase,
+  name: string,
+  [host, offsetX, y, seconds, share, most]: CloneOrder,
+): void {
   clone.name = name
   clone.vo.isImage = true
   clone.vo.imageTime = seconds

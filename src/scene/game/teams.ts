@@ -22,7 +22,12 @@ export function captainFirst(ids: readonly Num[], captain: Num): string[] {
 }
 
 /** Gives a conveyor its heroes; it stands still until the HUD is there. */
-export function loadConveyor(conveyor: SkillCell, ids: readonly Num[], captain: Num, heroMap: SkillCell['heroMap']): void {
+export function loadConveyor(
+  conveyor: SkillCell,
+  ids: readonly Num[],
+  captain: Num,
+  heroMap: SkillCell['heroMap'],
+): void {
   conveyor.locked = false
   conveyor.canclear = true
   conveyor._silent = {}

@@ -55,7 +55,13 @@ export function fightData(game: Game, team: 1 | 2 = 1): FightData {
   const of = (counts: ById<number>, key: Num) => counts[key] ?? 0
   const dataList: FightData['dataList'] = heroes.map(roleId => {
     const name = `player${roleId}`
-    return { roleType: RoleType.hero, roleId, damage: of(hurtlist, name), bear: of(injuredlist, name), cure: of(treatmentlist, name) }
+    return {
+      roleType: RoleType.hero,
+      roleId,
+      damage: of(hurtlist, name),
+      bear: of(injuredlist, name),
+      cure: of(treatmentlist, name),
+    }
   })
   if (treasure) {
     const { id } = treasure
