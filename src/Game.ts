@@ -27,6 +27,8 @@ import * as summons from './scene/game/summons.ts'
 import * as tearDown from './scene/game/tearDown.ts'
 import * as waves from './scene/game/waves.ts'
 import { Hud } from './scene/hud/Hud.ts'
+import { bossBarColor } from './scene/hud/LayerBar.ts'
+import { hurtDie } from './scene/hud/tally.ts'
 import * as kinds from './scene/modes/kinds.ts'
 import { int } from './utils/num.ts'
 
@@ -180,10 +182,80 @@ export class Game extends GameState {
   // Boss staging
 
   // Team powers
+  readonly skill1Handler = this.hud.powers.skill1Handler.bind(this.hud.powers)
+  readonly skill2Handler = this.hud.powers.skill2Handler.bind(this.hud.powers)
+  readonly skill3Handler = this.hud.powers.skill3Handler.bind(this.hud.powers)
+  readonly skill4Handler = this.hud.powers.skill4Handler.bind(this.hud.powers)
+  readonly enemySkill1Handler = this.hud.powers.enemySkill1Handler.bind(this.hud.powers)
+  readonly updateSkill = this.hud.powers.updateSkill.bind(this.hud.powers)
+  readonly autoHide = this.hud.powers.autoHide.bind(this.hud.powers)
 
   // Heads and boss bars
+  readonly changePlayerHps = this.hud.heads.changePlayerHps.bind(this.hud.heads)
+  readonly updatePlayerHp = this.hud.heads.updatePlayerHp.bind(this.hud.heads)
+  readonly updatePlayerEnergy = this.hud.heads.updatePlayerEnergy.bind(this.hud.heads)
+  readonly updatePlayerHps = this.hud.heads.updatePlayerHps.bind(this.hud.heads)
+  readonly updatePlayerHps1 = this.hud.heads.updatePlayerHps1.bind(this.hud.heads)
+  readonly updateHeads = this.hud.heads.updateHeads.bind(this.hud.heads)
+  readonly updateHeads1 = this.hud.heads.updateHeads1.bind(this.hud.heads)
+  readonly hpBarBuff = this.hud.heads.hpBarBuff.bind(this.hud.heads)
+  readonly addAllBuff = this.hud.heads.addAllBuff.bind(this.hud.heads)
+  readonly refreshHpBuff = this.hud.heads.refreshHpBuff.bind(this.hud.heads)
+  readonly hpHandler = this.hud.heads.hpHandler.bind(this.hud.heads)
+  readonly hp1Handler = this.hud.heads.hp1Handler.bind(this.hud.heads)
+  readonly changeBossHp = this.hud.boss.changeBossHp.bind(this.hud.boss)
+  readonly showBossHp = this.hud.boss.showBossHp.bind(this.hud.boss)
+  readonly createBossHp = this.hud.boss.createBossHp.bind(this.hud.boss)
+  readonly updateBossHp = this.hud.boss.updateBossHp.bind(this.hud.boss)
+  readonly updateBossHp2 = this.hud.boss.updateBossHp2.bind(this.hud.boss)
+  readonly bossBarColor = bossBarColor
+  readonly updateBossEnergy = this.hud.boss.updateBossEnergy.bind(this.hud.boss)
+  readonly hidePassDrop = this.hud.boss.hidePassDrop.bind(this.hud.boss)
+  readonly bossHpHandler = this.hud.boss.bossHpHandler.bind(this.hud.boss)
+  readonly updateBossHurtBar = this.hud.boss.realm.updateBossHurtBar.bind(this.hud.boss.realm)
+  readonly updateBossHurtLab = this.hud.boss.realm.updateBossHurtLab.bind(this.hud.boss.realm)
+  readonly bossAngry = this.hud.rage.bossAngry.bind(this.hud.rage)
+  readonly bossAngry2 = this.hud.rage.bossAngry2.bind(this.hud.rage)
 
   // Numbers and panels
+  readonly hurtNum = this.hud.numbers.hurtNum.bind(this.hud.numbers)
+  readonly createNum = this.hud.numbers.createNum.bind(this.hud.numbers)
+  readonly treatmentNum = this.hud.numbers.treatmentNum.bind(this.hud.numbers)
+  readonly creatCureNum = this.hud.numbers.creatCureNum.bind(this.hud.numbers)
+  readonly hurtDie = hurtDie
+  readonly initLab = this.hud.panels.initLab.bind(this.hud.panels)
+  readonly labAction = this.hud.panels.labAction.bind(this.hud.panels)
+  readonly changeDataUI = this.hud.panels.changeDataUI.bind(this.hud.panels)
+  readonly changeDataUI2 = this.hud.panels.changeDataUI2.bind(this.hud.panels)
+  readonly dataUIHandler = this.hud.panels.dataUIHandler.bind(this.hud.panels)
+  readonly dataUIHandler2 = this.hud.panels.dataUIHandler2.bind(this.hud.panels)
+  readonly rankChangeHandler = this.hud.panels.rankChangeHandler.bind(this.hud.panels)
+  readonly initRankUI = this.hud.panels.initRankUI.bind(this.hud.panels)
+  readonly updateMyRankHurt = this.hud.panels.rank.updateMyRankHurt.bind(this.hud.panels.rank)
+  readonly initWavePro = this.hud.progress.initWavePro.bind(this.hud.progress)
+  readonly updateWavePro = this.hud.progress.updateWavePro.bind(this.hud.progress)
+  readonly initMultiResult = this.hud.matchup.initMultiResult.bind(this.hud.matchup)
+  readonly initKezhi = this.hud.matchup.initKezhi.bind(this.hud.matchup)
 
-  // Buttons and test tools
+  // The HUD as a whole, and its buttons
+  readonly showUI = this.hud.showUI.bind(this.hud)
+  readonly hideUI = this.hud.hideUI.bind(this.hud)
+  readonly pauseHandler = this.hud.controls.pauseHandler.bind(this.hud.controls)
+  readonly timeHandler = this.hud.controls.timeHandler.bind(this.hud.controls)
+  readonly setHandler = this.hud.controls.setHandler.bind(this.hud.controls)
+  readonly autoHandler = this.hud.controls.autoHandler.bind(this.hud.controls)
+  readonly setAuto = this.hud.controls.setAuto.bind(this.hud.controls)
+  readonly initSpeed = this.hud.controls.initSpeed.bind(this.hud.controls)
+  readonly speedHandler = this.hud.controls.speedHandler.bind(this.hud.controls)
+
+  // Test tools; players' builds have none
+  readonly testBtnHandler = this.hud.tools?.testBtnHandler.bind(this.hud.tools)
+  readonly testBtn4Handler = this.hud.tools?.testBtn4Handler.bind(this.hud.tools)
+  readonly testInfoHandler = this.hud.tools?.testInfoHandler.bind(this.hud.tools)
+  readonly updateSecondHurt = this.hud.tools?.updateSecondHurt.bind(this.hud.tools)
+  readonly mainFight = this.hud.tools?.mainFight.bind(this.hud.tools)
+  readonly changePlayer = this.hud.tools?.changePlayer.bind(this.hud.tools)
+  readonly choosePass = this.hud.tools?.choosePass.bind(this.hud.tools)
+  readonly resetPos1 = this.hud.tools?.resetPos1.bind(this.hud.tools)
+  readonly resetPos2 = this.hud.tools?.resetPos2.bind(this.hud.tools)
 }

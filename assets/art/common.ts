@@ -133,6 +133,9 @@ const marks = {
   dk_common_hongdianxin: tag(cinnabar.base, { w: 30, text: '新' }),
   dk_common_hongdianman: tag(cinnabar.base, { w: 30, text: '满' }),
   img_common_hongdian: badge(),
+  // beside the entries of a side menu
+  dk_hsbz_cebiandian: badge({ w: 16, color: indigo.base }),
+  dk_hsbz_xuanzhongdian: badge({ w: 20, color: gold.base }),
   img_common_dian1: badge({ w: 16, color: indigo.base }),
   img_common_dian2: badge({ w: 20, color: gold.base }),
   img_common_starda: star('gold', { w: 34 }),

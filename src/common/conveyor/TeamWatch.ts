@@ -73,7 +73,7 @@ export class TeamWatch {
 
   private createSkillIcon({ data }: RoleVo, [count]: readonly Num[]): void {
     const cell = this.#cell
-    if (data.camp !== cell.camp || !cell.battleList.includes(String(data.roleId))) return
+    if (data?.camp !== cell.camp || !cell.battleList.includes(String(data.roleId))) return
     for (let k = 0; k < int(count); k++) cell.createIcon(data.roleId)
   }
 

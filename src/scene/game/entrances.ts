@@ -115,7 +115,7 @@ function releaseHeroes(game: Game): void {
 
 /** The heroes have reached the boss that waited for them. */
 export function bossProface(game: Game): void {
-  game.hud.boss.reveal()
+  game.hud.boss.isShown = true
   game.hud.progress.showBossPro(false)
   game.bossComeShow()
 }

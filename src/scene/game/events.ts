@@ -40,10 +40,22 @@ export function listen(game: Game): void {
   // Boss staging
 
   // Team powers
+  MsgMgr.on('AUTOHIDE', game.autoHide)
 
   // Heads and boss bars
+  MsgMgr.on('UPDATEPLAYERHP', game.updatePlayerHp)
+  MsgMgr.on('UPDATEPLAYERENERGY', game.updatePlayerEnergy)
+  MsgMgr.on('HPBARBUFF', game.hpBarBuff)
+  MsgMgr.on('UPDATEBOSSHP', game.updateBossHp)
+  MsgMgr.on('UPDATEBOSSENERGY', game.updateBossEnergy)
+  MsgMgr.on('BOSSANGRY', game.bossAngry)
+  MsgMgr.on('BOSSRAGEPROGRESS', game.bossAngry2)
+  MsgMgr.on('SHOWWORLDBOSSBUFF', game.bossHpHandler)
 
   // Numbers and panels
+  MsgMgr.on('HURTNUM', game.hurtNum)
+  MsgMgr.on('TREATMENT', game.treatmentNum)
+  MsgMgr.on('HURTDIE', game.hurtDie)
 
-  // Buttons and test tools
+  game.hud.tools?.listen()
 }

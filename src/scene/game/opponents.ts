@@ -20,7 +20,6 @@ export function createEnemyPlayers(game: Game, record = false): void {
   freeCamera()
   game._enemyalldie = false
   game._pvpList = []
-  game.hud.opponentsComing()
   ;[game._exiaochuadd, game._ezhongzuadd] = aurasOf(rivals.ids)
   const heroes = byPosition(rivals.ids).flatMap(({ id, role }, slot) => {
     if (rivals.hasFallen?.(id)) return []

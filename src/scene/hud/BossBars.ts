@@ -1,4 +1,4 @@
-import { clone, type Node, type Sprite, type TouchInfo } from '#engine'
+import { clone, type Node, type TouchInfo } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -11,7 +11,7 @@ import type { Game } from '#src/Game.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { showBuffsOf } from './buffLookup.ts'
-import { bossBarColor, LayerBar, layersOf } from './LayerBar.ts'
+import { LayerBar, layersOf } from './LayerBar.ts'
 import { RealmDamage } from './RealmDamage.ts'
 import { fromRight, showFrame } from './screen.ts'
 
@@ -164,10 +164,6 @@ export class BossBars {
 
   updateBossHp2(boss: RoleBase): void {
     this.#stackedBar(boss)?.draw()
-  }
-
-  bossBarColor(layer: number, sprite: Sprite): void {
-    bossBarColor(layer, sprite)
   }
 
   updateBossEnergy(boss: RoleBase): void {

@@ -97,6 +97,13 @@ export class Hud {
     this.progress.initWavePro()
   }
 
+  /** The player's heroes are on the stage. */
+  heroesCreated(): void {
+    this.heads.updatePlayerHps()
+    if (SceneModel.testModel) this.tools?.showHeroes()
+    else for (const team of [1, 2]) this.panels.rewriteTeam(team)
+  }
+
   /** Slides in; the cards come when it is there. */
   showUI(): void {
     if (!SceneModel.running || this.#game._showresult) return

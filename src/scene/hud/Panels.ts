@@ -73,11 +73,25 @@ export class Panels {
   initLab(slot: number, kind: Figure, value = 0): void {
     const head = this.#find(`icon${slot}/icon`)
     if (!head) return
-    this.labAction(slot, kind, Math.floor(value))
-    const { _list, _gubaodata, _gubaodata2 } = this.#game
-    const team = TREASURE_SLOTS.indexOf(slot)
-    const treasure = DBMgr.data.ActiveGubaoDB[[_gubaodata, _gubaodata2][team]?.id ?? 0]
-    showIcon(head, team < 0 ? heroRow(_list[slot < 4 ? slot - 1 : slot - 2])?.icon : treasure?.icon)
+    const { _battleList, _battleList2, _gubaodata, _gubaodata2 } = this.#game
+    const [heroes, treasure] = slot <= 4 ? [_battleList, _gubaodata] : [_battleList2, _gubaodata2]
+    const row = TREASURE_SLOTS.includes(slot) ? DBMgr.data.ActiveGubaoDB[treasure?.id ?? 0] : heroRow(heroes[(slot - 1) % 4])
+    showIcon(head, row?.icon)
+    // a team of two leaves its third row empty
+    if (row) this.labAction(slot, kind, Math.floor(value))
+    else this.#find(`${COLUMNS[kind].node}${slot}`)?.clear()
+  }
+
+  /** Writes all rows of a team's heroes, in the order that they have now. */
+  rewriteTeam(team: number): void {
+    const { hurtlist, injuredlist, treatmentlist } = SceneModel
+    const [heroes, firstSlot] = team === 2 ? [this.#game._battleList2, 5] : [this.#game._battleList, 1]
+    for (const place of [0, 1, 2]) {
+      const name = `player${heroes[place]}`
+      this.initLab(firstSlot + place, Figure.DAMAGE, hurtlist[name])
+      this.initLab(firstSlot + place, Figure.TAKEN, injuredlist[name])
+      this.initLab(firstSlot + place, Figure.HEALING, treatmentlist[name])
+    }
   }
 
   labAction(slot: number, kind: Figure, value: number): void {

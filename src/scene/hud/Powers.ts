@@ -11,10 +11,11 @@ import { PowerButton } from './PowerButton.ts'
 /** The player's powers by their numbers. */
 export const Power = { TREASURE: 1, PET: 2, SECOND_TREASURE: 3, SECOND_PET: 4 } as const
 
+const POWERS = Object.values(Power)
+const COOLDOWNS = ['_skill1cdtime', '_skill2cdtime', '_skill3cdtime', '_skill4cdtime', '_eskill1cdtime', '_eskill2cdtime'] as const
+const TICK = 0.1
 /** An ultimate appears so far left of its button, and so high over it: the player's own, and any other. */
 const ULTIMATE = { left: 420, ownLift: 180, lift: 150 }
-/** The player's ultimate rests one tick longer than its skill says. */
-const EXTRA_COOLDOWN = 0.1
 /** From this charge on a button asks for a tap. */
 const BECKON_SHARE = 1 / 3
 
@@ -46,9 +47,9 @@ export class Powers {
     const { _gubaodata, _gubaodata2, _pet, _pet2, isPvp } = this.#game
     const iconOf = (treasure: typeof _gubaodata) => treasure && DBMgr.data.ActiveGubaoDB[treasure.id]?.icon
     for (const button of this.#treasure) button.equip(iconOf(_gubaodata))
-    for (const button of this.#pet) button.equip(isPvp ? undefined : _pet?.creature.head)
+    for (const button of this.#pet) button.equip(isPvp ? undefined : creatureOf(_pet)?.head)
     this.#secondTreasure.equip(iconOf(_gubaodata2))
-    this.#secondPet.equip(_pet2?.creature.head)
+    this.#secondPet.equip(creatureOf(_pet2)?.head)
     this.#secondTreasure.auto = true
     this.#secondPet.auto = true
     this.autoHide()
@@ -66,6 +67,17 @@ export class Powers {
 
   #isAuto(flag: boolean): boolean {
     return flag || SceneModel.isNewOperation
+  }
+
+  /** Every tenth of a second of the fight: cooldowns pass, and what is due and on auto casts. */
+  tick(): void {
+    const game = this.#game
+    for (const cooldown of COOLDOWNS) if (game[cooldown] > 0) game[cooldown] -= TICK
+    this.enemySkill1Handler()
+    game.enemySkill2Handler()
+    for (const power of POWERS) this.updateSkill(power)
+    this.skill3Handler()
+    this.skill4Handler()
   }
 
   /** Draws a power's button. The first team's powers cast when they are due and on auto. */
@@ -123,7 +135,7 @@ export class Powers {
     const game = this.#game
     if (game._skillcell.stop || !this.#isDue(game._skill1Id, game._skill1energy, game._skill1cdtime)) return
     game._skill1energy -= game._skillconsume
-    game._skill1cdtime = cooldownOf(game._skill1Id) + EXTRA_COOLDOWN
+    game._skill1cdtime = cooldownOf(game._skill1Id) + TICK
     this.#drawTreasure()
     this.#castUltimate(game._skill1Id, game._allplayer, 1, ULTIMATE.ownLift)
   }
@@ -165,7 +177,8 @@ export class Powers {
     game._skill2times--
     this.#drawPet()
     pet.atk(game._skill2Id)
-    new PetSkill(pet.creature)
+    const creature = creatureOf(pet)
+    if (creature) new PetSkill(creature)
   }
 
   /** `team` names whose creature it is. */
@@ -181,3 +194,4 @@ export class Powers {
 }
 
 const readiness = (left: number, length: number) => (left > 0 ? 1 - left / length : 1)
+const creatureOf = (pet: RoleBase | undefined) => DBMgr.data.CreaturroleDB[pet?.vo.data?.creaturNo ?? 0]

@@ -10,17 +10,10 @@ declare module '#types' {
 }
 
 /** What plays by itself: the cards, the treasure's ultimate, the creature's skill. */
-const FLAGS = ['auto', 'auto1', 'auto2'] as const
-export type AutoFlag = (typeof FLAGS)[number]
+export type AutoFlag = 'auto' | 'auto1' | 'auto2'
 
-const keyOf = (flag: AutoFlag) => `VY_${flag}${UserModel.instance.uId}`
-
+/** The choice holds for this player on this device; the main screen reads it back. */
 export function storeAutoFlag(flag: AutoFlag, on: boolean): void {
   SceneModel[flag] = on
-  platform.storage.set(keyOf(flag), on ? '1' : '0')
-}
-
-/** What this player chose on this device. */
-export function loadAutoFlags(): void {
-  for (const flag of FLAGS) SceneModel[flag] = platform.storage.get(keyOf(flag)) === '1'
+  platform.storage.set(`VY_${flag}${UserModel.instance.uId}`, on ? '1' : '0')
 }

@@ -47,9 +47,15 @@ function countUltimate(game: Game, caster: RoleBase, skill: SkillRow, what: 'hur
 }
 
 function showTotal(game: Game, fighter: RoleBase, kind: Figure, totals: ById<number>): void {
-  const place = game._list.findIndex(id => fighter.name === `player${id}`)
+  const second = fighter.teamTag === 2
+  const place = (second ? game._battleList2 : game._battleList).findIndex(id => fighter.name === `player${id}`)
   const total = totals[fighter.name]
   if (place < 0 || !total) return
   if (SceneModel.testModel) game.hud.tools?.showTotal(place, kind, total)
-  else game.initLab(place < 3 ? place + 1 : place + 2, kind, total)
+  else game.initLab(place + (second ? 5 : 1), kind, total)
+}
+
+/** An enemy died of a hit. */
+export function hurtDie(_victim: RoleBase, killer: RoleBase): void {
+  if (killer.valid) killer.killNum++
 }
