@@ -133,9 +133,6 @@ const marks = {
   dk_common_hongdianxin: tag(cinnabar.base, { w: 30, text: '新' }),
   dk_common_hongdianman: tag(cinnabar.base, { w: 30, text: '满' }),
   img_common_hongdian: badge(),
-  // beside the entries of a side menu
-  dk_hsbz_cebiandian: badge({ w: 16, color: indigo.base }),
-  dk_hsbz_xuanzhongdian: badge({ w: 20, color: gold.base }),
   img_common_dian1: badge({ w: 16, color: indigo.base }),
   img_common_dian2: badge({ w: 20, color: gold.base }),
   img_common_starda: star('gold', { w: 34 }),
@@ -169,6 +166,11 @@ const marks = {
 export default {
   'ui/public': { ...buttons, ...tabs, ...grounds, ...frames, ...marks },
   'ui/public2': {},
+  'ui/newHeroActy': {
+    // beside the entries of a side menu
+    dk_hsbz_cebiandian: badge({ w: 16, color: indigo.base }),
+    dk_hsbz_xuanzhongdian: badge({ w: 20, color: gold.base }),
+  },
   effect: {
     uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
     // behind the headings of rewards
