@@ -3,6 +3,11 @@ import { CampEnums } from './enums/CampEnums.ts'
 import { Grids } from './koru/common/Grids.ts'
 import { DBMgr } from './managers/DBMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
+import * as casts from './scene/casting/casts.ts'
+import * as objects from './scene/casting/objects.ts'
+import { Scenery } from './scene/casting/Scenery.ts'
+import { BossStaging } from './scene/game/BossStaging.ts'
+import * as fallAndRise from './scene/game/fallAndRise.ts'
 import { GameScene } from './scene/GameScene.ts'
 import * as camera from './scene/game/camera.ts'
 import * as deaths from './scene/game/deaths.ts'
@@ -178,8 +183,34 @@ export class Game extends GameState {
   readonly releaseAsset = tearDown.releaseAsset
 
   // Card clears and casting
+  readonly skillClear = this.op(casts.skillClear)
+  readonly exeSkillNow = casts.exeSkillNow
+  readonly updateEnergy = this.op(casts.updateEnergy)
+  readonly addGubaoEnergy = this.op(casts.addGubaoEnergy)
+  readonly tranformEnd = this.op(casts.tranformEnd)
+  readonly enemySkill2Handler = this.op(casts.enemySkill2Handler)
+  readonly createSkill = objects.createSkill
+  readonly skillFactory = objects.skillFactory
+  readonly getSkillView = objects.getSkillView
+  readonly bestTarget = objects.bestTarget
+  readonly checkSkill = objects.checkSkill
+  readonly scenery = new Scenery(this)
+  readonly floorEffect = this.scenery.floorEffect.bind(this.scenery)
+  readonly skillBgChange = this.scenery.skillBgChange.bind(this.scenery)
+  readonly skillBgEnd = this.scenery.skillBgEnd.bind(this.scenery)
+  readonly skillFloatEffect = this.scenery.skillFloatEffect.bind(this.scenery)
+  readonly skillFloatEnd = this.scenery.skillFloatEnd.bind(this.scenery)
+  readonly gubaoYun = this.scenery.gubaoYun.bind(this.scenery)
 
   // Boss staging
+  readonly staging = new BossStaging(this)
+  readonly faceToface = this.staging.faceToface.bind(this.staging)
+  readonly worldbossAniCmp = this.staging.worldbossAniCmp.bind(this.staging)
+  readonly centerScale = this.staging.centerScale.bind(this.staging)
+  readonly worldBossStep = this.staging.worldBossStep.bind(this.staging)
+  readonly showSecondWorldBoss = this.staging.showSecondWorldBoss.bind(this.staging)
+  readonly bossDie = this.op(fallAndRise.bossDie)
+  readonly relifeHero = this.op(fallAndRise.relifeHero)
 
   // Team powers
   readonly skill1Handler = this.hud.powers.skill1Handler.bind(this.hud.powers)

@@ -120,6 +120,13 @@ export class GameLoader extends Component {
     on('label2', () => NimbraSDK.call('openUrl', settings.privacyPolicy))
   }
 
+  /** An app's shell may start the game itself, and tell how far the download of its update is; nothing shows that. */
+  nativePlatformInit(): void {
+    this.initGameLoader()
+  }
+
+  apkDownloadPro(): void {}
+
   private initGameLoader(): void {
     this._startpop = new StartPop(this.node)
     AudioBtn()

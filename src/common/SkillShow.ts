@@ -2,7 +2,7 @@ import type { SkillRow } from '#db/SkillDB.ts'
 import { Label, Node, Sprite, type SpriteMode } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { Lifetime } from '#scene/Lifetime.ts'
+import { Lifetime } from '#koru/ticker/Lifetime.ts'
 
 const SHOWN_MS = 1000
 /** Pixels between two banners over one fighter. */

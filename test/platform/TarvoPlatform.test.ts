@@ -167,6 +167,22 @@ test('who was thrown out plays on after another start', async () => {
   expect([UserModel.instance.uId, phone.called('startInit')]).toEqual([uId, []])
 })
 
+test('the same account is reported and logged in again only while there is no list of servers', async () => {
+  const reports = () => phone.called('customEvt').filter(name => name.includes('account_login')).length
+  const before = reports()
+  const answerAgain = async () => {
+    await game.pass(3.1)
+    channel().loginGateway('A1,1700000000,SIGNED')
+  }
+  await answerAgain()
+  expect(reports()).toBe(before)
+  channel().servers = undefined
+  await answerAgain()
+  expect(reports()).toBe(before + 1)
+  await game.until(() => expect(channel().servers).toBeDefined())
+  await game.pass(3.1)
+})
+
 test('another account of the SDK comes in the place of the first', async () => {
   const { uId } = UserModel.instance
   sdk.account = 'B2'

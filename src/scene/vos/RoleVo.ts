@@ -18,8 +18,7 @@ import type { DamagePacket, HealPacket } from './packets.ts'
 
 type Own<K extends keyof LoginAdditionInfo> = LoginAdditionInfo[K] | undefined
 type OfHero<K extends 'weaponRefitMap' | 'heroSoulMap' | 'pelletInfoMap'> =
-  | NonNullable<LoginAdditionInfo[K]>[string]
-  | undefined
+  NonNullable<LoginAdditionInfo[K]>[string] | undefined
 
 /**
  * The data half of a fighter: role, attributes, health and a clock. Its base classes add one topic each: the
