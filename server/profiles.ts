@@ -1,6 +1,6 @@
 import { AttMgr } from '#managers/AttMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { current } from '#model/user/current.ts'
 import { infoOf, type Player, type PlayerRecord } from './Player.ts'
 
 declare module './types.ts' {
@@ -16,19 +16,23 @@ type Role = Readonly<PlayerRecord>
 const STRONGEST_HEROES = 3
 const RANKS_SHOWN = 50
 
-/** Made-up players never change, and every ranking asks for theirs. */
-const botPowers = new WeakMap<Role, number>()
+/** Every ranking asks for them, and a frozen record never changes. */
+const knownPowers = new WeakMap<Role, number>()
 
 /**
  * Runs rules of the client that read the player's data from `UserModel`, such as attributes, for any role. They must
  * only read, and only the login snapshot.
  */
 export function asPlayer<T>(role: Role, read: () => T): T {
+  // In a test the client runs in this process too, and gets its own player back.
+  const { login } = current
   const { atlas } = SceneModel
+  current.login = role.replies[10001]
   SceneModel.atlas = role.notes.atlasMap ?? {}
   try {
-    return UserModel.instance.readAs(role.replies[10001], read)
+    return read()
   } finally {
+    current.login = login
     SceneModel.atlas = atlas
   }
 }
@@ -39,8 +43,8 @@ export function powerOf(role: Role, heroes?: readonly number[]): number {
   const sum = (powers: number[]) => powers.reduce((total, power) => total + power, 0)
   if (heroes) return sum(ofHeroes(heroes))
   const all = () => ofHeroes(Object.keys(infoOf(role).heroMap)).sort((one, other) => other - one)
-  const power = botPowers.get(role) ?? sum(all().slice(0, STRONGEST_HEROES))
-  if (Object.isFrozen(role)) botPowers.set(role, power)
+  const power = knownPowers.get(role) ?? sum(all().slice(0, STRONGEST_HEROES))
+  if (Object.isFrozen(role)) knownPowers.set(role, power)
   return power
 }
 

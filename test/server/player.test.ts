@@ -146,7 +146,7 @@ test('made-up players fill the rankings, and a power is what its own client work
   const role = newRole({ grown: true })
   UserModel.instance.logindata = structuredClone(role.record.replies[10001])
   const { rankList, userRank, userValue1 } = role.change(player => ranking(player, powerOf))
-  expect(userValue1).toBe(AttMgr.totalFight())
+  expect(userValue1).toBe(AttMgr.totalFight)
   expect(rankList[userRank - 1]).toMatchObject({ id: role.uId, rank: userRank, fightValue: userValue1 })
   expect(new Set(rankList.map(({ name }) => name)).size).toBe(37)
   expect(UserModel.instance.uId).toBe(role.uId)
