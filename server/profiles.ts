@@ -1,6 +1,7 @@
 import { AttMgr } from '#managers/AttMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { current } from '#model/user/current.ts'
+import { copyOf } from './json.ts'
 import { infoOf, type Player, type PlayerRecord } from './Player.ts'
 
 declare module './types.ts' {
@@ -20,14 +21,14 @@ const RANKS_SHOWN = 50
 const knownPowers = new WeakMap<Role, number>()
 
 /**
- * Runs rules of the client that read the player's data from `UserModel`, such as attributes, for any role. They must
- * only read, and only the login snapshot.
+ * Runs rules of the client that read the player's data from `UserModel`, such as attributes, for any role. They see
+ * a copy of its login snapshot and its album, and nothing else that the client keeps.
  */
 export function asPlayer<T>(role: Role, read: () => T): T {
   // In a test the client runs in this process too, and gets its own player back.
   const { login } = current
   const { atlas } = SceneModel
-  current.login = role.replies[10001]
+  current.login = copyOf(role.replies[10001])
   SceneModel.atlas = role.notes.atlasMap ?? {}
   try {
     return read()

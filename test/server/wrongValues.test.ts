@@ -109,7 +109,7 @@ function faultOf(run: Run, ask: Record<string, unknown>): string | undefined {
     watchdog.context.act = () => role.change(player => run(player, ask))
     watchdog.script.runInContext(watchdog.context, { timeout: ENDLESS_LOOP_MS })
   } catch (error) {
-    if (!(error instanceof Refusal)) return error instanceof Error ? error.stack?.split('\n', 2).join() : String(error)
+    if (!(error instanceof Refusal)) return `${error} ${error instanceof Error ? /at .*/.exec(error.stack ?? '') : ''}`
     return JSON.stringify(role.record) === before ? undefined : 'the refusal has changed the player'
   }
   const saved = JSON.stringify([role.record, role.server.state.world(role.record.sId)])
