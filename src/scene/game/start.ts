@@ -86,5 +86,3 @@ export function blackTimeout(game: Game): void {
   game.attempt.begin()
   TipMgr.alert(DBMgr.getLang(1378 /* 加载失败，请稍后再试 */), game.attempt.guard(game.alcb))
 }
-
-export const alcb = giveUp

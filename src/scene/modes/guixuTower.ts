@@ -64,8 +64,8 @@ export function guixuTower(floor: TowerFight): BattleMode {
 
     result(game, win) {
       sendResult(game, 10703, outcome(game, win), {
-        keep(reply) {
-          keepGains(reply)
+        keep(reply, before) {
+          keepGains(reply, before)
           if (!reply.isWin) return
           GuixuModel.instance.maxStorey = floor.id
           UserModel.instance.info.maxStorey = floor.id

@@ -15,7 +15,7 @@ import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
 import { enemyFighters, heroNode, opponentNode } from '../game/fighters.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import { fieldHeroes } from '../game/teams.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import type { BattleMode } from './BattleMode.ts'
@@ -57,7 +57,7 @@ function carryEnemyHealth(game: Game, gate: KunlunFight): void {
   for (const id of DBMgr.data.MonsterWaveDB[game._waves[SceneModel.round - 1] ?? 0]?.monsterID ?? []) {
     note(
       id,
-      enemyFighters(game).find(enemy => enemy.vo.data.roleId === id),
+      enemyFighters(game).find(enemy => enemy.vo.roleId === id),
     )
   }
 }

@@ -53,10 +53,10 @@ export const mainLine: ModeRules = {
   report: (game, win) => reportFight(game, dungeon(), win, { teams: [TeamEnums.PVE] }),
 
   result(game, win) {
+    const chapter = nextChapter()
     sendResult(game, 10103, outcome(game, win), {
-      keep(reply) {
-        keepGains(reply)
-        const chapter = nextChapter()
+      keep(reply, before) {
+        keepGains(reply, before)
         UserModel.instance.maxCheckpointId = reply.maxCheckpointId
         SceneModel.newChapter = nextChapter() !== chapter
       },

@@ -8,9 +8,9 @@ import type { SageFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { SageModel } from '#modules/sage/SageModel.ts'
 import { Global } from '#src/Global.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { conclude, type ItemMap, rememberLevel, sendResult } from './requests.ts'
+import { conclude, type ItemMap, keepLevel, sendResult } from './requests.ts'
 import { arenaEntrance, playAutomatically, robotTeam } from './rivals.ts'
 import { Suppression } from './suppression.ts'
 
@@ -47,7 +47,7 @@ export function sageSeat({ base, data, point, isCrossServer }: SageFight): Battl
         { isWin, point },
         {
           show({ rewardMap, uId }) {
-            rememberLevel()
+            keepLevel()
             if (isWin && uId && uId !== UserModel.instance.uId) TipMgr.langTip(2255 /* 席位正在争夺中，结果… */)
             conclude(game, isWin, { dropItem: rewardMap, isCrossServer })
           },
