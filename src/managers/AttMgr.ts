@@ -2,6 +2,7 @@ import type { Attribute } from '#db/AttritubeDB.ts'
 import { onOtherPlayer, onReturnToLogin } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import * as creatures from './att/creatures.ts'
+import * as damage from './att/damage.ts'
 import * as equips from './att/equips.ts'
 import * as gains from './att/gains.ts'
 import * as panel from './att/panel.ts'
@@ -108,6 +109,22 @@ export class AttMgr {
   static updateFight = totals.updateFight
   static updateSubFight = totals.updateSubFight
   static showSubFight = totals.showSubFight
+
+  // Damage and healing
+
+  static damageFormula = damage.damageFormula
+  static baseDamage = damage.baseDamage
+  static hitOn = damage.hitOn
+  static critOn = damage.critOn
+  static parry = damage.parry
+  static critDamage = damage.critDamage
+  static blockDamage = damage.blockDamage
+  static addDamage = damage.addDamage
+  static redDamage = damage.redDamage
+  static cureFormula = damage.cureFormula
+  static suckBlood = damage.suckBlood
+  static rebound = damage.rebound
+  static param = damage.param
 }
 
 onReturnToLogin(() => {

@@ -54,6 +54,9 @@ export function creaturFight(creature: CreaturRecord | undefined): number {
   const star = UserModel.instance.getCreaturStarLv(creaturNo)
   const points = pointsPower(attribute => GetCreaturAttByStarLv(attribute, group, creature[aptitudes[attribute]], star))
   const skills = [DBMgr.creaturStarUpMap[group]?.[star - 1]?.skill, DBMgr.creaturAptitudeArr[quality - 1]?.haloSkill]
-  const talents = (talentSkillList ?? []).reduce((sum, id) => sum + (DBMgr.data.CreatursTalentDB[id]?.battlePower ?? 0), 0)
+  const talents = (talentSkillList ?? []).reduce(
+    (sum, id) => sum + (DBMgr.data.CreatursTalentDB[id]?.battlePower ?? 0),
+    0,
+  )
   return Math.floor(points + skillPower(skills) + talents)
 }

@@ -109,7 +109,10 @@ function refitLines({ heroId, starLv }: WeaponRecord, refits: NonNullable<HeroGa
 
 export function atlasAtts(atlas: HeroGains['atlas'] = {}): AttrMap {
   const rows = Object.values(atlas).map(({ aHeroId, aLv }) => DBMgr.atlasHero[`${aHeroId}-${aLv}`])
-  return addPairs({}, rows.flatMap(row => row?.atlasAddition ?? []))
+  return addPairs(
+    {},
+    rows.flatMap(row => row?.atlasAddition ?? []),
+  )
 }
 
 /** Stage 0 of a formation is the one that was not begun. */

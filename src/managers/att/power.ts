@@ -49,7 +49,11 @@ export function heroFight(
   record?: Pick<HeroRecord, 'spSkillId'>,
 ): number {
   const { activeGubaoMap, gubaoSuiteMap, occupSkillMap } = UserModel.instance
-  const panel = panelOf(hero, starLv, lv, realmLv, { ...gains, activeGubaos: activeGubaoMap, gubaoSuites: gubaoSuiteMap })
+  const panel = panelOf(hero, starLv, lv, realmLv, {
+    ...gains,
+    activeGubaos: activeGubaoMap,
+    gubaoSuites: gubaoSuiteMap,
+  })
   let terms = 0
   for (const [name, attributes] of Object.entries(shares)) {
     const value = attributes.reduce((sum, key) => sum + panel(key), 0)

@@ -25,7 +25,8 @@ function sumAdditions(vo: RoleVo): ById<number> {
     if (!changesAttributes(effect.base)) continue
     for (const row of effect.base.effectType2Par) {
       const key = String(row[CHANGED])
-      const amount = effect.base.effectType2 === EffectType.Attribute ? byStacks(effect, row) : byLostHealth(vo, row, sums)
+      const amount =
+        effect.base.effectType2 === EffectType.Attribute ? byStacks(effect, row) : byLostHealth(vo, row, sums)
       sums[key] = (sums[key] ?? 0) + amount
     }
   }
@@ -54,7 +55,8 @@ function changesAttributes({ effectType2 }: Row<'SkillEffectDB'>): boolean {
 
 /** The bearer's share of health, if this effect's coming or going changes the maximum. */
 export function healthShareToKeep({ base, target: { vo } }: SkillEffectVo): number | undefined {
-  const changesHealth = base.effectType2 === EffectType.Attribute && base.effectType2Par.some(row => row[CHANGED] === 'hp')
+  const changesHealth =
+    base.effectType2 === EffectType.Attribute && base.effectType2Par.some(row => row[CHANGED] === 'hp')
   return changesHealth && !vo.isAll && vo.hp > 0 ? vo.curHp / vo.hp : undefined
 }
 

@@ -41,7 +41,8 @@ export function unfileEffect(vo: RoleVo, effect: SkillEffectVo): void {
 
 /** The record is about to serve another effect: nothing may point to it. */
 export function forgetEffect(vo: RoleVo, effect: SkillEffectVo): void {
-  if (vo.tempBuff === effect) vo.tempBuff = vo.heldEffects.findLast(({ base }) => base.effectType2 === EffectType.WithholdHeals)
+  if (vo.tempBuff === effect)
+    vo.tempBuff = vo.heldEffects.findLast(({ base }) => base.effectType2 === EffectType.WithholdHeals)
   if (vo.damageChangeBuff === effect) vo.damageChangeBuff = undefined
   if (effect.base.effectType2 !== EffectType.ReplaceSkill) return
   const [replaced] = effect.params

@@ -1,12 +1,12 @@
+import { fightersIn, isStanding, layerOf, opposingLayer } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { fightersOf, isStanding, otherSide, ownSide } from '../sides.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 
 // The fighters around the one whose triggers are checked, in the order of the stage.
 
 /** Everybody on the fighter's side, the fighter included. */
 export function allies({ view }: RoleVo): RoleBase[] {
-  return fightersOf(ownSide(view.camp))
+  return fightersIn(layerOf(view.camp))
 }
 
 /** Without pets, clones and the dead. */
@@ -16,7 +16,7 @@ export function livingAllies(vo: RoleVo): RoleBase[] {
 
 /** Everybody of the other side who is not dead, pets and clones included. */
 export function enemies({ view }: RoleVo): RoleBase[] {
-  return fightersOf(otherSide(view.camp)).filter(enemy => !enemy.isDie && enemy.camp !== view.camp)
+  return fightersIn(opposingLayer(view.camp)).filter(enemy => !enemy.isDie && enemy.camp !== view.camp)
 }
 
 export function livingEnemies(vo: RoleVo): RoleBase[] {

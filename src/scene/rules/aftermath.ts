@@ -1,8 +1,8 @@
 import type { Node } from '#engine'
+import { isFighter, isStanding, layerOf, leadsCamp, opposingLayer } from '../fighter/sides.ts'
 import { SkillType } from '../kinds.ts'
 import { PassiveKind, Who } from '../passives/kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { isFighter, isStanding, leadsCamp, otherSide, ownSide } from '../sides.ts'
 import { inThisFight } from './fanOuts.ts'
 import type { SkillUse } from './resolve.ts'
 
@@ -31,7 +31,7 @@ function tellSide({ skill, caster, records }: SkillUse): boolean {
   const heard = inThisFight(PassiveKind.CastSequence) || (first && inThisFight(PassiveKind.SideSkillHit))
   if (!caster.isPlayer || !heard) return true
   const rank = leadsCamp(caster) ? Who.Captain : Who.NotCaptain
-  return forStanding(ownSide(caster.camp), hero => {
+  return forStanding(layerOf(caster.camp), hero => {
     for (const who of [Who.Anyone, hero.vo.roleId === caster.vo.roleId ? Who.Self : Who.Other, rank]) {
       if (first) hero.vo.checkPassive31(who, skill.skillType, skill.skillID, who === Who.Self ? hero : first.target)
       hero.vo.checkPassive63(who, skill.skillID, first ? 1 : 0)
@@ -45,7 +45,7 @@ function tellOfHostileHits(use: SkillUse): boolean {
   const isCard = skill.skillType === SkillType.Card
   if (isCard) caster.vo.checkPassive45(skill.skillID, hostile)
   if (inThisFight(PassiveKind.HostileEffects)) {
-    if (!forStanding(otherSide(caster.camp), ({ vo }) => vo.checkPassive36(hostileEffects))) return false
+    if (!forStanding(opposingLayer(caster.camp), ({ vo }) => vo.checkPassive36(hostileEffects))) return false
   }
   if (inThisFight(PassiveKind.HitMarked) || inThisFight(PassiveKind.SkillHitsMarked)) {
     for (const enemy of hostile) {
@@ -58,7 +58,7 @@ function tellOfHostileHits(use: SkillUse): boolean {
 
 function tellOfCardHits({ caster, hostile }: SkillUse): boolean {
   if (inThisFight(PassiveKind.TeammateHitsMarked) || inThisFight(PassiveKind.TeammateHitsCategory)) {
-    const told = forStanding(ownSide(caster.camp), teammate => {
+    const told = forStanding(layerOf(caster.camp), teammate => {
       if (teammate === caster) return
       for (const enemy of hostile) {
         teammate.vo.checkPassive33(enemy)
@@ -73,7 +73,7 @@ function tellOfCardHits({ caster, hostile }: SkillUse): boolean {
 
 function tellOfCaptainCast({ skill: { skillID }, caster }: SkillUse): boolean {
   if (!inThisFight(PassiveKind.CaptainCast) || !caster.isPlayer || !leadsCamp(caster)) return true
-  return forStanding(ownSide(caster.camp), ({ camp, vo }) => {
+  return forStanding(layerOf(caster.camp), ({ camp, vo }) => {
     if (camp !== caster.camp) return
     vo.checkPassive64(Who.Self, skillID)
     vo.checkPassive64(Who.Anyone, skillID)

@@ -1,7 +1,7 @@
 import { SkillModel } from '#model/SkillModel.ts'
+import { fightersIn, layerOf, leadsCamp, opposingLayer } from '../fighter/sides.ts'
 import { PassiveKind, Who } from '../passives/kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { fightersOf, leadsCamp, otherSide, ownSide } from '../sides.ts'
 
 // News that a whole side hears.
 
@@ -11,8 +11,15 @@ export function inThisFight(kind: number): boolean {
 }
 
 /** A hero has cleared `num` cards; before him hero `pid` cleared `pnum`. */
-export function teamClear(source: RoleBase, num: number, id: number, pnum: number, pid: number, withSource = false): void {
-  for (const fighter of fightersOf(ownSide(source.camp))) {
+export function teamClear(
+  source: RoleBase,
+  num: number,
+  id: number,
+  pnum: number,
+  pid: number,
+  withSource = false,
+): void {
+  for (const fighter of fightersIn(layerOf(source.camp))) {
     if (fighter.camp !== source.camp) continue
     const { vo } = fighter
     if (fighter !== source || withSource) {
@@ -45,13 +52,15 @@ function countClear(fighter: RoleBase, source: RoleBase, num: number, id: number
 
 export function enemyClear(source: RoleBase, num: number): void {
   if (!inThisFight(PassiveKind.EnemyClear)) return
-  for (const enemy of fightersOf(otherSide(source.camp))) if (enemy.isLive && !enemy.isDie) enemy.vo.checkPassive80(num)
+  for (const enemy of fightersIn(opposingLayer(source.camp)))
+    if (enemy.isLive && !enemy.isDie) enemy.vo.checkPassive80(num)
 }
 
 /** A hero was hurt, or has landed a critical hit. */
 export function teamPassive(hero: RoleBase, crit = false): void {
-  if (!hero.isPlayer || !hero.valid || !inThisFight(crit ? PassiveKind.TeamCrits : PassiveKind.TeammateHurtInField)) return
-  for (const fighter of fightersOf(ownSide(hero.camp))) {
+  if (!hero.isPlayer || !hero.valid || !inThisFight(crit ? PassiveKind.TeamCrits : PassiveKind.TeammateHurtInField))
+    return
+  for (const fighter of fightersIn(layerOf(hero.camp))) {
     if (crit) fighter.vo.checkPassive84()
     else if (fighter !== hero) fighter.vo.checkPassive9(hero)
   }
@@ -60,17 +69,17 @@ export function teamPassive(hero: RoleBase, crit = false): void {
 /** A hero has put an effect of this category on an enemy. */
 export function teamPassive90(hero: RoleBase, category: number): void {
   if (!hero.isPlayer || !hero.valid || !inThisFight(PassiveKind.SideAfflicts)) return
-  for (const fighter of fightersOf(ownSide(hero.camp))) if (fighter !== hero) fighter.vo.checkPassive90(category)
+  for (const fighter of fightersIn(layerOf(hero.camp))) if (fighter !== hero) fighter.vo.checkPassive90(category)
 }
 
 /** A fighter's health has changed. */
 export function enemyPassive(fighter: RoleBase): void {
   if (!inThisFight(PassiveKind.EnemyHealth)) return
-  for (const enemy of fightersOf(otherSide(fighter.camp))) if (enemy.isPlayer) enemy.vo.checkPassive74(fighter)
+  for (const enemy of fightersIn(opposingLayer(fighter.camp))) if (enemy.isPlayer) enemy.vo.checkPassive74(fighter)
 }
 
 /** A team has fired its treasure. */
 export function enemyPassive98(team: RoleBase, skillType: number): void {
   if (!inThisFight(PassiveKind.EnemyTreasure)) return
-  for (const enemy of fightersOf(otherSide(team.camp))) enemy.vo.checkPassive98(skillType)
+  for (const enemy of fightersIn(opposingLayer(team.camp))) enemy.vo.checkPassive98(skillType)
 }

@@ -3,8 +3,8 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { WHOLE } from '../chance.ts'
+import { fightersIn, isStanding, layerOf, opposingLayer } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { fightersOf, isStanding, otherSide, ownSide } from '../sides.ts'
 
 /** Enemies farther ahead than so many pixels are nobody's target. */
 const SIGHT = 999_999
@@ -15,7 +15,7 @@ export function findTarget(fighter: RoleBase): void {
   const { camp, isOwn, x } = fighter
   let nearest: RoleBase | undefined
   let least = SIGHT
-  for (const enemy of fightersOf(otherSide(camp))) {
+  for (const enemy of fightersIn(opposingLayer(camp))) {
     if (!isStanding(enemy) || enemy.isAll || enemy.camp === camp) continue
     const ahead = isOwn ? enemy.x - x : x - enemy.x
     if (ahead >= least || (isOwn && ahead < 0 && !SceneModel.isNewOperation)) continue
@@ -31,7 +31,7 @@ export function isBestFar(fighter: RoleBase): boolean {
   if (!side?.valid) return false
   const scale = SceneModel.scene?.node.scale ?? 1
   let rearmost: RoleBase | undefined
-  for (const one of fightersOf(side)) {
+  for (const one of fightersIn(side)) {
     if (!isStanding(one) || one.isAll || one.camp !== fighter.camp) continue
     if (Math.abs((one.x + side.x) * scale) >= stage.width / 2) continue
     if (!rearmost || (fighter.isOwn ? one.x < rearmost.x : one.x > rearmost.x)) rearmost = one
@@ -41,12 +41,12 @@ export function isBestFar(fighter: RoleBase): boolean {
 
 function heroNode(id: Num, camp: number): RoleBase | undefined {
   const name = `${camp === CampEnums.SELFCAMP ? 'player' : 'eplayer'}${id}`
-  return fightersOf(ownSide(camp)).find(fighter => fighter.name === name)
+  return fightersIn(layerOf(camp)).find(fighter => fighter.name === name)
 }
 
 /** Whether a hero is dead or not there at all. */
 export function playerDie(heroId: Num, camp: number): boolean {
-  if (!ownSide(camp)) return false
+  if (!layerOf(camp)) return false
   // In the expedition a hired hero's node is named after the id under which he was hired.
   const hiredId = SceneModel.penglaixianjing ? (SceneModel.penglaiBattleTeamData[heroId]?.id ?? 0) : 0
   return heroNode(hiredId > 0 ? hiredId : heroId, camp)?.isDie ?? true
@@ -56,7 +56,9 @@ export function playerDie(heroId: Num, camp: number): boolean {
 export function playerDis(heroId: Num, camp: number): number {
   const hero = heroNode(heroId, camp)
   if (!hero) return 0
-  return camp === CampEnums.SELFCAMP ? SceneModel.front1 - (hero.x + hero.halfWidth) : hero.x - hero.halfWidth - SceneModel.front2
+  return camp === CampEnums.SELFCAMP
+    ? SceneModel.front1 - (hero.x + hero.halfWidth)
+    : hero.x - hero.halfWidth - SceneModel.front2
 }
 
 /** What a fighter's resistance and weight leave of a push. */

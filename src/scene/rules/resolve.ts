@@ -87,7 +87,7 @@ function runCastHooks({ skillID, skillType }: Skill, { vo }: RoleBase): void {
 
 function showScenery(skill: Skill, caster: RoleBase): void {
   const visual = DBMgr.data.SkillVFXDB[skill.action]
-  if (!visual || visual.vfxAttackType === ObjectKind.quietBurst) return
+  if (!visual || visual.vfxAttackType === ObjectKind.QuietBurst) return
   if (visual.vfxBackdrop) MsgMgr.emit('SKILLCHANGEBG', visual)
   if (visual.vfxPiaozi) MsgMgr.emit('SKILLFLOATEFFECT', visual, caster)
 }
@@ -149,6 +149,7 @@ export function exeEffect(
   if (!target) return
   for (const id of effects) {
     const row = DBMgr.row('SkillEffectDB', id)
-    if (row && !(row.effectType2 === EffectType.Damage && noDamage.includes(target))) target.addBuff(id, source, skill, count)
+    if (row && !(row.effectType2 === EffectType.Damage && noDamage.includes(target)))
+      target.addBuff(id, source, skill, count)
   }
 }

@@ -40,9 +40,12 @@ function extreme(candidates: RoleBase[], mode: number | undefined, measure: (fig
 export const picks: Partial<Record<number, Pick>> = {
   [TargetRule.ByHealthShare]: (candidates, [mode]) => extreme(candidates, mode, healthShare),
   [TargetRule.BeyondHealthShare]: (candidates, [mode, threshold = 0]) =>
-    candidates.filter(one => (mode === ABOVE ? healthShare(one) > threshold : mode === BELOW && healthShare(one) < threshold)),
+    candidates.filter(one =>
+      mode === ABOVE ? healthShare(one) > threshold : mode === BELOW && healthShare(one) < threshold,
+    ),
   [TargetRule.OfOccupation]: (candidates, par) => candidates.filter(({ vo }) => par.includes(vo.baseData.occupation)),
-  [TargetRule.OfSymbol]: (candidates, par) => candidates.filter(({ vo }) => par.includes(vo.baseData.battleSymbol[0] ?? -1)),
+  [TargetRule.OfSymbol]: (candidates, par) =>
+    candidates.filter(({ vo }) => par.includes(vo.baseData.battleSymbol[0] ?? -1)),
   [TargetRule.Farthest]: (candidates, [range = 0], caster) => {
     const inRange = candidates.filter(one => distance(one, caster) > 0 && distance(one, caster) < range)
     return extreme(inRange, HIGHEST, one => distance(one, caster))

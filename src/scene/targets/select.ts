@@ -1,9 +1,9 @@
 import type { Rect } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import type { Row } from '#model/db.ts'
+import { isFighter, layerOf, opposingLayer, standingIn } from '../fighter/sides.ts'
 import { TargetGroup, TargetRule } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { isFighter, otherSide, ownSide, standingOf } from '../sides.ts'
 import { picks } from './picks.ts'
 import { isTarget } from './tests.ts'
 
@@ -79,14 +79,14 @@ function listOf(given: Given): readonly (RoleBase | undefined)[] {
 
 /** The opposing side first. */
 function bothSides(): RoleBase[] | undefined {
-  const opposing = ownSide(CampEnums.ENEMYCAMP)
-  const own = ownSide(CampEnums.SELFCAMP)
-  return opposing && own && [...standingOf(opposing), ...standingOf(own)]
+  const opposing = layerOf(CampEnums.ENEMYCAMP)
+  const own = layerOf(CampEnums.SELFCAMP)
+  return opposing && own && [...standingIn(opposing), ...standingIn(own)]
 }
 
 function walkedSide({ target }: Rule, { camp }: RoleBase): RoleBase[] | undefined {
-  const side = target === TargetGroup.Enemies ? otherSide(camp) : ownSide(camp)
-  return side && standingOf(side)
+  const side = target === TargetGroup.Enemies ? opposingLayer(camp) : layerOf(camp)
+  return side && standingIn(side)
 }
 
 /** The rules that pick know three groups, and no teams. */

@@ -41,7 +41,13 @@ const groups: Partial<Record<number, (fighter: RoleBase, caster: RoleBase) => bo
 }
 
 /** Whether the fighter is of the rule's group and passes its test. Nobody passes a rule that picks. */
-export function isTarget(row: Row<'TargetDB'>, fighter: RoleBase, caster: RoleBase, rect?: Rect, checkDie = true): boolean {
+export function isTarget(
+  row: Row<'TargetDB'>,
+  fighter: RoleBase,
+  caster: RoleBase,
+  rect?: Rect,
+  checkDie = true,
+): boolean {
   if (!fighter.isLive || (checkDie && fighter.isDie)) return false
   return Boolean(groups[row.target]?.(fighter, caster) && rules[row.targetType]?.(fighter, row.par, caster, rect))
 }

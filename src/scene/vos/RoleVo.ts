@@ -18,8 +18,7 @@ import type { DamagePacket, HealPacket } from './packets.ts'
 
 type Own<K extends keyof LoginAdditionInfo> = LoginAdditionInfo[K] | undefined
 type OfHero<K extends 'weaponRefitMap' | 'heroSoulMap' | 'pelletInfoMap'> =
-  | NonNullable<LoginAdditionInfo[K]>[string]
-  | undefined
+  NonNullable<LoginAdditionInfo[K]>[string] | undefined
 
 /**
  * The data half of a fighter: role, attributes, health and a clock. Its base classes add one topic each: the
@@ -46,6 +45,8 @@ export class RoleVo extends RolePassives {
   /** Seconds that a summoned fighter has left; -1 for no limit. */
   lifetime = -1
   addmovespeed = 0
+  /** Seconds towards the next check of the passives that watch positions. */
+  _fightcheck = 0
 
   /** It stands for a whole team, and has the sum of its heroes' attributes. */
   isAll = false

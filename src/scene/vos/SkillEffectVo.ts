@@ -5,9 +5,9 @@ import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { shareOf, WHOLE } from '../chance.ts'
 import { type Params, paramsOf } from '../effects/params.ts'
+import { fightersIn, layerOf } from '../fighter/sides.ts'
 import { EffectType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { fightersOf, ownSide } from '../sides.ts'
 
 const POOL = 'SkillEffectVo'
 /** A "who" parameter of this value means the source, any other the bearer. */
@@ -123,5 +123,5 @@ export class SkillEffectVo extends Node {
 }
 
 function highestAttack(camp: number): number {
-  return fightersOf(ownSide(camp)).reduce((most, one) => (one.isDie ? most : Math.max(most, one.vo.atk)), 0)
+  return fightersIn(layerOf(camp)).reduce((most, one) => (one.isDie ? most : Math.max(most, one.vo.atk)), 0)
 }

@@ -1,9 +1,9 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { roundDown, shareOf, WHOLE } from '../../chance.ts'
+import { isPvpFight, layerOf, standingIn } from '../../fighter/sides.ts'
 import { EffectType } from '../../kinds.ts'
 import { PassiveKind } from '../../passives/kinds.ts'
-import { isPvpFight, ownSide, standingOf } from '../../sides.ts'
 import { type DamagePacket, Hit } from '../../vos/packets.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
 import { useUp } from '../lifeCycles.ts'
@@ -26,7 +26,8 @@ export function dealDamage(effect: SkillEffectVo): void {
   if (amount === undefined) return
 
   const packet = AttMgr.damageFormula(damageKind, amount, source, target, skill, isPvpFight())
-  if (base.effectType2 === EffectType.SplitDamage) packet[Hit.Value] = Math.floor(packet[Hit.Value] / Math.max(effect.num, 1))
+  if (base.effectType2 === EffectType.SplitDamage)
+    packet[Hit.Value] = Math.floor(packet[Hit.Value] / Math.max(effect.num, 1))
   if (packet[Hit.Kind] === DamageEnums.DODGE) {
     defender.checkPassive46()
     defender.checkPassive57()
@@ -50,7 +51,7 @@ function shareWithProtector(effect: SkillEffectVo, amount: number): number | und
   const [share, heroId] = protection.params
   const protector = protection.source
   const packet = AttMgr.damageFormula(effect.params[1], shareOf(amount, share), source, protector, skill, isPvpFight())
-  const taker = heroId ? standingOf(ownSide(target.camp)).find(({ vo }) => vo.roleId === heroId) : protector
+  const taker = heroId ? standingIn(layerOf(target.camp)).find(({ vo }) => vo.roleId === heroId) : protector
   if (taker) {
     packet[Hit.Target] = taker
     taker.getHurt(packet, skill, base)
@@ -118,7 +119,14 @@ function addFollowUp({ base, source, target, skill }: SkillEffectVo, factor: num
   const followUp = source.vo.effect54(skill?.skillType ?? 0)
   if (!followUp) return
   const [, damageKind] = followUp.params
-  const packet = AttMgr.damageFormula(damageKind, followUp.skilldamage, followUp.source, target, followUp.skill, isPvpFight())
+  const packet = AttMgr.damageFormula(
+    damageKind,
+    followUp.skilldamage,
+    followUp.source,
+    target,
+    followUp.skill,
+    isPvpFight(),
+  )
   useUp(followUp)
   packet[Hit.Value] = roundDown(packet[Hit.Value] * factor)
   target.getHurt(packet, skill, base)

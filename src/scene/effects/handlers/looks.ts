@@ -11,7 +11,9 @@ const RESIZE_SECONDS = 0.2
 const NO_TINT = '#FFFFFF'
 
 function scaleTo(fighter: RoleBase, scale: number): void {
-  tween(fighter).to(RESIZE_SECONDS, { scaleX: scale * fighter.facing, scaleY: scale }).start()
+  tween(fighter)
+    .to(RESIZE_SECONDS, { scaleX: scale * fighter.facing, scaleY: scale })
+    .start()
 }
 
 export function resize({ target, params: [share] }: SkillEffectVo): void {

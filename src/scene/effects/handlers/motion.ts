@@ -2,7 +2,7 @@ import { tween } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { roll } from '../../chance.ts'
-import { isPvpFight } from '../../sides.ts'
+import { isPvpFight } from '../../fighter/sides.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
 import { offsetOf } from '../params.ts'
 
@@ -39,12 +39,16 @@ export function pull({ source, target, params: [ms] }: SkillEffectVo): void {
     ? source.x - (source.halfWidth + half) * target.dir
     : source.front + half * source.facing
   target.idle()
-  tween(target).to(ms / 1000, { x }).start()
+  tween(target)
+    .to(ms / 1000, { x })
+    .start()
 }
 
 export function setDistance({ source, target, params: [distance, ms] }: SkillEffectVo): void {
   const x = source.x > target.x ? source.x - distance : source.x + distance
-  tween(target).to(ms / 1000, { x }).start()
+  tween(target)
+    .to(ms / 1000, { x })
+    .start()
 }
 
 /** Holds the bearer at an offset from the source for a time, then lets it drop. */

@@ -28,7 +28,11 @@ export function bonusAgainstEffect(vo: RoleVo, defender: RoleVo, skill: Skill): 
 }
 
 /** The row begins [1 above or else below, share of health, skill type]. */
-function meetsHealth({ params: [above, threshold, type] }: SkillEffectVo, skillType: number, { vo }: RoleBase): boolean {
+function meetsHealth(
+  { params: [above, threshold, type] }: SkillEffectVo,
+  skillType: number,
+  { vo }: RoleBase,
+): boolean {
   if (type !== skillType) return false
   const share = (vo.curHp * WHOLE) / vo.hp
   return above === 1 ? share > threshold : share < threshold
@@ -51,7 +55,8 @@ export function bonusByHealthAndEffects(vo: RoleVo, skillType: number, defender:
 export function bonusWithoutEffect(vo: RoleVo, damage: SkillEffectVo, defender: RoleBase): number {
   for (const { params } of vo.effectsOfType(EffectType.BonusWithoutEffect)) {
     const [skillMode, skillValue, effectMode, effectValue, bonus] = params
-    if (namesSkill(skillMode, skillValue, damage.skill)) return holdsNamed(defender.vo, effectMode, effectValue) ? 0 : bonus
+    if (namesSkill(skillMode, skillValue, damage.skill))
+      return holdsNamed(defender.vo, effectMode, effectValue) ? 0 : bonus
   }
   return 0
 }
@@ -73,7 +78,9 @@ export function bonusByDistance(vo: RoleVo, damage: SkillEffectVo, defender: Rol
 
 /** The row is [skill type, damage kind, share of the damage]. */
 export function extraHit(vo: RoleVo, skill: Skill): SkillEffectVo | undefined {
-  return vo.effectsOfType(EffectType.ExtraHit).find(({ params: [type] }) => type === ANY_SKILL || type === skill?.skillType)
+  return vo
+    .effectsOfType(EffectType.ExtraHit)
+    .find(({ params: [type] }) => type === ANY_SKILL || type === skill?.skillType)
 }
 
 /** The row is that of damage, with the skill type in first place. */

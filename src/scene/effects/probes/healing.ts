@@ -1,9 +1,9 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import type { Row } from '#model/db.ts'
 import { shareOf } from '../../chance.ts'
+import { layerOf, standingIn } from '../../fighter/sides.ts'
 import { EffectType } from '../../kinds.ts'
 import type { RoleBase } from '../../RoleBase.ts'
-import { ownSide, standingOf } from '../../sides.ts'
 import { Cure, type HealPacket } from '../../vos/packets.ts'
 import type { RoleVo } from '../../vos/RoleVo.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
@@ -22,7 +22,7 @@ export function healingByEffects(vo: RoleVo, heal: SkillEffectVo): number {
 export function bankHealing(vo: RoleVo, [amount]: HealPacket): void {
   for (const { params, skill } of vo.effectsOfType(EffectType.BankHeals)) {
     const [share, scope] = params
-    const heroes = standingOf(ownSide(vo.view.camp)).filter(one => one.isPlayer && !one.isAll && one !== vo.view)
+    const heroes = standingIn(layerOf(vo.view.camp)).filter(one => one.isPlayer && !one.isAll && one !== vo.view)
     if (scope !== CAPTAIN_ONLY) {
       for (const hero of heroes) vo.setType88TreatmentData(shareOf(amount, share), hero, skill)
       continue

@@ -11,7 +11,9 @@ const NOTHING_IGNORED = [0, 0] as const
 
 export function hitsSurely(vo: RoleVo, skill: Row<'SkillDB'>): boolean {
   return vo.effectsOfType(EffectType.SureHit).some(({ params: [filter, skillId] }) => {
-    return filter === BY_SKILL_ID ? skill.skillID === skillId : filter < BY_SKILL_ID && fitsSkill(filter, skillId, skill)
+    return filter === BY_SKILL_ID
+      ? skill.skillID === skillId
+      : filter < BY_SKILL_ID && fitsSkill(filter, skillId, skill)
   })
 }
 

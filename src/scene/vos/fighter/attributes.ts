@@ -1,6 +1,6 @@
 import { SceneModel } from '#model/SceneModel.ts'
 import { roundDown, WHOLE } from '../../chance.ts'
-import { fightersOf, ownSide } from '../../sides.ts'
+import { fightersIn, layerOf } from '../../fighter/sides.ts'
 import type { RoleVo } from '../RoleVo.ts'
 
 export function attValue(vo: RoleVo, key: string): number {
@@ -15,8 +15,9 @@ export function attValue(vo: RoleVo, key: string): number {
 /** The sum over the living heroes of the fighter's side. */
 export function propertyByAll(vo: RoleVo, key: string): number {
   let sum = 0
-  for (const hero of fightersOf(ownSide(vo.view.camp))) {
-    if (hero.isPlayer && !hero.isDie && !hero.isAll) sum += key === 'moveSpeed' ? hero.vo.moveSpeed : hero.vo.attValue(key)
+  for (const hero of fightersIn(layerOf(vo.view.camp))) {
+    if (hero.isPlayer && !hero.isDie && !hero.isAll)
+      sum += key === 'moveSpeed' ? hero.vo.moveSpeed : hero.vo.attValue(key)
   }
   return sum
 }

@@ -76,10 +76,12 @@ function heroPanel(vo: RoleVo): (key: Attribute) => number {
     gubaoSkills: vo.gubaoSkillMap,
     atlas: vo.atlas,
     pills: vo.pilldata,
+    formations: vo.formationsMap,
     titleId: vo.tianDaoId,
     soulSlots: vo.heroSoulMap,
     souls: vo.soulMap,
     raceLv: vo.raceTotenLv,
+    sagePoint: vo.sagePoint,
     activeGubaos: vo.activeGubaoMap,
     gubaoSuites: vo.gubaoSuiteMap,
   })

@@ -44,7 +44,8 @@ export function getHurt(vo: RoleVo, packet: DamagePacket, skill: Skill, effect: 
   if (packet[Hit.Kind] === DamageEnums.CRIT && skill) attacker.vo.checkPassive73(skill.skillType, skill)
   if (vo._absorbtype > 0 && fitsDamage(vo._absorbtype, damageKind)) {
     vo.absorbhurts += value
-    packet[Hit.Kind] = CANCELLED + (damageKind === DamageEnums.PHYSICS || damageKind === DamageEnums.MAGIC ? damageKind : ANY_DAMAGE)
+    packet[Hit.Kind] =
+      CANCELLED + (damageKind === DamageEnums.PHYSICS || damageKind === DamageEnums.MAGIC ? damageKind : ANY_DAMAGE)
     packet[Hit.Value] = 0
     value = 0
   }
