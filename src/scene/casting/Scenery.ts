@@ -4,7 +4,7 @@ import { type Node, stage } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { playOneOf, playSound } from '../fighter/sounds.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { BEHIND_FIGHTERS, ObjectKind } from '../skills/kinds.ts'
 

@@ -1,3 +1,4 @@
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
 import type { Node } from '#engine'
@@ -23,7 +24,6 @@ import { opponentsOf, placementOf } from './placements.ts'
 
 /** An object locks on to a target that is nearer to its caster than this. */
 const LOCK_RANGE = 1000
-const GUIDE_AT_INSTANT_SKILL = 20
 
 export function createSkill(skill: SkillRow, caster: RoleBase, target?: RoleBase): void {
   const visual = visualOf(skill, caster)
@@ -89,7 +89,7 @@ export function skillFactory(
   object.init(skill, visual, caster)
   if (fixedToScreen && inFight(caster)) undoZoom(object)
   if (visual.vfxAttackType === ObjectKind.Stance) object.changeTimeScale(caster)
-  if (caster.isOwn && skill.skillType === SkillType.Instant) GuideMgr.trigger(GUIDE_AT_INSTANT_SKILL, object)
+  if (caster.isOwn && skill.skillType === SkillType.Instant) GuideMgr.trigger(GuideTrigger.INSTANT_SKILL, object)
   return object
 }
 

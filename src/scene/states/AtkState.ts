@@ -1,3 +1,4 @@
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
 import { log, type SpineEvent, type SpineTrack } from '#engine'
@@ -22,7 +23,6 @@ import type { Motion } from './motions.ts'
 import { State } from './State.ts'
 
 const PLOT_AT_ATTACK = 4
-const GUIDE_AT_KUNLUN_CAST = 26
 
 /** He casts a skill. The events of his animation time its strikes; what a strike does is the controller's business. */
 export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
@@ -63,7 +63,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
     }
     if (!SceneModel.kunlun) return
     if (this._data) this.#borrowedCards.count(fighter, this._data)
-    if (this.skill) GuideMgr.trigger(GUIDE_AT_KUNLUN_CAST, this.skill.skillID)
+    if (this.skill) GuideMgr.trigger(GuideTrigger.KUNLUN_CAST, this.skill.skillID)
   }
 
   /** After the piece of the story that took the attack's place. */
