@@ -7,7 +7,6 @@ import { UIMgr } from './koru/manager/UIMgr.ts'
 import type { Reply } from './koru/net/protocol.ts'
 import { IndulgeMgr } from './managers/IndulgeMgr.ts'
 import { TipMgr } from './managers/TipMgr.ts'
-import { UserModel } from './model/UserModel.ts'
 import { AgeTip } from './modules/login/AgeTip.ts'
 import { LoginAlert } from './modules/login/LoginAlert.ts'
 import { RealName } from './modules/login/RealName.ts'
@@ -192,7 +191,7 @@ export class StartPop {
     this.server.need('server', Label).text = chosen?.name ?? StartPop.lang1
     this.server.need('tag').active = chosen !== undefined
     if (!chosen) return
-    const icon = statusIcon(chosen, 'row', UserModel.instance.servertime)
+    const icon = statusIcon(chosen, 'row')
     this.server.need('tag', Sprite).src = `ui/login#${icon}`
   }
 
@@ -204,7 +203,7 @@ export class StartPop {
     const { curserver } = channel
     if (channel.needUpdate) this.forceUpdate()
     else if (this.agreement.active && !this.ticked.active) this.askAgreement()
-    else if (curserver && opensLater(curserver, UserModel.instance.servertime)) this.showAlert(openingText(curserver))
+    else if (curserver && opensLater(curserver)) this.showAlert(openingText(curserver))
     else if (this.realName.isDue) this.realName.show()
     else if (channel.gatewaydata && !curserver && !Global.testid) this.fetchServers(channel)
     else this.login(channel)

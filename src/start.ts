@@ -1,6 +1,7 @@
 import scene from '#assets/prefab/start/Start.tsx'
 import { make, stage } from '#engine'
 import { BackgroundAdapter } from './adapter/BackgroundAdapter.ts'
+import { GameSafeArea } from './adapter/GameSafeArea.ts'
 import { PadAdapter } from './adapter/PadAdapter.ts'
 import { GameLoader } from './GameLoader.ts'
 import { ResMgr } from './koru/manager/ResMgr.ts'
@@ -15,6 +16,6 @@ export function start(): void {
   for (const piece of scene.children) stage.canvas.add(make(piece))
   const { canvas } = stage
   canvas.use(BackgroundAdapter)
-  canvas.use(PadAdapter)
+  canvas.use(PadAdapter, { mGameSafeArea: canvas.need('loading').use(GameSafeArea, { enabled: false }) })
   canvas.use(GameLoader)
 }

@@ -166,6 +166,11 @@ const marks = {
 export default {
   'ui/public': { ...buttons, ...tabs, ...grounds, ...frames, ...marks },
   'ui/public2': {},
+  'ui/newHeroActy': {
+    // beside the entries of a side menu
+    dk_hsbz_cebiandian: badge({ w: 16, color: indigo.base }),
+    dk_hsbz_xuanzhongdian: badge({ w: 20, color: gold.base }),
+  },
   effect: {
     uiEft_dianji: { color: '#fff0c4', once: 'hit', loop: 'hit', size: 0.45 },
     // behind the headings of rewards

@@ -1,5 +1,10 @@
-import { type Art, badge, byQuality, cell, corner, item, light, plate } from '#art/looks.ts'
+import { type Art, badge, byQuality, cell, corner, item, light, painting, plate } from '#art/looks.ts'
+import { ribbon } from '#art/paint/frames.ts'
 import { cinnabar, gold, indigo, jade, plum, quality } from '#art/style.ts'
+
+/** As large as a cell, with a small band across its upper left corner. */
+const labelled = (text: string) =>
+  painting(86, 86, ctx => ribbon(ctx, 48, 48, { kind: 'ribbon', variant: 1, color: indigo.base, text }))
 
 /** An item's cell, and the icons of items whose names speak of no thing. */
 export default {
@@ -7,6 +12,9 @@ export default {
     ...byQuality('dk_soushen_suipian', ['', '', 'lan', 'zhi', 'cheng', 'red'], grade =>
       cell(quality(grade).frame, { w: 86 }),
     ),
+    // over the whole cell of a figure or a portrait that the player can wear
+    icon_common_xingxiang: labelled('形象'),
+    icon_common_touxiang: labelled('头像'),
     icon_yxlb_yxsp: item('shard', { w: 30 }),
     img_hdmk_shoutong: corner(gold.base, { text: '首通' }),
     dk_common_shenhunchushidian: badge({ w: 16, color: indigo.base }),

@@ -1,9 +1,8 @@
-import { Component } from '#engine'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Component, stage } from '#engine'
 
-declare module '#types' {
-  interface Events {
-    /** The visible part of the scene has another size. */
+declare module '../engine/node.ts' {
+  interface NodeEvents {
+    /** On the stage's root, because the event bus is emptied at a return to login: the screen has another size. */
     CanvasResize: []
   }
 }
@@ -19,7 +18,7 @@ export class BackgroundAdapter extends Component {
   }
 
   #tell(): void {
-    MsgMgr.emit('CanvasResize')
+    stage.root.emit('CanvasResize')
     this.scheduleOnce(this.#listen)
   }
 

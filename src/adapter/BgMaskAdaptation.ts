@@ -1,5 +1,4 @@
 import { Component, stage } from '#engine'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 /** So much larger than the screen: the node may move or shrink a little without showing an edge. */
 const MARGIN = 1000
@@ -7,7 +6,7 @@ const MARGIN = 1000
 /** Makes its node cover the whole screen. */
 export class BgMaskAdaptation extends Component {
   override start(): void {
-    MsgMgr.on('CanvasResize', this.#fit, this)
+    stage.root.on('CanvasResize', this.#fit, this)
     this.#fit()
   }
 
@@ -16,6 +15,6 @@ export class BgMaskAdaptation extends Component {
   }
 
   override onDestroy(): void {
-    MsgMgr.off('CanvasResize', this.#fit, this)
+    stage.root.off('CanvasResize', this.#fit, this)
   }
 }

@@ -143,6 +143,9 @@ export const house = (building: Building, o: Options = {}) => picture('house', 1
 export const scene = (mood: keyof typeof moods | Mood, o: Options & { seed?: number } = {}) =>
   picture('scene', 1680, 720, o, { mood: typeof mood === 'string' ? moods[mood] : mood, size: o.seed ?? 1 })
 
+/** The inside of a hall, filling the screen: columns in `color`, light in `accent`. */
+export const room = (o: Options = {}) => picture('room', 1680, 720, o)
+
 const LAYERS = ['sky', 'far', 'middle', 'clouds', 'floor', 'front'] as const
 /**
  * The scrolling ground of a fight, for a folder of its own: `'bgs/kunlun': battleground('snow')`. A painter under a

@@ -91,6 +91,9 @@ export const text = {
 /** Font sizes in design units. */
 export const sizes = { tiny: 14, small: 17, body: 20, large: 24, title: 28, banner: 40 } as const
 
+/** Fonts by their paths, for `font` of a text. */
+export const fontFiles = { serif: 'ttf/FZSSKSJT', brush: 'ttf/CTKaiTiSJ', heavy: 'ttf/YankaiEG-Heavy-GB' } as const
+
 /** Families in the order in which a machine may have them: a brush hand for titles and pictures, a plain one for reading. */
 export const fonts = {
   plain: '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", "Microsoft YaHei", "WenQuanYi Micro Hei", sans-serif',

@@ -15,5 +15,7 @@ export function useBrowser(): void {
     openAddress,
     restart: () => location.reload(),
     launchAddress: location.href,
+    // newer ones call themselves a Mac, which has no touch screen
+    isPad: /iPad/.test(navigator.userAgent) || (/Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1),
   } satisfies typeof platform)
 }

@@ -264,7 +264,7 @@ export class ItemView extends Node {
 
   /** It is there for a limited time. */
   set showSpecialTag(limited: boolean) {
-    this.#layers.say('showSpecialTag', limited ? 1277 : 0)
+    if (limited) this.#layers.say('showSpecialTag', 1277)
   }
 
   set changeGray(grey: boolean) {

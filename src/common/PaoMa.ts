@@ -1,3 +1,4 @@
+import { fontFiles } from '#art/style.ts'
 import { Mask, Node, RichText, Sprite, stage, stopTweens, tween } from '#engine'
 import { type ChatRecord, format } from '#managers/chat/format.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
@@ -27,7 +28,7 @@ export class PaoMa extends Node {
     mask.use(Mask)
     const label = mask.add(new Node('label'))
     label.anchor(0, 0.5)
-    this.#text = label.use(RichText, { size: 22, atlas: 'ui/faces' })
+    this.#text = label.use(RichText, { size: 22, font: fontFiles.brush, atlas: 'ui/faces' })
   }
 
   static create(record: ChatRecord): void {

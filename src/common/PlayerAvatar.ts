@@ -1,3 +1,4 @@
+import { fontFiles } from '#art/style.ts'
 import { Component, Label, Node, Skeleton, Sprite } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -75,6 +76,8 @@ function play(skeleton: Skeleton, folder: string, icon: string | undefined): voi
 
 function numberPlate(frame: Node): Label {
   const node = frame.add(new Node('lab'))
-  node.y = -46
-  return node.use(Label, { size: 15, lineHeight: 15, bold: true, outline: '#2f4f20', outlineWidth: 4 })
+  node.place(-7.369, -44)
+  node.anchorX = 0
+  node.scale = 1.17647
+  return node.use(Label, { font: fontFiles.serif, size: 13, lineHeight: 13, outline: '#416d2a', outlineWidth: 1 })
 }

@@ -1,3 +1,4 @@
+import { fontFiles } from '#art/style.ts'
 import { Node, RichText, Sprite, tween } from '#engine'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 
@@ -23,7 +24,7 @@ export class SimpleTip extends Node {
     this.use(Sprite, { natural: false, mode: 'sliced', src: 'ui/public#dk_common_tishi' })
     const label = this.add(new Node('label'))
     label.color = '#eaf4ff'
-    this.#text = label.use(RichText, { size: 22, align: 'center' })
+    this.#text = label.use(RichText, { size: 22, font: fontFiles.serif, align: 'center' })
   }
 
   /** A toast that has begun its life; whoever asks for it puts it on the screen at once. */

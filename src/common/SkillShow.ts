@@ -2,7 +2,7 @@ import type { SkillRow } from '#db/SkillDB.ts'
 import { Label, Node, Sprite, type SpriteMode } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { Lifetime } from '#scene/Lifetime.ts'
+import { Lifetime } from '#koru/ticker/Lifetime.ts'
 
 const SHOWN_MS = 1000
 /** Pixels between two banners over one fighter. */
@@ -55,7 +55,14 @@ export class SkillShow extends Node {
   }
 }
 
-function addPicture(holder: Node, src: string, x: number, width: number, height: number, mode: SpriteMode = 'simple'): void {
+function addPicture(
+  holder: Node,
+  src: string,
+  x: number,
+  width: number,
+  height: number,
+  mode: SpriteMode = 'simple',
+): void {
   const { node } = holder.add(new Node('picture')).use(Sprite, { natural: false, mode, src })
   node.resize(width, height)
   node.x = x

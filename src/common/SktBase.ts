@@ -1,6 +1,7 @@
 import { log, Node, Skeleton } from '#engine'
 import { Grids } from '#koru/common/Grids.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Lifetime } from '#koru/ticker/Lifetime.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 
 /** Seconds of game time after which an effect that nobody holds ends at the latest. */
@@ -24,6 +25,7 @@ export class SktBase extends Node {
 
   constructor() {
     super('SktBase')
+    this.use(Lifetime).onEnd(() => TickerMgr.clearTimeout(this.#timer))
   }
 
   /** Without a name it plays the file's first animation; `ends` lets it go away by itself. */
@@ -75,10 +77,5 @@ export class SktBase extends Node {
     this.completedCallBack = undefined
     done?.()
     this.destroy()
-  }
-
-  override destroy(): void {
-    TickerMgr.clearTimeout(this.#timer)
-    super.destroy()
   }
 }

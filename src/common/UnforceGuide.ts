@@ -10,8 +10,7 @@ import { SktBase } from './SktBase.ts'
 const SPOKEN = 5
 const PASSING = 22
 
-/** Between the words and the target, and at the sides of the screen. */
-const GAP = 8
+/** Between the words and the sides of the screen. */
 const SIDE = 20
 
 /** A ring around something that the player may tap, or not. */
@@ -50,12 +49,13 @@ export class UnforceGuide extends Node {
     this.#bubble = this.add(bubble)
   }
 
-  /** The words stand above the target, or below it where the screen ends. */
+  /** The words stand half their height above the target's middle, or hang as far below it where the screen ends. */
   #arrange(bubble: Node): void {
     const { width, height } = bubble
     const side = stage.width / 2 - width / 2 - SIDE
-    const off = (height + this.#target.height) / 2 + GAP
-    const fits = this.y + off + height / 2 < stage.height / 2
+    const off = height / 2
+    const fits = this.y + off + height < stage.height / 2
+    bubble.anchorY = fits ? 0 : 1
     bubble.place(Math.max(-side, Math.min(side, this.x)) - this.x, fits ? off : -off)
   }
 

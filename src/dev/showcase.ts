@@ -2,6 +2,7 @@ import { lightKinds } from '#art/lights.ts'
 import * as look from '#art/looks.ts'
 import { moods } from '#art/paint/moods.ts'
 import { motifs } from '#art/paint/motifs.ts'
+import { altar, stall } from '#art/paint/rooms.ts'
 import { signs } from '#art/paint/signs.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 
@@ -57,10 +58,24 @@ export const pages = {
   },
   motifs: look.each(namesOf(motifs), (name, i) => [`item ${name}`, look.item(name, { color: dyes[i % dyes.length] })]),
   signs: look.each(namesOf(signs), name => [`knob ${name}`, look.knob(name)]),
+  places: {
+    room: look.room(),
+    'room, over: altar': look.room({
+      color: indigo.base,
+      accent: jade.light,
+      over: (ctx, w, h) => altar(ctx, w / 2, h * 0.76, 560),
+    }),
+    'scene, over: altar': look.scene('night', { over: (ctx, w, h) => altar(ctx, w / 2, h * 0.76, 560, jade.light) }),
+    'scene, over: stall': look.scene('dusk', {
+      over(ctx, w, h) {
+        for (const at of [0.25, 0.5, 0.75]) stall(ctx, w * at, h * 0.8, 360)
+      },
+    }),
+  },
   scenes: look.each(namesOf(moods), name => [`scene ${name}`, look.scene(name, { w: 560, h: 320 })]),
 }
 
 export const showcase = {
-  frames: { ...pages.looks, ...pages.motifs, ...pages.signs, ...pages.scenes },
+  frames: { ...pages.looks, ...pages.motifs, ...pages.signs, ...pages.scenes, ...pages.places },
   effects: Object.fromEntries(lightKinds.map(kind => [`light ${kind}`, look.light(kind)])),
 }

@@ -58,6 +58,8 @@ export interface Platform {
   restart(): void
   /** The address that the client was started with. */
   readonly launchAddress: string
+  /** An iPad shows the design's own size and no more, whatever the shape of its window. */
+  readonly isPad: boolean
 }
 
 export function memoryStorage(): Storage {
@@ -92,4 +94,5 @@ export const platform: Platform = {
   openAddress() {},
   restart() {},
   launchAddress: '',
+  isPad: false,
 }

@@ -72,6 +72,11 @@ export class DBMgr extends Kept {
     return setting(this, name)
   }
 
+  /** Sorted anew at every read: windows reorder this list and change the rows' `sort`. */
+  static get activeGuBaoArr(): Row<'ActiveGubaoDB'>[] {
+    return this.activeGuBaoRows.sort((a, b) => a.sort - b.sort || a.id - b.id)
+  }
+
   /** Hour at which the game day begins. */
   static get refreshHour(): number {
     return int(this.setting('REFRESH_TIME'))

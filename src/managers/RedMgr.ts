@@ -1,5 +1,6 @@
 import { log, type Node } from '#engine'
 import { FunEnums } from '#enums/FunEnums.ts'
+import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -9,18 +10,24 @@ import { isRecord } from '#utils/record.ts'
 import { DBMgr } from './DBMgr.ts'
 import { type RedDotKey, RedDotKeys } from './RedDotKeys.ts'
 import { RedStyleMgr } from './RedStyleMgr.ts'
-import { raceTotem, setRaceTotemShowedMap } from './red/account.ts'
-import { box, itemRed } from './red/bag.ts'
+import * as account from './red/account.ts'
+import * as activities from './red/activities.ts'
+import * as bag from './red/bag.ts'
 import { checks } from './red/checks.ts'
-import { batterEquip, heroBatterEquip, weaponCanStarUp, weaponCanUp } from './red/gear.ts'
-import { heroCanOrderUp, heroSkill3Red, heroStarUp, heroUpbtn } from './red/heroes.ts'
+import * as contests from './red/contests.ts'
+import * as creatures from './red/creatures.ts'
+import * as gear from './red/gear.ts'
+import * as guild from './red/guild.ts'
+import * as heroes from './red/heroes.ts'
 import { badgesOf, PILL } from './red/items.ts'
-import { chapterReward, guajiRed, hangupRed, mainRed, pqone } from './red/mainline.ts'
-import { heroSoulRed, heroSoulTypeWearRed } from './red/souls.ts'
-import { teamActiveGubaoRed, teamCreaturRed, teamRed } from './red/teams.ts'
-import { kunlunFirstRewardRed } from './red/towers.ts'
-import { gubaoActiveRed, gubaoCarRed, gubaoLianhuaRed } from './red/treasures.ts'
-import { worldstrongholdBattleRed } from './red/worldmap.ts'
+import * as mainline from './red/mainline.ts'
+import * as souls from './red/souls.ts'
+import * as summons from './red/summons.ts'
+import * as talents from './red/talents.ts'
+import * as teams from './red/teams.ts'
+import * as towers from './red/towers.ts'
+import * as treasures from './red/treasures.ts'
+import * as worldmap from './red/worldmap.ts'
 import { funmapping, serchange } from './redTables.ts'
 
 declare module '#types' {
@@ -85,6 +92,9 @@ export class RedMgr extends RedDotKeys {
   static isEquip = false
   /** ...and whose artifact was looked at last. */
   static roleId: Num | undefined
+  /** Teams that fight together, by their types: those of the three-team competition, and of the world boss. */
+  static readonly pvpMulti = TeamEnumMulti.pvpMultiAtk
+  static readonly bossMulti = TeamEnumMulti.actBossMulti
   /** Badges on which that of the button between city and idle strip depends. */
   static readonly mainUIRed: ReadonlySet<RedDotKey> = new Set([
     RedMgr.SUMMON,
@@ -275,34 +285,155 @@ export class RedMgr extends RedDotKeys {
     return number % 100 === 0 ? number : 0
   }
 
-  // Conditions that windows ask for without a badge key, or one hero, treasure or team at a time
-  static heroSkill3Red = heroSkill3Red
-  static heroUpbtn = heroUpbtn
-  static heroCanOrderUp = heroCanOrderUp
-  static heroStarUp = heroStarUp
-  static weaponCanUp = weaponCanUp
-  static weaponCanStarUp = weaponCanStarUp
-  static batterEquip = batterEquip
-  static heroBatterEquip = heroBatterEquip
-  static heroSoulTypeWearRed = heroSoulTypeWearRed
-  static heroSoulRed = heroSoulRed
-  static gubaoActiveRed = gubaoActiveRed
-  static gubaoLianhuaRed = gubaoLianhuaRed
-  static gubaoCarRed = gubaoCarRed
-  static itemRed = itemRed
-  static box = box
-  static teamRed = teamRed
-  static teamActiveGubaoRed = teamActiveGubaoRed
-  static teamCreaturRed = teamCreaturRed
-  static raceTotem = raceTotem
-  static setRaceTotemShowedMap = setRaceTotemShowedMap
-  static chapterReward = chapterReward
-  static pqone = pqone
-  static guajiRed = guajiRed
-  static mainRed = mainRed
-  static hangupRed = hangupRed
-  static kunlunFirstRewardRed = kunlunFirstRewardRed
-  static worldstrongholdBattleRed = worldstrongholdBattleRed
+  // The conditions themselves, for windows that ask without a badge key, or about one hero, treasure or team
+
+  // Heroes
+  static heroSkill3Red = heroes.heroSkill3Red
+  static heroUpbtn = heroes.heroUpbtn
+  static heroCanOrderUp = heroes.heroCanOrderUp
+  static heroCanUp = heroes.heroCanUp
+  static heroStarUp = heroes.heroStarUp
+  static heroCardRed = heroes.heroCardRed
+  static heroCompose = heroes.heroCompose
+  static heroPage = heroes.heroPage
+  static herosRed = heroes.herosRed
+  static atlasZhongzu = heroes.atlasZhongzu
+  static getRecommendRed = heroes.getRecommendRed
+  static weaponCanUp = gear.weaponCanUp
+  static weaponCanStarUp = gear.weaponCanStarUp
+  static heroYiBaoRed = gear.heroYiBaoRed
+  static batterEquip = gear.batterEquip
+  static heroBatterEquip = gear.heroBatterEquip
+  static heroEquip = gear.heroEquip
+  static heroPillRed = gear.heroPillRed
+  static heroSoulTypeWearRed = souls.heroSoulTypeWearRed
+  static heroSoulRed = souls.heroSoulRed
+  static occupationCanAty = talents.occupationCanAty
+  static occupationCanUp = talents.occupationCanUp
+  static occupationAty = talents.occupationAty
+  static occupationUp = talents.occupationUp
+  static occupationCanUpAty = talents.occupationCanUpAty
+
+  // Summons
+  static summonTenRed = summons.summonTenRed
+  static heroChoukaRed = summons.heroChoukaRed
+  static weaponSumRed = summons.weaponSumRed
+  static newHeroSummonRed = summons.newHeroSummonRed
+  static summonEntranceRed = summons.summonEntranceRed
+
+  // Treasures and creatures
+  static gubaoActiveRed = treasures.gubaoActiveRed
+  static isGubaoFragment = treasures.isGubaoFragment
+  static gubaoLianhuaRed = treasures.gubaoLianhuaRed
+  static gubaoCarRed = treasures.gubaoCarRed
+  static gubaoActivePageRed = treasures.gubaoActivePageRed
+  static gubaoPageRed = treasures.gubaoPageRed
+  static gubaoLianHuaPage = treasures.gubaoLianHuaPage
+  static zhibaoPageRed = treasures.zhibaoPageRed
+  static gubaoTen = treasures.gubaoTen
+  static gubaoDraw = treasures.gubaoDraw
+  static guBaoSuiteRed = treasures.guBaoSuiteRed
+  static gubaoisRed = treasures.gubaoisRed
+  static activeGuBaoActiveRed = treasures.activeGuBaoActiveRed
+  static getCreaturLvUpRed = creatures.getCreaturLvUpRed
+  static getCreaturStarUpRed = creatures.getCreaturStarUpRed
+  static creaturFeedEntrance = creatures.creaturFeedEntrance
+  static creaturBreedingHouse = creatures.creaturBreedingHouse
+  static creaturGather = creatures.creaturGather
+  static creaturMainUI = creatures.creaturMainUI
+  static hasCreaturAggs = creatures.hasCreaturAggs
+
+  // Bag and teams
+  static itemRed = bag.itemRed
+  static box = bag.box
+  static bagRed = bag.bagRed
+  static equipCanCompose = bag.equipCanCompose
+  static ornamentCanCompose = bag.ornamentCanCompose
+  static workshopSkill = bag.workshopSkill
+  static teamHeroRed = teams.teamHeroRed
+  static teamActiveGubaoRed = teams.teamActiveGubaoRed
+  static teamCreaturRed = teams.teamCreaturRed
+  static teamRed = teams.teamRed
+
+  // Main line and modes
+  static chapterReward = mainline.chapterReward
+  static huijuanRed = mainline.huijuanRed
+  static pqone = mainline.pqone
+  static pqlitmit = mainline.pqlitmit
+  static pqRed = mainline.pqRed
+  static fastRed = mainline.fastRed
+  static guajiRed = mainline.guajiRed
+  static mainRed = mainline.mainRed
+  static hangupRed = mainline.hangupRed
+  static missionRed = mainline.missionRed
+  static guildTaskRed = mainline.guildTaskRed
+  static maintaskRed = () => RedMgr.getServerRed(RedMgr.MAINTASK)
+  static copyRed = towers.copyRed
+  static lilianRed = towers.lilianRed
+  static guixurdRed = towers.guixurdRed
+  static getRacetowerRed = towers.getRacetowerRed
+  static guixuRed = towers.guixuRed
+  static getGuiXuTzRed = towers.getGuiXuTzRed
+  static kunlunRestRed = towers.kunlunRestRed
+  static kunlunRed = towers.kunlunRed
+  static kunlunFirstRewardRed = towers.kunlunFirstRewardRed
+  static penglaiClickRed = towers.penglaiClickRed
+  static penglaiRed = towers.penglaiRed
+  static xunxian = towers.xunxian
+  static guixuslrdRed = () => RedMgr.getServerRed(RedMgr.GUIXUSLRD)
+  static kunlunBoxRed = () => RedMgr.getServerRed(RedMgr.KUNLUNBOX)
+  static getHunDunRed = contests.getHunDunRed
+  static getHunDunFullRed = contests.getHunDunFullRed
+  static getHunDunDual = contests.getHunDunDual
+  static arenaRed = contests.arenaRed
+  static multiRed = contests.multiRed
+  static competitionRed = contests.competitionRed
+  static escortEntrance = contests.escortEntrance
+  static daoyunRed = () => RedMgr.getServerRed(RedMgr.DAOYUN)
+  static worldstrongholdRed = worldmap.worldstrongholdRed
+  static worldstrongholdBattleRed = worldmap.worldstrongholdBattleRed
+  static worldExploreRed = worldmap.worldExploreRed
+  static worldMapRed = worldmap.worldMapRed
+  static worldAdventureFullRed = () => RedMgr.getServerRed(RedMgr.WORLDADVENTUREFUll)
+
+  // Guild and account
+  static guildBoss = guild.guildBoss
+  static guildAlchemyRed = guild.guildAlchemyRed
+  static gangRed = guild.guildBoss
+  static guildDuelTaskRed = () => RedMgr.getServerRed(RedMgr.GUILDDUELTASK)
+  static mailRed = account.mailRed
+  static firendRed = account.firendRed
+  static myInfoRed = account.myInfoRed
+  static headRed = account.headRed
+  static tianDaoTaskEntrance = account.tianDaoTaskEntrance
+  static gubaoRankRed = account.gubaoRankRed
+  static guiXuRankRed = account.guiXuRankRed
+  static rankRed = account.rankRed
+  static shopRed = account.shopRed
+  static raceTotem = account.raceTotem
+  static setRaceTotemShowedMap = account.setRaceTotemShowedMap
+  static getRaceTotemMain = account.getRaceTotemMain
+  static enhanceMainRed = account.enhanceMainRed
+  /** The travelling trader has no badge. */
+  static yunRed = () => false
+
+  // Activities
+  static allActivity = activities.allActivity
+  static rookieGift = activities.rookieGift
+  static activityRed = activities.activityRed
+  static everyDayResourceRed = activities.everyDayResourceRed
+  static welfareRed = activities.welfareRed
+  static discountActRed = activities.discountActRed
+  static CelebrationRed = activities.CelebrationRed
+  static payAddBtnRed = activities.payAddBtnRed
+  static getFirstChargeRed = activities.getFirstChargeRed
+  static addgroup = activities.addgroup
+  static limitGiftRed = activities.limitGiftRed
+  static storeActSubTaskRed = activities.storeActSubTaskRed
+  static storeActTaskRed = activities.storeActTaskRed
+  static newHeroActyEntranceRed = activities.newHeroActyEntranceRed
+  static newHeroActyPackageRed = activities.newHeroActyPackageRed
+  static storeActkEntranceRed = activities.storeActTaskRed
 }
 
 /** A key and those above it, the main key first. They outgrow 32 bits. */

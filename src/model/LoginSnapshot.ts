@@ -100,6 +100,12 @@ export interface LoginAdditionInfo {
   tlgMap: ById<GiftOffer>
   panaceaPrescriptMap: ById<{ state: number }>
   redTipList: number[]
+
+  // Carried along; no screen reads them
+  bagRunesMax?: number
+  bagSevenSoulsMax?: number
+  creaturFusionMap?: ById<unknown>
+  loopActMap?: ById<unknown>
   loopNoticeMap?: ById<LoopNotice>
 }
 

@@ -8,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
-import type { Patch } from '#utils/patch.ts'
+import { type Patch, recordsOf } from '#utils/patch.ts'
 import type { Row } from './db.ts'
 import type * as Player from './LoginSnapshot.ts'
 import type { ById, LoginAdditionInfo, LoginSnapshot } from './LoginSnapshot.ts'
@@ -52,6 +52,11 @@ export class UserModel extends PlayerData {
     return current.login?.uId ?? 0
   }
 
+  /** This login made the role. */
+  get isNewUser(): boolean {
+    return current.login?.newUser ?? false
+  }
+
   /** The server's clock, in milliseconds. */
   get servertime(): number {
     return serverClock.now
@@ -60,11 +65,19 @@ export class UserModel extends PlayerData {
     serverClock.now = time
   }
 
+  /** Until a login has told the server's time, `servertime` is the device's. */
+  get knowsServerTime(): boolean {
+    return serverClock.isKnown
+  }
+
   /** Seconds until the last one of the day. */
   get dayEndTime(): number {
     const now = new Date(this.servertime)
     return HOUR * (23 - now.getHours()) + MINUTE * (59 - now.getMinutes()) + 59 - now.getSeconds()
   }
+
+  /** A new game day has begun. Nothing is reset here: the server's patches bring what the day changes. */
+  changeDay(): void {}
 
   // The player
 
@@ -219,7 +232,7 @@ export class UserModel extends PlayerData {
     return this.getItemNumFormat(ItemEnums.COIN)
   }
 
-  updateItem(counts: ById<number>): void {
+  updateItem(counts: ById<number> | null | undefined): void {
     items.updateItem(this, counts)
   }
 
@@ -238,7 +251,7 @@ export class UserModel extends PlayerData {
     return items.getSummonNum(this, pool)
   }
 
-  setSummonNum(draws: ById<number>): void {
+  setSummonNum(draws: ById<number> | null | undefined): void {
     items.setSummonNum(this, draws)
   }
 
@@ -375,6 +388,10 @@ export class UserModel extends PlayerData {
     return tasks.dailyTaskListSort(this, one, other)
   }
 
+  curAchievementTask(group: readonly Row<'TaskDB'>[]): Player.TaskRecord | undefined {
+    return tasks.curAchievementTask(this, group)
+  }
+
   curAchievementTaskArr(rebuild = false): Player.TaskRecord[] {
     return tasks.curAchievementTaskArr(this, rebuild)
   }
@@ -382,7 +399,7 @@ export class UserModel extends PlayerData {
   // Activities, payments, notices
 
   getActivityInfo(id: Num): Player.ActivityInfo | undefined {
-    return this.activityInfoList.find(info => sameId(info.id, id))
+    return recordsOf(this.activityInfoList).find(info => sameId(info.id, id))
   }
 
   set comActInfoMap(reply: CommonActivities) {

@@ -102,25 +102,28 @@ export abstract class PublisherPlatform extends PublisherServices {
     this._gatewaytime = Date.now()
     this._gatewaypar = answer
     this.meet(account)
-    if (!Global.sdkloged) {
-      Global.sdkloged = true
-      Global.playerId = account
-      this.setSuperProperties()
-      this.event('account_login', { device_id: this._deviceId, version: Global.version })
-      this.askGateway()
-    } else if (account !== Global.playerId) {
+    if (!Global.sdkloged) this.logAccountIn(account)
+    else if (account !== Global.playerId) {
       Global.sdkloged = false
       GameTool.changeServer(true)
       this._gatewaytime = 0
       setTimeout(() => this.loginGateway(answer), 1)
-    } else this.sameAccount()
+    } else this.sameAccount(account)
+  }
+
+  protected logAccountIn(account: string): void {
+    Global.sdkloged = true
+    Global.playerId = account
+    this.setSuperProperties()
+    this.event('account_login', { device_id: this._deviceId, version: Global.version })
+    this.askGateway()
   }
 
   /** Before an account's login. */
   protected meet(_account: string): void {}
 
   /** The account that is logged in was logged in again. */
-  protected abstract sameAccount(): void
+  protected abstract sameAccount(account: string): void
 
   protected askGateway(): void {
     Global.stepLog += '-loginGateway'

@@ -63,8 +63,8 @@ export class TarvoPlatform extends PublisherPlatform {
     this.checkAgreement(account)
   }
 
-  protected override sameAccount(): void {
-    if (!this.servers) this.askGateway()
+  protected override sameAccount(account: string): void {
+    if (!this.servers) this.logAccountIn(account)
   }
 
   protected override get serverType(): string {

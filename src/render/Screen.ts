@@ -1,5 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js'
-import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, stage } from '#engine'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, platform, stage } from '#engine'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
 import { density } from './prints.ts'
@@ -58,7 +58,9 @@ export class Screen {
     const { innerWidth, innerHeight, devicePixelRatio } = window
     // web views have no size before they are laid out
     if (!innerWidth || !innerHeight) return
-    const width = Math.round(Math.min(innerWidth, innerHeight * WIDEST) * devicePixelRatio)
+    const width = Math.round(
+      Math.min(innerWidth, innerHeight * (platform.isPad ? NARROWEST : WIDEST)) * devicePixelRatio,
+    )
     const height = Math.round(Math.min(innerHeight, innerWidth / NARROWEST) * devicePixelRatio)
     const before = density.value
     density.value = height / DESIGN_HEIGHT

@@ -18,7 +18,7 @@ import * as life from './fighter/life.ts'
 import type { ClearRecord, HeldCast } from './fighter/orders.ts'
 import { Reach } from './fighter/Reach.ts'
 import * as transitions from './fighter/transitions.ts'
-import { Lifetime } from './Lifetime.ts'
+import { Lifetime } from '#koru/ticker/Lifetime.ts'
 import { SkillType } from './kinds.ts'
 import { AtkState } from './states/AtkState.ts'
 import { DieState } from './states/DieState.ts'
@@ -95,7 +95,7 @@ export class RoleBase extends Node {
   // Who he is
 
   get camp(): number {
-    return this.vo.data.camp
+    return this.vo.data?.camp ?? CampEnums.NEUTRAL
   }
   /** He fights on the player's side. */
   get isOwn(): boolean {
@@ -166,7 +166,7 @@ export class RoleBase extends Node {
     return this.state === this.flyState
   }
   get isNormalAtk(): boolean {
-    return this.isAtk && this.atkState.skill?.skillType === SkillType.Plain
+    return this.isAtk && this.atkState.skill?.skillType === SkillType.Normal
   }
   /** His attack is far enough along for the next one to begin. */
   get canNext(): boolean {

@@ -12,14 +12,14 @@ export type ItemList = number | readonly Num[] | readonly (readonly [Num, Num, .
 
 /** Fills a node with the cells of rewards; `more` sets further members of each cell. A drop is rolled anew each time. */
 export function updateItems(
-  holder: Node | undefined,
-  rewards: ItemList | undefined,
+  holder: Node | null | undefined,
+  rewards: ItemList | null | undefined,
   clear = true,
   more: Partial<ItemView> = {},
 ): void {
   if (!holder?.valid) return
   if (clear) holder.clear()
-  for (const [id, num] of pairsOf(rewards)) {
+  for (const [id, num] of pairsOf(rewards ?? [])) {
     const cell = holder.add(ItemView.create())
     Object.assign(cell, { id, num }, more)
   }
@@ -28,7 +28,7 @@ export function updateItems(
 const isFlat = (list: readonly unknown[]): list is readonly Num[] => !Array.isArray(list[0])
 const isList = (rewards: ItemList): rewards is Extract<ItemList, readonly unknown[]> => Array.isArray(rewards)
 
-function pairsOf(rewards: ItemList = []): readonly Pair[] {
+function pairsOf(rewards: ItemList): readonly Pair[] {
   if (typeof rewards === 'number') return rewards > 0 ? DBMgr.drop(rewards).map(({ id, num }) => [id, num]) : []
   if (!isList(rewards)) return Object.entries(rewards).map(([id, count]) => [int(id), count])
   if (!isFlat(rewards)) return rewards.map(([id, count]) => [id, count])

@@ -122,6 +122,11 @@ function read(container: object, key: string): unknown {
   return Object.hasOwn(container, key) ? Reflect.get(container, key) : undefined
 }
 
+/** The records of a list that patches change: a removed one leaves an empty place, on which `find` and `for` trip. */
+export function recordsOf<T extends object>(list: readonly (T | null | undefined)[] | null | undefined): T[] {
+  return list?.filter(record => record != null) ?? []
+}
+
 /** Sets a member whose name came from outside. */
 export function write(container: object, key: string, value: unknown): void {
   if (!key || barred.has(key) || !Reflect.set(container, key, value)) throw new Error(`"${key}" can't be written`)

@@ -10,9 +10,9 @@ afterEach(() => {
   stage.notches = { left: 0, right: 0 }
 })
 
-test('a cover follows the screen, and hears of several changes within a frame once', () => {
+test('a cover follows the screen, also after a return to login, and hears of several changes within a frame once', () => {
   const heard = vi.fn()
-  MsgMgr.on('CanvasResize', heard)
+  stage.root.on('CanvasResize', heard)
   stage.canvas.use(BackgroundAdapter)
   const cover = stage.canvas.add(new Node('cover'))
   cover.use(BgMaskAdaptation)
@@ -22,6 +22,7 @@ test('a cover follows the screen, and hears of several changes within a frame on
   stage.resize(1560, 720)
   expect(heard).toHaveBeenCalledTimes(1)
   stage.step()
+  MsgMgr.clearAll()
   stage.resize(1600, 720)
   expect(heard).toHaveBeenCalledTimes(2)
   expect(cover.width).toBe(2600)

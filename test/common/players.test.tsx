@@ -52,7 +52,7 @@ test('a head tells of whom it shows when it is asked to, with what its holder kn
   head.show(2001, 5)
   client.tap(head)
   expect(hero.mock.calls).toEqual([[{ id: 1001, lv: 12, starLv: 3 }], [{ roleId: 1001, uId: -3 }]])
-  expect(monster.mock.calls).toEqual([[{ id: 2001, lv: 5 }]])
+  expect(monster.mock.calls).toEqual([[{ id: 2001, lv: 5, starLv: 0 }]])
 })
 
 test('an avatar shows what a record has and forgets it with the next one', () => {

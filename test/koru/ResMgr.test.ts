@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Node, Skeleton, Sprite, stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { client } from '../client.ts'
@@ -39,4 +39,12 @@ test('the end of a fight gives back its figures, but for those that still show',
   fighter.node.destroy()
   ResMgr.checkGc(999)
   expect(ResMgr.getRes(FIGURE, 'spine')).toBeUndefined()
+})
+
+test('a plain load finds the kind of an asset by its path, and names what it cannot get', () => {
+  const loaded: unknown[] = []
+  vi.spyOn(console, 'warn').mockReturnValueOnce()
+  for (const path of ['ui/public', 'imgs/shan', 'prefab/none'])
+    ResMgr.loadRes(path, (error, asset) => loaded.push(error?.message ?? asset?.kind))
+  expect(loaded).toEqual(['atlas', 'image', 'could not be loaded: prefab/none'])
 })

@@ -6,6 +6,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { ShopModel } from '#modules/shop/ShopModel.ts'
+import { checkOpt } from '#utils/patch.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 
@@ -156,4 +157,22 @@ test.each<[droptype: string, ...steps: unknown[][]]>([
   vi.spyOn(TipMgr, 'langTip').mockImplementation(note)
   user.itemWay(99)
   expect(done).toEqual([['TASKGUIDE', way], ...steps])
+})
+
+test('an activity that a patch has removed is gone, and the others are still found', () => {
+  const times = { openTime: 0, endTime: 0, closeTime: 0, clearTime: 0, state: 1 }
+  usePlayer({ activityInfoList: [1001, 6001].map(id => ({ id, ...times })) })
+  checkOpt({ activityInfoList: { '@d_id_n1001': 1 } }, user.info)
+  expect([user.getActivityInfo(1001), user.getActivityInfo(6001)?.id]).toEqual([undefined, 6001])
+})
+
+test.each<[string, object, number[]]>([
+  ['are no list', { mainHeroList: '1,2,3' }, [9, 9]],
+  ['include one without a level', { mainHeroList: [1, 2, 3] }, [20, 1]],
+])('main heroes that %s do no harm to the others', (_, snapshot, shared) => {
+  usePlayer({ heroMap: { 1: hero(1, 30, 1), 2: hero(2, 20, 2), 3: hero(3, 0, 3), 4: hero(4, 9, 9) } })
+  Object.assign(user.info, snapshot)
+  Reflect.deleteProperty(user.info.heroMap[3]!, 'lv')
+  user.updateHeroList()
+  expect([user.info.heroMap[4]?.lv, user.info.heroMap[4]?.realmLv]).toEqual(shared)
 })

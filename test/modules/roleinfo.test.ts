@@ -3,6 +3,7 @@ import { type Node, RichText, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
@@ -105,4 +106,19 @@ test('a monster shows its skills beside its card, listed once however often it i
   })
   expect(panels[0]).toEqual(['技能信息', '普通攻击', '攻击目标。', '主动技能', '扑咬身前的敌人并使其眩晕。'])
   expect(panels.slice(1)).toEqual([[], panels[0]])
+})
+
+test('an artifact has the skills that its form lists, in whichever place; taps on skills of others open level 1', async () => {
+  const showSkill = vi.spyOn(TipMgr, 'showSkillTip').mockReturnValue()
+  const showOccupation = vi.spyOn(TipMgr, 'occupationTip').mockReturnValue()
+  const { RoleDB, WeaponDB } = DBMgr.data
+  const [first, last] = [0, -1].map(at => WeaponDB[RoleDB[1001]!.weaponID.at(at)!]!)
+  const second = last!.SkillID[1]!
+  vi.spyOn(first!, 'SkillID', 'get').mockReturnValue([second])
+  const window = await meet({ roleId: 1001, uId: 7, lv: 60, starLv: 12, spSkillId: 11, spSkillLv: 3 })
+  const slots = window.need('info/shenbin/skill2').children.slice(0, 2)
+  expect(slots.map(slot => slot.need('mask/dk_common_tipsnk1').active)).toEqual([true, false])
+  client.tap(slots[1]!)
+  client.tap(window.need('info/skill1/skill3'))
+  expect([showSkill.mock.calls, showOccupation.mock.calls]).toEqual([[[second]], [[1001, 11, 1]]])
 })

@@ -24,7 +24,8 @@ const parts = (...names: string[]) => {
   }
 }
 
-test.each<[string, ItemList | undefined, [number, number][]]>([
+test.each<[string, ItemList | null | undefined, [number, number][]]>([
+  ['null', null, []],
   [
     'pairs',
     [

@@ -34,15 +34,15 @@ export const rows: Rows<WeaponRow> = {
     limitLevel: 8, requireStarItemsID: [[15001, '3'], [227, '150']],
   },
   10013: {
-    id: 10013, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 3, Addition: 14500, SkillID: [74012], refitAttributeRows: 1, limitRoleStar: 7,
+    id: 10013, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 3, Addition: 14500, SkillID: [74011, 74012], refitAttributeRows: 1, limitRoleStar: 7,
     limitLevel: 12, requireStarItemsID: [[15001, '4'], [227, '200']],
   },
   10014: {
-    id: 10014, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 4, Addition: 16000, SkillID: [74012], refitAttributeRows: 2, limitRoleStar: 8,
+    id: 10014, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 4, Addition: 16000, SkillID: [74011, 74012], refitAttributeRows: 2, limitRoleStar: 8,
     limitLevel: 16, requireStarItemsID: [[15001, '5'], [227, '250']],
   },
   10015: {
-    id: 10015, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 5, Addition: 17500, SkillID: [74013], refitAttributeRows: 2, limitRoleStar: 9,
+    id: 10015, name: '彤弓', icon: 'weapon_houyi', itemIconId: 15001, star: 5, Addition: 17500, SkillID: [74011, 74012, 74013], refitAttributeRows: 2, limitRoleStar: 9,
     limitLevel: 20, requireStarItemsID: [],
   },
   10020: {
@@ -58,15 +58,15 @@ export const rows: Rows<WeaponRow> = {
     limitRoleStar: 6, limitLevel: 8, requireStarItemsID: [[15002, '3'], [227, '150']],
   },
   10023: {
-    id: 10023, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 3, Addition: 14500, SkillID: [74022], refitAttributeRows: 1,
+    id: 10023, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 3, Addition: 14500, SkillID: [74021, 74022], refitAttributeRows: 1,
     limitRoleStar: 7, limitLevel: 12, requireStarItemsID: [[15002, '4'], [227, '200']],
   },
   10024: {
-    id: 10024, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 4, Addition: 16000, SkillID: [74022], refitAttributeRows: 2,
+    id: 10024, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 4, Addition: 16000, SkillID: [74021, 74022], refitAttributeRows: 2,
     limitRoleStar: 8, limitLevel: 16, requireStarItemsID: [[15002, '5'], [227, '250']],
   },
   10025: {
-    id: 10025, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 5, Addition: 17500, SkillID: [74023], refitAttributeRows: 2,
+    id: 10025, name: '干戚', icon: 'weapon_xingtian', itemIconId: 15002, star: 5, Addition: 17500, SkillID: [74021, 74022, 74023], refitAttributeRows: 2,
     limitRoleStar: 9, limitLevel: 20, requireStarItemsID: [],
   },
   10050: {
@@ -82,15 +82,15 @@ export const rows: Rows<WeaponRow> = {
     limitRoleStar: 6, limitLevel: 8, requireStarItemsID: [[15005, '3'], [227, '150']],
   },
   10053: {
-    id: 10053, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 3, Addition: 14500, SkillID: [74052], refitAttributeRows: 1,
+    id: 10053, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 3, Addition: 14500, SkillID: [74051, 74052], refitAttributeRows: 1,
     limitRoleStar: 7, limitLevel: 12, requireStarItemsID: [[15005, '4'], [227, '200']],
   },
   10054: {
-    id: 10054, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 4, Addition: 16000, SkillID: [74052], refitAttributeRows: 2,
+    id: 10054, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 4, Addition: 16000, SkillID: [74051, 74052], refitAttributeRows: 2,
     limitRoleStar: 8, limitLevel: 16, requireStarItemsID: [[15005, '5'], [227, '250']],
   },
   10055: {
-    id: 10055, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 5, Addition: 17500, SkillID: [74053], refitAttributeRows: 2,
+    id: 10055, name: '月桂枝', icon: 'weapon_change', itemIconId: 15005, star: 5, Addition: 17500, SkillID: [74051, 74052, 74053], refitAttributeRows: 2,
     limitRoleStar: 9, limitLevel: 20, requireStarItemsID: [],
   },
   10060: {
@@ -106,15 +106,15 @@ export const rows: Rows<WeaponRow> = {
     limitRoleStar: 6, limitLevel: 8, requireStarItemsID: [[15006, '3'], [227, '150']],
   },
   10063: {
-    id: 10063, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 3, Addition: 14500, SkillID: [74062], refitAttributeRows: 1,
+    id: 10063, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 3, Addition: 14500, SkillID: [74061, 74062], refitAttributeRows: 1,
     limitRoleStar: 7, limitLevel: 12, requireStarItemsID: [[15006, '4'], [227, '200']],
   },
   10064: {
-    id: 10064, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 4, Addition: 16000, SkillID: [74062], refitAttributeRows: 2,
+    id: 10064, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 4, Addition: 16000, SkillID: [74061, 74062], refitAttributeRows: 2,
     limitRoleStar: 8, limitLevel: 16, requireStarItemsID: [[15006, '5'], [227, '250']],
   },
   10065: {
-    id: 10065, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 5, Addition: 17500, SkillID: [74063], refitAttributeRows: 2,
+    id: 10065, name: '七星剑', icon: 'weapon_zhongkui', itemIconId: 15006, star: 5, Addition: 17500, SkillID: [74061, 74062, 74063], refitAttributeRows: 2,
     limitRoleStar: 9, limitLevel: 20, requireStarItemsID: [],
   },
 }

@@ -1,6 +1,6 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default ['looks', 'motifs', 'signs', 'scenes', 'lights'].map(name => ({
+export default ['looks', 'motifs', 'signs', 'scenes', 'places', 'lights'].map(name => ({
   name,
   after(root) {
     root.need(name).active = true

@@ -45,6 +45,7 @@ export default (
     <Pictures name="motifs" columns={10} />
     <Pictures name="signs" columns={9} />
     <Pictures name="scenes" columns={4} />
+    <Pictures name="places" columns={2} />
     <Page
       name="lights"
       names={Object.keys(showcase.effects)}

@@ -6,6 +6,7 @@ import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
+import { room } from './rooms.ts'
 import { house, scene } from './scene.ts'
 import { seascape } from './seascape.ts'
 import { badge, knob, mark, star } from './signs.ts'
@@ -40,6 +41,7 @@ const painters: Readonly<Record<string, Painter>> = {
   plate,
   portrait,
   ribbon,
+  room,
   row,
   scene,
   seal,

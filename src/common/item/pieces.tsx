@@ -1,17 +1,19 @@
-import { text } from '#art/style.ts'
-import type { NodeProps, Piece } from '#engine'
+import { fontFiles, text } from '#art/style.ts'
+import type { NodeProps, Piece, TagProps } from '#engine'
 
 const veil = 'ui/public#dk_common_iconmh'
 const bolt = 'ui/public2#dk_common_suo1'
 
+const font = fontFiles.serif
+
 const Count = (props: NodeProps & { outline: string }): Piece => (
-  <label size={16} lineHeight={16} color={text.onInk} ax={1} {...props} />
+  <label font={font} size={16} lineHeight={16} color={text.onInk} ax={1} {...props} />
 )
 
 /** A band over the upper left corner with a word on it. */
-const ribbon = (
-  <sprite src="ui/public#bq_common_red" x={-17} y={16.5}>
-    <label name="word" size={16} lineHeight={16} x={-8.5} y={7.5} angle={45} />
+const Ribbon = ({ y, word }: { y: number; word: TagProps['label'] }): Piece => (
+  <sprite src="ui/public#bq_common_red" x={-17} y={y}>
+    <label name="word" size={16} lineHeight={16} angle={45} {...word} />
   </sprite>
 )
 
@@ -29,13 +31,13 @@ const Head = ({ ground, size, scale, ...rest }: NodeProps & { ground: number; si
 export const pieces = {
   num: <Count x={38} y={-30} outline="#0000007f" />,
   lv: <Count x={37} y={27.5} outline="#000000c8" />,
-  name: <label size={22} y={-70} />,
+  name: <label font={font} size={22} y={-70} />,
 
   // What belongs to kinds of items
   shard: <sprite src="ui/public#icon_yxlb_yxsp" x={29} y={29} />,
   hours: (
     <sprite src="ui/public2#dk_common_icontime" y={30}>
-      <label name="word" size={16} y={-16} outline="#000000c8" />
+      <label name="word" font={font} size={16} y={-16} outline="#000000c8" />
     </sprite>
   ),
   owner: <Head x={-23} y={23} ground={0.35} size={94} scale={0.3} />,
@@ -72,9 +74,10 @@ export const pieces = {
     </sprite>
   ),
   first: <sprite src="ui/public#img_hdmk_shoutong" x={-20} y={20} />,
-  isMarkup: ribbon,
-  showTag: ribbon,
-  showSpecialTag: ribbon,
+  // the word's place lies below the band: its anchor lifts it onto it
+  isMarkup: <Ribbon y={16.5} word={{ font, x: 3, y: -3, ay: -0.47 }} />,
+  showTag: <Ribbon y={16} word={{ font, x: -9, y: 7 }} />,
+  showSpecialTag: <Ribbon y={17} word={{ color: '#fff9e5', x: -8, y: 8 }} />,
   stars: (
     <node y={-33}>
       <sprite name="ground" src="ui/public#dk_common_touxiangxinxin" mode="sliced" w={80} h={15} />

@@ -35,6 +35,16 @@ const auditFigures: Record<string, string> = {
   'roleBig/Hero_hulei': 'roleBig/Hero_hulei_1',
 }
 
+/** What lies where; all else is an image. */
+const kindsByPath: readonly (readonly [RegExp, AssetKind])[] = [
+  [/^prefab\//, 'prefab'],
+  [/^ui\//, 'atlas'],
+  [/^(role|roleBig|effect|headFrames|headTitles)\//, 'spine'],
+  [/^ttf\//, 'font'],
+  [/^data\/db$/, 'bytes'],
+  [/^(data|json)\//, 'json'],
+]
+
 /** Loads the game's assets and gives them back: every 10 s, those that nothing shows any more. */
 export class ResMgr {
   static assets = new Map<string, Asset>()
@@ -176,8 +186,10 @@ export class ResMgr {
     assets.load('atlas', path, atlas => flog.log(atlas ? '图集预加载完成' : `预加载图集失败:${path}`))
   }
 
-  static loadRes(path: string, callback: (data: unknown) => void): void {
-    ResMgr.loadTypeRes(path, 'json', asset => callback(asset?.data))
+  /** Loads an asset of whatever kind its folder holds. */
+  static loadRes(path: string, callback: (error: Error | undefined, asset: Asset | undefined) => void): void {
+    const kind = kindsByPath.find(([paths]) => paths.test(path))?.[1] ?? 'image'
+    assets.load(kind, path, asset => callback(asset ? undefined : new Error(`could not be loaded: ${path}`), asset))
   }
 
   static loadTypeRes<K extends AssetKind>(

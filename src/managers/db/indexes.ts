@@ -131,7 +131,7 @@ export const indexes = {
   guildBossDataArr: list('GuildCopyDB'),
   creaturLvupDataArr: list('CreaturlvupDB'),
   creaturAptitudeArr: list('CreaturaptitudeDB'),
-  activeGuBaoArr: (db: Source) => rowsOf(db, 'ActiveGubaoDB').sort((a, b) => a.sort - b.sort),
+  activeGuBaoRows: list('ActiveGubaoDB'),
 
   checkpointIds: column('ThreadCheckpointsDB', 'id'),
   guixuChapterIds: column('GuixuChapterDB', 'id'),

@@ -3,6 +3,7 @@ import { Feature } from '#enums/Feature.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { Global } from '#src/Global.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
@@ -91,6 +92,10 @@ export function getFirstChargeRed(): boolean {
 /** The player hasn't joined the community's group from this device. */
 export function addgroup(): boolean {
   return platform.storage.get(`addgroup1${Global.playerId}`) !== '1'
+}
+
+export function limitGiftRed(): boolean {
+  return limitGiftModel.getAllGiftRedPoint()
 }
 
 export function storeActSubTaskRed(): boolean {

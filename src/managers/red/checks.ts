@@ -1,4 +1,3 @@
-import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
 import * as account from './account.ts'
 import * as activities from './activities.ts'
@@ -245,7 +244,7 @@ export const checks: ReadonlyMap<RedDotKey, Check> = new Map<RedDotKey, Check>([
   [Key.ADDGROUP, activities.addgroup],
   [Key.FIRSTRECHARGE, activities.getFirstChargeRed],
   [Key.MAIN_PAY_ADD_BTN, activities.payAddBtnRed],
-  [Key.LIMITGIFT, () => limitGiftModel.getAllGiftRedPoint()],
+  [Key.LIMITGIFT, activities.limitGiftRed],
   [Key.STOREACT, activities.storeActTaskRed],
   [Key.STOREACTTASk, activities.storeActTaskRed],
   [Key.STOREACTSUBTASK, activities.storeActSubTaskRed],

@@ -13,7 +13,11 @@ import { anyFlag, count, flag } from './terms.ts'
 export function getHunDunRed(): boolean {
   if (!SceneModel.funOpen(Feature.CHAOS_LABYRINTH)) return false
   const isFresh = count(ItemEnums.SHENYU) > 0 && !ChaosLabyrinthModel.isEntered
-  return ChaosLabyrinthModel.isFUllItem() || flag(Key.HUNDUN) || isFresh
+  return getHunDunFullRed() || flag(Key.HUNDUN) || isFresh
+}
+
+export function getHunDunFullRed(): boolean {
+  return ChaosLabyrinthModel.isFUllItem()
 }
 
 export function getHunDunDual(): boolean {

@@ -37,7 +37,7 @@ function artifactOf(hero: Num | undefined) {
 }
 
 /** His artifact can gain a level or, at the top of its order, break through. Only main heroes' artifacts can. */
-export function weaponCanUp(_key: RedDotKey, hero?: Num): boolean {
+export function weaponCanUp(_key: RedDotKey, hero?: Num, _mainOnly = false): boolean {
   const artifact = isMainHero(hero) ? artifactOf(hero) : undefined
   if (!artifact) return false
   const { role, weapon } = artifact

@@ -36,7 +36,7 @@ export function pqone(): boolean {
 }
 
 /** There are many clues for dispatches. */
-function pqlitmit(): boolean {
+export function pqlitmit(): boolean {
   RedMgr.needItems.set(String(ItemEnums.CLUE), Key.PQ)
   return count(ItemEnums.CLUE) > int(DBMgr.setting('TASK_DISPATCH_REDTIME'))
 }

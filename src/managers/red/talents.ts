@@ -17,7 +17,7 @@ export function occupationAty(): boolean {
 }
 
 /** A talent can gain a level. Whoever has seen it once in the talents' window isn't told again. */
-function occupationUp(): boolean {
+export function occupationUp(): boolean {
   if (SceneModel.heroOccbtnOnRedForceHide) return false
   return Object.values(DBMgr.data.OccupationSkillsDB).some(({ id }) => SceneModel.isOccupationSkillCanUp(id))
 }

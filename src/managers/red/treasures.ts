@@ -46,7 +46,7 @@ export function gubaoActiveRed(treasure: Num): boolean {
  * Whether there are more than enough fragments of other treasures of a quality or above: universal ones, and those of
  * treasures that have all of their stars.
  */
-function isGubaoFragment([need]: readonly Pair[]): boolean {
+export function isGubaoFragment([need]: readonly Pair[] = []): boolean {
   if (!need?.length) return true
   const [quality, wanted] = need.map(Number) as [number, number]
   let found = count(GubaoModel.gubaoCurrencyFragment(quality) ?? 0)

@@ -40,7 +40,7 @@ declare module '#types' {
     // Heroes and their gear
 
     HEROINFOTIP: [hero: HeroInfo]
-    MONSTERINFOTIP: [monster: { id: Num; lv: Num }]
+    MONSTERINFOTIP: [monster: HeroInfo]
     HEROTIP: [hero: { id: Num; skillId?: Num; isShowBottom: boolean }]
     NEWHEROTIP: [hero: { id: Num; cb?: () => void }]
     HEROPIllATTTIP: [gains: ById<number>]
@@ -49,7 +49,7 @@ declare module '#types' {
     ORNAMENTPREVIEWTIP: [ornament: number]
     SOULTIP: [soul: { soul: SoulRecord | undefined; bgEnable: boolean }]
     NEWWEAPONTIP: [weapon: { itemId: Num; cb?: () => void }]
-    SKILLTIP: [skill: { skillid: Num; lv: Num; extra: string }]
+    SKILLTIP: [skill: { skillid: Num; lv: Num; extra: Num }]
     OCCUPATIONSKILLTIP: [skill: { heroId: Num; spSkillId: Num; spSkillLv: Num; isActiveBth: boolean }]
     OCCUPATIONSKILLFITOUTTIP: [hero: { heroId: Num }]
     EMBATTLEREPLACETIP: [question: { des: string; cb?: () => void }]

@@ -21,7 +21,7 @@ export function heroInfoTip(hero?: HeroInfo): void {
   if (hero) UIMgr.dispatch(UIEnums.HEROINFOTIP, 'HEROINFOTIP', hero)
 }
 
-export function MonsterInfoTip(monster: { id: Num; lv: Num }): void {
+export function MonsterInfoTip(monster: HeroInfo): void {
   UIMgr.dispatch(UIEnums.MONSTERINFOTIP, 'MONSTERINFOTIP', monster)
 }
 
@@ -43,7 +43,7 @@ export function heroBiography(hero: Num): void {
   UIMgr.dispatch(UIEnums.HEROBIOGRAPHY, 'HEROBIOGRAPHY', hero)
 }
 
-export function showSkillTip(skillid: Num, lv: Num = 1, extra = ''): void {
+export function showSkillTip(skillid: Num, lv: Num = 1, extra: Num = ''): void {
   UIMgr.dispatch(UIEnums.SKILLTIP, 'SKILLTIP', { skillid, lv, extra })
 }
 

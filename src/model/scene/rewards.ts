@@ -50,15 +50,16 @@ const SOUL = 26
 const PURPLE = 4
 
 export function modifyRewardData(
-  rewards: Rewards | undefined,
-  result: GainResult = {},
-  special?: Rewards,
+  rewards: Rewards | null | undefined,
+  gains?: GainResult | null,
+  special?: Rewards | null,
 ): RewardTipData {
+  const result = gains ?? {}
   const data: RewardTipData = {
     rewardList: [],
     newHeroList: [],
     newGubaoList: [],
-    newWeaponList: WeaponSummonModel.getNewWeaponList(result.addFirstItemIdList),
+    newWeaponList: WeaponSummonModel.getNewWeaponList(result.addFirstItemIdList ?? []),
     newActiveGubaoList: [],
     fromDebris: [],
   }
@@ -97,9 +98,10 @@ function rowsOf(rewards: Rewards, repeats: number[], souls: RewardRow[]): Reward
 }
 
 /** The entries of a reward in any of its forms. */
-export function pairsOf(rewards: Rewards): (readonly Num[])[] {
+export function pairsOf(rewards: Rewards | null | undefined): (readonly Num[])[] {
+  if (!rewards) return []
   if (isMap(rewards)) return Object.entries(rewards)
-  return rewards.flatMap(entry => (isMap(entry) ? Object.entries(entry) : [entry]))
+  return rewards.flatMap(entry => (entry && !isMap(entry) ? [entry] : pairsOf(entry)))
 }
 
 function isMap(value: object): value is Readonly<Record<string, Num>> {

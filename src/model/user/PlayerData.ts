@@ -25,6 +25,10 @@ const absent: { [K in Exclude<MayLack, Special>]: () => Required<Info>[K] } = {
   signCloseTime: () => 0,
   activityShopBuyMap: () => ({}),
   loopNoticeMap: () => ({}),
+  bagRunesMax: () => 0,
+  bagSevenSoulsMax: () => 0,
+  creaturFusionMap: () => ({}),
+  loopActMap: () => ({}),
 }
 
 /** Our name of a member -> the server's. These are read and written as they stand, those of `read` are only read. */
@@ -83,6 +87,10 @@ const read = {
   signCloseTime: 'signCloseTime',
   openServerTime: 'openServerTime',
   loopNoticeMap: 'loopNoticeMap',
+  bagRunesMax: 'bagRunesMax',
+  bagSevenSoulsMax: 'bagSevenSoulsMax',
+  creaturFusionMap: 'creaturFusionMap',
+  loopActMap: 'loopActMap',
 } as const satisfies Record<string, keyof Info>
 
 const writtenBase = {
@@ -109,6 +117,11 @@ abstract class Plain extends PlayerCache {
 
 const lacking = new Map<string, () => unknown>(Object.entries(absent))
 
+const lists = new Set([...lacking].flatMap(([member, make]) => (Array.isArray(make()) ? member : [])))
+
+/** A list that is something else counts as left out. */
+const isUnusable = (value: unknown, member: string) => (lists.has(member) ? !Array.isArray(value) : value == null)
+
 function define(names: Record<string, string>, isWritten: boolean, from: (player: Plain) => object): void {
   for (const [name, member] of Object.entries(names)) {
     const make = lacking.get(member)
@@ -116,7 +129,7 @@ function define(names: Record<string, string>, isWritten: boolean, from: (player
       get(this: Plain): unknown {
         const record = from(this)
         // Kept, so that what is written into it stays.
-        if (make && Reflect.get(record, member) == null) Reflect.set(record, member, make())
+        if (make && isUnusable(Reflect.get(record, member), member)) Reflect.set(record, member, make())
         return Reflect.get(record, member)
       },
       set: isWritten

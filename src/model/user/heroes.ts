@@ -1,9 +1,9 @@
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
-import { type Patch, write } from '#utils/patch.ts'
+import { type Patch, recordsOf, write } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
-import type { ById, HeroEquip, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
+import type { ById, HeroEquip, HeroRecord, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 
 type User = UserModel
@@ -40,12 +40,16 @@ export function updateHeroList(user: User): void {
   update = undefined
   const { mainHeroList } = user
   const { heroMap } = user.info
+  if (mainHeroList.length < LEADERS) return
   const main = mainHeroList.flatMap(id => heroMap[id] ?? [])
-  if (mainHeroList.length < LEADERS || !main.length) return
-  const lv = Math.min(...main.map(hero => hero.lv))
-  const realmLv = Math.min(...main.map(hero => hero.realmLv))
+  const shared: Partial<HeroRecord> = {}
+  for (const key of ['lv', 'realmLv'] as const) {
+    // a record that lacks the value must not take it from all other heroes
+    const values = main.map(hero => hero[key]).filter(Number.isFinite)
+    if (values.length) shared[key] = Math.min(...values)
+  }
   const leads = new Set(mainHeroList.map(String))
-  for (const [id, hero] of Object.entries(heroMap)) if (!leads.has(id)) Object.assign(hero, { lv, realmLv })
+  for (const [id, hero] of Object.entries(heroMap)) if (!leads.has(id)) Object.assign(hero, shared)
 }
 
 /** Takes in the heroes that a reply brought, with their gear. */
@@ -85,7 +89,7 @@ export function saveChangeData(user: User, change: Patch | undefined): void {
 }
 
 export function updateOrnament(user: User, ornaments: OrnamentRecord | readonly OrnamentRecord[]): void {
-  for (const ornament of [ornaments].flat()) write(user.ornamentMap, `${ornament.id}`, ornament)
+  for (const ornament of recordsOf([ornaments].flat())) write(user.ornamentMap, `${ornament.id}`, ornament)
 }
 
 export function removeOrnament(user: User, ids: readonly Num[]): void {

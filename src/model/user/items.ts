@@ -11,8 +11,8 @@ import type { UserModel } from '../UserModel.ts'
 const HERB = 21
 
 /** Stores how many there are now of some items, as replies say it. */
-export function updateItem({ itemNumMap }: UserModel, counts: ById<number>): void {
-  for (const [id, count] of Object.entries(counts)) {
+export function updateItem({ itemNumMap }: UserModel, counts: ById<number> | null | undefined): void {
+  for (const [id, count] of Object.entries(counts ?? {})) {
     if (count > 0) write(itemNumMap, id, count)
     else delete itemNumMap[id]
     if (id === String(ItemEnums.COIN)) MsgMgr.emit('UPDATECOIN')
@@ -36,6 +36,6 @@ export function getSummonNum({ info }: UserModel, pool: Num): number {
   return num(DBMgr.setting('HERO_CALL_GUARABTEE_NUM')) - (info.guaranteeProMap[pool] ?? 0)
 }
 
-export function setSummonNum({ info }: UserModel, draws: ById<number>): void {
-  for (const [pool, count] of Object.entries(draws)) write(info.guaranteeProMap, pool, count)
+export function setSummonNum({ info }: UserModel, draws: ById<number> | null | undefined): void {
+  for (const [pool, count] of Object.entries(draws ?? {})) write(info.guaranteeProMap, pool, count)
 }

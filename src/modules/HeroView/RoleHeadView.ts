@@ -1,4 +1,4 @@
-import { text } from '#art/style.ts'
+import { fontFiles, ink, text } from '#art/style.ts'
 import { pieces } from '#common/item/pieces.tsx'
 import { Button, Label, make, Node, Sprite } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
@@ -14,6 +14,8 @@ import { num } from '#utils/num.ts'
 import { showImage } from '#utils/showImage.ts'
 
 const SIZE = 90
+/** Scaled and off the middle as it is, the cover just reaches all edges of the head. */
+const COVER_SIZE = 77
 
 /** Frame and label of those who are no heroes. */
 const kinds: Readonly<Partial<Record<number, readonly [frame: string, label?: string]>>> = {
@@ -34,7 +36,7 @@ export class RoleHeadView extends Node {
   readonly #kind = this.#picture(0, -40)
   readonly #job = this.#picture(-28, 29, 0.7)
   readonly #race = this.#picture(-28, 2)
-  readonly #level = this.add(new Node('lv')).use(Label, { size: 18, outline: '#000000' })
+  readonly #level = this.add(new Node('lv')).use(Label, { font: fontFiles.serif, size: 18, outline: '#000000' })
   /** Made when they are first needed. */
   #stars: Node | undefined
   #clear: Node | undefined
@@ -50,8 +52,9 @@ export class RoleHeadView extends Node {
     this.resize(SIZE, SIZE)
     this.#button.enabled = false
     this.on('click', this.#tell, this)
-    this.#level.node.anchor(1, 0.5)
-    this.#level.node.place(41, 31)
+    // the text stands above its place, clear of the face
+    this.#level.node.anchor(1, -0.2)
+    this.#level.node.place(40, 14)
     this.#level.node.color = text.onInk
   }
 
@@ -145,9 +148,9 @@ export class RoleHeadView extends Node {
   #tell(): void {
     const { data, id, lv, starLv } = this
     if (!this.#role) return
-    if (this.#role.objectType === CampEnums.PLAYER) {
-      TipMgr.heroInfoTip(data ?? { id, lv: num(lv), starLv: num(starLv) })
-    } else TipMgr.MonsterInfoTip({ id, lv: data?.lv ?? num(lv) })
+    const known = data ?? { id, lv: num(lv), starLv: num(starLv) }
+    if (this.#role.objectType === CampEnums.PLAYER) TipMgr.heroInfoTip(known)
+    else TipMgr.MonsterInfoTip(known)
   }
 
   /** How the hero's cards are cleared, written downwards; set it after the id. */
@@ -167,7 +170,7 @@ export class RoleHeadView extends Node {
     label.y = 31
     label.width = 16
     label.color = text.onInk
-    label.use(Label, { size: 16, lineHeight: 16, fit: 'wrap' })
+    label.use(Label, { font: fontFiles.serif, size: 16, lineHeight: 16, fit: 'wrap' })
     return tag
   }
 
@@ -178,8 +181,17 @@ export class RoleHeadView extends Node {
 
   /** Dims a head that does not count now. */
   set maskVisible(shown: boolean) {
-    if (shown) this.#cover ??= this.#mark('ui/public#dk_common_iconmh', 0, 0, SIZE / 86)
+    if (shown) this.#cover ??= this.#darkCover()
     if (this.#cover) this.#cover.active = shown
+  }
+
+  #darkCover(): Node {
+    const cover = this.#mark('ui/public#quality06', -3, -2, 1.25)
+    cover.need('', Sprite).natural = false
+    cover.resize(COVER_SIZE, COVER_SIZE)
+    cover.color = ink.black
+    cover.opacity = 160
+    return cover
   }
 
   set nodeScale(scale: number) {

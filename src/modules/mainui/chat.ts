@@ -76,8 +76,12 @@ function add(channel: 1 | 2, line: ChatLine, news: number): void {
   ChatMgr.chats[channel] = [...(ChatMgr.chats[channel] ?? []), line]
 }
 
+/** Ids become keys of plain objects, where a text such as "__proto__" would reach their prototype. */
+const isPlayerId = (id: unknown) => /^-?\d+$/.test(String(id))
+
 function takePrivate({ fList, contentMap }: Answer<12706>): void {
   for (const friend of fList) {
+    if (!isPlayerId(friend.uId)) continue
     const known = ChatMgr.chats[3][friend.uId] ?? []
     const latest = known.at(-1)?.sendTime ?? 0
     const waiting = Object.values(contentMap[friend.uId] ?? {}).filter(({ sendTime }) => sendTime > latest)
@@ -89,6 +93,7 @@ function takePrivate({ fList, contentMap }: Answer<12706>): void {
 
 function addPrivate({ chatPrivateContent: line, chatUserInfo }: Pushes[12705]): void {
   const { fId, sendTime } = line
+  if (!isPlayerId(fId) || (chatUserInfo && !isPlayerId(chatUserInfo.uId))) return
   const known = ChatMgr.privates[fId]
   if (chatUserInfo) ChatMgr.privates[chatUserInfo.uId] = chatUserInfo
   else if (known) known.lastSendTime = sendTime

@@ -34,6 +34,7 @@ export function startClock(screen: Component): void {
     }
     if (servertime >= refresh) {
       refresh = SceneModel.getEveryDayRefreshTime()
+      UserModel.instance.changeDay()
       askDailyTasks()
       ActivityModel.rqstActivityInfoList()
       MsgMgr.emit('UPDATEFIVECLOCK')

@@ -1,7 +1,6 @@
 import { Component, Label, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { ServerRecord } from '#platform/gateway.ts'
 import { Global } from '#src/Global.ts'
 import { openingText, Status, statusIcon, statusOf } from './status.ts'
@@ -25,7 +24,7 @@ export class ServerItem extends Component {
     const role = server.mys?.[server.id]
     this.recommend.active = server.recommend === '1'
     this.lb.text = server.name
-    this.tag.src = `ui/login#${statusIcon(server, 'list', UserModel.instance.servertime)}`
+    this.tag.src = `ui/login#${statusIcon(server, 'list')}`
     const waits = statusOf(server) === Status.NOT_OPEN
     this.roleName.text = waits ? openingText(server) : (role?.rName ?? '')
     this.roleName.node.active = waits || role !== undefined

@@ -2,7 +2,6 @@ import { Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { AccountRole, ServerRecord } from '#platform/gateway.ts'
 import { Global } from '#src/Global.ts'
 import { StartPop } from '#src/StartPop.ts'
@@ -62,7 +61,7 @@ export class Servers extends Dialog {
   private showLast(server: ServerRecord): void {
     this.prev.text = server.name
     this.tag.node.active = true
-    this.tag.src = `ui/login#${statusIcon(server, 'last', UserModel.instance.servertime)}`
+    this.tag.src = `ui/login#${statusIcon(server, 'last')}`
   }
 
   private showTab(): void {

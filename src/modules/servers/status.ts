@@ -1,4 +1,5 @@
 import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { ServerList, ServerRecord } from '#platform/gateway.ts'
 import { StartPop } from '#src/StartPop.ts'
 
@@ -27,15 +28,21 @@ export const statusOf = ({ status }: ServerRecord): number => Number(status)
 /** When the server opens, in milliseconds. */
 const openingOf = ({ openTime }: ServerRecord): number => Number(openTime) * (Number(openTime) < SECONDS ? 1000 : 1)
 
-/** Whether a server still waits for its opening. */
-export function opensLater(server: ServerRecord, now: number): boolean {
-  return statusOf(server) === Status.NOT_OPEN && now < openingOf(server)
+/** Milliseconds until a server opens. The device's clock may be wrong, so without the server's there is no answer. */
+function untilOpening(server: ServerRecord): number | undefined {
+  const { knowsServerTime, servertime } = UserModel.instance
+  return knowsServerTime && statusOf(server) === Status.NOT_OPEN ? openingOf(server) - servertime : undefined
+}
+
+/** Whether a server is known to wait for its opening. */
+export function opensLater(server: ServerRecord): boolean {
+  return (untilOpening(server) ?? 0) > 0
 }
 
 /** The frame of "ui/login" that tells a server's state. */
-export function statusIcon(server: ServerRecord, place: StatusPlace, now: number): string {
+export function statusIcon(server: ServerRecord, place: StatusPlace): string {
   const status = statusOf(server)
-  const opened = status === Status.NOT_OPEN && now > openingOf(server)
+  const opened = (untilOpening(server) ?? 0) < 0
   if (opened && place !== 'last') return SMOOTH
   return icons[place][status - 1] ?? icons[place][7]!
 }

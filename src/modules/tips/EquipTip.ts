@@ -43,7 +43,7 @@ export class EquipTip extends Dialog {
     card.need('quality/score', Label).text = equip.score
     const attributes = equip.baseAttribute.map(([key, value]) => AttMgr.formatAtt(key, value))
     card.need('attributes', Label).text = attributes.join('    ')
-    card.need('suit').active = equip.SuitId > 0
+    for (const name of ['suit', 'line2']) card.need(name).active = equip.SuitId > 0
     if (equip.SuitId > 0) this.showSuit(equip, piece)
     card.need('desc', Label).text = item.desc
     this.showButtons(piece)

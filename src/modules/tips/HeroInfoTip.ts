@@ -10,7 +10,7 @@ import type { HeroInfo } from '#managers/tip/events.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { num } from '#utils/num.ts'
+import { num, sameId } from '#utils/num.ts'
 import { RoleHeadView } from '../HeroView/RoleHeadView.ts'
 import { Dialog } from './Dialog.ts'
 import * as info from './heroInfo.ts'
@@ -127,7 +127,7 @@ export class HeroInfoTip extends Dialog {
       slot.need('mask/icon', Sprite).src = `icon/${row.skillIcon}`
       slot.need('mask/dk_common_tipsnk1').active = !open
       slot.need('name', Label).text = row.skillName
-      slot.on('touchend', () => TipMgr.showSkillTip(id, row.skillLv))
+      slot.on('touchend', () => TipMgr.showSkillTip(id))
     }
   }
 
@@ -137,15 +137,15 @@ export class HeroInfoTip extends Dialog {
     const lv = info.skillLevels(this.hero)[place - 1] ?? 1
     // the levels of a skill are rows that follow one another
     const first = groups[place - 1]?.[0]
-    if (first) TipMgr.showSkillTip(first + lv - 1, lv, String(this.hero.starLv ?? ''))
+    if (first) TipMgr.showSkillTip(first + lv - 1, lv, num(this.hero.starLv))
   }
 
   private tellSpecial(): void {
     const { hero } = this
     if (!info.isOpen(Feature.OCCUPATION_SKILLS, hero)) return
-    const { roleId, spSkillId = 0 } = hero
-    if (info.isForeign(hero)) {
-      if (num(spSkillId)) TipMgr.occupationTip(roleId, spSkillId, info.specialSkill(hero)?.skillLv ?? 1)
+    const { roleId, nodeId, uId, spSkillId = 0, spSkillLv = 1 } = hero
+    if (nodeId || !sameId(uId, UserModel.instance.uId)) {
+      if (num(spSkillId)) TipMgr.occupationTip(roleId, spSkillId, nodeId ? spSkillLv : 1)
       return
     }
     const { heroMap, occupSkillMap } = UserModel.instance

@@ -5,7 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
 import { num } from '#utils/num.ts'
-import { layoutCard, rowsOf, showItem } from './cards.ts'
+import { growCard, layoutCard, rowsOf, showItem } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
@@ -17,6 +17,9 @@ declare module '#types' {
 
 /** The language texts of the elements follow this one. */
 const ELEMENTS = 1657
+/** The card's height without attributes and button, unless a long description asks for more. */
+const BASE_HEIGHT = 275
+const BUTTON_ROOM = 75
 
 /** Tells about a herb and, where `showBtn` is set, lets the player choose it. */
 export class MedicinalMaterialTip extends Dialog {
@@ -44,13 +47,14 @@ export class MedicinalMaterialTip extends Dialog {
     card.need('quality/num', Label).text = `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(owned)}`
     card.need('desc', Label).text = item.desc
     const elements = (item.param3 ?? []).filter(([, value]) => num(value) !== 0)
-    for (const name of ['dk_common_tipsxbt', 'attributes']) card.need(name).active = elements.length > 0
+    for (const name of ['aboveHeading', 'dk_common_tipsxbt', 'attributes']) card.need(name).active = elements.length > 0
     for (const [k, row] of rowsOf(card.need('attributes'), elements.length).entries()) {
       const [element, value] = elements[k]!
       row.need('', Label).text = `${DBMgr.getLang(ELEMENTS + num(element))}：${value}`
     }
     for (const name of ['line', 'select']) card.need(name).active = showBtn
     layoutCard(card, card.need('desc'))
+    growCard(card, BASE_HEIGHT + card.need('attributes').height + (showBtn ? BUTTON_ROOM : 0))
     this.show()
   }
 }

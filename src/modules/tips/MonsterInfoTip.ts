@@ -40,8 +40,8 @@ export class MonsterInfoTip extends Dialog {
     this.need('left/btn_common_xiao').on('click', () => this.fold())
   }
 
-  private meet({ id, lv }: Events['MONSTERINFOTIP'][0]): void {
-    const role = DBMgr.row('RoleDB', id)
+  private meet({ id, roleId, lv = 1 }: Events['MONSTERINFOTIP'][0]): void {
+    const role = DBMgr.row('RoleDB', id ?? roleId ?? 0)
     if (!role) return
     this.role = role
     this.draw(role)

@@ -5,12 +5,13 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Events, Num } from '#types'
 import { num } from '#utils/num.ts'
-import { layoutCard, rowsOf } from './cards.ts'
+import { growCard, layoutCard, rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 import { SkillBuffTip } from './SkillBuffTip.ts'
 
 /** From the card's edge to the middle of the one that explains a term. */
 const ASIDE = 155
+const MIN_HEIGHT = 260
 
 /** Tells what a skill of an occupation does, level by level. */
 export class OccupationSkillTip extends Dialog {
@@ -42,8 +43,9 @@ export class OccupationSkillTip extends Dialog {
     this.showOccupation(row?.occupation ?? num(String(id)[1]))
     this.showLevels([skill.skillDes, ...skill.skillDes2], lv)
     const fixed = DBMgr.data.RoleDB[heroId]?.spOccupation.length
-    card.need('change').active = isActiveBth && !fixed
+    for (const name of ['aboveChange', 'change']) card.need(name).active = isActiveBth && !fixed
     layoutCard(card, card.need('text'), ...card.need('levels/rows').children)
+    growCard(card, MIN_HEIGHT)
     this.need('buffTip').x = card.width / 2 + ASIDE
     this.show()
   }
@@ -58,7 +60,7 @@ export class OccupationSkillTip extends Dialog {
   private showLevels([first = '', ...more]: readonly string[], lv: number): void {
     this.link(this.card.need('text'), levelText(first, lv >= 1))
     const levels = this.card.need('levels')
-    levels.active = more.length > 0
+    levels.need('line').active = more.length > 0
     for (const [k, row] of rowsOf(levels.need('rows'), more.length).entries()) {
       this.link(row, levelText(more[k] ?? '', lv >= k + 2))
     }

@@ -31,6 +31,9 @@ interface OwnedOrnament {
   callBack?: () => void
 }
 
+/** The card stands a little lower than the middle of the screen. */
+const BELOW_MIDDLE = 8
+
 /** Tells about one of the player's ornaments and lets him lock it. */
 export class OrnamentTip extends Dialog {
   private readonly card = this.need('info')
@@ -52,6 +55,7 @@ export class OrnamentTip extends Dialog {
     this.showLock(data)
     this.tap('info/quality/lock', () => this.toggleLock(data))
     layoutCard(card, card.need('skills/skill1/texts/describe'), card.need('skills/skill2/texts/describe'))
+    card.y -= BELOW_MIDDLE
     this.show()
   }
 

@@ -23,13 +23,14 @@ interface VoucherOrder {
   cb?: (order: object) => void
 }
 
-/** Seconds after which a payment through the channel counts as broken off: the channel does not tell. */
-const PATIENCE = 10
-const ways = ['btn_common_zi', 'pulic_btn_yellow'] as const
+/** The channel does not tell when a payment is broken off: after so long the player may start it again. */
+const CHANNEL_RETRY_SECONDS = 10
 
 /** Lets the player choose how to pay an order: with money or with vouchers. */
 export class VoucherTip extends Dialog {
   protected override layer = Layer.MAIN
+  private readonly byChannel = this.need('btn_common_zi', Button)
+  private readonly byVouchers = this.need('pulic_btn_yellow', Button)
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -48,22 +49,23 @@ export class VoucherTip extends Dialog {
     this.need('labs/lab_num', Label).text = user.getVoucherPrice(row.price)
     this.need('labs/lab_name', Label).text = row.productName
     let waits = false
-    const pay = (run: () => void) => {
+    const pay = (way: Button, run: () => void) => {
       // one payment at a time: whoever could start a second one would pay twice
-      if (!this.need(ways[0], Button).interactable) return
+      if (!way.interactable) return
       this.lock(true)
       if (!waits) whenPaid(orderId, order => this.finish(order, cb))
       waits = true
       run()
     }
     this.tap('btn_common_zi', () =>
-      pay(() => {
+      pay(this.byChannel, () => {
         Global.platform?.pay(num(rechargeId), orderId)
-        this.scheduleOnce(() => this.lock(false), PATIENCE)
+        // vouchers stay locked: the money may still arrive
+        this.scheduleOnce(() => (this.byChannel.interactable = true), CHANNEL_RETRY_SECONDS)
       }),
     )
     this.tap('pulic_btn_yellow', () =>
-      pay(() => Http.send(12607, { gameOrderId: orderId }, undefined, 0, () => this.lock(false))),
+      pay(this.byVouchers, () => Http.send(12607, { gameOrderId: orderId }, undefined, 0, () => this.lock(false))),
     )
     this.show()
   }
@@ -75,6 +77,6 @@ export class VoucherTip extends Dialog {
   }
 
   private lock(locked: boolean): void {
-    if (this.valid) for (const way of ways) this.need(way, Button).interactable = !locked
+    if (this.valid) for (const way of [this.byChannel, this.byVouchers]) way.interactable = !locked
   }
 }

@@ -42,6 +42,12 @@ export function layoutCard(card: Node, ...texts: readonly Node[]): void {
   card.y = card.height / 2
 }
 
+/** Gives a card that is laid out at least this height, by empty room at its foot. */
+export function growCard(card: Node, height: number): void {
+  card.need('', Layout).paddingBottom += Math.max(0, height - card.height)
+  card.y = card.height / 2
+}
+
 /** What is in the head keeps to its side, and all that spans the card goes on doing so. */
 function widen(card: Node, by: number): void {
   const head = card.find('quality') ?? card.need('head')

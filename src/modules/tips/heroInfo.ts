@@ -62,12 +62,12 @@ export function specialSkill(hero: Known): Row<'SkillDB'> | undefined {
   return DBMgr.data.SkillDB[skillID]
 }
 
-/** The skills of his artifact's last form; those that it has by now at their level. */
+/** The skills of his artifact's last form, and which of them it has by now. */
 export function artifactSkills(hero: Known): { id: number; open: boolean }[] {
   const forms = DBMgr.data.RoleDB[hero.roleId]?.weaponID ?? []
   const skillsOf = (form = 0) => DBMgr.data.WeaponDB[form]?.SkillID ?? []
   const now = skillsOf(forms[artifactStar(hero)])
-  return skillsOf(forms.at(-1)).map((skill, slot) => ({ id: now[slot] || skill, open: !!now[slot] }))
+  return skillsOf(forms.at(-1)).map(id => ({ id, open: now.includes(id) }))
 }
 
 function artifactStar(hero: Known): number {

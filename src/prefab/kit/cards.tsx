@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import type { NodeProps, Piece, TagProps } from '#engine'
+import type { NodeProps, Piece, Point, TagProps } from '#engine'
 import type { Child } from '../jsx.ts'
 import { Line, Slate } from './grounds.tsx'
 import { Small, Text } from './texts.tsx'
@@ -9,6 +9,9 @@ interface CardProps extends NodeProps {
   facts: readonly (readonly [words: string, name?: string])[]
   /** What else is in the head, whose middle is that of the card. */
   head?: Child
+  /** Between the parts, and below the last one. */
+  gap?: number
+  foot?: number
   /** The parts below the head, one under the other. */
   children?: Child
 }
@@ -18,6 +21,8 @@ const SKILL = 480
 /** Between a card's edge and its texts. */
 const RIM = 20
 const STEP = 24
+/** Around the head of an item's card. */
+const EDGE = 6
 
 const lines = (facts: CardProps['facts'], x: number, top: number) =>
   facts.map(([words, name], k) => {
@@ -28,19 +33,27 @@ const lines = (facts: CardProps['facts'], x: number, top: number) =>
     ]
   })
 
-/** Tells about an item: its cell in "item" and its name, on the colour of its quality. */
-export function ItemCard({ facts, head, children, ...rest }: CardProps): Piece {
+/** Tells about an item: its cell in "item" and its name, on the colour of its quality. `cell` counts from the card's top. */
+export function ItemCard({
+  facts,
+  head,
+  gap = 10,
+  foot = RIM,
+  cell = { x: -110, y: -66 },
+  children,
+  ...rest
+}: CardProps & { cell?: Point }): Piece {
   return (
     <Slate
       name="info"
       w={ITEM}
       h={240}
       ay={1}
-      layout={{ kind: 'column', gap: 10, paddingTop: 6, paddingBottom: RIM, resize: true }}
+      layout={{ kind: 'column', gap, paddingTop: EDGE, paddingBottom: foot, resize: true }}
       {...rest}
     >
-      <sprite name="quality" mode="sliced" w={ITEM - 12} h={120}>
-        <node name="item" x={-110} />
+      <sprite name="quality" mode="sliced" w={ITEM - 2 * EDGE} h={2 * (-cell.y - EDGE)}>
+        <node name="item" x={cell.x} />
         <label name="name" size={sizes.large} bold ax={0} x={-56} y={28} w={206} h={62} align="left" fit="shrink" />
         {lines(facts, -56, -14)}
         {head}
@@ -54,7 +67,16 @@ export function ItemCard({ facts, head, children, ...rest }: CardProps): Piece {
  * Tells about a skill: its picture in "img", with the frame of its grade where it has one, and its name, beside which
  * there may be a tag.
  */
-export function SkillCard({ w = SKILL, facts, tag, head, children, ...rest }: CardProps & { tag?: Piece }): Piece {
+export function SkillCard({
+  w = SKILL,
+  facts,
+  tag,
+  head,
+  gap = 10,
+  foot = RIM + 6,
+  children,
+  ...rest
+}: CardProps & { tag?: Piece }): Piece {
   const top = facts.length > 1 ? 28 : 16
   const left = 120 - w / 2
   return (
@@ -64,7 +86,7 @@ export function SkillCard({ w = SKILL, facts, tag, head, children, ...rest }: Ca
       h={240}
       ay={1}
       color="#857e77"
-      layout={{ kind: 'column', gap: 10, paddingTop: RIM, paddingBottom: RIM + 6, resize: true }}
+      layout={{ kind: 'column', gap, paddingTop: RIM, paddingBottom: foot, resize: true }}
       {...rest}
     >
       <node name="head" w={w} h={84}>
@@ -98,4 +120,18 @@ export function SkillCard({ w = SKILL, facts, tag, head, children, ...rest }: Ca
 /** A plain text on an item's card, of any length. */
 export function CardText(props: TagProps['label']): Piece {
   return <Text on="ink" fit="wrap" align="left" w={ITEM - 2 * RIM} {...props} />
+}
+
+/** A line between two parts of a card. It takes no room but `above` and `below` it. */
+export function Separator({
+  w,
+  above = 0,
+  below = 0,
+  ...rest
+}: NodeProps & { w: number; above?: number; below?: number }): Piece {
+  return (
+    <node name="line" w={w} h={above + below} layout={{ kind: 'row', align: 'center' }} {...rest}>
+      <Line w={w} y={(below - above) / 2} />
+    </node>
+  )
 }

@@ -1,7 +1,7 @@
 /** The pieces that windows share. Each yields plain data and takes what any node takes. */
 export { AffixCard } from './affix.tsx'
 export { Btn, Check, Close, Knob, RedDot, SideTab, Tab, TitleBar, type Tone } from './buttons.tsx'
-export { CardText, ItemCard, SkillCard } from './cards.tsx'
+export { CardText, ItemCard, Separator, SkillCard } from './cards.tsx'
 export { Edit, List, Progress, Slide } from './controls.tsx'
 export { Gain } from './gain.tsx'
 export { Backdrop, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'

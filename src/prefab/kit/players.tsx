@@ -12,8 +12,8 @@ export function Avatar(props: NodeProps): Piece {
         <sprite name="icon" scale={0.9} />
       </node>
       <spine name="headFrame" active={false} />
-      <spine name="headTitle" y={-74} active={false} />
-      <sprite name="lvNode" src="ui/public#dk_common_dengji" x={32} y={-30} w={32} h={32}>
+      <spine name="headTitle" y={-80} active={false} />
+      <sprite name="lvNode" src="ui/public#dk_common_dengji" x={37} y={-20} w={32} h={32}>
         <label name="lv" size={15} bold color={text.onInk} outline="#1b1714" w={26} h={20} fit="shrink" />
       </sprite>
     </node>

@@ -66,7 +66,7 @@ export function move(fighter: RoleBase, ordered: boolean): void {
 }
 
 export function atk(fighter: RoleBase, skillId: number, order: ClearRecord | undefined): void {
-  if (fighter.AtkDormantDuration > 0 && DBMgr.data.SkillDB[skillId]?.skillType === SkillType.Plain) {
+  if (fighter.AtkDormantDuration > 0 && DBMgr.data.SkillDB[skillId]?.skillType === SkillType.Normal) {
     fighter.move()
     return
   }
@@ -106,14 +106,14 @@ export function revive(fighter: RoleBase, hp: number): void {
 
 export function plainAttack(fighter: RoleBase): number {
   if (fighter.isPet) return 0
-  const forced = fighter.vo.atkChange
+  const forced = fighter.vo.atkChange() ?? 0
   if (forced > 0) return forced
   const [first = 0, second] = fighter.vo.baseData.baseSkillLvGroupId
   return second !== undefined && Math.random() >= FIRST_ATTACK_SHARE ? second : first
 }
 
 export function pausePlainAttacks(fighter: RoleBase, skillType: number): void {
-  if (skillType !== SkillType.Plain) return
+  if (skillType !== SkillType.Normal) return
   fighter.AtkDormantDuration = fighter.vo.baseData.AtkDormantDuration
   fighter.timers.after(fighter.AtkDormantDuration, () => {
     fighter.AtkDormantDuration = 0

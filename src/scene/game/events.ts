@@ -36,8 +36,22 @@ export function listen(game: Game): void {
   MsgMgr.on('ISMOVEBG', game.setMoveBg)
 
   // Card clears and casting
+  MsgMgr.on('SKILLCLEAR', game.skillClear)
+  MsgMgr.on('EXESKILLNOW', game.exeSkillNow)
+  MsgMgr.on('CREATESKILL', game.createSkill)
+  MsgMgr.on('EXESKILL', game.checkSkill)
+  MsgMgr.on('FLOOREFFECT', game.floorEffect)
+  MsgMgr.on('SKILLCHANGEBG', game.skillBgChange)
+  MsgMgr.on('SKILLFLOATEFFECT', game.skillFloatEffect)
+  MsgMgr.on('GUBAOYUN', game.gubaoYun)
+  MsgMgr.on('ADDGUBAOENERGY', game.addGubaoEnergy)
+  MsgMgr.on('UPDATEENERGY', game.updateEnergy)
+  MsgMgr.on('TRANFORMEND', game.tranformEnd)
 
   // Boss staging
+  MsgMgr.on('FACETOFACE', game.faceToface)
+  MsgMgr.on('BOSSDIE', game.bossDie)
+  MsgMgr.on('RELIFEHERO', game.relifeHero)
 
   // Team powers
   MsgMgr.on('AUTOHIDE', game.autoHide)

@@ -11,7 +11,7 @@ import { num } from '#utils/num.ts'
 import { showDebugRect } from '../fighter/debugRect.ts'
 import { emptyRect, STRIKE_BONE, setRect } from '../fighter/Reach.ts'
 import { cameraX, inFight, opposingLayer } from '../fighter/sides.ts'
-import { Lifetime } from '../Lifetime.ts'
+import { Lifetime } from '#koru/ticker/Lifetime.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { behaviourOf, castDirection, placeWithOffset } from './behaviours.ts'
 import { BEHIND_FIGHTERS, Cue, ObjectKind } from './kinds.ts'
@@ -82,6 +82,12 @@ export class SkillBase extends Node {
 
   changeTimeScale(fighter: RoleBase): void {
     if (fighter === this.source) this.skt.timeScale = Global.rate * (1 + fighter.vo.actscale / 10_000)
+  }
+
+  /** After a pause: at the battle's speed, and a stance at its caster's. */
+  restoreTimeScale(): void {
+    if (this.kind === ObjectKind.Stance) this.changeTimeScale(this.source)
+    else this.skt.timeScale = Global.rate
   }
 
   /** A stance acts once more. */

@@ -19,5 +19,5 @@ export function hasEffectOfType(skill: SkillRow, type: number): boolean {
 /** The fighters that a row of `TargetDB` names for this caster. */
 export function fightersOfRule(ruleId: Num | undefined, caster: RoleBase): readonly RoleBase[] {
   const rule = DBMgr.row('TargetDB', ruleId ?? 0)
-  return rule ? SkillModel.findSkillTarget(rule, caster) : []
+  return rule && !caster.isHangUp ? SkillModel.findSkillTarget(rule, caster) : []
 }

@@ -83,7 +83,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
   #begin(askedId: number, order: ClearRecord | undefined): boolean {
     const fighter = this._source
     const skill = this.#takeSkill(askedId, order)
-    if (!skill || (skill.skillType === SkillType.Plain && !fighter.vo.effect106())) return false
+    if (!skill || (skill.skillType === SkillType.Normal && !fighter.vo.effect106())) return false
     fighter.setAtkDormantDuration(skill.skillType)
     this._vfx = visualOf(skill, fighter)
     if (!this._vfx) return false
@@ -97,7 +97,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
   }
 
   #takeSkill(askedId: number, order: ClearRecord | undefined): SkillRow | undefined {
-    const replacement = this._source.vo.changeSkill.get(askedId)
+    const replacement = this._source.vo.changeSkill[askedId]
     this._preskill = replacement ? askedId : 0
     if (order && replacement) order.skillid = replacement
     this._data = order

@@ -11,7 +11,10 @@ beforeEach(() => void usePlayer())
 const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [21001, 1001, 21003, 1003, 22101, 101]
 const [SOUL, BOW] = [26001, 15001]
 
-test.each<[name: string, rewards: Rewards | undefined, result: GainResult | undefined, rows: RewardRow[]]>([
+test.each<
+  [name: string, rewards: Rewards | null | undefined, result: GainResult | null | undefined, rows: RewardRow[]]
+>([
+  ['null from the server', null, null, []],
   [
     'pairs',
     [

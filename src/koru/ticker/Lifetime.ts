@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import type { TimerId } from '#koru/ticker/TimeMgr.ts'
+import type { TimerId } from './TimeMgr.ts'
 
 /**
  * Ties wall-clock timers and clean-up work to a node. Both also end when the node goes down with one of its parents,
