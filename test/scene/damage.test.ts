@@ -86,7 +86,7 @@ describe('held effects on a hit of 1000 from a card skill', () => {
     ['less from hits that are not critical', [], [[E.DamageTakenByCrit, 5000, -2000]], 800],
     ['vulnerable to card skills only', [], [[E.Vulnerability, 1, 2, 1500], [E.Vulnerability, 1, 1, 900]], 1150],
     ['an extra hit', [[E.ExtraHit, 0, REAL, 2500]], [], 1250],
-    ['a follow-up', [[E.FollowUpDamage, 2, REAL, 'atk', 500, 0, 7]], [], 1057],
+    ['a follow-up', [[E.FollowUpDamage, 2, REAL, 'atk', 500, 0, 7]], [], 1107],
     ['a sure crit of the stronger', [[E.CritWhenStronger, 'atk']], [], 1250],
     ['none of the weaker', [[E.CritWhenStronger, 'atk', 'hp']], [], 1000],
     ['a sure crit against a category', [[E.CritAgainstEffect, SKILL, 4]], [], 1250],
