@@ -16,7 +16,7 @@ export interface Changes {
   shared: Shared | undefined
 }
 
-/** All that the server keeps. Records are replaced, never changed: who holds one has the state of its time. */
+/** All that the server keeps. Records are frozen and only ever replaced: who holds one has the state of its time. */
 export class State {
   readonly features: readonly Feature[]
   readonly players = new Map<number, PlayerRecord>()
@@ -32,7 +32,7 @@ export class State {
     this.features = features
     this.#files = new Files(folder)
     for (const record of this.#files.load('role', isPlayerRecord)) {
-      this.players.set(record.uId, completePlayer(record, features))
+      this.players.set(record.uId, freeze(completePlayer(record, features)))
     }
     for (const world of this.#files.load('world', isWorld)) this.#keepWorld(world)
     this.shared = freeze(this.#files.load('shared', isShared)[0] ?? { accounts: [], sessions: {} })
@@ -52,7 +52,7 @@ export class State {
       texts.set(name, text)
       takeOvers.push(() => takeOver(JSON.parse(text)))
     }
-    for (const record of players) add(`role-${record.uId}`, record, saved => this.players.set(saved.uId, saved))
+    for (const record of players) add(`role-${record.uId}`, record, saved => this.players.set(saved.uId, freeze(saved)))
     for (const world of worlds) add(`world-${world.sId}`, world, saved => this.#keepWorld(saved))
     if (shared) {
       add('shared', shared, saved => {

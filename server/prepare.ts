@@ -10,6 +10,7 @@ import { countOf, grant, isCounted, setCount } from './items.ts'
 import type { Player } from './Player.ts'
 import { owned, row, whole } from './read.ts'
 import { ensure } from './refusal.ts'
+import { Condition } from './unlock.ts'
 
 /** A grown player has something left to do everywhere: levels to gain, checkpoints to pass, heroes to find. */
 const GROWN = { day: 15, level: 45, heroLevel: 35, checkpointsLeft: 2, heroesLeft: 2 } as const
@@ -46,10 +47,17 @@ export function prepare(player: Player, setup: PlayerSetup): void {
   }
 }
 
-function grow(player: Player, day: number = GROWN.day): void {
+/** The most that any feature's unlocking wants of a kind of condition. */
+function mostWanted(kind: number): number {
+  const rows = Object.values(DBMgr.data.FunctionUnlockDB)
+  return Math.max(0, ...rows.map(({ condition, parameter }) => parameter[condition.indexOf(kind)] ?? 0))
+}
+
+function grow(player: Player, day = Math.max(GROWN.day, mostWanted(Condition.SERVER_DAY))): void {
   const { info, turn } = player
   const heroes = allHeroIds().slice(0, -GROWN.heroesLeft)
-  const checkpoint = DBMgr.checkpointIds.at(-1 - GROWN.checkpointsLeft)
+  const lastOnes = DBMgr.checkpointIds.slice(-1 - GROWN.checkpointsLeft)
+  const checkpoint = lastOnes.find(id => id >= mostWanted(Condition.CHECKPOINT)) ?? lastOnes.at(-1)
   prepare(player, { day, level: GROWN.level, checkpoint, heroes, heroLevel: GROWN.heroLevel })
   for (const hero of Object.values(info.heroMap)) {
     hero.starLv = Math.max(hero.starLv, Math.ceil(DBMgr.getRoleStarMax(hero.roleId) / 2))

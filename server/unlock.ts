@@ -5,8 +5,25 @@ import { entryOf } from './handlers.ts'
 import type { Player } from './Player.ts'
 import { ensure } from './refusal.ts'
 
-/** This kind of condition takes two parameters, a server day and a weekday. Only the day is tested here. */
-const WEEKDAY = 19
+/** The kinds of conditions in `FunctionUnlockDB`. */
+export const Condition = {
+  LEVEL: 1,
+  CHECKPOINT: 2,
+  HERO_LEVEL: 3,
+  HERO_STARS: 4,
+  GUIXU_FLOOR: 5,
+  SUMMONS: 6,
+  SERVER_CHECKPOINT: 7,
+  STRONGHOLD: 8,
+  OPENED_ON_WORLD_MAP: 9,
+  HERO_WITH_ALL_STARS: 10,
+  ANY_TREASURE: 11,
+  GUILD_LEVEL: 12,
+  OTHER_FEATURE: 13,
+  SERVER_DAY: 14,
+  /** Takes two parameters, a server day and a weekday. Only the day is tested here. */
+  WEEKDAY: 19,
+} as const
 
 /** The hero in question, or else the player's best in this respect. */
 function best({ info }: Player, hero: HeroRecord | undefined, field: 'lv' | 'starLv'): number {
@@ -15,21 +32,22 @@ function best({ info }: Player, hero: HeroRecord | undefined, field: 'lv' | 'sta
 
 /** Whether what a condition wants is there, by its kind. Features add kinds under `conditions`; all others hold. */
 const conditions: Readonly<Record<number, (player: Player, wanted: number, hero?: HeroRecord) => boolean>> = {
-  1: ({ info }, wanted) => info.baseInfo.userLv >= wanted,
-  2: ({ info }, wanted) => info.mainLineInfoResult.maxCheckpointId >= wanted,
-  3: (player, wanted, hero) => best(player, hero, 'lv') >= wanted,
-  4: (player, wanted, hero) => best(player, hero, 'starLv') >= wanted,
-  5: ({ info }, wanted) => info.maxStorey >= wanted,
-  6: ({ info }, wanted) => info.callTotalNum >= wanted,
-  7: ({ info }, wanted) => info.globalMaxCheckpointId >= wanted,
-  8: ({ info }, wanted) => (info.maxShId ?? 0) >= wanted,
-  9: ({ info }, wanted) => info.unLockFunctionList?.includes(wanted) ?? false,
-  10: ({ info }) => Object.values(info.heroMap).some(({ roleId, starLv }) => starLv >= DBMgr.getRoleStarMax(roleId)),
-  11: ({ info }) => Object.keys(info.gubaoMap).length > 0,
-  12: ({ info }, wanted) => info.gLv >= wanted,
-  13: (player, wanted) => isUnlocked(player, wanted),
-  14: (player, wanted) => serverDay(player) >= wanted,
-  [WEEKDAY]: (player, wanted) => serverDay(player) >= wanted,
+  [Condition.LEVEL]: ({ info }, wanted) => info.baseInfo.userLv >= wanted,
+  [Condition.CHECKPOINT]: ({ info }, wanted) => info.mainLineInfoResult.maxCheckpointId >= wanted,
+  [Condition.HERO_LEVEL]: (player, wanted, hero) => best(player, hero, 'lv') >= wanted,
+  [Condition.HERO_STARS]: (player, wanted, hero) => best(player, hero, 'starLv') >= wanted,
+  [Condition.GUIXU_FLOOR]: ({ info }, wanted) => info.maxStorey >= wanted,
+  [Condition.SUMMONS]: ({ info }, wanted) => info.callTotalNum >= wanted,
+  [Condition.SERVER_CHECKPOINT]: ({ info }, wanted) => info.globalMaxCheckpointId >= wanted,
+  [Condition.STRONGHOLD]: ({ info }, wanted) => (info.maxShId ?? 0) >= wanted,
+  [Condition.OPENED_ON_WORLD_MAP]: ({ info }, wanted) => info.unLockFunctionList?.includes(wanted) ?? false,
+  [Condition.HERO_WITH_ALL_STARS]: ({ info }) =>
+    Object.values(info.heroMap).some(({ roleId, starLv }) => starLv >= DBMgr.getRoleStarMax(roleId)),
+  [Condition.ANY_TREASURE]: ({ info }) => Object.keys(info.gubaoMap).length > 0,
+  [Condition.GUILD_LEVEL]: ({ info }, wanted) => info.gLv >= wanted,
+  [Condition.OTHER_FEATURE]: (player, wanted) => isUnlocked(player, wanted),
+  [Condition.SERVER_DAY]: (player, wanted) => serverDay(player) >= wanted,
+  [Condition.WEEKDAY]: (player, wanted) => serverDay(player) >= wanted,
 }
 
 /** Whether a row of `FunctionUnlockDB` is open for the player, and for this hero where it belongs to heroes. */
@@ -38,7 +56,7 @@ export function isUnlocked(player: Player, feature: number, hero?: HeroRecord): 
   let next = 0
   return condition.every(kind => {
     const wanted = parameter[next] ?? 0
-    next += kind === WEEKDAY ? 2 : 1
+    next += kind === Condition.WEEKDAY ? 2 : 1
     const reached = entryOf(player.turn, one => one.conditions?.[kind])
     return reached ? reached(player) >= wanted : (conditions[kind]?.(player, wanted, hero) ?? true)
   })

@@ -8,12 +8,14 @@ import * as objects from './scene/casting/objects.ts'
 import { Scenery } from './scene/casting/Scenery.ts'
 import { BossStaging } from './scene/game/BossStaging.ts'
 import * as fallAndRise from './scene/game/fallAndRise.ts'
+import { isPvpFight } from './scene/fighter/sides.ts'
 import { GameScene } from './scene/GameScene.ts'
 import * as camera from './scene/game/camera.ts'
 import * as deaths from './scene/game/deaths.ts'
 import * as drops from './scene/game/drops.ts'
 import * as ending from './scene/game/ending.ts'
 import * as entrances from './scene/game/entrances.ts'
+import { Attempt } from './scene/game/Attempt.ts'
 import { listen } from './scene/game/events.ts'
 import { Fade } from './scene/game/Fade.ts'
 import * as frame from './scene/game/frame.ts'
@@ -59,7 +61,7 @@ export class Game extends GameState {
   _grid: Grids | undefined
   _grid1: Grids | undefined
 
-  readonly attempt = new start.Attempt()
+  readonly attempt = new Attempt()
   readonly fade = new Fade(this)
   readonly hud = new Hud(this)
 
@@ -70,6 +72,7 @@ export class Game extends GameState {
     Grids.create('PLAYER', 100, 40)
     Grids.create('ENEMY', 100, 15)
     listen(this)
+    this.atEnd(() => tearDown.dispose(this))
     this.node.active = false
   }
 
@@ -82,9 +85,17 @@ export class Game extends GameState {
     return (...values) => run(this, ...values)
   }
 
+  /** The conveyors of the player's teams, and all three. */
+  get ownConveyors(): SkillCell[] {
+    return this._skillcell2 ? [this._skillcell, this._skillcell2] : [this._skillcell]
+  }
+  get conveyors(): SkillCell[] {
+    return this._eskillcell ? [...this.ownConveyors, this._eskillcell] : this.ownConveyors
+  }
+
   // What kind of fight it is
   get isPvp(): boolean {
-    return kinds.isPvp()
+    return isPvpFight()
   }
   get guixuRobot(): boolean {
     return kinds.guixuRobot()
@@ -110,7 +121,7 @@ export class Game extends GameState {
   readonly enterErr = this.op(start.enterErr)
   readonly tryEnd = this.op(start.tryEnd)
   readonly blackTimeout = this.op(start.blackTimeout)
-  readonly alcb = this.op(start.alcb)
+  readonly alcb = this.op(start.giveUp)
   readonly realStart = this.op(opening.realStart)
   readonly starCreate = this.op(opening.starCreate)
   readonly showStart = this.op(opening.showStart)
@@ -132,6 +143,7 @@ export class Game extends GameState {
   readonly checkNext = this.op(waves.checkNext)
   readonly exeNext = this.op(waves.exeNext)
   readonly showHidePass = this.op(waves.showHidePass)
+  readonly updateBossPro = this.op(waves.updateBossPro)
   readonly updateKill = this.op(waves.updateKill)
   readonly checkSafe = waves.checkSafe
   readonly bossShow = this.op(entrances.bossShow)
@@ -166,6 +178,9 @@ export class Game extends GameState {
   readonly prefaceSkillIcon = this.op(prologue.prefaceSkillIcon)
   readonly skillLinked = this.op(prologue.skillLinked)
   readonly prefaceEnd = this.op(prologue.prefaceEnd)
+  readonly pcmp = this.op(prologue.pcmp)
+  readonly prefaceHandler = this.op(prologue.prefaceHandler)
+  readonly pcmp1 = prologue.pcmp1
 
   // Deaths, result and end
   readonly playerReadyDie = this.op(deaths.playerReadyDie)

@@ -83,7 +83,7 @@ export class GameLoader extends Component {
   private failures = 0
   private controlsTimer: ReturnType<typeof setTimeout> | undefined
   private _mainpf: Asset<'prefab'> | undefined
-  private _gamepf: Node | undefined
+  private _gamepf: Asset<'prefab'> | undefined
   private _mainnode: Node | undefined
 
   override start(): void {
@@ -275,7 +275,7 @@ export class GameLoader extends Component {
   private take(asset: Asset): void {
     const name = nameOf(asset.path)
     if (name === 'MainUI' && isPrefab(asset)) this._mainpf = asset
-    if (name === 'Game' && isPrefab(asset)) this._gamepf ??= make(asset.data, asset.path)
+    if (name === 'Game' && isPrefab(asset)) this._gamepf = asset
     Global.stepLog += `-completedHandler:${name}`
   }
 
@@ -316,7 +316,7 @@ export class GameLoader extends Component {
     const main = ResMgr.instantiatePrefab(this._mainpf)
     main.z = this._bg.z - 1
     this._mainnode = main
-    main.need('game').add(clone(this._gamepf)).name = 'Game'
+    main.need('game').add(ResMgr.instantiatePrefab(this._gamepf)).name = 'Game'
     this.node.add(main)
     this.need('loading/lb').active = false
     this.showGame()

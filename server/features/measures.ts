@@ -1,5 +1,5 @@
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
-import { defineFeature, Goal, type Player } from '#server/kit.ts'
+import { defineFeature, Goal, type Player, powerOf } from '#server/kit.ts'
 
 const heroesWith = (field: keyof HeroRecord) => (player: Player, least: number) =>
   Object.values(player.info.heroMap).filter(hero => (hero[field] ?? 0) >= (least || 1)).length
@@ -14,6 +14,7 @@ export default defineFeature({
     [Goal.HEROES_OF_ORDER]: heroesWith('realmLv'),
     [Goal.HEROES_OF_LEVEL]: heroesWith('lv'),
     [Goal.HEROES_OF_STARS]: heroesWith('starLv'),
+    [Goal.POWER]: ({ record }) => powerOf(record),
     [Goal.TREASURES]: ({ info }) => Object.keys(info.gubaoMap).length,
     [Goal.CREATURES]: ({ info }) => Object.keys(info.creaturMap ?? {}).length,
   },

@@ -55,7 +55,14 @@ export class SkillShow extends Node {
   }
 }
 
-function addPicture(holder: Node, src: string, x: number, width: number, height: number, mode: SpriteMode = 'simple'): void {
+function addPicture(
+  holder: Node,
+  src: string,
+  x: number,
+  width: number,
+  height: number,
+  mode: SpriteMode = 'simple',
+): void {
   const { node } = holder.add(new Node('picture')).use(Sprite, { natural: false, mode, src })
   node.resize(width, height)
   node.x = x

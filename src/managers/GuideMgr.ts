@@ -104,7 +104,8 @@ export class GuideMgr {
     const row = (forced ? [forced] : this.unforce).find(step => checkParams(step, kind, value))
     if (row && !checkOnly) {
       if (typeof value === 'object') this.skillview = value
-      const breaksThrough = kind === GuideTrigger.HERO_OPENED && typeof value !== 'object' && RedMgr.heroCanOrderUp(value)
+      const breaksThrough =
+        kind === GuideTrigger.HERO_OPENED && typeof value !== 'object' && RedMgr.heroCanOrderUp(value)
       this.exeGuide(row, breaksThrough ? 1 : 0)
     }
     return row !== undefined && row === forced
@@ -126,7 +127,7 @@ export class GuideMgr {
     Global.platform?.event('guide_flow', { guide_id: id, guide_name: name })
     const row = DBMgr.data.GuideDB[id]
     // the hints of a teaching fight come from another table
-    if (row !== step.data) return
+    if (!row || row !== step.data) return
     if (row.type === FORCED_CHAIN) GuideMgr.passForced(row)
     else GuideMgr.passSide(row)
   }

@@ -4,8 +4,8 @@ import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { num } from '#utils/num.ts'
-import { FULL_ENERGY, RoleBase } from './RoleBase.ts'
 import { SkillType } from './kinds.ts'
+import { FULL_ENERGY, RoleBase } from './RoleBase.ts'
 import type { FighterData } from './vos/FighterData.ts'
 
 /** Seconds between two gains of energy. */

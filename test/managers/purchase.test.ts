@@ -8,7 +8,8 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Feature } from '#server/handlers.ts'
 import { finishOrder } from '#server/orders.ts'
 import { Global } from '#src/Global.ts'
-import { KEY, LiveServer } from '../server/live.ts'
+import { settings } from '#src/settings.ts'
+import { LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
 import { until } from '../until.ts'
 
@@ -19,21 +20,17 @@ declare module '#types' {
   }
 }
 
-vi.mock('#server/features.ts', async load => {
-  const { features } = await load<typeof import('#server/features.ts')>()
-  const provider: Feature = {
-    messages: { 19993: (player, { orderId }) => finishOrder(player, String(orderId)) },
-    enter: ({ info }) => Object.assign(info.itemNumMap, { 4: 0, 212: 36 }),
-  }
-  return { features: [...features, provider] }
-})
+const provider: Feature = {
+  messages: { 19993: (player, { orderId }) => finishOrder(player, String(orderId)) },
+  enter: ({ info }) => Object.assign(info.itemNumMap, { 4: 0, 212: 36 }),
+}
 
-const server = new LiveServer()
+const server = new LiveServer({ features: [provider] })
 let players = 0
 useTables()
 
 beforeAll(async () => {
-  CryptoUtil.key = KEY
+  CryptoUtil.key = settings.payloadKey
   await server.start()
 })
 afterAll(() => server.stop())

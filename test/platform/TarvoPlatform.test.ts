@@ -11,6 +11,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { TarvoPlatform } from '#platform/TarvoPlatform.ts'
+import type { Feature } from '#server/handlers.ts'
 import { finishOrder, placeOrder } from '#server/orders.ts'
 import { text } from '#server/read.ts'
 import { Global } from '#src/Global.ts'
@@ -30,24 +31,20 @@ declare module '#types' {
   }
 }
 
-vi.mock('#server/features.ts', async load => {
-  const { features } = await load<typeof import('#server/features.ts')>()
-  const shop: (typeof features)[number] = {
-    messages: {
-      19994: (player, { id }) =>
-        placeOrder(player, Number(id), { kind: 'topUp', details: { id: RechargeDB[Number(id)]?.parameter ?? 0 } }),
-      // the push channel is down
-      19995: (player, { orderId }, turn) => {
-        const done = finishOrder(player, text(orderId))
-        turn.pushes.length = 0
-        return done
-      },
+const shop: Feature = {
+  messages: {
+    19994: (player, { id }) =>
+      placeOrder(player, Number(id), { kind: 'topUp', details: { id: RechargeDB[Number(id)]?.parameter ?? 0 } }),
+    // the push channel is down
+    19995: (player, { orderId }, turn) => {
+      const done = finishOrder(player, text(orderId))
+      turn.pushes.length = 0
+      return done
     },
-  }
-  return { features: [...features, shop] }
-})
+  },
+}
 
-const server = new LiveServer()
+const server = new LiveServer({ features: [shop] })
 const sdk = { account: 'A1' }
 let phone: PhoneSdk
 const toast = vi.spyOn(TipMgr, 'showTip')

@@ -21,12 +21,15 @@ test.each<[string, (now: typeof old) => void]>([
   ['a list', now => now.list.push({ id: 2 })],
   ['null and back', now => (now.guild = { id: 1 })],
   ['an undefined member', now => Object.assign(now, { name: undefined })],
-])('the patch for %s makes the client equal to the server', (_, change) => {
+])('the patch for %s makes the client equal to the server, whichever version it has', (_, change) => {
   const now = structuredClone(old)
   change(now)
-  const client = structuredClone(old)
-  const patch = changes([old], now)
-  checkOpt(JSON.parse(JSON.stringify(patch)), client)
-  expect(client).toEqual(now)
+  const other = { ...old, lv: 9, heroes: { 101: { lv: 1 }, 104: {} } }
+  for (const olds of [[old], [old, now, other]]) {
+    for (const client of structuredClone(olds)) {
+      checkOpt(JSON.parse(JSON.stringify(changes(olds, now))), client)
+      expect(client).toEqual(now)
+    }
+  }
   expect(changes([now], structuredClone(now))).toBeUndefined()
 })

@@ -6,10 +6,6 @@ import { hearReplies } from '#managers/net/replies.ts'
 import { createLocalServer } from '#server/index.ts'
 import type { Player } from '#server/Player.ts'
 import { http as browserHttp, connect } from '#src/browser/net.ts'
-import { settings } from '#src/settings.ts'
-
-/** Client and server take their key from the same setting. */
-export const KEY = settings.payloadKey
 
 type Options = NonNullable<Parameters<typeof createLocalServer>[0]>
 

@@ -1,8 +1,13 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A floor of the Guixu tower. */
-export interface GuixuChapterRow extends OpenRow {
-  id: number
+export interface GuixuChapterRow extends StageRow {
+  /** 1 monsters, 2 a made-up team. */
+  type: number
+  /** Row of `GuixuRobotDB`. */
+  RobotID: number
+  BattlePower: number
+  sceneSoundID: number[]
 }
 
 export const rows: Rows<GuixuChapterRow> = {}

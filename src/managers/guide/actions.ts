@@ -29,7 +29,12 @@ type Perform = (row: GuideRow, index: number) => void
 const RATE_UNIT = 0.0001
 
 /** A step whose node isn't there waits for its trigger again. */
-function show(event: 'FORCE_GUIDE' | 'UNFORCE_GUIDE' | 'RECTGUIDE', data: GuideRow, path: string[], more?: Partial<GuideStep>): boolean {
+function show(
+  event: 'FORCE_GUIDE' | 'UNFORCE_GUIDE' | 'RECTGUIDE',
+  data: GuideRow,
+  path: string[],
+  more?: Partial<GuideStep>,
+): boolean {
   const node = getNode(path)
   if (node) MsgMgr.emit(event, { data, node, ...more })
   else GuideMgr.drop()
@@ -96,13 +101,14 @@ function pointAtHero(canGrow: (hero: number) => boolean): Perform {
     if (position < 0) return GuideMgr.drop()
     const slot = mainHeroList.findIndex(id => sameId(id, roles[position]?.id))
     const listIndex = position - mainHeroList.filter(Boolean).length
-    const path = slot < 0 ? ['HeroList/herolist/list/view/content', `${listIndex}`] : [`HeroList/herolist/hero${slot + 1}`]
+    const path =
+      slot < 0 ? ['HeroList/herolist/list/view/content', `${listIndex}`] : [`HeroList/herolist/hero${slot + 1}`]
     show('FORCE_GUIDE', row, path)
   }
 }
 
 function dealTalentCard(): void {
-  const own = fightersIn(layerOf(CampEnums.OWN))
+  const own = fightersIn(layerOf(CampEnums.SELFCAMP))
   const captain = own.find(({ vo }) => !vo.isDie && sameId(vo.roleId, SceneModel.captainid))
   if (captain) MsgMgr.emit('CREATETALENTICON', captain)
 }

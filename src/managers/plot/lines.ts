@@ -21,9 +21,12 @@ type Match = (parameters: readonly Num[], value?: Num, second?: Num) => boolean
 const always: Match = () => true
 const sameName: Match = ([name], value) => String(name) === value
 const sameNumber: Match = ([wanted], value) => int(wanted) === int(value)
-const withSecond = (first: Match): Match => (parameters, value, second) => first(parameters, value) && int(parameters[1]) === int(second)
+const withSecond =
+  (first: Match): Match =>
+  (parameters, value, second) =>
+    first(parameters, value) && int(parameters[1]) === int(second)
 
-const matches: Record<Trigger, Match> = {
+const matches: Record<number, Match> = {
   [Trigger.AT_ONCE]: always,
   [Trigger.WINDOW_LOADS]: sameName,
   [Trigger.WAVE]: withSecond(sameNumber),
@@ -41,6 +44,6 @@ const matches: Record<Trigger, Match> = {
   [Trigger.DUNGEON_FORMATION]: sameNumber,
 }
 
-export function waitsFor(step: DramaplotRow, kind: Trigger, value?: Num, second?: Num): boolean {
-  return step.time === kind && matches[kind](step.parameters, value, second)
+export function waitsFor(step: DramaplotRow, kind: number, value?: Num, second?: Num): boolean {
+  return step.time === kind && (matches[kind]?.(step.parameters, value, second) ?? false)
 }

@@ -10,7 +10,7 @@ export interface ExpeditionAtt {
 }
 
 /** A hero's attributes in the expedition: those that the server names, the others as his table has them. */
-export function penglaiNpcAtt(hero: ExpeditionHero): ExpeditionAtt {
+export function penglaiNpcAtt(hero: Partial<ExpeditionHero> & { roleId: number }): ExpeditionAtt {
   const named = new Map<string, Num | undefined>(Object.entries(hero))
   named.set('hp', hero.initHp ?? hero.hp)
   named.set('IgnoDef', hero.ignoDef)

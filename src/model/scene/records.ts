@@ -2,6 +2,7 @@ import type { WindowId } from '#koru/ui/window.ts'
 import type { EventName, Events } from '#types'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
+import type { ExpeditionResult } from './modes.ts'
 
 /** A hero of a fight as its result shows him. */
 export interface FighterInfo {
@@ -12,9 +13,28 @@ export interface FighterInfo {
 
 /** What the server says as a fight begins: above all what falls in it. */
 export interface EnterData {
-  dropItem?: unknown
+  itemNumMap?: ById<number> | null
+  /** Of the secret area: waves that come, items of the win, and by hidden wave those of its boss's bar and death. */
+  dropItemInfo?: {
+    idList?: number[] | null
+    winItemMap?: ById<number> | null
+    hideDrop1?: ById<ById<number>[]> | null
+    hideDrop2?: ById<ById<number>> | null
+  }
+
+  // What the end of the fight adds for the result window
+  dropItem?: ById<number> | null
   gubaoMarkupType?: number
-  itemNumMap?: ById<number>
+  /** Of the labyrinth. */
+  shareResult?: object
+  starList?: number[]
+  /** Of the world boss. */
+  validState?: number
+  /** Of the trial: the damage of this fight, and the best so far. */
+  hurt?: number
+  harm?: number
+  isCrossServer?: boolean
+  data?: ExpeditionResult
 }
 
 /** The idle income of the main line; times are seconds. */

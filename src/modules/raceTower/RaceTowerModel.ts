@@ -1,5 +1,6 @@
 import { platform } from '#engine'
 import { Feature } from '#enums/Feature.ts'
+import { TeamEnums } from '#enums/TeamEnums.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '#managers/RedDotKeys.ts'
@@ -12,6 +13,14 @@ import { sameId } from '#utils/num.ts'
 /** The first tower is open to all races, and always. */
 const COMMON_TOWER = 1
 const SUNDAY = 7
+
+const teamTypes: Partial<Record<Num, number>> = {
+  101: TeamEnums.RACETOWER1,
+  301: TeamEnums.RACETOWER2,
+  401: TeamEnums.RACETOWER3,
+  501: TeamEnums.RACETOWER4,
+  601: TeamEnums.RACETOWER5,
+}
 
 /** The towers of the races. */
 export class RaceTowerModel {
@@ -26,6 +35,11 @@ export class RaceTowerModel {
     [Key.RACETOWER4, 501],
     [Key.RACETOWER5, 601],
   ])
+
+  /** Each race's tower has a saved team of its own. */
+  static getTeamType(tower: Num): number {
+    return teamTypes[tower] ?? TeamEnums.PVE
+  }
 
   /** Whether the weekday of this game day is one of the tower's. */
   static isUnlockRaceTower(tower: Num): boolean {

@@ -1,3 +1,6 @@
+import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
+import { towerTeam } from '#model/scene/rivals.ts'
+import type { Num } from '#types'
 import { onReturnToLogin } from '#model/featureState.ts'
 
 /** The ascent of Kunlun, tollgate by tollgate. */
@@ -9,6 +12,11 @@ export class KunlunModel {
   static istrusteeship = false
   /** False once the window of the reset was open in this login. */
   static isFirstClick = true
+
+  /** The made-up heroes of a tollgate. */
+  static formatRobotData(robots: readonly Num[]): RivalTeamData {
+    return towerTeam('KunlunRobotHeroDB', robots)
+  }
 
   static clearData(): void {
     this.kunlunInfo = undefined

@@ -2,13 +2,11 @@ import type { Node } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { sameId } from '#utils/num.ts'
+import { guixuRobot, raceTowerRobot } from '../modes/kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 /** Where the front line of a side without fighters lies; negative for the player's first team. */
 export const NO_FRONT = 999_999_999
-
-/** `type` of a tower floor that a made-up team guards. */
-const ROBOT_FLOOR = 2
 
 const NOBODY: readonly RoleBase[] = []
 /** A node's list of children is replaced whenever it changes, so the list itself is the key. */
@@ -76,8 +74,7 @@ export function leadsCamp(fighter: RoleBase): boolean {
 
 /** Whether the fight is against a line-up of heroes. */
 export function isPvpFight(): boolean {
-  const { sage, pvp, multipvp, escort, penglaixianjing, guildDuel, guixu, raceTower, kunlun } = SceneModel
+  const { sage, pvp, multipvp, escort, penglaixianjing, guildDuel, kunlun } = SceneModel
   if (sage || pvp || multipvp || escort || penglaixianjing || guildDuel) return true
-  if (guixu?.type === ROBOT_FLOOR || raceTower?.type === ROBOT_FLOOR) return true
-  return Array.isArray(kunlun?.RobotID) && kunlun.RobotID.length > 0
+  return guixuRobot() || raceTowerRobot() || (kunlun?.RobotID.length ?? 0) > 0
 }

@@ -3,7 +3,7 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { Player } from '../Player.ts'
-import { cameraX, heroNode, SLOT_GAP } from './fighters.ts'
+import { heroNode, SLOT_GAP } from './fighters.ts'
 
 /** Seconds that the colour takes to come, stays, and takes to go. */
 type Timings = readonly [rise: number, hold: number, fall: number]
@@ -73,9 +73,9 @@ function restoreHeroes(game: Game): void {
     hero.opacity = 255
     hero.revive = hero.vo.hp
     hero.idle()
-    hero.x = cameraX(game) - SLOT_GAP * (slot + 1)
+    hero.x = game._scene.cameraX - SLOT_GAP * (slot + 1)
     hero.destroyHpbar()
-    hero.vo.clearBuff()
+    hero.vo.clearBuffs()
   }
   for (const node of left.children) if (!(node instanceof Player)) node.destroy()
 }

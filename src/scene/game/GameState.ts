@@ -1,20 +1,27 @@
 import type { SkillCell } from '#common/SkillCell.ts'
 import type { SktBase } from '#common/SktBase.ts'
-import { Component, type Node } from '#engine'
+import { Component, type Node, type Skeleton } from '#engine'
 import type { Row } from '#model/db.ts'
-import type { ActiveGubaoRecord } from '#model/LoginSnapshot.ts'
+import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
+import type { ModeExtras, Rivals } from '../modes/BattleMode.ts'
 import type { Pet } from '../Pet.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
-/** What the collaborators of `Game` share about the fight. What one of them needs alone stays with it. */
-export class GameState extends Component {
+type ActiveTreasure = LoginAdditionInfo['activeGubaoMap'][string]
+
+/** What the collaborators of `Game` share about a fight. Every fight begins with these values. */
+class FightState {
+  /** What the mode adds to the fight, and its opposing line-up. */
+  mode: ModeExtras = {}
+  rivals: Rivals | undefined
+
   // Getting ready: skill effects, monsters and background are loaded
   _skillcmp = false
   _rolecmp = false
   _bgcmp = false
   /** Skills that the preload has looked at. */
-  readonly _checkEnds = new Set<number>()
+  _checkEnds = new Set<number>()
   _sceneImage = ''
   /** The end of this fight keeps its assets, since another one follows at once. */
   _norelease = false
@@ -41,8 +48,8 @@ export class GameState extends Component {
   _pet1: Pet | undefined
   _pet2: Pet | undefined
   /** Copies of the active treasures of the first and the second team. */
-  _gubaodata: ActiveGubaoRecord | undefined
-  _gubaodata2: ActiveGubaoRecord | undefined
+  _gubaodata: ActiveTreasure | undefined
+  _gubaodata2: ActiveTreasure | undefined
 
   // Team powers: 1 and 2 are the first team's treasure and creature, 3 and 4 the second's, "e" marks the opponent's.
   // A skill id of 0 means none; cooldowns are seconds.
@@ -91,6 +98,8 @@ export class GameState extends Component {
   // Bosses and camera
   /** The fight holds two bosses or more. */
   _isMBoss = false
+  /** Kept when it has left the stage. */
+  firstBoss: RoleBase | undefined
   /** The camera turns to this wave's boss, with this offset. */
   _lookboss = false
   _lookoffx = 0
@@ -125,4 +134,20 @@ export class GameState extends Component {
   _playeralldie = false
   _enemyalldie = false
   _showresult = false
+  /** The scroll that ends the prologue. */
+  _prefaceeff: Skeleton | undefined
 }
+
+class Holder extends Component {
+  constructor() {
+    super()
+    this.resetState()
+  }
+
+  resetState(): void {
+    Object.assign(this, new FightState())
+  }
+}
+
+/** A component with the fields of a fight. */
+export const GameState = Holder as new () => Holder & FightState

@@ -4,7 +4,8 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { enemyFighters, isStanding, lineUpId, ownFighters } from './fighters.ts'
+import { enemyFighters, lineUpId, ownFighters } from './fighters.ts'
+import { isStanding } from '../fighter/sides.ts'
 
 // A death comes twice: when the fighter starts to fall, and when it has fallen.
 
@@ -45,13 +46,13 @@ function tellOfDeath(fighters: readonly RoleBase[], { camp, x, y }: RoleBase): v
 }
 
 export function playerDie(game: Game, fallen: RoleBase): void {
-  if (!SceneModel.running || !fallen.valid || fallen.isSummon || fallen.isHangUp || game._playeralldie) return
+  if (!SceneModel.running || !fallen.valid || fallen.isCall || fallen.isHangUp || game._playeralldie) return
   const team = fallen.teamTag === 2 ? game._battleList2 : game._battleList
   const id = lineUpId(fallen)
   const standing = ownFighters(game).filter(isStanding)
   if (team.includes(id)) {
     move(team, id, 'push')
-    const heir = standing.find(one => !one.isSummon)
+    const heir = standing.find(one => !one.isCall)
     if (heir && isCaptain(fallen)) {
       SceneModel.captainid = heir.vo.baseData.id
       move(team, lineUpId(heir), 'unshift')
@@ -73,7 +74,7 @@ export function playerDie(game: Game, fallen: RoleBase): void {
 
 /** A hired captain of the expedition is named by his role, and listed by his own id. */
 const isCaptain = (hero: RoleBase) =>
-  sameId(lineUpId(hero), SceneModel.captainid) || sameId(hero.vo.data.roleId, SceneModel.captainid)
+  sameId(lineUpId(hero), SceneModel.captainid) || sameId(hero.vo.roleId, SceneModel.captainid)
 
 export function enemyDie(game: Game, fallen: RoleBase): void {
   if (!SceneModel.running || fallen.isHangUp || game._enemyalldie) return

@@ -41,7 +41,8 @@ export function showItems(game: Game, boss: RoleBase): void {
 /** Lets the items whose ids are the keys of a map fly out of the boss. */
 export function dropOneByOne(game: Game, boss: RoleBase, items: object | null | undefined): void {
   const { x, hurty } = boss
-  for (const [k, id] of Object.keys(items ?? {}).entries()) TimeMgr.setTimeout(drop, DROP_GAP_MS * k, game, id, x, hurty)
+  for (const [k, id] of Object.keys(items ?? {}).entries())
+    TimeMgr.setTimeout(drop, DROP_GAP_MS * k, game, id, x, hurty)
 }
 
 export function guildBossDrop(game: Game, boss: RoleBase, { reward, icon }: GuildReward): void {

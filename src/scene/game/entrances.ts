@@ -5,8 +5,8 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { cameraX, ownFighters } from './fighters.ts'
-import { playSound } from './sounds.ts'
+import { ownFighters } from './fighters.ts'
+import { playSound } from '../fighter/sounds.ts'
 import { afterAnimation } from './summons.ts'
 
 // How bosses are announced, and the two of the main line that have an entrance of their own.
@@ -56,7 +56,7 @@ export function showBossShow(game: Game): void {
 
 function ambush(game: Game, boss: RoleBase): void {
   const lair = game._bossshowshan
-  boss.x = cameraX(game) + (lair?.parent?.x ?? 0) + (lair?.x ?? 0) - Ambush.besideLair
+  boss.x = game._scene.cameraX + (lair?.parent?.x ?? 0) + (lair?.x ?? 0) - Ambush.besideLair
   boss.active = true
   game._bossshowshan = undefined
   const leap = DBMgr.row('SkillDB', Ambush.skill)
@@ -101,7 +101,10 @@ function awaken(game: Game, boss: RoleBase): void {
     game._bossshowshan = undefined
     passed()
   }
-  TimeMgr.setTimeout(() => game.blackScreen(false, undefined, behindFlash, '#ffffff', [1, 1.5, 0.5]), Awakening.flashAfterMs)
+  TimeMgr.setTimeout(
+    () => game.blackScreen(false, undefined, behindFlash, '#ffffff', [1, 1.5, 0.5]),
+    Awakening.flashAfterMs,
+  )
 }
 
 function release(boss: RoleBase): void {

@@ -1,37 +1,30 @@
-import type { Node } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
 import { WHOLE } from '../chance.ts'
-import { RoleBase } from '../RoleBase.ts'
+import { fightersIn, isFighter } from '../fighter/sides.ts'
+import type { RoleBase } from '../RoleBase.ts'
 
 // Finding fighters on the stage, and what all of them need when they are made.
 
 /** Between the places of a line-up's heroes. */
 export const SLOT_GAP = 120
 
-export const isFighter = (node: Node | undefined): node is RoleBase => node instanceof RoleBase && node.valid
-
-/** A fighter that keeps its side in the fight: not fallen, and neither creature nor clone. */
-export const isStanding = (node: Node | undefined): node is RoleBase =>
-  isFighter(node) && node.isLive && !node.isDie && !node.isAll
-
-/** A copy of the list, so that fighters may come and go while it is walked. */
-export const ownFighters = (game: Game): RoleBase[] => game._scene.left?.children.filter(isFighter) ?? []
-export const enemyFighters = (game: Game): RoleBase[] => game._scene.right?.children.filter(isFighter) ?? []
+export const ownFighters = (game: Game): readonly RoleBase[] => fightersIn(game._scene.left)
+export const enemyFighters = (game: Game): readonly RoleBase[] => fightersIn(game._scene.right)
 export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ...enemyFighters(game)]
 
 /** The node of an own hero, alive or not. */
 export function heroNode(game: Game, id: Num | undefined): RoleBase | undefined {
-  const node = game._scene.left?.find(`player${id}`)
+  const node = game._scene.left.find(`player${id}`)
   return isFighter(node) ? node : undefined
 }
 
 /** The node of an opponent's hero, alive or not. */
 export function opponentNode(game: Game, id: Num | undefined): RoleBase | undefined {
-  const node = game._scene.right?.find(`eplayer${id}`)
+  const node = game._scene.right.find(`eplayer${id}`)
   return isFighter(node) ? node : undefined
 }
 
@@ -52,7 +45,7 @@ export function roleOf(id: Num | undefined): Row<'RoleDB'> | undefined {
 }
 
 /** The id by which a line-up lists the fighter, whatever it has turned into. */
-export const lineUpId = (fighter: RoleBase): string => `${fighter.penglaiid || fighter.vo.data.roleId}`
+export const lineUpId = (fighter: RoleBase): string => `${fighter.penglaiid || fighter.vo.roleId}`
 
 export function scaleForBattle(fighter: RoleBase, { roleScale }: Row<'RoleDB'>): void {
   const scale = (roleScale[1] ?? WHOLE) / WHOLE

@@ -11,14 +11,11 @@ import { SkillBase } from '../skills/SkillBase.ts'
 import { steerCamera } from './camera.ts'
 import { checkCollisions } from './collisions.ts'
 import { isEntranceReached } from './entrances.ts'
-import { cameraX, isFighter, isStanding } from './fighters.ts'
+import { isFighter, isStanding, NO_FRONT } from '../fighter/sides.ts'
 import { hasWalkedIn } from './opening.ts'
-import { updateBossPro } from './waves.ts'
 
 // One frame of a fight. This is the hot path: it walks the containers as they are and makes no lists.
 
-/** The front line of a side that has nobody left. */
-const FAR = 999_999_999
 /** `objectType` of fighters that nobody has to stop for. */
 const SCENERY = 6
 const TICK = 0.1
@@ -44,10 +41,10 @@ export function update(game: Game, frameTime: number): void {
 
   game._allplayer.update(dt)
   const leader = advanceHeroes(game, dt, entranceReached)
-  for (const node of scene.right.children) if (isFighter(node)) node.update(dt)
+  for (const node of scene.right.children) if (isFighter(node) && node.valid) node.update(dt)
   advanceSkills(game, scene.bottom, dt)
   advanceSkills(game, scene.hub, dt)
-  if (game.bossProPass) updateBossPro(game)
+  if (game.bossProPass) game.updateBossPro()
   if (entranceReached) game.showBossShow()
 
   if (leader && SceneModel.starting) walkIn(game, leader)
@@ -66,18 +63,18 @@ const holdsLine = (node: Node): node is RoleBase => isStanding(node) && node.obj
 
 /** Every fighter reads the front lines, so that none has to search the containers itself. */
 function measureFronts({ _scene: scene }: Game): void {
-  SceneModel.front1 = FAR
-  SceneModel.front2 = -FAR
-  SceneModel.front3 = FAR
+  SceneModel.front1 = NO_FRONT
+  SceneModel.front2 = -NO_FRONT
+  SceneModel.front3 = NO_FRONT
   for (const node of scene.left.children) {
     if (!holdsLine(node)) continue
-    const half = node.high[0] / 2
+    const half = node.halfWidth
     if (node.teamTag === 1) SceneModel.front2 = Math.max(SceneModel.front2, node.x + half)
     else SceneModel.front3 = Math.min(SceneModel.front3, node.x - half)
   }
   for (const node of scene.right.children) {
-    if (!holdsLine(node) || node.x - node.high[0] / 2 >= SceneModel.front1) continue
-    SceneModel.front1 = node.x - node.high[0] / 2
+    if (!holdsLine(node) || node.x - node.halfWidth >= SceneModel.front1) continue
+    SceneModel.front1 = node.x - node.halfWidth
     SceneModel.fornt1High = node.high
   }
   if (!SceneModel.enemycome && SceneModel.front1 - SceneModel.front2 < stage.width / 2) {
@@ -90,7 +87,7 @@ function measureFronts({ _scene: scene }: Game): void {
 function advanceHeroes(game: Game, dt: number, hold: boolean): RoleBase | undefined {
   let leader: RoleBase | undefined
   for (const node of game._scene.left.children) {
-    if (!isFighter(node)) continue
+    if (!isFighter(node) || !node.valid) continue
     node.update(dt)
     if (!isStanding(node)) continue
     if (!leader || node.x > leader.x) leader = node
@@ -106,7 +103,7 @@ function advanceSkills(game: Game, container: Node, dt: number): void {
     if (!(node instanceof SkillBase) || !node.valid) continue
     node.update(dt)
     const isGuided = GuideMgr.guideskill > 0 && sameId(node.data?.skillID, GuideMgr.guideskill)
-    if (isGuided && node.valid && node.x >= cameraX(game)) game.lookAt(node)
+    if (isGuided && node.valid && node.x >= game._scene.cameraX) game.lookAt(node)
   }
 }
 
@@ -125,7 +122,7 @@ function runClocks(game: Game, dt: number): void {
   if (game._checktime > TICK) {
     game._checktime -= TICK
     game.hud.powers.tick()
-    checkCollisions(game)
+    checkCollisions()
   }
   game._updatetime += dt
   if (game._updatetime < 1) return
@@ -133,7 +130,7 @@ function runClocks(game: Game, dt: number): void {
     game._gametime--
     game.updateTime()
   }
-  game.updateSecondHurt()
+  game.updateSecondHurt?.()
   game._prevhurt = game._allhurt
   game._updatetime--
 }

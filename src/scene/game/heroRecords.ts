@@ -42,7 +42,9 @@ function describeOwnHero(roleId: number, isClone: boolean): HeroDescription | un
   const owned = user.heroMap[roleId]
   const record = owned ?? lentHero()
   if (!record) return undefined
-  const talent = owned ? SceneModel.occupationSkill(roleId, user.heroMap, user.occupSkillMap)?.skillID : record.spSkillId
+  const talent = owned
+    ? SceneModel.occupationSkill(roleId, user.heroMap, user.occupSkillMap)?.skillID
+    : record.spSkillId
   return {
     growth: {
       weapon: user.weaponMap[roleId],

@@ -9,8 +9,8 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Enemy } from '../Enemy.ts'
 import { hasScriptedEntrance } from './entrances.ts'
-import { cameraX, freeCamera, scaleForBattle, setHealthShare, SLOT_GAP } from './fighters.ts'
-import { BOSS_THEME, playSound } from './sounds.ts'
+import { freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { BOSS_THEME, playSound } from '../fighter/sounds.ts'
 import { isCounted, showsBossBar } from './waves.ts'
 
 // Putting the monsters of a wave on the stage.
@@ -60,7 +60,7 @@ function announceWave(game: Game, wave: Wave): void {
     game.hud.progress.showWave(endless ? `${game._wavepro}` : `${game._wavepro}/${game._wavemax}`)
   }
   const walked = SceneModel.ActivityWorldBoss?.index === 1 ? game._moveDis : 0
-  game._monstervx = cameraX(game) + spawnDistance(game, wave) + walked
+  game._monstervx = game._scene.cameraX + spawnDistance(game, wave) + walked
   SceneModel.bossWave = false
   game._ranges = []
 }
@@ -122,6 +122,7 @@ function placeMonster(game: Game, monster: Enemy): void {
 }
 
 function receiveBoss(game: Game, boss: Enemy, wave: Wave): void {
+  game.firstBoss ??= boss
   if (game._lookboss) game._curboss = boss
   if (showsBossBar(wave)) {
     SceneModel.bossWave = true

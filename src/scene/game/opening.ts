@@ -7,11 +7,10 @@ import { GuideMgr } from '#managers/GuideMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { modeFor } from '../modes/index.ts'
 import { heroNode } from './fighters.ts'
-import { playSound } from './sounds.ts'
+import { pickOne, playSound } from '../fighter/sounds.ts'
 import { STORY_AT_WAVE } from './waves.ts'
 
 // From the rise of the curtain to the first wave.
@@ -24,7 +23,7 @@ const GUIDE_FIGHT_STARTS = 17
 
 export function realStart(game: Game): void {
   if (SceneModel.running) return
-  SceneModel.scenedir = 1
+  game._scene.node.scaleX = 1
   SceneModel.starting = true
   SceneModel.running = true
   if (SceneModel.checkpoint === int(DBMgr.setting('USE_ANCIENT_TREASURE'))) {
@@ -62,7 +61,7 @@ export function startInPlace(game: Game): void {
 /** Music, and the fighters that are there from the start. */
 export function starCreate(game: Game): void {
   if (!SceneModel.running) return
-  SceneModel.bgm = pickOne(modeFor('music').music())
+  SceneModel.bgm = pickOne([modeFor('music').music()].flat()) ?? 0
   playSound(SceneModel.bgm)
   game.createPlayers(true)
   // A line-up of which no hero could be made has ended the fight.
@@ -72,10 +71,6 @@ export function starCreate(game: Game): void {
   game.updateTime()
   PlotMgr.check(STORY_AT_WAVE, SceneModel.checkpoint, 0, game.attempt.guard(game.showStart))
   if (game.isPvp) game.createEnemyPlayers(true)
-}
-
-function pickOne(tunes: Num | readonly Num[]): Num {
-  return typeof tunes === 'object' ? (tunes[Math.floor(Math.random() * tunes.length)] ?? 0) : tunes
 }
 
 /** Whether the hero in front has walked far enough for the fight to begin. */

@@ -5,6 +5,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
+import { ObjectKind } from '../skills/kinds.ts'
 import { SkillBase } from '../skills/SkillBase.ts'
 import { allFighters, heroNode } from './fighters.ts'
 
@@ -23,16 +24,11 @@ function skillObjects({ _scene: { bottom, hub, top } }: Game): SkillBase[] {
   return [bottom, hub, top].flatMap(container => container.children.filter(node => node instanceof SkillBase))
 }
 
-function setTimeScale(game: Game, scale: number): void {
-  for (const fighter of allFighters(game)) fighter.changeTimeScale(scale)
-  for (const skill of skillObjects(game)) skill.changeTimeScale(scale)
-}
-
 export function gamePause(game: Game): void {
   if (!SceneModel.running) return
   Global.pause = true
   for (const conveyor of game.conveyors) conveyor.stop = true
-  setTimeScale(game, 0)
+  for (const { skt } of [...allFighters(game), ...skillObjects(game)]) skt.timeScale = 0
 }
 
 export function gameResume(game: Game): void {
@@ -40,14 +36,22 @@ export function gameResume(game: Game): void {
   Global.pause = false
   // No more cards once the fight is decided.
   if (!SceneModel.readyResult && !SceneModel.ending) for (const conveyor of game.conveyors) conveyor.stop = false
+  restoreTimeScales(game)
+}
+
+/** Hastened and slowed fighters keep their own pace, and so do their stances. */
+function restoreTimeScales(game: Game): void {
   for (const fighter of allFighters(game)) fighter.restoreTimeScale()
-  for (const skill of skillObjects(game)) skill.restoreTimeScale()
+  for (const skill of skillObjects(game)) {
+    if (skill.kind === ObjectKind.Stance) skill.changeTimeScale(skill.source)
+    else skill.skt.timeScale = Global.rate
+  }
 }
 
 export function changeRate(game: Game, rate: number): void {
   Global.rate = Math.max(SLOWEST_RATE, rate)
   // In a pause everybody stays frozen, and takes the new rate when it ends.
-  if (SceneModel.running && !Global.pause) setTimeScale(game, Global.rate)
+  if (SceneModel.running && !Global.pause) restoreTimeScales(game)
 }
 
 const GuideHook = { wound: 8, dealCards: 9, holdCards: 10, refuseTaps: 12 } as const

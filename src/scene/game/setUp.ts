@@ -1,12 +1,12 @@
+import { SktBase } from '#common/SktBase.ts'
 import { log } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { SktBase } from '#common/SktBase.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { Global } from '#src/Global.ts'
 import type { Game } from '#src/Game.ts'
+import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { WHOLE } from '../chance.ts'
 import { currentMode, modeFor } from '../modes/index.ts'
@@ -58,8 +58,10 @@ function resetFight(game: Game): void {
   SceneModel.fenShenData = {}
   SceneModel.enterdata = undefined
   FightGuideMgr.clearnum = 0
-  game.resetState()
-  for (const fighter of [game._allplayer, game._allplayer2, game._eallplayer]) fighter.init(fighter.vo.data)
+  for (const { vo } of [game._allplayer, game._allplayer2, game._eallplayer]) {
+    vo.clearBuffs()
+    vo.initPassive()
+  }
   game.hud.reset()
   sweepAssets()
   resetStatistics()
@@ -68,9 +70,10 @@ function resetFight(game: Game): void {
 /** Teams, enemies and time by the mode. Answers the waves that may come. */
 function planFight(game: Game): readonly Num[] {
   setUpTeam(game, modeFor('team').team(game))
-  game.mode = currentMode()
-  if (game.mode !== mainLine) SceneModel.checkpoint = 0
-  const { waves = [], time, supress, rivals, backHangUp = false } = game.mode.plan(game)
+  const mode = currentMode()
+  if (mode) SceneModel.checkpoint = 0
+  game.mode = mode ?? {}
+  const { waves = [], time, supress, rivals, backHangUp = false } = (mode ?? mainLine).plan(game)
   game._gametime = time
   game._alltime = time
   game._supress = supress

@@ -84,7 +84,5 @@ export function blackTimeout(game: Game): void {
   if (game.tryEnd()) return
   // What comes after the player was told must not start the fight behind the alert.
   game.attempt.begin()
-  TipMgr.alert(DBMgr.getLang(1378), game.attempt.guard(game.alcb))
+  TipMgr.alert(DBMgr.getLang(1378 /* 加载失败，请稍后再试 */), game.attempt.guard(game.alcb))
 }
-
-export const alcb = giveUp

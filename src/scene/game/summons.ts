@@ -6,7 +6,7 @@ import type { Game } from '#src/Game.ts'
 import type { Events } from '#types'
 import { Enemy } from '../Enemy.ts'
 import { RoleBase } from '../RoleBase.ts'
-import { cameraX, scaleForBattle } from './fighters.ts'
+import { scaleForBattle } from './fighters.ts'
 
 // Fighters that skills bring into a fight: summons and clones.
 
@@ -22,16 +22,16 @@ export function createEnemyByid(game: Game, order: Events['CREATEENEMYBYID'][0])
   if (!role) return
   const isOwn = order.camp === CampEnums.SELFCAMP
   const summon = isOwn ? game._scene.left.add(new RoleBase()) : game._scene.right.add(Enemy.create())
-  summon.isSummon = !order.test
+  summon.isCall = !order.test
   summon.barnum = 1
   summon.z = SUMMON_Z
   summon.init({ roleId: role.id, lv: order.lv, camp: isOwn ? CampEnums.SELFCAMP : CampEnums.ENEMYCAMP })
   summon.name = `${isOwn ? 'player' : 'enemy'}${summon.vo.tempid}`
   if (order.hpbar) summon.hidehpbar = true
 
-  if (order.test) summon.x = cameraX(game)
+  if (order.test) summon.x = game._scene.cameraX
   else if (order.offset) summon.place(order.offset[0], order.offset[1])
-  else summon.x = cameraX(game) + SUMMON_DISTANCE
+  else summon.x = game._scene.cameraX + SUMMON_DISTANCE
   if (order.lifetime > 0) summon.vo.lifetime = order.lifetime / 1000
   scaleForBattle(summon, role)
   if (order.startani) playEntrance(summon, order.startani)
@@ -63,7 +63,11 @@ export function createImage(game: Game, ...[host, share, offsetX, y, lifetime, m
 }
 
 /** Makes a new fighter the clone of a host; the oldest of its kind gives way when there are too many. */
-export function registerClone(clone: RoleBase, name: string, [host, offsetX, y, seconds, share, most]: CloneOrder): void {
+export function registerClone(
+  clone: RoleBase,
+  name: string,
+  [host, offsetX, y, seconds, share, most]: CloneOrder,
+): void {
   clone.name = name
   clone.vo.isImage = true
   clone.vo.imageTime = seconds

@@ -22,7 +22,12 @@ export function captainFirst(ids: readonly Num[], captain: Num): string[] {
 }
 
 /** Gives a conveyor its heroes; it stands still until the HUD is there. */
-export function loadConveyor(conveyor: SkillCell, ids: readonly Num[], captain: Num, heroMap: SkillCell['heroMap']): void {
+export function loadConveyor(
+  conveyor: SkillCell,
+  ids: readonly Num[],
+  captain: Num,
+  heroMap: SkillCell['heroMap'],
+): void {
   conveyor.locked = false
   conveyor.canclear = true
   conveyor._silent = {}
@@ -32,11 +37,20 @@ export function loadConveyor(conveyor: SkillCell, ids: readonly Num[], captain: 
   conveyor.stop = true
 }
 
-/** These heroes are the first team. One of whom nothing is known gets neither cards nor a head. */
+/** These heroes are the first team. */
 export function fieldHeroes(game: Game, ids: readonly Num[], captain: Num): void {
   SceneModel.captainid = captain
   game._battleList = captainFirst(ids, captain)
   loadConveyor(game._skillcell, ids, captain, UserModel.instance.heroMap)
+}
+
+/** For a mode whose line-up is its saved team, not the one that the player confirmed last. Answers the team type. */
+export function useSavedTeam(teamType: number): number {
+  const user = UserModel.instance
+  const team = user.getTeam(teamType)
+  user.battleList = heroIdsOf(team)
+  user.captainid = team?.leaderHeroId ?? 0
+  return teamType
 }
 
 /** The first team: the line-up that the player confirmed, with the treasure and the creature of its saved team. */

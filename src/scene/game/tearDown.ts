@@ -1,3 +1,4 @@
+import { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { Grids } from '#koru/common/Grids.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -16,29 +17,41 @@ import { Global } from '#src/Global.ts'
 const modeWindows = [UIEnums.GUILDBOSSBAR, UIEnums.ACTIVITYWORLDBOSSBAR, UIEnums.NEWHEROACTYBAR, UIEnums.DAOYUNTEAMHP]
 /** More seconds than any asset waits for its release. */
 const AT_ONCE = 999
+/** Where the first card rests on the usual strip. */
+const SLOT_ORIGIN = 488
 
 /** Ends the fight that runs, or calls off the one that is being prepared. */
 export function endGame(game: Game): void {
   if (!game.attempt.underWay) return
+  const keepsAssets = game._norelease
   game.attempt.end()
   for (const id of modeWindows) UIMgr.hide(id)
   stopFight()
   clearStage(game)
   game.hud.clear()
-  SceneModel.isNewOperation = false
   clearSingleFightModes()
-  if (!game._norelease) {
+  if (!keepsAssets) {
     SceneModel.inGame = false
     game.releaseAsset()
     ResMgr.relaeseGameSpine()
   }
-  game._norelease = false
   game.node.active = false
   AttMgr.updateFight(false)
 }
 
-/** What the fight has set outside the controller. The return to the login screen ends a fight by this alone. */
-export function stopFight(): void {
+/** The return to the login screen has destroyed the controller, perhaps in the middle of a fight. */
+export function dispose(game: Game): void {
+  game.attempt.end()
+  stopFight()
+  clearStage(game)
+  game._skillcell.release()
+  for (const fighter of [game._allplayer, game._allplayer2, game._eallplayer]) fighter.destroy()
+  dropPooledCards()
+  ResMgr.relaeseGameSpine()
+}
+
+/** What the fight has set outside the controller. */
+function stopFight(): void {
   SceneModel.running = false
   SceneModel.starting = false
   SceneModel.timeModel = 0
@@ -65,7 +78,9 @@ export function clearStage(game: Game): void {
   game._skillcell.clear()
   game._skillcell2?.release()
   game._eskillcell?.release()
-  game.dropParts()
+  game._skillcell.node = game.hud.strip
+  game._skillcell.sx = SLOT_ORIGIN
+  game.resetState()
 }
 
 export function sweepAssets(): void {
@@ -74,6 +89,14 @@ export function sweepAssets(): void {
 
 export function releaseAsset(): void {
   TimeMgr.clearAll()
-  ObjectPool.destroyAll('SkillIcon')
+  dropPooledCards()
   sweepAssets()
+}
+
+function dropPooledCards(): void {
+  for (const [key, cards = []] of Object.entries(ObjectPool.list)) {
+    if (!key.includes('SkillIcon')) continue
+    for (const card of cards) if (card instanceof Node) card.destroy()
+    delete ObjectPool.list[key]
+  }
 }

@@ -27,7 +27,10 @@ export const showsBossBar = (wave: Wave): boolean => wave.type === WaveType.unco
 /** Brings the next wave; after the last one the fight closes. */
 export function checkNext(game: Game): void {
   if (SceneModel.testModel) return
-  if (game.monsterMax && enemyFighters(game).filter(one => !one.isDie).length >= int(SceneModel.copy?.RefreshMonster[1])) {
+  if (
+    game.monsterMax &&
+    enemyFighters(game).filter(one => !one.isDie).length >= int(SceneModel.copy?.RefreshMonster[1])
+  ) {
     SceneModel.timeModel = RETRY_WAVE
     return
   }

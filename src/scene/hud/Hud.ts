@@ -117,7 +117,8 @@ export class Hud {
 
   #arrive(): void {
     const { _skillcell, _skillcell2, _eskillcell } = this.#game
-    for (const conveyor of SceneModel.preface ? [_eskillcell] : [_skillcell, _skillcell2, _eskillcell]) conveyor?.start()
+    for (const conveyor of SceneModel.preface ? [_eskillcell] : [_skillcell, _skillcell2, _eskillcell])
+      conveyor?.start()
     this.tools?.show()
     this.panels.initRankUI()
     this.controls.initSpeed()

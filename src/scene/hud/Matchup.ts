@@ -22,7 +22,12 @@ export class Matchup {
 
   initMultiResult(): void {
     this.#matches.active = SceneModel.multipvp !== undefined
-    for (const [index, { children: [mark] }] of this.#matches.children.entries()) {
+    for (const [
+      index,
+      {
+        children: [mark],
+      },
+    ] of this.#matches.children.entries()) {
       if (!mark) continue
       const match = SceneModel.multiresult[index]
       mark.active = match !== undefined

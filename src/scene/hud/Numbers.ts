@@ -78,7 +78,10 @@ export class Numbers {
     this.#showHit(target, visual)
   }
 
-  #showHit(target: RoleBase, { vfxHit: [name, animation] = [], vfxHitPos, vfxHitScale, vfxHitRotate }: SkillVFXRow): void {
+  #showHit(
+    target: RoleBase,
+    { vfxHit: [name, animation] = [], vfxHitPos, vfxHitScale, vfxHitRotate }: SkillVFXRow,
+  ): void {
     const { _grid, _scene } = this.#game
     const x = target.hurtx
     const y = vfxHitPos === HitPlace.HEAD ? target.realHeight : vfxHitPos === HitPlace.FEET ? target.y : target.hurty

@@ -75,7 +75,9 @@ export class Panels {
     if (!head) return
     const { _battleList, _battleList2, _gubaodata, _gubaodata2 } = this.#game
     const [heroes, treasure] = slot <= 4 ? [_battleList, _gubaodata] : [_battleList2, _gubaodata2]
-    const row = TREASURE_SLOTS.includes(slot) ? DBMgr.data.ActiveGubaoDB[treasure?.id ?? 0] : heroRow(heroes[(slot - 1) % 4])
+    const row = TREASURE_SLOTS.includes(slot)
+      ? DBMgr.data.ActiveGubaoDB[treasure?.id ?? 0]
+      : heroRow(heroes[(slot - 1) % 4])
     showIcon(head, row?.icon)
     // a team of two leaves its third row empty
     if (row) this.labAction(slot, kind, Math.floor(value))

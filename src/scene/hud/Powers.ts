@@ -12,7 +12,14 @@ import { PowerButton } from './PowerButton.ts'
 export const Power = { TREASURE: 1, PET: 2, SECOND_TREASURE: 3, SECOND_PET: 4 } as const
 
 const POWERS = Object.values(Power)
-const COOLDOWNS = ['_skill1cdtime', '_skill2cdtime', '_skill3cdtime', '_skill4cdtime', '_eskill1cdtime', '_eskill2cdtime'] as const
+const COOLDOWNS = [
+  '_skill1cdtime',
+  '_skill2cdtime',
+  '_skill3cdtime',
+  '_skill4cdtime',
+  '_eskill1cdtime',
+  '_eskill2cdtime',
+] as const
 const TICK = 0.1
 /** An ultimate appears so far left of its button, and so high over it: the player's own, and any other. */
 const ULTIMATE = { left: 420, ownLift: 180, lift: 150 }

@@ -63,7 +63,8 @@ export class RageBars {
     stopTweens(bar)
     tween(bar).to(FILL_SECONDS, { fill: ratio }).start()
     this.#timer.active = false
-    if (effect) GameTool.addHpbuff(shown, this.#gauge.need('buffNode'), effect, `buff${effect.id}`, stacks, 'vfxBigBuffIcon')
+    if (effect)
+      GameTool.addHpbuff(shown, this.#gauge.need('buffNode'), effect, `buff${effect.id}`, stacks, 'vfxBigBuffIcon')
   }
 
   update(dt: number): void {

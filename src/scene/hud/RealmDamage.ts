@@ -73,7 +73,10 @@ export class RealmDamage {
     }
     stopTweens(this.#strip)
     if (!animate) draw(1)
-    else tween(this.#strip).custom(COUNT_SECONDS, () => draw).start()
+    else
+      tween(this.#strip)
+        .custom(COUNT_SECONDS, () => draw)
+        .start()
   }
 
   updateBossHurtLab(): void {
@@ -97,6 +100,8 @@ export class RealmDamage {
     }
     stopTweens(digits)
     tween(digits).to(0.05, { scale: 1.2 }).to(0.2, { scale: 1 }).start()
-    tween(digits).custom(COUNT_SECONDS, () => write).start()
+    tween(digits)
+      .custom(COUNT_SECONDS, () => write)
+      .start()
   }
 }

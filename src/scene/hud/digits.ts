@@ -20,7 +20,10 @@ export function showGlyphs(row: Node, frames: readonly string[]): Node[] {
 export function showFigure(row: Node, sheet: string, value: number): void {
   const digits = [...DBMgr.formatNum2(value)].map(character => (character === '.' ? 'dian' : character))
   const names = [...digits, ...(value > 99_999_999 ? ['yi'] : value > 9999 ? ['wan'] : [])]
-  const glyphs = showGlyphs(row, names.map(name => sheet + name))
+  const glyphs = showGlyphs(
+    row,
+    names.map(name => sheet + name),
+  )
   let x = (-DIGIT_WIDTH * (names.length - 1)) / 2 + (names.includes('dian') ? POINT.shift : 0)
   for (const [k, glyph] of glyphs.entries()) {
     if (k > 0) x += ((glyphs[k - 1]?.width ?? 0) + glyph.width) / 2

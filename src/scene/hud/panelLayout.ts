@@ -26,7 +26,8 @@ export function layOutPanel(panel: Node, treasures: readonly boolean[]): void {
 
   let header = height - 64
   for (const [team, lastSlot] of TREASURE_SLOTS.entries()) {
-    for (const name of ['lb', 'img_common_dian']) placeNode(panel.need(`${name}${team + 1}`), twoTeams ? header : undefined)
+    for (const name of ['lb', 'img_common_dian'])
+      placeNode(panel.need(`${name}${team + 1}`), twoTeams ? header : undefined)
     const first = twoTeams ? header - 32 : height - 61
     const rows = team < treasures.length ? (treasures[team] ? 4 : 3) : 0
     for (let row = 0; row < 4; row++) {

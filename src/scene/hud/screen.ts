@@ -1,7 +1,7 @@
 import { type Node, Sprite, stage, stopTweens, tween } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 

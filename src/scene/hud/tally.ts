@@ -38,7 +38,13 @@ export function countHealing(game: Game, healer: RoleBase, effective: number, sk
 }
 
 /** Treasure 1 is the first team's, 2 the enemy's and 3 the second team's. */
-function countUltimate(game: Game, caster: RoleBase, skill: SkillRow, what: 'hurts' | 'treatment', amount: number): void {
+function countUltimate(
+  game: Game,
+  caster: RoleBase,
+  skill: SkillRow,
+  what: 'hurts' | 'treatment',
+  amount: number,
+): void {
   const treasure = !caster.isOwn ? 2 : skill.skillID === game._skill3Id ? 3 : 1
   const id = SceneModel[`gubao${treasure}`][SceneModel.gameindex] ?? 0
   const total = add(SceneModel[`gubao${treasure}${what}`], id, amount)

@@ -3,12 +3,12 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ArenaFight, ArenaResult } from '#model/scene/modes.ts'
 import { Global } from '#src/Global.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
+import { conclude, keepItems, returnsTo, sendResult } from './requests.ts'
+import { arenaEntrance, arenaTime, givenAttributes, lineUp, playAutomatically, soulSuiteOf } from './rivals.ts'
 import { Suppression } from './suppression.ts'
-import { sendResult, keepItems, conclude, returnsTo } from './requests.ts'
-import { arenaTime, arenaEntrance, playAutomatically, lineUp, soulSuiteOf, givenAttributes } from './rivals.ts'
 
 declare module '#types' {
   interface Messages {
@@ -40,15 +40,20 @@ export function arena(fight: ArenaFight): BattleMode {
     dungeon: () => dungeon,
 
     result(game, isWin) {
-      sendResult(game, fight.revenge ? 10909 : 10907, { isWin }, {
-        keep(reply) {
-          fight.result = reply
-          fight.gubaoMarkupType = SceneModel.gubaoMarkupType.ARENA
-          SceneModel.pvpResult = reply
-          keepItems(reply)
+      sendResult(
+        game,
+        fight.revenge ? 10909 : 10907,
+        { isWin },
+        {
+          keep(reply) {
+            fight.result = reply
+            fight.gubaoMarkupType = SceneModel.gubaoMarkupType.ARENA
+            SceneModel.pvpResult = reply
+            keepItems(reply)
+          },
+          show: reply => conclude(game, reply.win),
         },
-        show: reply => conclude(game, reply.win),
-      })
+      )
     },
 
     report(game, win) {

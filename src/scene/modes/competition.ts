@@ -1,17 +1,25 @@
-import { TeamEnums, TeamEnumMulti } from '#enums/TeamEnums.ts'
+import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { CompetitionFight } from '#model/scene/modes.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
+import { useSavedTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
+import {
+  arenaEntrance,
+  arenaTime,
+  givenAttributes,
+  lineUp,
+  ownedTreasureSkill,
+  playAutomatically,
+  soulSuiteOf,
+} from './rivals.ts'
 import { Suppression } from './suppression.ts'
-import { useSavedTeam } from '../game/teams.ts'
-import { arenaTime, arenaEntrance, playAutomatically, lineUp, ownedTreasureSkill, soulSuiteOf, givenAttributes } from './rivals.ts'
 
 declare module '#types' {
   interface Events {
@@ -48,7 +56,12 @@ export function competition({ base, data, fights }: CompetitionFight): BattleMod
       const ownPower = AttMgr.teamFight(user.battleList, user.heroMap, user.getTeam(game._teamType)?.creaturId)
       return {
         time: arenaTime(),
-        rivals: { ...rivals, treasureSkill: ownedTreasureSkill(record), creature: record.creatur, passives: weeksBonus() },
+        rivals: {
+          ...rivals,
+          treasureSkill: ownedTreasureSkill(record),
+          creature: record.creatur,
+          passives: weeksBonus(),
+        },
         supress: SceneModel.powerSuppress(Suppression.arena, fights[match] ?? 0, 0, ownPower),
       }
     },

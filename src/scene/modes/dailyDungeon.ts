@@ -3,9 +3,9 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { DailyFight } from '#model/scene/modes.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
+import { conclude, type Gains, keepGains, returnsTo, sendResult } from './requests.ts'
+import { Goal, judgeSurvival, type Outcome, outcome, sceneBuffSkills } from './summary.ts'
 import { Suppression } from './suppression.ts'
-import { type Gains, sendResult, keepGains, conclude, returnsTo } from './requests.ts'
-import { type Outcome, Goal, outcome, judgeSurvival, sceneBuffSkills } from './summary.ts'
 
 declare module '#types' {
   interface Messages {

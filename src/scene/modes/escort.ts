@@ -3,8 +3,8 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import type { EscortFight } from '#model/scene/modes.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
-import { type ItemMap, sendResult, conclude, returnsTo } from './requests.ts'
-import { arenaTime, playAutomatically, lineUp, givenAttributes } from './rivals.ts'
+import { conclude, type ItemMap, returnsTo, sendResult } from './requests.ts'
+import { arenaTime, givenAttributes, lineUp, playAutomatically } from './rivals.ts'
 
 declare module '#types' {
   interface Messages {

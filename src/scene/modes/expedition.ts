@@ -1,27 +1,27 @@
+import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { CampEnums } from '#enums/CampEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { EnterData } from '#model/scene/records.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { ExpeditionFight, ExpeditionHero, ExpeditionResult } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
 import { heroNode, opponentNode, roleOf } from '../game/fighters.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
-import type { RoleBase } from '../RoleBase.ts'
-import { treasureSkill } from '../game/teams.ts'
 import { describeExpeditionHero } from '../game/heroRecords.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
+import { treasureSkill } from '../game/teams.ts'
+import type { RoleBase } from '../RoleBase.ts'
 import type { BattleMode, Rivals } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
-import { Suppression } from './suppression.ts'
-import { enterRequest, sendResult, keepItems, openResult } from './requests.ts'
+import { enterRequest, keepItems, openResult, sendResult } from './requests.ts'
 import { arenaTime } from './rivals.ts'
+import { Suppression } from './suppression.ts'
 
 /** Hero -> health left, in ten-thousandths. */
 type HealthMap = ById<number>
@@ -33,7 +33,13 @@ declare module '#types' {
     /** The fight for a node begins, and ends. */
     12009: { ask: { nodeId: number }; answer: EnterData }
     12006: {
-      ask: { nodeId: number; fightRes: boolean; mIdToHpMap: HealthMap; heroIdToHpMap: HealthMap; monsterIdToHpMap: HealthMap }
+      ask: {
+        nodeId: number
+        fightRes: boolean
+        mIdToHpMap: HealthMap
+        heroIdToHpMap: HealthMap
+        monsterIdToHpMap: HealthMap
+      }
       answer: ExpeditionResult
     }
   }
@@ -43,13 +49,15 @@ const FIRST_HIRED_ID = 100_000
 const isHired = (id: Num) => int(id) >= FIRST_HIRED_ID
 
 function healthMap(ids: readonly string[], fighterOf: (id: string) => RoleBase | undefined): HealthMap {
-  const share = (fighter?: RoleBase) => (fighter ? Math.floor((Math.max(0, fighter.vo.curHp) / fighter.vo.hp) * WHOLE) : 0)
+  const share = (fighter?: RoleBase) =>
+    fighter ? Math.floor((Math.max(0, fighter.vo.curHp) / fighter.vo.hp) * WHOLE) : 0
   return Object.fromEntries(ids.map(id => [id, share(fighterOf(id))]))
 }
 
 function carryHealth(own: HealthMap, hired: HealthMap): void {
   for (const [id, health] of Object.entries(own)) {
-    for (const hero of [UserModel.instance.heroMap[id], SceneModel.penglaiHerolist[id]]) if (hero) hero.expeditionHp = health
+    for (const hero of [UserModel.instance.heroMap[id], SceneModel.penglaiHerolist[id]])
+      if (hero) hero.expeditionHp = health
   }
   for (const [id, health] of Object.entries(hired)) {
     const hero = SceneModel.penglaiHerolist[id]
@@ -94,25 +102,33 @@ export function expedition(node: ExpeditionFight): BattleMode {
     result(game, win) {
       const fightRes = win || game._enemyalldie
       const hero = (id: string) => heroNode(game, id)
-      const heroIdToHpMap = healthMap(game._battleList.filter(id => !isHired(id)), hero)
+      const heroIdToHpMap = healthMap(
+        game._battleList.filter(id => !isHired(id)),
+        hero,
+      )
       const mIdToHpMap = healthMap(game._battleList.filter(isHired), hero)
       const monsterIdToHpMap = healthMap(Object.keys(monsterMap), id => opponentNode(game, id))
-      sendResult(game, 12006, { nodeId, fightRes, mIdToHpMap, heroIdToHpMap, monsterIdToHpMap }, {
-        keep(reply) {
-          keepItems(reply)
-          carryHealth(heroIdToHpMap, mIdToHpMap)
+      sendResult(
+        game,
+        12006,
+        { nodeId, fightRes, mIdToHpMap, heroIdToHpMap, monsterIdToHpMap },
+        {
+          keep(reply) {
+            keepItems(reply)
+            carryHealth(heroIdToHpMap, mIdToHpMap)
+          },
+          show(reply) {
+            game.sendPointData(reply.win)
+            const gubaoMarkupType = SceneModel.gubaoMarkupType.PENGLAIFIGHT
+            openResult(fightRes, { dropItem: reply.dropItemMap, data: reply, gubaoMarkupType })
+          },
         },
-        show(reply) {
-          game.sendPointData(reply.win)
-          const gubaoMarkupType = SceneModel.gubaoMarkupType.PENGLAIFIGHT
-          openResult(fightRes, { dropItem: reply.dropItemMap, data: reply, gubaoMarkupType })
-        },
-      })
+      )
     },
 
     retry(openFormation) {
       if ((SceneModel.enterdata?.data?.expedition?.stamina ?? 0) < 1) {
-        TipMgr.langTip(2050)
+        TipMgr.langTip(2050 /* 仙露不足，无法再战 */)
         return false
       }
       Http.send(12004, { nodeId }, reply => {

@@ -1,10 +1,10 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { GuildBossFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
-import { type Gains, type ItemMap, enterRequest, sendResult, keepLevel, conclude, returnsTo } from './requests.ts'
+import { conclude, enterRequest, type Gains, type ItemMap, keepLevel, returnsTo, sendResult } from './requests.ts'
 
 declare module '#types' {
   interface Messages {
@@ -30,13 +30,18 @@ export function guildBoss(boss: GuildBossFight): BattleMode {
 
     result(game) {
       const damage = boss.hurt ?? 0
-      sendResult(game, 12526, { copyEndInfo: { copyId, damage } }, {
-        keep: keepLevel,
-        show(reply) {
-          boss.isNewRocord = Number(boss.isNewRocord) < damage
-          conclude(game, reply.win, { dropItem: reply.rewardItemMap })
+      sendResult(
+        game,
+        12526,
+        { copyEndInfo: { copyId, damage } },
+        {
+          keep: keepLevel,
+          show(reply) {
+            boss.isNewRocord = Number(boss.isNewRocord) < damage
+            conclude(game, reply.win, { dropItem: reply.rewardItemMap })
+          },
         },
-      })
+      )
     },
     ...returnsTo(UIEnums.GUILDBOSS),
   }

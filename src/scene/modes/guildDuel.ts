@@ -2,14 +2,14 @@ import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { GuildDuelFight } from '#model/scene/modes.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import type { EnterData } from '#model/scene/records.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import { heroIdsOf } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { type ItemMap, enterRequest, sendResult, openResult } from './requests.ts'
-import { type FightData, fightData } from './summary.ts'
+import { enterRequest, type ItemMap, openResult, sendResult } from './requests.ts'
 import { lineUp, soulSuiteOf } from './rivals.ts'
+import { type FightData, fightData } from './summary.ts'
 
 declare module '#types' {
   interface Messages {
@@ -40,12 +40,17 @@ export function guildDuel(duel: GuildDuelFight): BattleMode {
     music: () => BOSS_THEME,
 
     result(game, isWin) {
-      sendResult(game, 14704, { isWin, fightData: fightData(game) }, {
-        show(reply) {
-          duel.data = reply
-          openResult(isWin)
+      sendResult(
+        game,
+        14704,
+        { isWin, fightData: fightData(game) },
+        {
+          show(reply) {
+            duel.data = reply
+            openResult(isWin)
+          },
         },
-      })
+      )
     },
     back: (_win, close) => goBack(close),
     leave: goBack,

@@ -1,13 +1,13 @@
-import { UIEnums } from '#enums/UIEnums.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { TowerFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
 import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -17,10 +17,10 @@ import { WHOLE } from '../chance.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { guixuRobot } from './kinds.ts'
 import { DungeonType, reportedAs } from './reports.ts'
-import { Suppression } from './suppression.ts'
-import { type Gains, enterRequest, sendResult, keepGains, conclude } from './requests.ts'
-import { type Outcome, outcome } from './summary.ts'
+import { conclude, enterRequest, type Gains, keepGains, sendResult } from './requests.ts'
 import { playAutomatically, robotTeam } from './rivals.ts'
+import { type Outcome, outcome } from './summary.ts'
+import { Suppression } from './suppression.ts'
 
 declare module '#types' {
   interface Messages {
@@ -34,7 +34,8 @@ declare module '#types' {
 function powerBonus(game: Game, floorPower: number): number {
   const { heroMap } = UserModel.instance
   const heroes = game._battleList.reduce((sum, id) => sum + (heroMap[id]?.clientfight ?? 0), 0)
-  const creature = game._pet && UserModel.instance.creaturMap[UserModel.instance.getTeam(game._teamType)?.creaturId ?? 0]
+  const creature =
+    game._pet && UserModel.instance.creaturMap[UserModel.instance.getTeam(game._teamType)?.creaturId ?? 0]
   const power = heroes + (creature ? AttMgr.creaturFight(creature) : 0)
   // Pairs of a ratio in ten-thousandths and a skill.
   const values = DBMgr.setting('GUIXU_INTENSIFY_STATE').split(/[|,:]/)
@@ -63,8 +64,8 @@ export function guixuTower(floor: TowerFight): BattleMode {
 
     result(game, win) {
       sendResult(game, 10703, outcome(game, win), {
-        keep(reply) {
-          keepGains(reply)
+        keep(reply, before) {
+          keepGains(reply, before)
           if (!reply.isWin) return
           GuixuModel.instance.maxStorey = floor.id
           UserModel.instance.info.maxStorey = floor.id
@@ -77,7 +78,7 @@ export function guixuTower(floor: TowerFight): BattleMode {
     retry(openFormation) {
       const hasTicket = UserModel.instance.getItemNum(ItemEnums.GUIXUQUAN) > 0
       if (hasTicket) openFormation()
-      else TipMgr.langTip(1594)
+      else TipMgr.langTip(1594 /* 归墟令不足 */)
       return hasTicket
     },
     back(win, close) {

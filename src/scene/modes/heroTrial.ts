@@ -2,11 +2,11 @@ import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { HeroTrialFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { type ItemMap, enterRequest, sendResult, conclude } from './requests.ts'
-import { type FightData, fightData, bossesOnStage, healthLost } from './summary.ts'
+import { conclude, enterRequest, type ItemMap, sendResult } from './requests.ts'
+import { bossesOnStage, type FightData, fightData, healthLost } from './summary.ts'
 
 declare module '#types' {
   interface Messages {
@@ -40,9 +40,15 @@ export function heroTrial(trial: HeroTrialFight): BattleMode {
       // A boss that was killed may have left the stage already.
       const boss = bossesOnStage(game)[0] ?? game.firstBoss
       const pHarm = boss ? healthLost(boss) : 0
-      sendResult(game, 15203, { ...stage, pHarm, fightData: fightData(game) }, {
-        show: ({ activityTrial, rewardMap }) => conclude(game, true, { ...activityTrial, hurt: pHarm, dropItem: rewardMap ?? {} }),
-      })
+      sendResult(
+        game,
+        15203,
+        { ...stage, pHarm, fightData: fightData(game) },
+        {
+          show: ({ activityTrial, rewardMap }) =>
+            conclude(game, true, { ...activityTrial, hurt: pHarm, dropItem: rewardMap ?? {} }),
+        },
+      )
     },
     back: (_win, close) => goBack(close),
     leave: goBack,

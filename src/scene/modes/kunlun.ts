@@ -4,24 +4,24 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { EnterData } from '#model/scene/records.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { KunlunFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
-import { heroNode, opponentNode, enemyFighters } from '../game/fighters.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
-import type { RoleBase } from '../RoleBase.ts'
+import { enemyFighters, heroNode, opponentNode } from '../game/fighters.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import { fieldHeroes } from '../game/teams.ts'
+import type { RoleBase } from '../RoleBase.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { Suppression } from './suppression.ts'
-import { type ItemMap, enterRequest, sendResult } from './requests.ts'
+import { enterRequest, type ItemMap, sendResult } from './requests.ts'
 import { playAutomatically, robotTeam } from './rivals.ts'
+import { Suppression } from './suppression.ts'
 
 declare module '#types' {
   interface Messages {
@@ -55,7 +55,10 @@ function carryEnemyHealth(game: Game, gate: KunlunFight): void {
   if (rival) return note(rival, opponentNode(game, rival))
   SceneModel.round = Math.min(SceneModel.round, game._waves.length)
   for (const id of DBMgr.data.MonsterWaveDB[game._waves[SceneModel.round - 1] ?? 0]?.monsterID ?? []) {
-    note(id, enemyFighters(game).find(enemy => enemy.vo.data.roleId === id))
+    note(
+      id,
+      enemyFighters(game).find(enemy => enemy.vo.roleId === id),
+    )
   }
 }
 
@@ -75,12 +78,17 @@ function settleDuel(game: Game, gate: KunlunFight, survived: boolean): void {
   if (!isWin && (gate.dieList?.length ?? 0) < HEROES_IN_TURN) return MsgMgr.emit('STARTGAME')
 
   const duration = gate.time - game._gametime
-  sendResult(game, 14107, { tollgateId: gate.id, isWin, heroHpMap: gate.resultData, duration }, {
-    keep() {
-      gate.resultData = undefined
+  sendResult(
+    game,
+    14107,
+    { tollgateId: gate.id, isWin, heroHpMap: gate.resultData, duration },
+    {
+      keep() {
+        gate.resultData = undefined
+      },
+      show: ({ rewardMap }) => UIMgr.dispatch(UIEnums.KUNLUNRESULT, 'KUNLUNRESULT', { isWin, reward: rewardMap }),
     },
-    show: ({ rewardMap }) => UIMgr.dispatch(UIEnums.KUNLUNRESULT, 'KUNLUNRESULT', { isWin, reward: rewardMap }),
-  })
+  )
 }
 
 /** A tollgate of the ascent of Kunlun: three heroes try it one after the other, each alone. */

@@ -2,14 +2,14 @@ import { chaosTeams } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { LabyrinthFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
+import { conclude, enterRequest, type Gains, type ItemMap, keepLevel, sendResult } from './requests.ts'
+import { type ClearCounts, clearCounts, type Outcome, survivors } from './summary.ts'
 import { Suppression } from './suppression.ts'
-import { type Gains, type ItemMap, enterRequest, sendResult, keepLevel, conclude } from './requests.ts'
-import { type ClearCounts, type Outcome, clearCounts, survivors } from './summary.ts'
 
 declare module '#types' {
   interface Messages {
@@ -38,21 +38,34 @@ export function labyrinth(stage: LabyrinthFight): BattleMode {
   const { id, time } = stage
   return {
     team: () => chaosTeams[stage.copy] ?? 0,
-    plan: () => ({ waves: stage.monsterWaveID, time, supress: SceneModel.powerSuppress(Suppression.labyrinth, stage.BattlePower) }),
+    plan: () => ({
+      waves: stage.monsterWaveID,
+      time,
+      supress: SceneModel.powerSuppress(Suppression.labyrinth, stage.BattlePower),
+    }),
     entrance: () => ({ scene: stage.sceneImage, request: enterRequest(12309, { id }) }),
     music: () => stage.sceneSoundID,
     ...reportedAs({ type: DungeonType.labyrinth, id }),
 
     result(game, isWin) {
-      const challengeEndInfo = { ...clearCounts(game), remainhero: survivors(game), useTime: Math.floor(time - game._gametime) }
-      sendResult(game, 12310, { isWin, challengeEndInfo }, {
-        keep: keepLevel,
-        show({ isWin: win, rewardItemMap, shareResult, starList, firstItemMap, dualItemMap }) {
-          ChaosLabyrinthModel.firstItemMap = firstItemMap ?? {}
-          ChaosLabyrinthModel.dualItemMap = dualItemMap ?? {}
-          conclude(game, win, { dropItem: rewardItemMap, shareResult, starList })
+      const challengeEndInfo = {
+        ...clearCounts(game),
+        remainhero: survivors(game),
+        useTime: Math.floor(time - game._gametime),
+      }
+      sendResult(
+        game,
+        12310,
+        { isWin, challengeEndInfo },
+        {
+          keep: keepLevel,
+          show({ isWin: win, rewardItemMap, shareResult, starList, firstItemMap, dualItemMap }) {
+            ChaosLabyrinthModel.firstItemMap = firstItemMap ?? {}
+            ChaosLabyrinthModel.dualItemMap = dualItemMap ?? {}
+            conclude(game, win, { dropItem: rewardItemMap, shareResult, starList })
+          },
         },
-      })
+      )
     },
 
     back(win, close) {

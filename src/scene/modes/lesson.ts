@@ -3,7 +3,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import type { LessonFight } from '#model/scene/modes.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { sendResult, pairsToMap, openResult } from './requests.ts'
+import { openResult, pairsToMap, sendResult } from './requests.ts'
 import { Goal, judgeSurvival } from './summary.ts'
 
 declare module '#types' {
@@ -27,12 +27,17 @@ export function lesson(guide: LessonFight): BattleMode {
       const allStepsDone = FightGuideMgr.index >= FightGuideMgr.list.length
       const win = guide.wintype[0] === Goal.count ? allStepsDone : judgeSurvival(game, guide.wintype, survived)
       if (!win || guide.review) return openResult(win, { dropItem: undefined })
-      sendResult(game, 13302, { tollgateId: guide.id }, {
-        show(reply) {
-          game.sendPointData(reply.win)
-          openResult(true, { dropItem: pairsToMap(guide.firstreward) })
+      sendResult(
+        game,
+        13302,
+        { tollgateId: guide.id },
+        {
+          show(reply) {
+            game.sendPointData(reply.win)
+            openResult(true, { dropItem: pairsToMap(guide.firstreward) })
+          },
         },
-      })
+      )
     },
     back: (win, close) => UIMgr.dispatch(UIEnums.FIGHTGUIDE, 'FIGHTGUIDEEND', { win, guide }, close),
   }

@@ -6,14 +6,14 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
-import type { ModeRules, Dungeon } from './BattleMode.ts'
+import type { Dungeon, ModeRules } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
-import { Suppression } from './suppression.ts'
-import { type Gains, type ItemMap, enterRequest, sendResult, keepGains, conclude } from './requests.ts'
+import { conclude, enterRequest, type Gains, type ItemMap, keepGains, sendResult } from './requests.ts'
 import { type Outcome, outcome } from './summary.ts'
+import { Suppression } from './suppression.ts'
 
 declare module '#types' {
   interface Messages {
@@ -53,14 +53,18 @@ export const mainLine: ModeRules = {
   report: (game, win) => reportFight(game, dungeon(), win, { teams: [TeamEnums.PVE] }),
 
   result(game, win) {
+    const chapter = nextChapter()
     sendResult(game, 10103, outcome(game, win), {
-      keep(reply) {
-        keepGains(reply)
-        const chapter = nextChapter()
+      keep(reply, before) {
+        keepGains(reply, before)
         UserModel.instance.maxCheckpointId = reply.maxCheckpointId
         SceneModel.newChapter = nextChapter() !== chapter
       },
-      show: reply => conclude(game, reply.win, { dropItem: reply.rewardItemMap, gubaoMarkupType: SceneModel.gubaoMarkupType.MAIN_LEVLE }),
+      show: reply =>
+        conclude(game, reply.win, {
+          dropItem: reply.rewardItemMap,
+          gubaoMarkupType: SceneModel.gubaoMarkupType.MAIN_LEVLE,
+        }),
     })
   },
 

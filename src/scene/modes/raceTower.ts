@@ -5,14 +5,14 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { RaceTowerFight } from '#model/scene/modes.ts'
 import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { raceTowerRobot } from './kinds.ts'
 import { DungeonType, reportFight } from './reports.ts'
-import { Suppression } from './suppression.ts'
-import { type Gains, sendResult, keepGains, conclude } from './requests.ts'
-import { type Outcome, outcome } from './summary.ts'
+import { conclude, type Gains, keepGains, sendResult } from './requests.ts'
 import { arenaEntrance, playAutomatically, robotTeam } from './rivals.ts'
+import { type Outcome, outcome } from './summary.ts'
+import { Suppression } from './suppression.ts'
 
 declare module '#types' {
   interface Messages {
@@ -49,7 +49,7 @@ export function raceTower(floor: RaceTowerFight): BattleMode {
     back(_win, close) {
       showTower(() => {
         close()
-        if (!RaceTowerModel.isUnlockRaceTower(pagodaId)) TipMgr.langTip(2143)
+        if (!RaceTowerModel.isUnlockRaceTower(pagodaId)) TipMgr.langTip(2143 /* 今日该种族塔未开放 */)
       })
     },
     leave: showTower,

@@ -2,14 +2,14 @@ import { daoyunTeams } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { RealmBossFight } from '#model/scene/modes.ts'
-import { heroIdsOf, fieldHeroes, setUpSecondTeam } from '../game/teams.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { fieldHeroes, heroIdsOf, setUpSecondTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
+import { conclude, type ItemMap, sendResult } from './requests.ts'
+import { bossesOnStage, type FightData, fightData, healthLost } from './summary.ts'
 import { Suppression } from './suppression.ts'
-import { type ItemMap, sendResult, conclude } from './requests.ts'
-import { type FightData, fightData, bossesOnStage, healthLost } from './summary.ts'
 
 declare module '#types' {
   interface Messages {
@@ -53,12 +53,17 @@ export function realmBoss(realm: RealmBossFight): BattleMode {
       // A boss that is gone has lost all its health.
       const boss = bossesOnStage(game).at(-1)
       const damage = boss ? healthLost(boss) : realm.hp
-      sendResult(game, 14302, { copyId, damage, fightData: fightData(game), fightDataTwo: fightData(game, 2) }, {
-        show(reply) {
-          realm.data = { ...reply, damage }
-          conclude(game, true)
+      sendResult(
+        game,
+        14302,
+        { copyId, damage, fightData: fightData(game), fightDataTwo: fightData(game, 2) },
+        {
+          show(reply) {
+            realm.data = { ...reply, damage }
+            conclude(game, true)
+          },
         },
-      })
+      )
     },
 
     // The realm's window reads the outcome from the mode field, and clears it.

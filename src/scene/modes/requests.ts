@@ -32,9 +32,15 @@ export function enterRequest<K extends EnterId>(id: K, ask: Ask<K>): Entrance['r
   return (entered, refused) => Http.send(id, ask, entered, 0, refused)
 }
 
+/** The player's level as the request went out: by the time of the callback, the reply's patch has changed it. */
+interface Level {
+  lv: number
+  exp: number
+}
+
 interface ReplyHandlers<Reply> {
   /** Stores what the player has gained, even if he has left the fight meanwhile. */
-  keep?(reply: Reply): void
+  keep?(reply: Reply, before: Level): void
   /** Hands over to the result's window. */
   show(reply: Reply): void
 }
@@ -42,9 +48,10 @@ interface ReplyHandlers<Reply> {
 /** Sends a fight's result. The HUD is gone by now, so a refusal lets the player send it again or leave. */
 export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, on: ReplyHandlers<Answer<K>>): void {
   const { attempt } = game
+  const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
   const show = attempt.guard(on.show)
   const answered = (reply: Answer<K>) => {
-    on.keep?.(reply)
+    on.keep?.(reply, before)
     show(reply)
   }
   const decided = attempt.guard((again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game)))
@@ -56,22 +63,18 @@ export function keepItems({ itemNumMap }: Gains): void {
   if (itemNumMap) UserModel.instance.updateItem(itemNumMap)
 }
 
-/** The result window runs the bar from the level and experience before. */
-export function rememberLevel(): void {
-  SceneModel.plv = UserModel.instance.userLv
-  SceneModel.pexp = UserModel.instance.userExp
-}
-
-export function keepLevel({ userLv, userExp }: Gains): void {
+/** The result window runs its bar from the level and experience before. */
+export function keepLevel({ userLv, userExp }: Gains, before: Level): void {
   const user = UserModel.instance
-  rememberLevel()
+  SceneModel.plv = before.lv
+  SceneModel.pexp = before.exp
   user.userExp = userExp ?? user.userExp
   user.userLv = userLv ?? user.userLv
 }
 
-export function keepGains(gains: Gains): void {
+export function keepGains(gains: Gains, before: Level): void {
   keepItems(gains)
-  keepLevel(gains)
+  keepLevel(gains, before)
 }
 
 export const pairsToMap = (pairs: readonly Pair[]): ItemMap =>

@@ -63,10 +63,16 @@ export function givenAttributes(record: RivalTeamData, id: Num, creaturAttr: ByI
   return { heroAttmap: given ? SceneModel.penglaiNpcAtt({ roleId: int(id), ...given }) : undefined, creaturAttr }
 }
 
-function describe(record: RivalTeamData, id: Num, { isRobot, extras, power }: RivalOptions): HeroDescription | undefined {
+function describe(
+  record: RivalTeamData,
+  id: Num,
+  { isRobot, extras, power }: RivalOptions,
+): HeroDescription | undefined {
   const hero = record.heroMap[id]
   if (!hero) return undefined
-  const talent = isRobot ? hero.spSkillId : SceneModel.occupationSkill(id, record.heroMap, record.occupationSkillMap ?? {})?.skillID
+  const talent = isRobot
+    ? hero.spSkillId
+    : SceneModel.occupationSkill(id, record.heroMap, record.occupationSkillMap ?? {})?.skillID
   return {
     growth: {
       weapon: record.weaponMap?.[id],
@@ -78,6 +84,13 @@ function describe(record: RivalTeamData, id: Num, { isRobot, extras, power }: Ri
       fight: power ?? hero.currFightingValue ?? 0,
       talentskill: talent ?? 0,
     },
-    data: { roleId: int(id), lv: hero.lv, star: hero.starLv, realmLv: hero.realmLv, camp: CampEnums.ENEMYCAMP, ...extras?.(id) },
+    data: {
+      roleId: int(id),
+      lv: hero.lv,
+      star: hero.starLv,
+      realmLv: hero.realmLv,
+      camp: CampEnums.ENEMYCAMP,
+      ...extras?.(id),
+    },
   }
 }

@@ -4,15 +4,15 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { SageFight } from '#model/scene/modes.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { SageModel } from '#modules/sage/SageModel.ts'
 import { Global } from '#src/Global.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { Suppression } from './suppression.ts'
-import { type ItemMap, sendResult, rememberLevel, conclude } from './requests.ts'
+import { conclude, type ItemMap, keepLevel, sendResult } from './requests.ts'
 import { arenaEntrance, playAutomatically, robotTeam } from './rivals.ts'
+import { Suppression } from './suppression.ts'
 
 interface SeatResult {
   ask: { isWin: boolean; point: number }
@@ -41,18 +41,27 @@ export function sageSeat({ base, data, point, isCrossServer }: SageFight): Battl
     music: () => BOSS_THEME,
 
     result(game, isWin) {
-      sendResult(game, isCrossServer ? 14532 : 14522, { isWin, point }, {
-        show({ rewardMap, uId }) {
-          rememberLevel()
-          if (isWin && uId && uId !== UserModel.instance.uId) TipMgr.langTip(2255)
-          conclude(game, isWin, { dropItem: rewardMap, isCrossServer })
+      sendResult(
+        game,
+        isCrossServer ? 14532 : 14522,
+        { isWin, point },
+        {
+          show({ rewardMap, uId }) {
+            keepLevel()
+            if (isWin && uId && uId !== UserModel.instance.uId) TipMgr.langTip(2255 /* 席位正在争夺中，结果… */)
+            conclude(game, isWin, { dropItem: rewardMap, isCrossServer })
+          },
         },
-      })
+      )
     },
 
     report(_game, win) {
       const { pointData, realNum } = SageModel
-      Global.platform?.event('dungeon_struggle', { struggle_rank: pointData?.point, advanced_count: realNum, is_success: win })
+      Global.platform?.event('dungeon_struggle', {
+        struggle_rank: pointData?.point,
+        advanced_count: realNum,
+        is_success: win,
+      })
     },
 
     back(_win, close) {

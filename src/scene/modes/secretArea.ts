@@ -1,13 +1,13 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { EnterData } from '#model/scene/records.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { SecretAreaFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { type Gains, type ItemMap, enterRequest, sendResult, keepLevel, conclude } from './requests.ts'
-import { type ChallengeEndInfo, type Outcome, endInfo, survivors, judgeSurvival, sceneBuffSkills } from './summary.ts'
+import { conclude, enterRequest, type Gains, type ItemMap, keepLevel, sendResult } from './requests.ts'
+import { type ChallengeEndInfo, endInfo, judgeSurvival, type Outcome, sceneBuffSkills, survivors } from './summary.ts'
 
 interface SecretAreaEndInfo extends ChallengeEndInfo {
   /** Seconds left when the last wave fell; -1 if it didn't. */
@@ -52,10 +52,15 @@ export function secretArea(stage: SecretAreaFight): BattleMode {
 
     result(game, win) {
       const isWin = game._hidepass !== undefined || judgeSurvival(game, stage.wintype, win)
-      sendResult(game, 12303, { isWin, challengeEndInfo: summarize(game) }, {
-        keep: keepLevel,
-        show: reply => conclude(game, reply.win, { dropItem: reply.rewardItemMap }),
-      })
+      sendResult(
+        game,
+        12303,
+        { isWin, challengeEndInfo: summarize(game) },
+        {
+          keep: keepLevel,
+          show: reply => conclude(game, reply.win, { dropItem: reply.rewardItemMap }),
+        },
+      )
     },
   }
 }

@@ -1,11 +1,11 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { StrongholdFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import { WHOLE } from '../chance.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
-import { enterRequest, sendResult, pairsToMap, conclude, returnsTo } from './requests.ts'
+import { conclude, enterRequest, pairsToMap, returnsTo, sendResult } from './requests.ts'
 import { playAutomatically } from './rivals.ts'
 
 declare module '#types' {
@@ -34,7 +34,12 @@ export function stronghold(level: StrongholdFight): BattleMode {
       const damage = Math.floor((dealt * level.bloodCoefficient) / WHOLE)
       level.alldamage = Math.floor(dealt)
       level.worlddamage = damage
-      sendResult(game, 13503, { damage }, { show: () => conclude(game, true, { dropItem: pairsToMap(level.challengeReward) }) })
+      sendResult(
+        game,
+        13503,
+        { damage },
+        { show: () => conclude(game, true, { dropItem: pairsToMap(level.challengeReward) }) },
+      )
     },
     ...returnsTo(UIEnums.WORLDSTRONGHOLDUI),
   }

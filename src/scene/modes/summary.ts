@@ -2,7 +2,8 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
-import { enemyFighters, heroNode, isStanding } from '../game/fighters.ts'
+import { enemyFighters, heroNode } from '../game/fighters.ts'
+import { isStanding } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 // What the server is told about the course of a fight, and the rules that several modes judge it by.
@@ -55,7 +56,13 @@ export function fightData(game: Game, team: 1 | 2 = 1): FightData {
   const of = (counts: ById<number>, key: Num) => counts[key] ?? 0
   const dataList: FightData['dataList'] = heroes.map(roleId => {
     const name = `player${roleId}`
-    return { roleType: RoleType.hero, roleId, damage: of(hurtlist, name), bear: of(injuredlist, name), cure: of(treatmentlist, name) }
+    return {
+      roleType: RoleType.hero,
+      roleId,
+      damage: of(hurtlist, name),
+      bear: of(injuredlist, name),
+      cure: of(treatmentlist, name),
+    }
   })
   if (treasure) {
     const { id } = treasure

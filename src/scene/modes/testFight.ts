@@ -1,5 +1,5 @@
 import { SceneModel } from '#model/SceneModel.ts'
-import { BOSS_THEME } from '../game/sounds.ts'
+import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { arenaEntrance } from './rivals.ts'
 

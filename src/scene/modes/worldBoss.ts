@@ -1,16 +1,16 @@
-import { TeamEnums, TeamEnumMulti } from '#enums/TeamEnums.ts'
+import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { WorldBossFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
+import { useSavedTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
-import { type ItemMap, enterRequest, sendResult, conclude, returnsTo } from './requests.ts'
-import { useSavedTeam } from '../game/teams.ts'
+import { conclude, enterRequest, type ItemMap, returnsTo, sendResult } from './requests.ts'
 import { survivors } from './summary.ts'
 
 declare module '#types' {
@@ -55,7 +55,10 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
       game._lockcamera = game._worldbosssecond
       return { waves: base.monsterWaveID, time: base.time, backHangUp: true }
     },
-    entrance: () => ({ scene: base.sceneImage, request: isSecondFight ? undefined : enterRequest(13652, { bossId: base.id }) }),
+    entrance: () => ({
+      scene: base.sceneImage,
+      request: isSecondFight ? undefined : enterRequest(13652, { bossId: base.id }),
+    }),
     music: () => base.sceneSoundID,
     heroBonus() {
       const bracket = base.CompesitionLv.findIndex(level => level >= UserModel.instance.userLv)
@@ -76,9 +79,14 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
       fight.isEnd = true
       fight.hp = harm
       SceneModel.worldbossharm = 0
-      sendResult(game, 13653, { bossId: base.id, harm, extraHeroNum: survivors(game) }, {
-        show: ({ rewardMap, validState }) => conclude(game, true, { dropItem: rewardMap ?? {}, validState }),
-      })
+      sendResult(
+        game,
+        13653,
+        { bossId: base.id, harm, extraHeroNum: survivors(game) },
+        {
+          show: ({ rewardMap, validState }) => conclude(game, true, { dropItem: rewardMap ?? {}, validState }),
+        },
+      )
     },
     ...returnsTo(UIEnums.ACTIVITYWORLDBOSS),
   }

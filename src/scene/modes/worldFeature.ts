@@ -1,8 +1,8 @@
 import { UIEnums } from '#enums/UIEnums.ts'
-import type { EnterData } from '#model/scene/records.ts'
 import type { WorldFeatureFight } from '#model/scene/modes.ts'
+import type { EnterData } from '#model/scene/records.ts'
 import type { BattleMode } from './BattleMode.ts'
-import { type ItemMap, enterRequest, sendResult, openResult, returnsTo } from './requests.ts'
+import { enterRequest, type ItemMap, openResult, returnsTo, sendResult } from './requests.ts'
 
 declare module '#types' {
   interface Messages {
@@ -21,7 +21,12 @@ export function worldFeature({ base }: WorldFeatureFight): BattleMode {
     music: () => base.sceneSoundID[0] ?? 0,
 
     result(game, win) {
-      sendResult(game, 13510, { functionId, isWin: win ? 1 : 0 }, { show: reply => openResult(reply.win, { dropItem: reply.awardMap }) })
+      sendResult(
+        game,
+        13510,
+        { functionId, isWin: win ? 1 : 0 },
+        { show: reply => openResult(reply.win, { dropItem: reply.awardMap }) },
+      )
     },
     ...returnsTo(UIEnums.WORLDMAP),
   }

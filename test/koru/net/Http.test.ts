@@ -7,7 +7,8 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Feature } from '#server/handlers.ts'
 import { Refusal } from '#server/refusal.ts'
-import { KEY, LiveServer } from '#test/server/live.ts'
+import { settings } from '#src/settings.ts'
+import { LiveServer } from '#test/server/live.ts'
 import { until } from '#test/until.ts'
 import { packDb } from '../../../scripts/packDb.ts'
 
@@ -27,29 +28,25 @@ interface Question {
 }
 
 vi.mock('#koru/net/EncryptsEnums.ts', () => ({ encrypts: { 19992: true } }))
-vi.mock('#server/features.ts', async load => {
-  const { features } = await load<typeof import('#server/features.ts')>()
-  const echo: NonNullable<Feature['messages']>[19991] = (player, { text, ret }) => {
-    if (ret) throw new Refusal('不行', Number(ret))
-    player.info.callTotalNum++
-    return { text: String(text) }
-  }
-  let paid = 0
-  const test: Feature = {
-    messages: {
-      19991: echo,
-      19992: echo,
-      992606(_, { orderId }) {
-        if (++paid < 3) throw new Refusal('未到账')
-        return { orderId: String(orderId) }
-      },
+const echo: NonNullable<Feature['messages']>[19991] = (player, { text, ret }) => {
+  if (ret) throw new Refusal('不行', Number(ret))
+  player.info.callTotalNum++
+  return { text: String(text) }
+}
+let paid = 0
+const echoes: Feature = {
+  messages: {
+    19991: echo,
+    19992: echo,
+    992606(_, { orderId }) {
+      if (++paid < 3) throw new Refusal('未到账')
+      return { orderId: String(orderId) }
     },
-  }
-  return { features: [...features, test] }
-})
+  },
+}
 
 const TEXT = '仙&merge=1#%26+ "\\😀'
-const server = new LiveServer()
+const server = new LiveServer({ features: [echoes] })
 let players = 0
 const lost = vi.fn()
 const tip = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
@@ -59,7 +56,7 @@ const done = () => UserModel.instance.logindata?.loginAdditionInfo.callTotalNum
 
 beforeAll(async () => {
   DBMgr.parse(packDb())
-  CryptoUtil.key = KEY
+  CryptoUtil.key = settings.payloadKey
   await server.start()
 })
 afterAll(() => server.stop())
