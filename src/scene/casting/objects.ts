@@ -1,4 +1,3 @@
-import { GuideTrigger } from '#managers/guide/kinds.ts'
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
 import type { Node } from '#engine'

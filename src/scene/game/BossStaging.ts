@@ -1,4 +1,3 @@
-import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { type Node, tween } from '#engine'
 import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
