@@ -39,6 +39,7 @@ export default {
     wz_zhandou_zhuiji: clearing('追击'),
   },
   'bgs/shan': battleground('mountains'),
+  'bgs/leitai': battleground('heaven', { seed: 2 }),
   'bgs/nanshan': battleground('forest', { seed: 3 }),
   'bgs/xishan': battleground('mountains', { seed: 5 }),
   effect: effects,

@@ -1,8 +1,11 @@
-import { type Art, digits, light, painted, plate } from '#art/looks.ts'
+import { type Art, digits, light, painted, plate, veil } from '#art/looks.ts'
 import { zhucheng } from '#art/zhucheng.ts'
 
 export default {
   'ui/main': {
+    // the curtain before a fight, and the cover that its scenes tint
+    black: veil({ opacity: 100, color: '#000000' }),
+    white: veil({ opacity: 100, color: '#ffffff' }),
     // the combat power, and what it has risen by
     dk_zhanli_zhanli: plate({ w: 480, h: 76, opacity: 80 }),
     ...digits('wz_zhanli_', { w: 26, h: 36 }),

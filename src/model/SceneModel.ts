@@ -118,8 +118,8 @@ export class SceneModel extends SceneLooks {
   static front1 = 99_999
   static front2 = 0
   static front3 = 0
-  /** Height of the foremost enemy. */
-  static fornt1High = 0
+  /** Width and height of the foremost enemy. */
+  static fornt1High: readonly number[] | undefined
   /** How far the camera goes; both 0 for as far as it likes. */
   static left = 0
   static right = 0

@@ -1,3 +1,4 @@
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { stage } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -13,6 +14,8 @@ const SCREEN_MARGIN = 50
 export class Pet extends RoleBase {
   /** Pixels that it keeps behind its team's front line. */
   private _dis = 0
+  /** The creature that it stands for in a fight. */
+  record: CreaturRecord | undefined
 
   constructor() {
     super('Pet')

@@ -73,6 +73,8 @@ export class RoleBase extends Node {
   /** He was summoned. */
   isCall = false
   captain = false
+  /** The id by which the expedition lists a hired hero; 0 for all others. */
+  penglaiid = 0
   /** Length of the running pause between plain attacks, in ms; 0 while none runs. */
   AtkDormantDuration = 0
   /** Seconds gathered towards the record's next step. */

@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { burn, poison, SHIELD_SECONDS, SHIELD_STACKS } from '../skills/effects.ts'
 
 /** A term that skill texts link to by its key in braces. */
 export interface SkillGeneralAffixRow {
@@ -8,11 +9,19 @@ export interface SkillGeneralAffixRow {
   description: string
 }
 
-export const rows: Rows<SkillGeneralAffixRow> = {
-  stun: { id: 'stun', name: '眩晕', icon: 'buff_stun', description: '无法行动。' },
-  silence: { id: 'silence', name: '沉默', icon: 'buff_silence', description: '无法使用技能。' },
-  shield: { id: 'shield', name: '护盾', icon: 'buff_shield', description: '先于生命承受伤害，耗尽后消失。' },
-  burn: { id: 'burn', name: '灼烧', icon: 'buff_burn', description: '每秒受到一次法术伤害。' },
-  poison: { id: 'poison', name: '中毒', icon: 'buff_poison', description: '每秒受到一次物理伤害。' },
-  root: { id: 'root', name: '定身', icon: 'buff_root', description: '无法移动，仍可攻击。' },
-}
+const terms = {
+  stun: ['眩晕', '无法行动。'],
+  silence: ['沉默', '无法使用技能，仍可普通攻击。'],
+  disarm: ['缴械', '无法普通攻击，仍可使用技能。'],
+  root: ['定身', '无法移动，仍可攻击。'],
+  shield: ['护盾', `先于生命承受伤害，持续${SHIELD_SECONDS}秒。同一技能的护盾最多叠加${SHIELD_STACKS}层。`],
+  regen: ['回春', '约每秒恢复一次生命。再次施加时重新计数。'],
+  burn: ['灼烧', burn.glossary],
+  poison: ['中毒', poison.glossary],
+  doom: ['索命', '记下受到的伤害，结束时再结算其中的一部分。'],
+  clone: ['分身', '跟着本体施放技能，不会被攻击，本体倒下时消失。'],
+} as const
+
+export const rows: Rows<SkillGeneralAffixRow> = Object.fromEntries(
+  Object.entries(terms).map(([id, [name, description]]) => [id, { id, name, icon: `buff_${id}`, description }]),
+)

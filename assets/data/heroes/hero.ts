@@ -32,8 +32,8 @@ export interface Hero {
   cards: { name: string; one: Action; two: Action; three: Action }
   /** The first answers the clears that his symbol names. They open with his first and third order. */
   passives: [Named, Named]
-  /** Orange heroes have an artifact, with a passive skill of its own. */
-  weapon?: Named & { story: string }
+  /** Orange heroes have an artifact, whose first skill is its own. */
+  weapon?: { name: string; story: string; skill: Named }
 }
 
 /** 1 for the first hero: ids of his items and other rows count from it. */

@@ -8,7 +8,7 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import type { Rows } from '#model/db.ts'
 import { ClearSymbol, fightsFromAfar, type Hero, numberOf, Occupation, Quality, Race } from './hero.ts'
 import { heroes } from './index.ts'
-import { attackId, cardIds, passiveIds, weaponSkillId } from './skills.ts'
+import { attackId, cardIds, passiveIds, weaponSkillIds } from './skills.ts'
 
 // The rows that every hero has in the tables.
 
@@ -123,7 +123,15 @@ export function atlasRows({ id, quality }: Hero): AtlasRow[] {
       ['hp', `${20 * steps}`],
       ['atk', `${2 * steps}`],
     ]
-    return { id: id * 10 + atlasLv, heroId: id, atlasLv, atlasAddition, proportion: 10000, direction: 0, deviation: [0, 0] }
+    return {
+      id: id * 10 + atlasLv,
+      heroId: id,
+      atlasLv,
+      atlasAddition,
+      proportion: 10000,
+      direction: 0,
+      deviation: [0, 0],
+    }
   })
 }
 
@@ -157,7 +165,7 @@ export function itemRows(hero: Hero): ItemsRow[] {
 
 const WEAPON_ORE = 227
 
-/** The stars of his artifact. Its skill comes with the first, and rises with every second one. */
+/** The stars of his artifact. The first, third and fifth each add a skill. */
 export function weaponRows(hero: Hero): WeaponRow[] {
   const { id, key, weapon } = hero
   if (!weapon) return []
@@ -168,7 +176,7 @@ export function weaponRows(hero: Hero): WeaponRow[] {
     itemIconId: weaponItem(hero),
     star,
     Addition: 10000 + 1500 * star,
-    SkillID: [star && weaponSkillId(hero) + Math.floor((star - 1) / 2)],
+    SkillID: star ? weaponSkillIds(hero).slice(0, Math.ceil(star / 2)) : [0],
     refitAttributeRows: Math.floor(star / 2),
     limitRoleStar: 4 + star,
     limitLevel: 4 * star,

@@ -50,5 +50,6 @@ function change(key: Key, percent: number, seconds: number, stacks: number): Eff
 }
 
 /** Without seconds, for the whole fight. */
-export const raise = (key: Key, percent: number, seconds = WHOLE_FIGHT, stacks = 1) => change(key, percent, seconds, stacks)
+export const raise = (key: Key, percent: number, seconds = WHOLE_FIGHT, stacks = 1) =>
+  change(key, percent, seconds, stacks)
 export const lower = (key: Key, percent: number, seconds: number, stacks = 1) => change(key, -percent, seconds, stacks)

@@ -25,10 +25,23 @@ export const crush = (percent: number) => damage(DamageEnums.PHYSICS, percent, '
 export const smite = (percent: number) => damage(DamageEnums.REAL, percent, 'atk', '全队攻击力')
 
 /** Damage over time. All skills share one of each, so that others can ask for it by its id. */
-function ailment(id: number, key: string, type: DamageType, percent: number, times: number): Effect & { glossary: string } {
+function ailment(
+  id: number,
+  key: string,
+  type: DamageType,
+  percent: number,
+  times: number,
+): Effect & { glossary: string } {
   const values = [SOURCE, type, 'atk', share(percent), 1000, 0, 0]
   return {
-    ...effect(Category.Loss, EffectType.Damage, values, whom => `使${whom}{${key}}`, lasting(times, key), wrappedIn(key)),
+    ...effect(
+      Category.Loss,
+      EffectType.Damage,
+      values,
+      whom => `使${whom}{${key}}`,
+      lasting(times, key),
+      wrappedIn(key),
+    ),
     id,
     glossary: `约每秒受到施放者攻击力${percent}%的${damageNames[type]}伤害，共${times}次。再次施加时重新计数。`,
   }

@@ -54,7 +54,12 @@ export const cleanse = (count: number) =>
 export const free = effect(Category.Healing, EffectType.Cleanse, [Category.Control, 0], whom => `解除${whom}所受的控制`)
 
 export const revive = (percent: number) =>
-  effect(Category.Healing, EffectType.ReviveAllies, [1, share(percent)], () => `使一名倒下的英雄带着${percent}%的生命复活`)
+  effect(
+    Category.Healing,
+    EffectType.ReviveAllies,
+    [1, share(percent)],
+    () => `使一名倒下的英雄带着${percent}%的生命复活`,
+  )
 
 export const rebirth = (percent: number) =>
   effect(
@@ -86,7 +91,13 @@ export const protect = (percent: number, seconds: number) =>
   held(EffectType.ShareDamage, [share(percent)], 'guard', seconds, whom => `替${whom}承担${percent}%的伤害`)
 
 export const blunt = (percent: number, seconds: number) =>
-  held(EffectType.DamageImmunity, [ANY_DAMAGE, share(percent), 0], 'guard', seconds, whom => `使${whom}免除${percent}%的伤害`)
+  held(
+    EffectType.DamageImmunity,
+    [ANY_DAMAGE, share(percent), 0],
+    'guard',
+    seconds,
+    whom => `使${whom}免除${percent}%的伤害`,
+  )
 
 export const extraHit = (percent: number, seconds = WHOLE_FIGHT) =>
   held(

@@ -37,7 +37,16 @@ export const unseen: Visual = { row: { action: '', ...still } }
 function visual(action: Animation, element: Element, columns: Partial<SkillVFXRow> = {}): Visual {
   const great = action === 'skill3'
   const hit = { vfxHit: [`${element}_hit`], vfxHitScale: action === 'atk' ? 0.8 : 1.2, vfxHitPos: BODY }
-  return { row: { action, ...still, ...hit, actionSoundID: [sounds[element]], ...(great && { screenShake1: SHAKE }), ...columns } }
+  return {
+    row: {
+      action,
+      ...still,
+      ...hit,
+      actionSoundID: [sounds[element]],
+      ...(great && { screenShake1: SHAKE }),
+      ...columns,
+    },
+  }
 }
 
 /** Nothing flies: the lines act when the blow lands, and whoever is hurt shows the element. */
@@ -62,7 +71,8 @@ export const shot = (action: Animation, element: Element, columns: Partial<Skill
   })
 
 /** One that flies through all of them. After the first enemy only the skill's first line acts. */
-export const pierce = (action: Animation, element: Element) => shot(action, element, { isPierce: 1, vfxAttackScale: 1.7 })
+export const pierce = (action: Animation, element: Element) =>
+  shot(action, element, { isPierce: 1, vfxAttackScale: 1.7 })
 
 /** The ground breaks open before the caster. */
 export const eruption = (action: Animation, element: Element) =>
@@ -75,7 +85,11 @@ export const eruption = (action: Animation, element: Element) =>
   })
 
 function onEach(form: string, action: Animation, element: Element, { row }: Target): Visual {
-  const objects = { vfxAttackType: ObjectKind.OnEachTarget, vfxparam: [`${row.id}`, '', '0'], vfxAttack: `${element}_${form}` }
+  const objects = {
+    vfxAttackType: ObjectKind.OnEachTarget,
+    vfxparam: [`${row.id}`, '', '0'],
+    vfxAttack: `${element}_${form}`,
+  }
   return { ...visual(action, element, objects), strikesFor: TOGETHER }
 }
 

@@ -1,5 +1,5 @@
 import type { WindowId } from '#koru/ui/window.ts'
-import type { EventName, Events } from '#types'
+import type { EventName, Events, Num } from '#types'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
 import type { ExpeditionResult } from './modes.ts'
@@ -9,6 +9,8 @@ export interface FighterInfo {
   roleId: number
   lv: number
   star: number
+  /** Its `id` is that of a hired hero in the expedition. */
+  heroAttmap?: { id?: Num | true }
 }
 
 /** What the server says as a fight begins: above all what falls in it. */

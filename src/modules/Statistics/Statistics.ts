@@ -61,7 +61,7 @@ export class Statistics extends UIBase {
     this.need('pve').active = !versus
     this.showSide(counts, {
       heroes: list,
-      nameOf: ({ roleId, heroAttmap }) => `player${(versus && int(heroAttmap?.id)) || roleId}`,
+      nameOf: ({ roleId, heroAttmap }) => `player${(versus && Number(heroAttmap?.id)) || roleId}`,
       treasure: second ? 3 : 1,
       treasureId: second ? SceneModel.gubao3[1] : SceneModel.gubao1[index + 1],
       firstRow: 1,

@@ -1,6 +1,6 @@
 import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { CompetitionFight, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
+import type { ExpeditionHero, CompetitionFight, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
 import type { Num } from '#types'
 
 declare module '#types' {
@@ -46,6 +46,8 @@ export interface EmbattleOptions {
   raceTowerChapter?: number
   guixuChapter?: number
   maxworld?: string
+  /** The guards of an expedition's node. */
+  monsterMap?: ById<ExpeditionHero>
   isTest?: boolean
   /** A ship can be robbed until then, in milliseconds. */
   fromData?: { name: 'escort'; endTime: number }

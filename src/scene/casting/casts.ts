@@ -15,13 +15,6 @@ import { createSkill } from './objects.ts'
 
 // From cleared cards, and from skills that set others off, to a fighter's cast.
 
-declare module '#types' {
-  interface Events {
-    /** The tutorial charges the player's treasure. */
-    ADDGUBAOENERGY: [amount: number]
-  }
-}
-
 const CLEAR_SOUND = 3003
 const ENERGY_A_CARD = 20
 

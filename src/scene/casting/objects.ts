@@ -4,6 +4,7 @@ import type { Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { fightersIn, inFight, opposingLayer } from '../fighter/sides.ts'
@@ -23,7 +24,6 @@ import { opponentsOf, placementOf } from './placements.ts'
 
 /** An object locks on to a target that is nearer to its caster than this. */
 const LOCK_RANGE = 1000
-const GUIDE_AT_INSTANT_SKILL = 20
 
 export function createSkill(skill: SkillRow, caster: RoleBase, target?: RoleBase): void {
   const visual = visualOf(skill, caster)
@@ -89,7 +89,7 @@ export function skillFactory(
   object.init(skill, visual, caster)
   if (fixedToScreen && inFight(caster)) undoZoom(object)
   if (visual.vfxAttackType === ObjectKind.Stance) object.changeTimeScale(caster)
-  if (caster.isOwn && skill.skillType === SkillType.Instant) GuideMgr.trigger(GUIDE_AT_INSTANT_SKILL, object)
+  if (caster.isOwn && skill.skillType === SkillType.Instant) GuideMgr.trigger(GuideTrigger.INSTANT_SKILL, object)
   return object
 }
 

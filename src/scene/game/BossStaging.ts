@@ -2,6 +2,7 @@ import { type Node, tween } from '#engine'
 import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { num } from '#utils/num.ts'
@@ -11,7 +12,6 @@ import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, heroNode } from './fighters.ts'
 import { afterAnimation } from './summons.ts'
 
-const GUIDE_AT_CONTACT = 7
 const ENTRANCE = { animation: 'ruchang', sound: 4244, timeoutMs: 2000 }
 /** The stage draws back for a great boss, and the sky grows so that it still fills the screen. */
 const WIDE_SHOT = { seconds: 1, stage: 0.8, sky: 1.35, skyEffect: 1.05 }
@@ -48,7 +48,7 @@ export class BossStaging {
       return
     }
     if (SceneModel.left === 0 && SceneModel.right === 0) this.#boundField()
-    GuideMgr.trigger(GUIDE_AT_CONTACT, SceneModel.round)
+    GuideMgr.trigger(GuideTrigger.SIDES_MEET, SceneModel.round)
     if (SceneModel.daoyun || (SceneModel.worldbossMap && !game._worldbosssecond)) this.#meetBoss()
   }
 

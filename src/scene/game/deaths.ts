@@ -41,8 +41,8 @@ function move(list: string[], id: string, to: 'unshift' | 'push'): void {
   if (list.includes(id)) list[to](...list.splice(list.indexOf(id), 1))
 }
 
-function tellOfDeath(fighters: readonly RoleBase[], { camp, x, y }: RoleBase): void {
-  for (const fighter of fighters) fighter.vo.checkPassive70(camp, x, y)
+function tellOfDeath(fighters: readonly RoleBase[], { camp, x }: RoleBase): void {
+  for (const fighter of fighters) fighter.vo.checkPassive70(camp, x)
 }
 
 export function playerDie(game: Game, fallen: RoleBase): void {

@@ -1,3 +1,4 @@
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -14,7 +15,6 @@ declare module '#types' {
 }
 
 const CLOSING_MS = 2000
-const STORY_AFTER_WIN = 5
 
 /** Shows the countdown; at 0 the fight is lost. */
 export function updateTime(game: Game): void {
@@ -40,7 +40,7 @@ export function readyResult(game: Game): void {
 export function checkWin(game: Game): void {
   if (!SceneModel.running) return
   const showResult = game.attempt.guard(game.showResult)
-  if (!PlotMgr.check(STORY_AFTER_WIN, SceneModel.checkpoint, 0, showResult)) showResult()
+  if (!PlotMgr.check(PlotTrigger.FIGHT_DECIDED, SceneModel.checkpoint, 0, showResult)) showResult()
 }
 
 /** A result that has gone out stands. */

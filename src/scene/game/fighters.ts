@@ -59,3 +59,7 @@ export function setHealthShare(fighter: RoleBase, share: number | undefined, ani
   fighter.vo.curHp = Math.max(least, (fighter.vo.hp * share) / WHOLE)
   fighter.updateHp(animate)
 }
+
+export function addPassives({ vo }: RoleBase, skills: readonly Num[] = []): void {
+  for (const id of skills) vo.addPassive(DBMgr.row('SkillDB', id))
+}

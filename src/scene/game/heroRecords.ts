@@ -17,11 +17,11 @@ const LENT_HERO_POWER = 5000
 /** Nothing for a hero of whom the player has no record. */
 export function describeHero(game: Game, role: Row<'RoleDB'>, id: Num, isClone: boolean): HeroDescription | undefined {
   const hired = DBMgr.data.RoleDB[id] ? undefined : SceneModel.penglaiHerolist[id]
-  const hero = hired ? describeExpeditionHero(hired, CampEnums.SELFCAMP, 0) : describeOwnHero(role.id, isClone)
+  const hero = hired ? describeExpeditionHero(hired, CampEnums.SELFCAMP, 0) : describeOwnHero(role, isClone)
   if (!hero) return undefined
   return {
     growth: { ...hero.growth, xiaochuadd: game._xiaochuadd, zhongzuadd: game._zhongzuadd },
-    data: { ...hero.data, passives: [], creatur: game._pet?.vo.data, ...game.mode.heroBonus?.() },
+    data: { ...hero.data, passives: [], creatur: game._pet?.record, ...game.mode.heroBonus?.() },
   }
 }
 
@@ -37,7 +37,7 @@ export function describeExpeditionHero(hero: ExpeditionHero, camp: number, realm
   }
 }
 
-function describeOwnHero(roleId: number, isClone: boolean): HeroDescription | undefined {
+function describeOwnHero({ id: roleId, racialType }: Row<'RoleDB'>, isClone: boolean): HeroDescription | undefined {
   const user = UserModel.instance
   const owned = user.heroMap[roleId]
   const record = owned ?? lentHero()
@@ -63,7 +63,7 @@ function describeOwnHero(roleId: number, isClone: boolean): HeroDescription | un
       creaturMap: user.creaturMap,
       tianDaoId: user.maxTianDaoId,
       formationsMap: user.formationsMap,
-      raceTotenLv: user.raceLvMap,
+      raceTotenLv: user.getRaceLv(racialType),
       sagePoint: user.sagePoint,
       atlas: SceneModel.atlas,
       talentskill: isClone ? 0 : (talent ?? 0),

@@ -1,3 +1,4 @@
+import { int } from '#utils/num.ts'
 import { stage } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -10,7 +11,7 @@ import type { Num } from '#types'
 import { WHOLE } from '../chance.ts'
 import { Player } from '../Player.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { heroNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { addPassives, heroNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { describeHero } from './heroRecords.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
 import { giveUp } from './start.ts'
@@ -57,7 +58,7 @@ export function createPlayers(game: Game, record = false): void {
     const hero = heroNode(game, id)
     if (!hero) continue
     runOpeningPassives(hero, SceneModel.captainid)
-    for (const skill of game.mode.heroPassives?.() ?? []) hero.vo.addPassive(skill)
+    addPassives(hero, game.mode.heroPassives?.())
     if (id === game._list[0]) castSceneBuffs(game, hero)
   }
   game._allplayer.vo.checkPassive30()
@@ -103,7 +104,7 @@ function castSceneBuffs(game: Game, firstHero: RoleBase): void {
     const skill = DBMgr.row('SkillDB', id)
     if (!skill) return
     SkillModel.exeSkill(skill, caster)
-    game._allplayer.vo.addPassive(skill.skillID)
+    game._allplayer.vo.addPassive(skill)
   }
   for (const id of byTeam) cast(id, game._allplayer)
   for (const id of byHero) cast(id, firstHero)
@@ -134,7 +135,7 @@ export function createPlayer(
   else hero.name = `player${id}`
   hero.pos = slot
   hero.teamTag = game._battleList2.includes(`${id}`) ? 2 : 1
-  if (!DBMgr.data.RoleDB[id]) hero.penglaiid = id
+  if (!DBMgr.data.RoleDB[id]) hero.penglaiid = int(id)
   Object.assign(hero.vo, described.growth)
   hero.init(described.data)
   scaleForBattle(hero, role)

@@ -34,14 +34,12 @@ export function runOpeningPassives({ vo }: RoleBase, captain: Num): void {
   vo.checkPassive92()
   vo.checkPassive93()
   vo.checkPassive94()
-  const race = roleOf(captain)?.racialType
-  if (race !== undefined) vo.checkPassive82(race)
+  vo.checkPassive82(roleOf(captain)?.racialType)
 }
 
 /** Puts a creature at its distance from a hero, to this side. Answers the cooldown with which its skill starts. */
 export function placeCreature(container: Node, pet: Pet, hero: RoleBase, side: number, skill: number): number {
-  const distance = DBMgr.data.CreaturroleDB[pet.vo.data.creaturNo ?? 0]?.distance ?? 0
-  container.add(pet).place(hero.x + side * distance, 0)
+  container.add(pet).place(hero.x + side * pet.vo.baseData.distance, 0)
   pet.vo.checkPassive30()
   return (DBMgr.data.SkillDB[skill]?.CoolingTime[0] ?? 0) / 1000
 }

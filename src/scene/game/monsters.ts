@@ -9,7 +9,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Enemy } from '../Enemy.ts'
 import { hasScriptedEntrance } from './entrances.ts'
-import { freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { addPassives, freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { BOSS_THEME, playSound } from '../fighter/sounds.ts'
 import { isCounted, showsBossBar } from './waves.ts'
 
@@ -38,7 +38,7 @@ export function createEnemys(game: Game): void {
   const monsters = wave?.monsterID.flatMap((_, index) => game.createEnemy(index) ?? []) ?? []
   for (const monster of monsters) {
     monster.vo.checkPassive30()
-    for (const skill of game.mode.monsterPassives?.() ?? []) monster.vo.addPassive(skill)
+    addPassives(monster, game.mode.monsterPassives?.())
     game._allenemyhp += monster.vo.hp
     if (isStaged() && !SceneModel.isNewOperation) monster.active = false
   }
@@ -131,5 +131,5 @@ function receiveBoss(game: Game, boss: Enemy, wave: Wave): void {
     if (!SceneModel.ActivityWorldBoss && !SceneModel.chaosLabyrinth) playSound(BOSS_THEME)
     if (hasScriptedEntrance()) game.bossShow(boss)
   }
-  for (const skill of game.mode.bossPassives?.() ?? []) boss.vo.addPassive(skill)
+  addPassives(boss, game.mode.bossPassives?.())
 }

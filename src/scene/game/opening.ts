@@ -1,3 +1,5 @@
+import { PlotTrigger } from '#managers/plot/kinds.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -11,7 +13,6 @@ import { int } from '#utils/num.ts'
 import { modeFor } from '../modes/index.ts'
 import { heroNode } from './fighters.ts'
 import { pickOne, playSound } from '../fighter/sounds.ts'
-import { STORY_AT_WAVE } from './waves.ts'
 
 // From the rise of the curtain to the first wave.
 
@@ -19,7 +20,6 @@ const HEROES_DELAY_MS = 500
 const HUD_DELAY_MS = 3000
 /** The checkpoint that teaches the treasure begins with energy for so many casts. */
 const TAUGHT_CASTS = 3
-const GUIDE_FIGHT_STARTS = 17
 
 export function realStart(game: Game): void {
   if (SceneModel.running) return
@@ -69,7 +69,7 @@ export function starCreate(game: Game): void {
   SceneModel.round = 0
   game._updatetime = 0
   game.updateTime()
-  PlotMgr.check(STORY_AT_WAVE, SceneModel.checkpoint, 0, game.attempt.guard(game.showStart))
+  PlotMgr.check(PlotTrigger.WAVE, SceneModel.checkpoint, 0, game.attempt.guard(game.showStart))
   if (game.isPvp) game.createEnemyPlayers(true)
 }
 
@@ -86,7 +86,7 @@ export function showStart(game: Game): void {
   } else if (!game.rivals && SceneModel.round === 0) {
     game.checkNext()
     SceneModel.enemycome = false
-    GuideMgr.trigger(GUIDE_FIGHT_STARTS)
+    GuideMgr.trigger(GuideTrigger.FIGHT_OPENS)
     game.worldBossStep()
   }
 }

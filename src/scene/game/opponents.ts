@@ -7,7 +7,7 @@ import { sameId } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
-import { freeCamera, opponentNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { addPassives, freeCamera, opponentNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
 import { type CloneOrder, registerClone } from './summons.ts'
 
@@ -32,7 +32,7 @@ export function createEnemyPlayers(game: Game, record = false): void {
     return
   }
   for (const hero of heroes) {
-    for (const skill of rivals.passives ?? []) hero.vo.addPassive(skill)
+    addPassives(hero, rivals.passives)
     runOpeningPassives(hero, rivals.captain)
   }
   if (game._pet1) game._eskill2cdtime = placeCreature(game._scene.right, game._pet1, last, 1, game._eskill2)
@@ -64,7 +64,7 @@ export function createEnemyPlayer(
     listHead(game._pvpList, `${role.id}`)
   }
   Object.assign(hero.vo, described.growth, { xiaochuadd: game._exiaochuadd, zhongzuadd: game._ezhongzuadd })
-  const data = { ...described.data, creatur: game._pet1?.vo.data, supress: game._supress }
+  const data = { ...described.data, creatur: game._pet1?.record, supress: game._supress }
   hero.init(data)
   if (!clone) hero.x = stage.width + SLOT_GAP * (slot + 1)
   scaleForBattle(hero, role)

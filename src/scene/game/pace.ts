@@ -1,3 +1,5 @@
+import type { RoleBase } from '../RoleBase.ts'
+import { GuideAction } from '#managers/guide/kinds.ts'
 import type { StepRow } from '#managers/guide/steps.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -5,7 +7,6 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
-import { ObjectKind } from '../skills/kinds.ts'
 import { SkillBase } from '../skills/SkillBase.ts'
 import { allFighters, heroNode } from './fighters.ts'
 
@@ -20,15 +21,18 @@ declare module '#types' {
 
 const SLOWEST_RATE = 0.1
 
-function skillObjects({ _scene: { bottom, hub, top } }: Game): SkillBase[] {
-  return [bottom, hub, top].flatMap(container => container.children.filter(node => node instanceof SkillBase))
+/** Fighters, and the skills on all three layers: their animations time their strikes. */
+function animated(game: Game): (RoleBase | SkillBase)[] {
+  const { bottom, hub, top } = game._scene
+  const skills = [bottom, hub, top].flatMap(layer => layer.children.filter(node => node instanceof SkillBase))
+  return [...allFighters(game), ...skills]
 }
 
 export function gamePause(game: Game): void {
   if (!SceneModel.running) return
   Global.pause = true
   for (const conveyor of game.conveyors) conveyor.stop = true
-  for (const { skt } of [...allFighters(game), ...skillObjects(game)]) skt.timeScale = 0
+  for (const { skt } of animated(game)) skt.timeScale = 0
 }
 
 export function gameResume(game: Game): void {
@@ -41,11 +45,7 @@ export function gameResume(game: Game): void {
 
 /** Hastened and slowed fighters keep their own pace, and so do their stances. */
 function restoreTimeScales(game: Game): void {
-  for (const fighter of allFighters(game)) fighter.restoreTimeScale()
-  for (const skill of skillObjects(game)) {
-    if (skill.kind === ObjectKind.Stance) skill.changeTimeScale(skill.source)
-    else skill.skt.timeScale = Global.rate
-  }
+  for (const node of animated(game)) node.restoreTimeScale()
 }
 
 export function changeRate(game: Game, rate: number): void {
@@ -54,10 +54,8 @@ export function changeRate(game: Game, rate: number): void {
   if (SceneModel.running && !Global.pause) restoreTimeScales(game)
 }
 
-const GuideHook = { wound: 8, dealCards: 9, holdCards: 10, refuseTaps: 12 } as const
-
 const guideHooks: Record<number, (game: Game, values: readonly Num[]) => void> = {
-  [GuideHook.wound](game, [lost]) {
+  [GuideAction.SET_REVIVAL](game, [lost]) {
     for (const id of game._battleList) {
       const hero = heroNode(game, id)
       if (!hero) continue
@@ -65,13 +63,13 @@ const guideHooks: Record<number, (game: Game, values: readonly Num[]) => void> =
       hero.updateHp()
     }
   },
-  [GuideHook.dealCards](game, heroes) {
+  [GuideAction.DEAL_CARDS](game, heroes) {
     for (const hero of heroes) game._skillcell.createIcon(int(hero))
   },
-  [GuideHook.holdCards](game, [on]) {
+  [GuideAction.LOCK_CONVEYOR](game, [on]) {
     game._skillcell.locked = int(on) === 1
   },
-  [GuideHook.refuseTaps](game, [on]) {
+  [GuideAction.FORBID_CLEARS](game, [on]) {
     game._skillcell.canclear = int(on) !== 1
   },
 }

@@ -74,7 +74,7 @@ export function parseSkillEffect(game: Game, skill: Row<'SkillDB'> | undefined, 
   }
   const cast = skill.effectID.flat().flatMap(id => {
     const effect = DBMgr.data.SkillEffectDB[id]
-    return effect?.effectType2 === EffectType.CastSkill ? [int(effect.effectType2Par.flat()[0])] : []
+    return effect?.effectType2 === EffectType.Cast ? [int(effect.effectType2Par.flat()[0])] : []
   })
   for (const id of [...cast, skill.effectID2, skill.effectID3]) {
     if (id) parseSkillEffect(game, DBMgr.data.SkillDB[id], paths)

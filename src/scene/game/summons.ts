@@ -32,7 +32,7 @@ export function createEnemyByid(game: Game, order: Events['CREATEENEMYBYID'][0])
   if (order.test) summon.x = game._scene.cameraX
   else if (order.offset) summon.place(order.offset[0], order.offset[1])
   else summon.x = game._scene.cameraX + SUMMON_DISTANCE
-  if (order.lifetime > 0) summon.vo.lifetime = order.lifetime / 1000
+  if (order.lifetime) summon.vo.lifetime = order.lifetime / 1000
   scaleForBattle(summon, role)
   if (order.startani) playEntrance(summon, order.startani)
   summon.vo.checkPassive30()

@@ -135,6 +135,7 @@ function makeCreature(record: CreaturRecord, camp: number) {
   const row = DBMgr.row('CreaturroleDB', record.creaturNo)
   if (!row) return undefined
   const pet = new Pet()
+  pet.record = record
   pet.init({ ...record, camp })
   return { pet, skill: SceneModel.getCreaturMainSkillId(record.creaturGroup, record.star) ?? 0, times: row.time }
 }

@@ -1,3 +1,4 @@
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SktBase } from '#common/SktBase.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
@@ -13,7 +14,6 @@ import { dealGuideCards } from './prologue.ts'
 type Wave = Row<'MonsterWaveDB'>
 
 const WaveType = { uncounted: 2, boss: 3 } as const
-export const STORY_AT_WAVE = 2
 /** Seconds after which a wave that found the stage too full tries again. */
 const RETRY_WAVE = 1
 const HIDDEN_NOTICE_MS = 2500
@@ -37,7 +37,7 @@ export function checkNext(game: Game): void {
   SceneModel.round++
   if (SceneModel.round <= game._waves.length) {
     game.exeNext()
-    PlotMgr.check(STORY_AT_WAVE, SceneModel.checkpoint, SceneModel.round)
+    PlotMgr.check(PlotTrigger.WAVE, SceneModel.checkpoint, SceneModel.round)
     return
   }
   if (game._gameendtime === -1) game._gameendtime = game._gametime

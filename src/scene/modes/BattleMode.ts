@@ -3,7 +3,7 @@ import type { Reply } from '#koru/net/protocol.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
-import type { EnterData } from '#model/scene/records.ts'
+import type { EnterData, FighterInfo } from '#model/scene/records.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
 import type { FighterData } from '../vos/FighterData.ts'
@@ -38,7 +38,7 @@ export interface ModeExtras {
   /** Health at the start, in ten-thousandths. */
   heroHealth?(id: string): number | undefined
   monsterHealth?(roleId: number): number | undefined
-  heroBonus?(): Partial<FighterData>
+  heroBonus?(): Pick<FighterData, 'passives' | 'maxworld' | 'worldBossBuff'>
   /** Rows of `SkillDB`. */
   heroPassives?(): readonly Num[]
   monsterPassives?(): readonly Num[]
@@ -81,7 +81,7 @@ export interface Dungeon {
 /** What a hero's fighter is made of: fields that are set on its record, and the data that it is then started with. */
 export interface HeroDescription {
   growth: Partial<RoleVo>
-  data: FighterData
+  data: FighterData & Omit<FighterInfo, 'heroAttmap'>
 }
 
 /** An opposing line-up. */

@@ -34,8 +34,7 @@ declare module '#types' {
 function powerBonus(game: Game, floorPower: number): number {
   const { heroMap } = UserModel.instance
   const heroes = game._battleList.reduce((sum, id) => sum + (heroMap[id]?.clientfight ?? 0), 0)
-  const creature =
-    game._pet && UserModel.instance.creaturMap[UserModel.instance.getTeam(game._teamType)?.creaturId ?? 0]
+  const creature = game._pet?.record
   const power = heroes + (creature ? AttMgr.creaturFight(creature) : 0)
   // Pairs of a ratio in ten-thousandths and a skill.
   const values = DBMgr.setting('GUIXU_INTENSIFY_STATE').split(/[|,:]/)

@@ -97,12 +97,12 @@ export function kunlun(gate: KunlunFight): BattleMode {
   return {
     team: () => TeamEnums.PVE_KUNLUN,
     plan(game) {
-      const { battleList, heroMap } = UserModel.instance
+      const { battleList } = UserModel.instance
       const [hero = ''] = battleList
       gate.battleList = [...battleList]
       fieldHeroes(game, [hero], hero)
       playAutomatically(game)
-      SceneModel.curFight = heroMap[hero] ? AttMgr.myHeroFight(heroMap[hero]) : 0
+      SceneModel.curFight = AttMgr.myHeroFight(hero)
       const plan = { time: gate.time, supress: SceneModel.powerSuppress(Suppression.kunlun, gate.BattlePower) }
       if (gate.monsterWaveID.length > 0) return { ...plan, waves: gate.monsterWaveID }
       gate.robotdata = KunlunModel.formatRobotData(gate.RobotID)

@@ -1,3 +1,5 @@
+import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -24,8 +26,6 @@ declare module '#types' {
 }
 
 const UNLOCKED_BY_CHECKPOINT = 2
-const GuideMoment = { checkpointWon: 8, backFromFight: 19 } as const
-const STORY_AFTER_FIGHT = 14
 /** The guides wait until the fight has ended and the main screen is back. */
 const WON_GUIDE_MS = 1
 const BACK_GUIDE_MS = 100
@@ -81,11 +81,11 @@ export const mainLine: ModeRules = {
     }
     FcPopMgr.pass(win, played)
     // Plain timers: closing ends the fight, and with it those of `TimeMgr`.
-    if (win && played > 0) setTimeout(() => GuideMgr.trigger(GuideMoment.checkpointWon, played), WON_GUIDE_MS)
+    if (win && played > 0) setTimeout(() => GuideMgr.trigger(GuideTrigger.LEFT_WON_FIGHT, played), WON_GUIDE_MS)
     setTimeout(() => {
       const { curCheckpointId } = UserModel.instance
-      PlotMgr.check(STORY_AFTER_FIGHT, curCheckpointId)
-      GuideMgr.trigger(GuideMoment.backFromFight, curCheckpointId)
+      PlotMgr.check(PlotTrigger.AT_CHECKPOINT, curCheckpointId)
+      GuideMgr.trigger(GuideTrigger.AT_CHECKPOINT, curCheckpointId)
     }, BACK_GUIDE_MS)
     close()
   },

@@ -17,6 +17,13 @@ import type { Entrance } from './BattleMode.ts'
 
 // What the modes share in talking to the server and in handing over to their windows.
 
+declare module '#types' {
+  interface Events {
+    /** Opens the result window; all else that it shows is on `SceneModel`. */
+    NEWRESULT: [win: boolean]
+  }
+}
+
 export type ItemMap = ById<number>
 
 /** What a result brings the player; the counts of items are his new totals. */

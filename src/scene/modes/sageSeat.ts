@@ -46,8 +46,8 @@ export function sageSeat({ base, data, point, isCrossServer }: SageFight): Battl
         isCrossServer ? 14532 : 14522,
         { isWin, point },
         {
+          keep: (_reply, before) => keepLevel({}, before),
           show({ rewardMap, uId }) {
-            keepLevel()
             if (isWin && uId && uId !== UserModel.instance.uId) TipMgr.langTip(2255 /* 席位正在争夺中，结果… */)
             conclude(game, isWin, { dropItem: rewardMap, isCrossServer })
           },

@@ -5,7 +5,7 @@ import type { RoleVo } from '../vos/RoleVo.ts'
 // The fighters around the one whose triggers are checked, in the order of the stage.
 
 /** Everybody on the fighter's side, the fighter included. */
-export function allies({ view }: RoleVo): RoleBase[] {
+export function allies({ view }: RoleVo): readonly RoleBase[] {
   return fightersIn(layerOf(view.camp))
 }
 

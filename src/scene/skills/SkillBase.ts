@@ -95,6 +95,10 @@ export class SkillBase extends Node {
     if (this.kind === ObjectKind.Stance) this.playParam(4, false)
   }
 
+  get skillId(): number {
+    return this.data.skillID
+  }
+
   get kind(): number {
     return this.base.vfxAttackType
   }

@@ -7,6 +7,8 @@ import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ClearRecord } from '../fighter/orders.ts'
 import { fightersIn, inFight, opposingLayer } from '../fighter/sides.ts'
@@ -20,9 +22,6 @@ import { actionOf } from './actions.ts'
 import { announceClear, BorrowedCards } from './clears.ts'
 import type { Motion } from './motions.ts'
 import { State } from './State.ts'
-
-const PLOT_AT_ATTACK = 4
-const GUIDE_AT_KUNLUN_CAST = 26
 
 /** He casts a skill. The events of his animation time its strikes; what a strike does is the controller's business. */
 export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
@@ -54,7 +53,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
 
   enter(skillId: number, order?: ClearRecord): void {
     const fighter = this._source
-    if (inFight(fighter) && PlotMgr.check(PLOT_AT_ATTACK, SceneModel.checkpoint, SceneModel.round, this.#resume)) return
+    if (inFight(fighter) && PlotMgr.check(PlotTrigger.ATTACK, SceneModel.checkpoint, SceneModel.round, this.#resume)) return
     const skill = DBMgr.row('SkillDB', skillId)
     if (skill?.skillType === SkillType.Instant) this.#castInstantly(skill)
     else if (!skill || !this.#begin(skillId, order)) {
@@ -63,7 +62,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
     }
     if (!SceneModel.kunlun) return
     if (this._data) this.#borrowedCards.count(fighter, this._data)
-    if (this.skill) GuideMgr.trigger(GUIDE_AT_KUNLUN_CAST, this.skill.skillID)
+    if (this.skill) GuideMgr.trigger(GuideTrigger.KUNLUN_CAST, this.skill.skillID)
   }
 
   /** After the piece of the story that took the attack's place. */

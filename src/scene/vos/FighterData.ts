@@ -14,7 +14,7 @@ export interface FighterData extends Partial<CreaturRecord> {
   /** Passive skill of the soul suite. */
   soulSuite?: Num
   /** Attributes from the server or a table, in place of the panel's. */
-  heroAttmap?: Readonly<Partial<ById<Num>>>
+  heroAttmap?: Readonly<Partial<ById<Num | true>>>
   /** Attributes that come on top. */
   extraAtt?: Readonly<ById<Num>>
   /** Of monsters rows of `SkillDB`, of heroes rows of `ExpeditionStrengthenDB`. */

@@ -39,7 +39,7 @@ export function heroAttributes(vo: RoleVo, data: FighterData): ById<number> {
 
   const values: ById<number> = {}
   for (const key of Object.keys(AttMgr.attName) as Attribute[]) {
-    const own = num(heroAttmap?.[key]) || (panel?.(key) ?? 0)
+    const own = Number(heroAttmap?.[key]) || (panel?.(key) ?? 0)
     // The creature's own attributes meet the multiplier a second time here; the game is balanced on that.
     values[key] = own + Math.max(shares[key] ?? 0, 0) * multiplier
   }
