@@ -165,12 +165,6 @@ export const game = {
     await game.settle()
   },
 
-  /** One frame, for tests that look at each. It waits only when something is on its way. */
-  async frame(): Promise<void> {
-    if (isBusy()) await quiet()
-    frame()
-  },
-
   /** Puts both clocks to another time, such as `game.now + DAY_MS`, and lets the countdowns notice. */
   async skipTo(time: Date | number): Promise<void> {
     vi.setSystemTime(time)

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
-import { enterBattlefield, playFight } from './random/fight.ts'
+import { enterBattlefield, playFight } from './random/play.ts'
 import { notYetSeen } from './random/watch.ts'
 
 // Fights on the real controller between fighters whose skills are drawn at random. For a long run:

@@ -15,7 +15,7 @@ import { RoleVo } from '#scene/vos/RoleVo.ts'
 const named = (family: string, kinds: Record<string, number>) =>
   Object.entries(kinds).map(([name, kind]) => [`${family} ${kind}`, `${family} ${name}`] as const)
 
-const unseen = new Map([
+const unseen = new Map<string, string>([
   ...named('effect', E),
   ...named('passive', PassiveKind).slice(1),
   ...named('object', ObjectKind),

@@ -11,6 +11,7 @@ import { seeded } from '#server/chance.ts'
 import { makePrefab } from '#src/dev/screens.ts'
 import { Game } from '#src/Game.ts'
 import { game } from '#test/game.ts'
+import { fight } from '../fight.ts'
 import { oneOf, sometimes } from './dice.ts'
 import { drawTables } from './lineUps.ts'
 import { checkFighters, chronicle, watchFights } from './watch.ts'
@@ -43,7 +44,7 @@ export async function playFight(seed: number): Promise<string[]> {
     throw new Error(`The fight of seed ${seed} failed; FIRST_FIGHT=${seed} FIGHTS=1 plays it again`, { cause })
   } finally {
     MsgMgr.emit('ENDGAME')
-    await game.pass(1)
+    await fight.pass(1)
   }
   return [...chronicle]
 }
@@ -74,7 +75,7 @@ async function begin(): Promise<void> {
   // Each fight starts on a full second, so that timers round alike.
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
   MsgMgr.emit('STARTGAME')
-  await game.pass(4)
+  await fight.pass(4)
   if (!SceneModel.running) throw new Error(`It did not start: ${game.takeWarnings()}`)
   controller.setAuto(true)
   SceneModel.auto1 = SceneModel.auto2 = true
@@ -90,11 +91,9 @@ function arenaFight(ids: number[]): ArenaFight {
 }
 
 async function playOut(): Promise<void> {
-  let left = PATIENCE * stage.rate
-  while (left-- > 0) {
-    await game.frame()
+  let aftermath = AFTERMATH * stage.rate
+  await fight.until(() => {
     checkFighters()
-    if (SceneModel.readyResult) left = Math.min(left, AFTERMATH * stage.rate)
-  }
-  if (!SceneModel.readyResult) throw new Error(`It has not ended, with ${controller._gametime} s on the clock`)
+    return SceneModel.readyResult && aftermath-- <= 0
+  }, PATIENCE)
 }
