@@ -83,9 +83,6 @@ export default {
     ]),
 
     ...byQuality('dk_common_jstx', ['', '', 'lan', 'zhi', 'cheng'], grade => hoop(frame(grade))),
-    ...byQuality('dk_common_heroname', ['', '', 3, 4, 5], grade =>
-      row({ w: 130, h: 34, color: quality(grade).deep, accent: gold.base }),
-    ),
     ...byQuality('dk_yxlb_yxkp', ['', '', 'fan', 'xian', 'shen'], grade => card(frame(grade))),
     dk_common_touxiangxinxin: plate({ w: 80, h: 15, ends: 'round' }),
 

@@ -53,5 +53,5 @@ export const images: Readonly<Record<string, Draw>> = {
   },
   yibao: (name, subject) => thing(name, 260, subject),
   roleBig: (name, subject) => being(name, 460, subject?.is ?? beingIn(name) ?? 'hero'),
-  heroname: (_name, subject) => subject && word(subject.name, { w: Math.max(2, subject.name.length) * 40, h: 52 }),
+  heroname: (_name, subject) => subject && word(subject.name, { w: 52, upright: true }),
 }

@@ -1,15 +1,163 @@
-import { expect, test } from 'vitest'
+import { afterEach, describe, expect, test, vi } from 'vitest'
+import { stage } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { orderFight } from '#src/dev/fights.ts'
+import { Global } from '#src/Global.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
+import { stages } from './stages.ts'
 
-test('plays', async () => {
-  await game.login({}, { main: true })
+const OK = `${UIEnums.ALERT}:ok`
+const CANCEL = `${UIEnums.ALERT}:cancel`
+
+const login = (checkpoint = 101) => game.login({ level: 10, heroLevel: 10, checkpoint }, { main: true })
+const passed = () => game.player.info.mainLineInfoResult.maxCheckpointId
+
+afterEach(() => void vi.restoreAllMocks())
+
+/** The main screen is back, and nothing of the fight is left. */
+async function expectIdle(): Promise<void> {
+  await game.pass(0.5)
+  expect(stage.find('Canvas/curtain')?.active).toBeFalsy()
+  expect(client.node('Canvas/MainUI/topui').active).toBe(true)
+  expect([SceneModel.running, SceneModel.inGame, fight.game.node.active]).toEqual([false, false, false])
+  expect([Global.rate, Global.pause, ResMgr.gamespines.size]).toEqual([1, false, 0])
+}
+
+test.each([
+  { checkpoint: 0, boss: 'leaps from its lair' },
+  { checkpoint: 104, boss: 'awakes before the camera' },
+])('a checkpoint whose boss $boss is played to its win', async ({ checkpoint }) => {
+  await login(checkpoint)
   await fight.start({ auto: true })
-  for (let i = 0; i < 40 && !fight.game._showresult; i++) {
-    await fight.pass(2)
-    console.log(i, SceneModel.round, fight.game._gametime, Math.round(fight.game._scene.cameraX), [...fight.heroes, ...fight.enemies].map(f => `${f.name}@${Math.round(f.x)}:${f.vo.curHp}:${f.animationName}`).join(' '))
-  }
+  const played = SceneModel.checkpoint
+  await fight.until(() => fight.game._bossshowshan)
+  const boss = fight.game._showboss!
+  expect([boss.active, fight.game._skillcell.canclear]).toEqual([false, false])
+  await fight.until(() => boss.vo.curHp < boss.vo.hp, 30)
+  expect(boss.active).toBe(true)
+
   await fight.untilResult()
-  expect(game.player.info.mainLineInfoResult.maxCheckpointId).toBe(101)
+  expect(passed()).toBe(played)
+  expect(game.server.asked(10103)).toMatchObject([{ isWin: true, challengeEndInfo: { damage: fight.game._allhurt } }])
+  game.expectInSync()
+  MsgMgr.emit('ENDGAME')
+  await expectIdle()
+})
+
+test('the result window learns the level and the chapter from before the reply', async () => {
+  const rows = Object.values(DBMgr.data.ThreadCheckpointsDB)
+  const last = rows.findLast(row => row.chapterId === 1)!
+  await game.login({ level: 10, checkpoint: rows[rows.indexOf(last) - 1]!.id }, { main: true })
+  vi.spyOn(last, 'firstReward', 'get').mockReturnValue([[1, DBMgr.data.LeaderLvUpDB[10]!.requirExp + 5]])
+  await fight.start()
+  await fight.decide('win')
+  const { plv, pexp, newChapter } = SceneModel
+  expect([plv, pexp, newChapter]).toEqual([10, 0, true])
+  expect([UserModel.instance.userLv, UserModel.instance.userExp]).toEqual([11, 5])
+})
+
+test.each(['lose', 'timeUp'] as const)('%s is reported once, as a loss', async outcome => {
+  await login()
+  await fight.start()
+  await fight.decide(outcome)
+  MsgMgr.emit('PAUSEEXIETRESULT')
+  await fight.untilResult()
+  await fight.pass(5)
+  expect(game.server.asked(10103)).toMatchObject([{ isWin: false }])
+  expect(passed()).toBe(101)
+})
+
+describe('a start that fails', () => {
+  test('a refusal gives the main screen back, and the next fight is of the main line again', async () => {
+    await login()
+    game.server.refuse(15202)
+    vi.spyOn(UIMgr, 'show').mockImplementation(() => {})
+    orderFight({ scene: { trial: stages.trial() } })
+    await game.pass(2)
+    await expectIdle()
+    await fight.start()
+    expect([SceneModel.checkpoint, game.server.asked(10102).length]).toEqual([102, 1])
+  })
+
+  test.each([OK, CANCEL])('a silent server ends in an alert, and its late reply starts nothing (%s)', async button => {
+    await login()
+    const reply = game.server.hold(10102)
+    orderFight()
+    await game.pass(11)
+    expect(client.sees(DBMgr.getLang(1378))).toBe(true)
+    reply()
+    await game.pass(1)
+    await game.tap(button)
+    await expectIdle()
+  })
+
+  test('a stage that the tables lack ends the attempt at once', async () => {
+    await login()
+    orderFight({ scene: { checkpoint: 99 } })
+    await expectIdle()
+    expect(game.takeWarnings()).toEqual([expect.stringContaining('no checkpoint 99')])
+  })
+})
+
+describe('a result that fails', () => {
+  test('a lost reply is asked for again, and counts once', async () => {
+    await login()
+    await fight.start()
+    game.server.lose(10103)
+    await fight.decide('win')
+    await fight.untilResult()
+    expect([game.server.asked(10103).length, passed()]).toEqual([2, 102])
+    game.expectInSync()
+  })
+
+  test('after a refusal the player sends it again, or leaves', async () => {
+    await login()
+    await fight.start()
+    game.server.refuse(10103)
+    game.server.refuse(10103)
+    await fight.decide('win')
+    await game.pass(1)
+    await game.tap(OK)
+    await game.tap(CANCEL)
+    expect([game.server.asked(10103).length, passed()]).toEqual([2, 101])
+    await expectIdle()
+  })
+})
+
+test.each<[string, () => Promise<unknown>]>([
+  ['before the set-up', async () => orderFight({ scene: { daoyun: stages.daoyun() } })],
+  ['behind the curtain', async () => [game.server.hold(10102), orderFight(), await game.pass(1)]],
+  ['in a paused fight', async () => [await fight.start(), await fight.untilContact(), MsgMgr.emit('GAMEPAUSE')]],
+  ['in the result window', async () => [await fight.start(), await fight.decide('lose'), await fight.untilResult()]],
+])('a return to the login %s leaves nothing to the next fight', async (_, begin) => {
+  await login()
+  await begin()
+  await game.reload()
+  await game.pass(11)
+  await expectIdle()
+  await fight.start()
+  await fight.decide('win')
+  expect(passed()).toBe(102)
+})
+
+test('a hidden tab, whose timers run without frames, finds the fight whole', async () => {
+  await login()
+  orderFight({ auto: true })
+  for (let second = 0; second < 60; second++) {
+    await vi.advanceTimersByTimeAsync(1000)
+    game.server.deliver()
+    await client.loaded()
+  }
+  expect(fight.game._gametime).toBe(fight.game._alltime)
+  await fight.until(() => fight.game._skillcell._icons.length > 0, 3)
+  await fight.untilResult()
+  expect([game.server.asked(10103).length, passed()]).toEqual([1, 102])
 })

@@ -7,8 +7,20 @@ import type { Num } from '#types'
 
 // Made-up rows of the battle's tables. Each call writes one under a new id.
 
-let lastId = 80_000_000
-export const newId = () => ++lastId
+const FIRST_ID = 80_000_000
+/** The levels of a skill have the ids that follow its own. */
+export const ID_STEP = 10
+let lastId = FIRST_ID
+
+export function newId(): number {
+  lastId += ID_STEP
+  return lastId
+}
+
+/** The next rows take the places of those that were made so far. */
+export function reuseIds(): void {
+  lastId = FIRST_ID
+}
 
 type EffectColumns = Partial<Row<'SkillEffectDB'>>
 

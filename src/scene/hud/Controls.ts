@@ -57,6 +57,7 @@ export class Controls {
     this.#auto.x = fromLeft(43)
     this.#ui.need('btns').x = fromRight(82)
     this.#ui.need('btns').active = !twoTeams
+    this.#ui.need('slots').active = !twoTeams
     this.#ui.need('newOperation').active = twoTeams
     this.#ui.need('dk_zhandou_skilldbg').height = twoTeams ? TWO_TEAMS.ground : GROUND
 

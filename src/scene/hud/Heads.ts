@@ -176,7 +176,7 @@ export class Heads {
   hpBarBuff(effect: Effect, shown: boolean, fighter: RoleBase, stacks = 1): void {
     const bar = this.#barOf(fighter, this.#game._battleList)
     if (bar) {
-      GameTool.addHpbuff(shown, bar.buffs, effect, `buff${effect.id}`, stacks)
+      GameTool.addHpbuff(shown, bar.buffs, effect, `buff${effect.id}`, stacks, 'vfxBuffIcon', true)
       if (fighter.isOwn) this.addAllBuff(effect, shown, fighter, stacks)
     } else if (!fighter.isOwn && fighter.isBoss) this.#game.hud.boss.showBuff(effect, shown, fighter, stacks)
   }

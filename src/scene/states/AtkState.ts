@@ -236,9 +236,9 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
     fighter.restoreTimeScale()
   }
 
-  /** Whether the skill absorbs damage for as long as it is cast. */
+  /** Whether the skill releases absorbed damage, and so ends the absorbing. */
   isClearAbsorbend(): boolean {
-    return this.skill !== undefined && hasEffectOfType(this.skill, EffectType.Absorb)
+    return this.skill !== undefined && hasEffectOfType(this.skill, EffectType.ReleaseAbsorbed)
   }
 }
 

@@ -1,0 +1,99 @@
+import { vi } from 'vitest'
+import { stage } from '#engine'
+import { TeamEnums } from '#enums/TeamEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ArenaFight } from '#model/scene/modes.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { seeded } from '#server/chance.ts'
+import { makePrefab } from '#src/dev/screens.ts'
+import { Game } from '#src/Game.ts'
+import { game } from '#test/game.ts'
+import { fight } from '../fight.ts'
+import { oneOf, sometimes } from './dice.ts'
+import { drawTables } from './lineUps.ts'
+import { checkFighters, chronicle, watchFights } from './watch.ts'
+
+/** Seconds on the fight's clock, and of real time in which that must have run out. */
+const TIME_LIMIT = 40
+const PATIENCE = 120
+/** What happens after the decision is played too, up to the moment at which the result would be sent. */
+const AFTERMATH = 1.5
+
+let controller: Game
+
+export async function enterBattlefield(): Promise<void> {
+  await game.login({ grown: true })
+  controller = stage.canvas.add(await makePrefab('prefab/Game')).need('', Game)
+  await game.settle()
+  watchFights()
+}
+
+/** Plays the fight of this seed, against waves or a line-up, and answers all its hits and heals. */
+export async function playFight(seed: number): Promise<string[]> {
+  Math.random = seeded(seed)
+  chronicle.length = 0
+  try {
+    await begin()
+    await playOut()
+    const warnings = game.takeWarnings()
+    if (warnings.length) throw new Error(warnings.join('\n'))
+  } catch (cause) {
+    throw new Error(`The fight of seed ${seed} failed; FIRST_FIGHT=${seed} FIGHTS=1 plays it again`, { cause })
+  } finally {
+    MsgMgr.emit('ENDGAME')
+    await fight.pass(1)
+  }
+  return [...chronicle]
+}
+
+async function begin(): Promise<void> {
+  const user = UserModel.instance
+  const owned = Object.keys(user.heroMap).map(Number)
+  const drawTeam = () => {
+    const left = [...owned]
+    return Array.from({ length: oneOf([1, 2, 3, 3, 3]) }, () => left.splice(left.indexOf(oneOf(left)), 1)).flat()
+  }
+  const [own, rivals] = [drawTeam(), sometimes(0.4) ? drawTeam() : undefined]
+  const [captain = 0] = own
+  const [hp = 1, atk = 1] = (['hp', 'atk'] as const).map(key => AttMgr.myHerePanelAtt(captain, key))
+  const monsterWaveID = drawTables([...own, ...(rivals ?? [])], hp, atk)
+
+  user.battleList = own.map(String)
+  user.captainid = captain
+  for (const type of [TeamEnums.PVE, TeamEnums.PVP_ATK]) {
+    const [gubaoId, creaturId] = [user.activeGubaoMap, user.creaturMap].map(map => Number(oneOf([0, ...Object.keys(map)])))
+    Object.assign(user.getTeam(type) ?? {}, { gubaoId, creaturId })
+  }
+  SceneModel.checkpoint = user.curCheckpointId
+  Object.assign(SceneModel.checkpointdata ?? {}, { monsterWaveID, time: TIME_LIMIT })
+  Object.assign(DBMgr.data.CommonParamDB.ARENA_TIME ?? {}, { value: `${TIME_LIMIT}` })
+  if (rivals) SceneModel.pvp = arenaFight(rivals)
+
+  // Each fight starts on a full second, so that timers round alike.
+  vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
+  MsgMgr.emit('STARTGAME')
+  await fight.pass(4)
+  if (!SceneModel.running) throw new Error(`It did not start: ${game.takeWarnings()}`)
+  controller.setAuto(true)
+  SceneModel.auto1 = SceneModel.auto2 = true
+  controller.changeRate(oneOf([1, 1.5, 3]))
+}
+
+/** Against copies of the player's own heroes. */
+function arenaFight(ids: number[]): ArenaFight {
+  const { heroMap, weaponMap } = UserModel.instance
+  const team = { teamHeroIdList: ids.join(), leaderHeroId: ids[0] }
+  const heroes = Object.fromEntries(ids.map(id => [id, { ...heroMap[id]!, spSkillId: 0 }]))
+  return { base: { rivalId: -1 }, data: { team, heroMap: heroes, weaponMap, weaponRefitMap: {} }, enemyFight: 1 }
+}
+
+async function playOut(): Promise<void> {
+  let aftermath = AFTERMATH * stage.rate
+  await fight.until(() => {
+    checkFighters()
+    return SceneModel.readyResult && aftermath-- <= 0
+  }, PATIENCE)
+}
