@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { Node, Sprite } from '#engine'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -135,10 +135,10 @@ test.each([
 test('every attribute has a name, and the rating of one turns at its bounds', () => {
   expect([Object.keys(AttMgr.attName).length, AttMgr.percent.size]).toEqual([71, 61])
   const badge = new Node().use(Sprite)
-  const frames = [2500, 0, -2500, -2501].map(atk => {
+  const shown = vi.spyOn(badge, 'src', 'set').mockReturnValue()
+  for (const atk of [2500, 0, -2500, -2501]) {
     DBMgr.data.RoleOffsetDB[1001] = { id: 1001, atk }
     AttMgr.setAttQuality('atk', 1001, badge)
-    return badge.src
-  })
-  expect(frames).toEqual([4, 3, 2, 1].map(rating => `ui/public#pinji0${rating}`))
+  }
+  expect(shown.mock.calls.flat()).toEqual([4, 3, 2, 1].map(rating => `ui/public#pinji0${rating}`))
 })
