@@ -118,7 +118,7 @@ export function atlasAtts(atlas: HeroGains['atlas'] = {}): AttrMap {
 /** Stage 0 of a formation is the one that was not begun. */
 export function formationAtt(formations: HeroGains['formations'] = {}): AttrMap {
   const sums: AttrMap = {}
-  for (const { id } of DBMgr.formationsArr) {
+  for (const { id } of Object.values(DBMgr.data.FormationsDB)) {
     const stage = DBMgr.data.FormationsStageDB[formations[id]?.stageId ?? '']
     if (stage && stage.stage > 0) addPairs(sums, stage.attribute)
   }
