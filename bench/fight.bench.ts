@@ -47,7 +47,9 @@ async function enterGame(): Promise<void> {
   await showMainScreen()
 
   const { MonsterWaveDB, ThreadCheckpointsDB } = DBMgr.data
-  const waves = Object.values(MonsterWaveDB).filter(wave => wave.monsterID.length === MONSTERS_IN_A_WAVE).slice(0, WAVES)
+  const waves = Object.values(MonsterWaveDB)
+    .filter(wave => wave.monsterID.length === MONSTERS_IN_A_WAVE)
+    .slice(0, WAVES)
   for (const wave of waves) wave.monsterLevel.fill(LEVEL)
   const checkpoint = ThreadCheckpointsDB[UserModel.instance.curCheckpointId]
   Object.assign(checkpoint ?? {}, { monsterWaveID: waves.map(wave => wave.id), time: LONGEST_FIGHT })

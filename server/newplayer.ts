@@ -82,7 +82,7 @@ export function newPlayer(uId: number, sId: number, openId: string, now: number)
       tgMap: {},
       blList: [],
       paintingActivaList: [],
-      tDInfoResult: { taskDispatchMap: {} },
+      tDInfoResult: { taskDispatchMap: {}, freeRefreshNum: 0 },
       callTotalNum: 0,
       callIntegral: 0,
       freeRecallNum: 0,

@@ -1,3 +1,5 @@
+import type { DispatchInfoRecord } from '#modules/Paiqian/rules.ts'
+
 /**
  * The player as the game server hands it over at login. The client keeps it, and patches change it in place. Maps are
  * keyed by the text of an id; what may be missing is optional.
@@ -76,7 +78,7 @@ export interface LoginAdditionInfo {
   tgMap: ById<TaskRecord>
   blList: number[]
   paintingActivaList: number[]
-  tDInfoResult: { taskDispatchMap: ById<{ configId: number; startTime: number }> }
+  tDInfoResult: DispatchInfoRecord
   daoYunRank?: number
   bossReceivedList?: number[]
   pointNum?: number

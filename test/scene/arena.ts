@@ -69,7 +69,12 @@ export function monster(attributes: Attributes = {}, { x = 300, row, ...data }: 
 }
 
 /** Gives a fighter a lasting effect from himself, and answers its id. */
-export function hold(bearer: RoleBase, type: number, values: Num[] = [], columns: Partial<Row<'SkillEffectDB'>> = {}): number {
+export function hold(
+  bearer: RoleBase,
+  type: number,
+  values: Num[] = [],
+  columns: Partial<Row<'SkillEffectDB'>> = {},
+): number {
   const id = effect(type, values, { ...lasting(), ...columns })
   bearer.addBuff(id, bearer)
   return id

@@ -6,7 +6,21 @@ import { SkillModel } from '#model/SkillModel.ts'
 import { EffectType as E, LifeCycle, SkillType } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
 import type { Num } from '#types'
-import { type Attributes, chance, damage, end, heard, hero, hit, hold, holds, lost, monster, passive, steps } from './arena.ts'
+import {
+  type Attributes,
+  chance,
+  damage,
+  end,
+  heard,
+  hero,
+  hit,
+  hold,
+  holds,
+  lost,
+  monster,
+  passive,
+  steps,
+} from './arena.ts'
 import { effect, lasting, life, skill } from './rows.ts'
 
 const { PHYSICS, MAGIC, REAL, NOMAL, CRIT, DODGE } = DamageEnums
@@ -19,7 +33,15 @@ describe('the damage formula', () => {
     const attacker = hero({ ...armed, crit: 10_000, critValuePer: 3000, damagePer: 1500 })
     const target = monster({ ...armoured, rescritValuePer: 5000, block: 9000, redPer: 500 })
     // defence (500 - 100) × 0.8 = 320 leaves 757.58; × 1.25 = 946.97; the block leaves 284.09; × 1.1 = 312.5
-    expect(AttMgr.damageFormula(PHYSICS, 1000, attacker, target)).toEqual([CRIT, PHYSICS, -312, attacker, target, true, 662])
+    expect(AttMgr.damageFormula(PHYSICS, 1000, attacker, target)).toEqual([
+      CRIT,
+      PHYSICS,
+      -312,
+      attacker,
+      target,
+      true,
+      662,
+    ])
   })
 
   test.each<[string, number, number, Attributes, Attributes, number]>([
@@ -51,7 +73,12 @@ describe('the damage formula', () => {
       chance(drawn)
       return [AttMgr.hitOn(attacker, target), AttMgr.parry(attacker, target)]
     })
-    expect(outcomes).toEqual([[true, true], [false, true], [false, true], [false, false]])
+    expect(outcomes).toEqual([
+      [true, true],
+      [false, true],
+      [false, true],
+      [false, false],
+    ])
     expect(AttMgr.damageFormula(MAGIC, 100, attacker, target)).toEqual([DODGE, MAGIC, 0, attacker, target])
   })
 
@@ -78,37 +105,76 @@ describe('held effects on a hit of 1000 from a card skill', () => {
     ['none against an effect that is not held', [[E.BonusAgainstEffect, 0, 0, 2, 5, 2000]], [], 1000],
     ['stacks on the target, capped', [], [[E.DamageTakenByStacks, HIT, 1, 4, 2, 500]], 1100],
     ['effects on the target', [], [[E.DamageTakenByEffects, HIT, 4, 9, 700]], 1140],
-    ['a healthy target', [[E.BonusByHealth, 1, 9000, 2, 3000], [E.BonusByHealth, 2, 9000, 2, 77]], [], 1300],
+    [
+      'a healthy target',
+      [
+        [E.BonusByHealth, 1, 9000, 2, 3000],
+        [E.BonusByHealth, 2, 9000, 2, 77],
+      ],
+      [],
+      1300,
+    ],
     ['the same for each own effect', [[E.BonusByHealthAndEffects, 1, 9000, 2, 300, 4, 5]], [], 1060],
     ['a target without an effect', [[E.BonusWithoutEffect, 1, 2, 2, 5, 2500]], [], 1250],
     ['not one with it', [[E.BonusWithoutEffect, 1, 2, 2, MARK, 2500]], [], 1000],
     ['distance, in whole steps', [[E.BonusByDistance, 3, SKILL, 100, 140, 400]], [], 1090],
     ['less from hits that are not critical', [], [[E.DamageTakenByCrit, 5000, -2000]], 800],
-    ['vulnerable to card skills only', [], [[E.Vulnerability, 1, 2, 1500], [E.Vulnerability, 1, 1, 900]], 1150],
+    [
+      'vulnerable to card skills only',
+      [],
+      [
+        [E.Vulnerability, 1, 2, 1500],
+        [E.Vulnerability, 1, 1, 900],
+      ],
+      1150,
+    ],
     ['an extra hit', [[E.ExtraHit, 0, REAL, 2500]], [], 1250],
     ['a follow-up', [[E.FollowUpDamage, 2, REAL, 'atk', 500, 0, 7]], [], 1107],
     ['a sure crit of the stronger', [[E.CritWhenStronger, 'atk']], [], 1250],
     ['none of the weaker', [[E.CritWhenStronger, 'atk', 'hp']], [], 1000],
     ['a sure crit against a category', [[E.CritAgainstEffect, SKILL, 4]], [], 1250],
     ['denied by the stronger', [[E.CritAgainstEffect, SKILL, 4]], [[E.NoCritWhenStronger, 'hp']], 1000],
-    ['weaknesses add up to a crit', [], [[E.CritWeakness, 2500], [E.CritWeakness, 2500]], 1250],
+    [
+      'weaknesses add up to a crit',
+      [],
+      [
+        [E.CritWeakness, 2500],
+        [E.CritWeakness, 2500],
+      ],
+      1250,
+    ],
     ['a dodge', [], [[E.Attribute, 1, 'dodge', 'dodge', 0, 9000]], 0],
     ['no dodge', [[E.SureHit, 4, SKILL]], [[E.Attribute, 1, 'dodge', 'dodge', 0, 9000]], 1000],
-    ['half of the defence ignored', [[E.IgnoreDefence, 2, 0, 5000, 5000, 0]], [[E.Attribute, 1, 'physicsDef', 'hp', 0, 500]], 800],
+    [
+      'half of the defence ignored',
+      [[E.IgnoreDefence, 2, 0, 5000, 5000, 0]],
+      [[E.Attribute, 1, 'physicsDef', 'hp', 0, 500]],
+      800,
+    ],
     ['immunity to another kind', [], [[E.DamageImmunity, MAGIC, 10_000, 0]], 1000],
     ['invulnerable', [], [[E.Invulnerable, 0]], 0],
     [
       // 1000 × 1.111 = 1111; × 1.0333 = 1147.99, down to -1148; × 0.8 = 918.4; 275 immune; 643.4 × 1.15 = 739.91
       'all steps, each with its rounding',
-      [[E.SkillBonusByStacks, SKILL, 1110], [E.BonusByHealth, 1, 0, 2, 333]],
-      [[E.DamageTakenByCrit, 0, -2000], [E.DamageImmunity, 4, 3000, 0], [E.Vulnerability, 2, 1, 1500]],
+      [
+        [E.SkillBonusByStacks, SKILL, 1110],
+        [E.BonusByHealth, 1, 0, 2, 333],
+      ],
+      [
+        [E.DamageTakenByCrit, 0, -2000],
+        [E.DamageImmunity, 4, 3000, 0],
+        [E.Vulnerability, 2, 1, 1500],
+      ],
       740,
     ],
   ])('%s', (_, ofAttacker, ofTarget, expected) => {
     const attacker = hero({ atk: 2000 })
     const target = monster({ hp: 20_000, damageReliefCoefficient: 1000 })
     effect(E.Marker, [], { ...lasting(), id: MARK, effectType1: 4, StackingLayers: 3 })
-    for (const [fighter, held] of [[attacker, ofAttacker], [target, ofTarget]] as const) {
+    for (const [fighter, held] of [
+      [attacker, ofAttacker],
+      [target, ofTarget],
+    ] as const) {
       for (const id of [MARK, MARK]) fighter.addBuff(id, fighter)
       hold(fighter, E.Marker, [], { effectType1: 4 })
       for (const [type, ...values] of held) hold(fighter, type, values)
@@ -184,7 +250,10 @@ describe('effect damage', () => {
     const once = hold(target, E.DamageImmunity, [4, 6000, 1], life(LifeCycle.PerUse, 9))
     hold(target, E.DamageImmunity, [PHYSICS, 6000, 0])
     for (const _ of [1, 2]) target.addBuff(damage(1000), attacker)
-    expect(numbers.map(([[kind, , value]]) => [kind, value])).toEqual([[1001, 0], [NOMAL, -400]])
+    expect(numbers.map(([[kind, , value]]) => [kind, value])).toEqual([
+      [1001, 0],
+      [NOMAL, -400],
+    ])
     expect(holds(target, once)).toBe(false)
   })
 })
@@ -275,13 +344,20 @@ describe('taking a hit', () => {
 
 describe('healing', () => {
   test('by the formula, with a bonus for effects, up to the maximum', () => {
-    const [healer, target, heals] = [hero({ atk: 333, salvageEffect: 1000 }), hero({ recoveryEffect: 550 }), heard('TREATMENT')]
+    const [healer, target, heals] = [
+      hero({ atk: 333, salvageEffect: 1000 }),
+      hero({ recoveryEffect: 550 }),
+      heard('TREATMENT'),
+    ]
     const heal = effect(E.Heal, [1, 'atk', 15_000, 0, 20])
     hold(target, E.HealingByEffects, [heal, 4, 3, 5000], { ...life(LifeCycle.PerUse, 1), effectType1: 4 })
     target.vo.curHp = 9000
     for (const _ of [1, 2]) target.addBuff(heal, healer)
     // 499.5 + 20 makes 519; × 1.155 makes 599; half as much again the first time
-    expect(heals.map(([[amount, , , , effective]]) => [amount, effective])).toEqual([[898.5, 898.5], [599, 102]])
+    expect(heals.map(([[amount, , , , effective]]) => [amount, effective])).toEqual([
+      [898.5, 898.5],
+      [599, 102],
+    ])
     expect(lost(target)).toBe(0)
   })
 

@@ -10,7 +10,8 @@ import type { Num } from '#types'
 import { chance, damage, end, heard, hero, hit, hold, holds, lost, monster, passive, steps } from './arena.ts'
 import { condition, effect, lasting, life, newId, rule, skill } from './rows.ts'
 
-const poison = (columns = {}) => effect(E.Damage, [1, DamageEnums.REAL, 'atk', 0, 1000, 10], { ...lasting(3000), ...columns })
+const poison = (columns = {}) =>
+  effect(E.Damage, [1, DamageEnums.REAL, 'atk', 0, 1000, 10], { ...lasting(3000), ...columns })
 
 describe('life cycles', () => {
   test('damage over time acts at once and at each interval, and ends with its last tick', () => {
@@ -20,7 +21,12 @@ describe('life cycles', () => {
       steps(target, count)
       return [lost(target), holds(target, id)]
     })
-    expect(seen).toEqual([[10, true], [20, true], [20, true], [30, false]])
+    expect(seen).toEqual([
+      [10, true],
+      [20, true],
+      [20, true],
+      [30, false],
+    ])
   })
 
   test.each([
@@ -51,7 +57,12 @@ describe('life cycles', () => {
 
   test('effects end with their casts, their skill, or the death of a bearer who counts heals', () => {
     const bearer = hero()
-    const lives = [life(LifeCycle.PerOwnCast, 1), life(LifeCycle.UntilSkillEnds, 77), life(LifeCycle.PerHealReceived, 3), lasting()]
+    const lives = [
+      life(LifeCycle.PerOwnCast, 1),
+      life(LifeCycle.UntilSkillEnds, 77),
+      life(LifeCycle.PerHealReceived, 3),
+      lasting(),
+    ]
     const ids = lives.map(columns => hold(bearer, E.Marker, [], columns))
     const left = () => ids.filter(id => holds(bearer, id))
     bearer.vo.exeSkillRound(1, bearer.vo.roleId, 0, 0)
@@ -162,7 +173,11 @@ describe('effects on effects', () => {
     expect(record?.passtime).toBe(0)
   })
 
-  test.each([[1, 5], [2, A], [3, E.Stun]])('immunity in mode %i', (mode, value) => {
+  test.each([
+    [1, 5],
+    [2, A],
+    [3, E.Stun],
+  ])('immunity in mode %i', (mode, value) => {
     const bearer = hero()
     hold(bearer, E.EffectImmunity, [mode, 999, value])
     hold(bearer, E.Stun, [], { id: A, effectType1: 5 })
@@ -177,10 +192,21 @@ describe('effects on effects', () => {
     expect(bearer.vo.heldEffects).toEqual([])
   })
 
-  test.each([[0.249, 1], [0.25, 20]])('a weighted pick at %f', (drawn, expected) => {
+  test.each([
+    [0.249, 1],
+    [0.25, 20],
+  ])('a weighted pick at %f', (drawn, expected) => {
     const [source, bearer] = [hero({ crit: -1 }), monster()]
     chance(drawn)
-    bearer.addBuff(effect(E.WeightedPick, [], { effectType2Par: [[damage(1), 1], [damage(20), 3]] }), source)
+    bearer.addBuff(
+      effect(E.WeightedPick, [], {
+        effectType2Par: [
+          [damage(1), 1],
+          [damage(20), 3],
+        ],
+      }),
+      source,
+    )
     expect(lost(bearer)).toBe(expected)
   })
 
@@ -207,7 +233,10 @@ describe('effects on effects', () => {
 })
 
 describe('the end of an effect', () => {
-  test.each([[400, 900], [1100, 1100]])('a returning shield that took %i', (taken, expected) => {
+  test.each([
+    [400, 900],
+    [1100, 1100],
+  ])('a returning shield that took %i', (taken, expected) => {
     const bearer = hero()
     bearer.vo.curHp = 8800
     hold(bearer, E.ReturningShield, [2, 'hp', 900, 100, 5000], lasting(500))
@@ -297,7 +326,11 @@ describe('movement', () => {
       fighter.addBuff(effect(E.KnockBack, [300, 10]), fighter)
       return pushed.mock.calls[0]
     })
-    expect(pushes).toEqual([[-240, 8], [300, 10], [0, 0]])
+    expect(pushes).toEqual([
+      [-240, 8],
+      [300, 10],
+      [0, 0],
+    ])
   })
 })
 
@@ -321,7 +354,11 @@ describe('what effects ask of the battle scene', () => {
     expect([silences.length, types.map(([, , type]) => type), bearer.vo.clearType()]).toEqual([2, [3, 1], 1])
   })
 
-  test.each([[0, [1, 1]], [1, [1, 0]], [2, [0, 1]]])('a pretended clear with scope %i', (scope, expected) => {
+  test.each([
+    [0, [1, 1]],
+    [1, [1, 0]],
+    [2, [0, 1]],
+  ])('a pretended clear with scope %i', (scope, expected) => {
     const team = [hero(), hero()] as const
     const told = team.map(one => passive(one, PassiveKind.TeamTriples, [1]))
     SkillModel.shiftClear(1, 5, 2)

@@ -19,7 +19,9 @@ test('the same seed gives the same fight, whatever came before', async () => {
   expect(await playFight(FIRST_FIGHT)).toEqual(first)
 })
 
-test('every effect, passive, action and skill object acts, and every fight ends without a fault', { timeout: (FIGHTS || MOST_FIGHTS) * MS_FOR_A_FIGHT }, async () => {
+test('every effect, passive, action and skill object acts, and every fight ends without a fault', {
+  timeout: (FIGHTS || MOST_FIGHTS) * MS_FOR_A_FIGHT,
+}, async () => {
   const goesOn = (played: number) => (FIGHTS ? played < FIGHTS : played < MOST_FIGHTS && notYetSeen().length > 0)
   for (let played = 0; goesOn(played); played++) await playFight(FIRST_FIGHT + played)
   if (!FIGHTS || FIGHTS >= MOST_FIGHTS) expect(notYetSeen()).toEqual([])

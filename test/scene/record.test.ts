@@ -16,7 +16,15 @@ const OWN = CampEnums.SELFCAMP
 
 describe('attributes before the fight', () => {
   test("a monster's grow with its level, and with a player's lack of power", () => {
-    const supress = { id: 1, index: 1, BattlePowerPer: [1, -1], AttritubePer: [9, -2000], AttritubePlus1: [9, 50], AttritubePlus2: [9, 300], skillID: [0, 0] }
+    const supress = {
+      id: 1,
+      index: 1,
+      BattlePowerPer: [1, -1],
+      AttritubePer: [9, -2000],
+      AttritubePlus1: [9, 50],
+      AttritubePlus2: [9, 300],
+      skillID: [0, 0],
+    }
     const { vo } = monster({ hp: 100, hp_grow: 250, atk: 1005 }, { lv: 11, supress })
     expect([vo.curHp, vo.atk, vo.redPer, vo.hit, vo.crit]).toEqual([125, 804, 50, 10_300, 300])
   })
@@ -33,8 +41,26 @@ describe('attributes before the fight', () => {
   })
 
   test("a creature has its own, and gives the heroes a share of that share; the server's figures count once", () => {
-    const aptitudes = { qualityHp: 9000, qualityAtk: 9000, qualityPhysicsDef: 0, qualityMagicDef: 0, qualityPhysicsDefPen: 0, qualityMagicDefPen: 0 }
-    const creatur: CreaturRecord = { id: 1, creaturNo: 101, creaturGroup: 1, quality: 1, star: 1, talentSkillList: [], specificId: 0, sex: 1, workState: 0, ...aptitudes }
+    const aptitudes = {
+      qualityHp: 9000,
+      qualityAtk: 9000,
+      qualityPhysicsDef: 0,
+      qualityMagicDef: 0,
+      qualityPhysicsDefPen: 0,
+      qualityMagicDefPen: 0,
+    }
+    const creatur: CreaturRecord = {
+      id: 1,
+      creaturNo: 101,
+      creaturGroup: 1,
+      quality: 1,
+      star: 1,
+      talentSkillList: [],
+      specificId: 0,
+      sex: 1,
+      workState: 0,
+      ...aptitudes,
+    }
     DBMgr.data.CreaturroleDB[101]!.multiplying[0] = 5000
     const pet = place(new Pet(), { ...creatur, camp: OWN }).vo
     expect([pet.hp, pet.hit]).toEqual([AttMgr.GetCreaturAttByStarLv('hp', 1, 9000, 1), 10_000])
@@ -43,7 +69,12 @@ describe('attributes before the fight', () => {
   })
 
   test('of the skills on two ornaments only the best of each type counts', () => {
-    const ids = [[1, 1], [1, 3], [1, 3], [2, 1]].map(([type = 0, Grade = 0]) => {
+    const ids = [
+      [1, 1],
+      [1, 3],
+      [1, 3],
+      [2, 1],
+    ].map(([type = 0, Grade = 0]) => {
       const { skillID } = skill([{ when: condition(PassiveKind.Dodge), effects: [] }])
       const texts = { name: '', icon: '', describe: '', skillScore: 0, coolingTime: 0 }
       DBMgr.data.ornamentsSkillDB[skillID] = { id: skillID, type, Grade, skillId: skillID, ...texts }
@@ -58,7 +89,11 @@ describe('attributes before the fight', () => {
 
   test('a role without a row is no fighter, and is named once', () => {
     const data = { roleId: newId(), camp: CampEnums.ENEMYCAMP }
-    expect([Enemy.create().init(data), Enemy.create().init(data), game.takeWarnings().length]).toEqual([false, false, 1])
+    expect([Enemy.create().init(data), Enemy.create().init(data), game.takeWarnings().length]).toEqual([
+      false,
+      false,
+      1,
+    ])
   })
 })
 
@@ -82,7 +117,11 @@ test('a clone has a share of its host, and goes with him', () => {
   expect([clone.valid, gone.length]).toEqual([false, 1])
 })
 
-test.each([[0.5, 6], [1, 11], [2, 20]])('a summoned fighter with %f seconds dies at step %i', (lifetime, last) => {
+test.each([
+  [0.5, 6],
+  [1, 11],
+  [2, 20],
+])('a summoned fighter with %f seconds dies at step %i', (lifetime, last) => {
   const summoned = monster()
   summoned.vo.lifetime = lifetime
   steps(summoned, last - 1)

@@ -84,7 +84,11 @@ describe('targets', () => {
   test('effect objects are aimed by the same rules, but for the last five', () => {
     const { caster, names } = field()
     const rules = [rule(G.Enemies, R.Nearest, 999), rule(G.Enemies, R.ByAttack, 1), rule(G.Trigger)]
-    expect(rules.map(row => names(SkillModel.findSkillTarget(row, caster)))).toEqual(['near', '', 'mid near boss caster captain other'])
+    expect(rules.map(row => names(SkillModel.findSkillTarget(row, caster)))).toEqual([
+      'near',
+      '',
+      'mid near boss caster captain other',
+    ])
   })
 
   test('a given fighter is tested himself; those of a given list are not', () => {
@@ -92,7 +96,12 @@ describe('targets', () => {
     const use = (at: ReturnType<typeof rule>, given: Parameters<typeof SkillModel.exeSkill>[3]) =>
       names(SkillModel.exeSkill(skill([{ at, effects: [] }]), caster, undefined, given) ?? [])
     const marked = rule(G.Trigger, R.HoldsEffect, MARK)
-    expect([use(marked, boss), use(marked, near), use(rule(G.Given), corpse), use(rule(G.Given), undefined)]).toEqual(['boss', '', '', ''])
+    expect([use(marked, boss), use(marked, near), use(rule(G.Given), corpse), use(rule(G.Given), undefined)]).toEqual([
+      'boss',
+      '',
+      '',
+      '',
+    ])
     expect(use(rule(G.AllGiven, R.HoldsEffect, MARK), [corpse, near])).toBe('corpse near')
   })
 
@@ -132,9 +141,24 @@ describe('a skill use', () => {
       { effects: [damage(300)] },
     ])
     const use = (firstOnly: boolean) =>
-      SkillModel.exeSkill(strike, caster, undefined, undefined, 0, undefined, false, [enemies[0]], [enemies[1]], firstOnly)
+      SkillModel.exeSkill(
+        strike,
+        caster,
+        undefined,
+        undefined,
+        0,
+        undefined,
+        false,
+        [enemies[0]],
+        [enemies[1]],
+        firstOnly,
+      )
     expect([use(false)?.length, use(true)?.length]).toEqual([4, 2])
-    expect(enemies.map(one => [lost(one), holds(one, root)])).toEqual([[0, false], [0, true], [302, true]])
+    expect(enemies.map(one => [lost(one), holds(one, root)])).toEqual([
+      [0, false],
+      [0, true],
+      [302, true],
+    ])
   })
 
   test('a missing row skips one line or effect, with one warning', () => {
@@ -174,7 +198,10 @@ describe('who is told', () => {
     const own = passive(caster, PassiveKind.SkillHit, [strike.skillID], G.AllGiven)
     const teammates = passive(mate, PassiveKind.SideSkillHit, [Who.Other, SkillType.Card], G.Trigger)
     SkillModel.exeSkill(strike, caster)
-    expect([enemies.map(one => own(one)), enemies.map(one => teammates(one))]).toEqual([[1, 1], [1, 0]])
+    expect([enemies.map(one => own(one)), enemies.map(one => teammates(one))]).toEqual([
+      [1, 1],
+      [1, 0],
+    ])
   })
 
   test("crits and hurt teammates reach their own passives, whatever the other's presence", () => {

@@ -279,8 +279,20 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
   [
     'a dispatch is back',
     red(Red.PAONE),
-    () => player({ tDInfoResult: { taskDispatchMap: { 1: { configId: 1, startTime: ago(1e6) } } } }),
-    () => player({ tDInfoResult: { taskDispatchMap: { 1: { configId: 1, startTime: 0 } } } }),
+    () =>
+      player({
+        tDInfoResult: {
+          freeRefreshNum: 0,
+          taskDispatchMap: { 1: { id: 1, heroIdList: [], configId: 11, startTime: ago(1e6) } },
+        },
+      }),
+    () =>
+      player({
+        tDInfoResult: {
+          freeRefreshNum: 0,
+          taskDispatchMap: { 1: { id: 1, heroIdList: [], configId: 11, startTime: 0 } },
+        },
+      }),
   ],
   ['many clues', red(Red.PQ), () => hold({ 10: 601 }), () => hold({ 10: 600 })],
   [

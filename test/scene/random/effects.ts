@@ -21,13 +21,32 @@ export interface Stock {
   form: number
 }
 
-const ATTRIBUTES = ['hp', 'atk', 'physicsDef', 'atkSpeed', 'moveSpeed', 'crit', 'dodge', 'block', 'vampireValuePer', 'reboundValuePer']
+const ATTRIBUTES = [
+  'hp',
+  'atk',
+  'physicsDef',
+  'atkSpeed',
+  'moveSpeed',
+  'crit',
+  'dodge',
+  'block',
+  'vampireValuePer',
+  'reboundValuePer',
+]
 
 const who = () => oneOf([1, 2])
 const skillType = () => oneOf([1, 2])
 const filter = () => oneOf([1, 2, 3, 4])
 const ms = () => oneOf([200, 1000, 3000])
-const damage = () => [1, damageKind(), oneOf(['atk', 'Def']), amount(8000), oneOf([0, 500]), upTo(20), oneOf([0, 10_000])]
+const damage = () => [
+  1,
+  damageKind(),
+  oneOf(['atk', 'Def']),
+  amount(8000),
+  oneOf([0, 500]),
+  upTo(20),
+  oneOf([0, 10_000]),
+]
 const shield = () => [who(), 'hp', amount(1500), upTo(50), odds()]
 const summon = (s: Stock) => [s.minion, upTo(2), 0, ms(), '60|0', oneOf(['', 'ruchang']), oneOf([0, 1])]
 const none = () => []
@@ -56,7 +75,12 @@ const recipes: Record<E, (s: Stock) => Num[]> = {
   [E.ShareDamage]: () => [odds(), oneOf([0, 0, 1002])],
   [E.BlockSharing]: s => oneOf([[0], [0, ...s.damage]]),
   [E.DamageImmunity]: () => [filter(), odds(), upTo(3) - 1],
-  [E.EffectImmunity]: s => oneOf([[1, 5], [2, oneOf(s.marks)], [3, E.Stun, E.Launch]]),
+  [E.EffectImmunity]: s =>
+    oneOf([
+      [1, 5],
+      [2, oneOf(s.marks)],
+      [3, E.Stun, E.Launch],
+    ]),
   [E.Invulnerable]: () => [oneOf([0, 0, 1])],
   [E.DamageToHealing]: () => [filter(), odds()],
   [E.Reflect]: () => [amount(5000), filter()],
@@ -102,7 +126,11 @@ const recipes: Record<E, (s: Stock) => Num[]> = {
   [E.Interrupts]: none,
   [E.JumpsQueue]: none,
 
-  [E.Cleanse]: s => oneOf([[category(), 0], [0, oneOf(s.marks)]]),
+  [E.Cleanse]: s =>
+    oneOf([
+      [category(), 0],
+      [0, oneOf(s.marks)],
+    ]),
   [E.RandomCleanse]: () => [category(), upTo(3)],
   [E.Remove]: s => [oneOf(s.marks)],
   [E.RestartIntervals]: s => s.marks,
@@ -154,7 +182,10 @@ const recipes: Record<E, (s: Stock) => Num[]> = {
 function anyLife(stock: Stock) {
   if (sometimes(0.6)) return life(LifeCycle.Timed, ms())
   const cycle = oneOf(Object.values(LifeCycle))
-  return life(cycle, cycle === LifeCycle.UntilSkillEnds ? oneOf(stock.skills) : cycle === LifeCycle.Timed ? ms() : upTo(3))
+  return life(
+    cycle,
+    cycle === LifeCycle.UntilSkillEnds ? oneOf(stock.skills) : cycle === LifeCycle.Timed ? ms() : upTo(3),
+  )
 }
 
 export function anyEffect(stock: Stock, type: E = oneOf(Object.values(E))): number {

@@ -13,7 +13,15 @@ import { FIELD_TYPE, triggers } from './triggers.ts'
 
 const PASSIVES_OF_A_FIGHTER = 14
 const KINDS = Object.values(PassiveKind).filter(kind => kind !== PassiveKind.Cast)
-const ROLLS = { hit: 10_000, dodge: 1500, crit: 2500, block: 2000, atkSpeed: 10_000, moveSpeed: 260, damageReliefCoefficient: 400 }
+const ROLLS = {
+  hit: 10_000,
+  dodge: 1500,
+  crit: 2500,
+  block: 2000,
+  atkSpeed: 10_000,
+  moveSpeed: 260,
+  damageReliefCoefficient: 400,
+}
 
 /** The heroes' rows as they are shipped; each fight starts from them. */
 const shipped = new Map<number, Row<'RoleDB'>>()
@@ -59,7 +67,9 @@ function drawStock(hp: number, atk: number): Stock {
   stock.casts = [SkillType.Card, SkillType.Passive, SkillType.Instant].map(skillType =>
     withLevels(skill([hurt()], { skillType, action: sometimes(0.3) ? noLook() : anyLook(stock) })),
   )
-  stock.passives = [skill([{ ...hurt(), when: stock.conditions[0], cooldown: 1000 }], { skillType: SkillType.Passive }).skillID]
+  stock.passives = [
+    skill([{ ...hurt(), when: stock.conditions[0], cooldown: 1000 }], { skillType: SkillType.Passive }).skillID,
+  ]
   const plain = skill([hurt()], { skillType: SkillType.Normal, action: anyLook(stock) }).skillID
   const simple = { ...body(), baseSkillLvGroupId: [plain], activeSkillLvGroupId: stock.casts }
   stock.minion = role({ ...simple, objectType: CampEnums.MONSTER }, { ...ROLLS, hp: hp / 5, atk: atk / 5 })
@@ -71,7 +81,17 @@ function drawStock(hp: number, atk: number): Stock {
 function body(): Partial<Row<'RoleDB'>> {
   const monsters = Object.values(DBMgr.data.RoleDB).filter(row => row.objectType === CampEnums.MONSTER && row.icon)
   const { actorID, high, range, distance, roleScale, AtkDormantDuration, AIWaiTime, Electricshock } = oneOf(monsters)
-  return { actorID, high, range, distance, roleScale, AtkDormantDuration, AIWaiTime, Electricshock, racialType: oneOf([1, 3, 4]) }
+  return {
+    actorID,
+    high,
+    range,
+    distance,
+    roleScale,
+    AtkDormantDuration,
+    AIWaiTime,
+    Electricshock,
+    racialType: oneOf([1, 3, 4]),
+  }
 }
 
 function withLevels(row: Row<'SkillDB'>): number {
@@ -81,11 +101,19 @@ function withLevels(row: Row<'SkillDB'>): number {
 
 function drawSkills(common: Stock) {
   const stock = { ...common, skills: times(4, newId) }
-  const anyLine = (): Line => ({ at: anyRule(stock), effects: times(upTo(2), () => anyEffect(stock)), cooldown: oneOf([1000, 4000]) })
+  const anyLine = (): Line => ({
+    at: anyRule(stock),
+    effects: times(upTo(2), () => anyEffect(stock)),
+    cooldown: oneOf([1000, 4000]),
+  })
   const [plain = 0, ...cards] = stock.skills.map((skillID, slot) => {
     const lines: Line[] = [
       { at: sometimes(0.7) ? rule(G.Enemies) : anyRule(stock), effects: [oneOf(stock.damage), oneOf(stock.marks)] },
-      { at: rule(G.Self), effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse]), anyEffect(stock)], cooldown: 2000 },
+      {
+        at: rule(G.Self),
+        effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse]), anyEffect(stock)],
+        cooldown: 2000,
+      },
       anyLine(),
     ]
     const skillType = slot === 0 ? SkillType.Normal : SkillType.Card
@@ -95,7 +123,10 @@ function drawSkills(common: Stock) {
   const passives = times(PASSIVES_OF_A_FIGHTER, () => {
     const kind = oneOf(KINDS)
     const line = { ...anyLine(), when: condition(kind, ...triggers[kind](stock)) }
-    return skill([sometimes(0.05) ? { ...line, effects: [oneOf(stock.damage)], cooldown: 0 } : line], { skillType: SkillType.Passive, action }).skillID
+    return skill([sometimes(0.05) ? { ...line, effects: [oneOf(stock.damage)], cooldown: 0 } : line], {
+      skillType: SkillType.Passive,
+      action,
+    }).skillID
   })
   return { baseSkillLvGroupId: [plain], activeSkillLvGroupId: cards, passives }
 }
@@ -105,7 +136,13 @@ function drawWave(stock: Stock, hp: number, atk: number): number {
   const monsterID = times(upTo(3), place => {
     const { passives, ...skills } = drawSkills(stock)
     const objectType = boss && place === 0 ? CampEnums.BOSS : CampEnums.MONSTER
-    const attributes = { ...ROLLS, hp: Math.ceil(hp * oneOf([0.3, 1])), atk: Math.ceil(atk / 3), physicsDef: 100, Recharge: 30 }
+    const attributes = {
+      ...ROLLS,
+      hp: Math.ceil(hp * oneOf([0.3, 1])),
+      atk: Math.ceil(atk / 3),
+      physicsDef: 100,
+      Recharge: 30,
+    }
     return role({ ...body(), ...skills, objectType, passiveSkillLvGroupId: passives }, attributes)
   })
   const id = newId()

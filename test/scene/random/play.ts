@@ -1,15 +1,14 @@
 import { vi } from 'vitest'
-import { stage } from '#engine'
+import { Node, stage } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { ArenaFight } from '#model/scene/modes.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import type { ArenaFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { seeded } from '#server/chance.ts'
 import { makePrefab } from '#src/dev/screens.ts'
-import { Game } from '#src/Game.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
 import { oneOf, sometimes } from './dice.ts'
@@ -22,11 +21,13 @@ const PATIENCE = 120
 /** What happens after the decision is played too, up to the moment at which the result would be sent. */
 const AFTERMATH = 1.5
 
-let controller: Game
-
+/** Without the main screen, whose own life would draw from the same dice. */
 export async function enterBattlefield(): Promise<void> {
   await game.login({ grown: true })
-  controller = stage.canvas.add(await makePrefab('prefab/Game')).need('', Game)
+  stage.canvas
+    .need('MainUI')
+    .add(new Node('game'))
+    .add(await makePrefab('prefab/Game'))
   await game.settle()
   watchFights()
 }
@@ -64,7 +65,9 @@ async function begin(): Promise<void> {
   user.battleList = own.map(String)
   user.captainid = captain
   for (const type of [TeamEnums.PVE, TeamEnums.PVP_ATK]) {
-    const [gubaoId, creaturId] = [user.activeGubaoMap, user.creaturMap].map(map => Number(oneOf([0, ...Object.keys(map)])))
+    const [gubaoId, creaturId] = [user.activeGubaoMap, user.creaturMap].map(map =>
+      Number(oneOf([0, ...Object.keys(map)])),
+    )
     Object.assign(user.getTeam(type) ?? {}, { gubaoId, creaturId })
   }
   SceneModel.checkpoint = user.curCheckpointId
@@ -77,9 +80,9 @@ async function begin(): Promise<void> {
   MsgMgr.emit('STARTGAME')
   await fight.pass(4)
   if (!SceneModel.running) throw new Error(`It did not start: ${game.takeWarnings()}`)
-  controller.setAuto(true)
+  fight.game.setAuto(true)
   SceneModel.auto1 = SceneModel.auto2 = true
-  controller.changeRate(oneOf([1, 1.5, 3]))
+  fight.game.changeRate(oneOf([1, 1.5, 3]))
 }
 
 /** Against copies of the player's own heroes. */

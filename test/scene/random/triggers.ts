@@ -10,7 +10,11 @@ const who = () => upTo(5)
 const skills = (s: Stock) => s.skills
 const marks = (s: Stock) => s.marks
 const categories = () => [category(), category()]
-const selector = (s: Stock) => oneOf([[1, category()], [3, oneOf(s.marks)]])
+const selector = (s: Stock) =>
+  oneOf([
+    [1, category()],
+    [3, oneOf(s.marks)],
+  ])
 const markAndCount = (s: Stock) => [oneOf(s.marks), upTo(2)]
 
 /** Parameters with which every kind of trigger is likely to fire. */

@@ -55,7 +55,8 @@ export function watchFights(): void {
   }
   MsgMgr.on('EXESKILL', (skillId, caster, object) => {
     unseen.delete(`object ${object?.kind ?? ObjectKind.None}`)
-    if (caster.isAtk) unseen.delete(`action ${DBMgr.data.SkillVFXDB[DBMgr.data.SkillDB[skillId ?? 0]?.action ?? 0]?.actionType}`)
+    if (caster.isAtk)
+      unseen.delete(`action ${DBMgr.data.SkillVFXDB[DBMgr.data.SkillDB[skillId ?? 0]?.action ?? 0]?.actionType}`)
   })
   MsgMgr.on('HURTNUM', ([kind, , value, , target]) => note(target, kind, -value))
   MsgMgr.on('TREATMENT', ([amount, , target, kind]) => note(target, kind, amount))
@@ -76,9 +77,13 @@ export function checkFighters(): void {
 }
 
 function faultOf({ vo, x, y, scaleX, energy, isLive, isDie, isFly, state, dieState }: RoleBase): string | undefined {
-  if (!Number.isFinite(x + y + scaleX + energy + vo.atk)) return `has ${[x, y, scaleX, energy, vo.atk]} as place, size, energy and attack`
+  if (!Number.isFinite(x + y + scaleX + energy + vo.atk))
+    return `has ${[x, y, scaleX, energy, vo.atk]} as place, size, energy and attack`
   if (isLive && !(vo.curHp >= 0 && vo.curHp <= Math.max(vo.hp, 0))) return `has ${vo.curHp} of ${vo.hp} health`
-  if (isDie !== (state === dieState) && !isFly) return isDie ? 'is dead, but does not fall' : 'lives, but lies on the ground'
-  const stray = vo.heldEffects.find(effect => !effect.held || effect.target.vo !== vo || vo.buffs[effect.base.id] !== effect)
+  if (isDie !== (state === dieState) && !isFly)
+    return isDie ? 'is dead, but does not fall' : 'lives, but lies on the ground'
+  const stray = vo.heldEffects.find(
+    effect => !effect.held || effect.target.vo !== vo || vo.buffs[effect.base.id] !== effect,
+  )
   return stray && `holds a record of effect ${stray.base?.id} that is not his`
 }

@@ -1,0 +1,27 @@
+import { Http } from '#koru/net/Http.ts'
+import { Paiqian } from '#modules/Paiqian/Paiqian.ts'
+import { PaiqianModel } from '#modules/Paiqian/PaiqianModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'under way', player: { grown: true } },
+  {
+    name: 'paid refresh',
+    player: { checkpoint: 210 },
+    async after(root, wait) {
+      for (let times = 0; times < 3; times++) {
+        Http.send(10806, {})
+        await wait(1.1)
+      }
+      root.get(Paiqian)?.updateView()
+    },
+  },
+  {
+    name: 'empty',
+    player: { checkpoint: 210 },
+    after(root) {
+      PaiqianModel.data.taskDispatchMap = {}
+      root.get(Paiqian)?.updateView()
+    },
+  },
+] satisfies Sample[]

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest'
+import type { Node } from '#engine'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { MINUTE_MS } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { chooseHeroes, formatTime } from '#modules/Paiqian/rules.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+
+const { CLUE, COIN, GOLD, PAIQIANFU } = ItemEnums
+const BOARD = `${UIEnums.PAIQIAN}:panel`
+const DETAILS = `${UIEnums.PAIQIANDETAILS}:panel`
+const owned = (item: number) => UserModel.instance.getItemNum(item)
+const confirm = () => game.tap(`${UIEnums.ALERT}:ok`)
+
+/** The board with these missions on it; their tasks have the ids 1, 2... */
+async function openBoard(...missions: number[]): Promise<void> {
+  await game.login({ grown: true, items: { [CLUE]: 50, [GOLD]: 100, [PAIQIANFU]: 1 } })
+  await game.edit(({ info }) => {
+    const tasks = missions.map((configId, index) => ({ id: index + 1, configId, startTime: 0, heroIdList: [] }))
+    info.tDInfoResult.taskDispatchMap = Object.fromEntries(tasks.map(task => [task.id, task]))
+  })
+  await game.open(UIEnums.PAIQIAN)
+}
+
+const cell = (index: number): Node =>
+  client.node(`${BOARD}/scrollView/view/content`).children.filter(one => one.active)[index]!
+
+async function send(index: number): Promise<void> {
+  await game.tap(cell(index).need('btn_go'))
+  await game.tap(`${DETAILS}/btn_one`)
+  await game.tap(`${DETAILS}/btn_ok`)
+}
+
+test('heroes are sent, are busy meanwhile, and bring their reward when the time is over', async () => {
+  await openBoard(11, 13)
+  const coins = owned(COIN)
+  await send(0)
+  await send(1)
+  const [first, second] = Object.values(game.player.info.tDInfoResult.taskDispatchMap)
+  expect(first?.heroIdList).not.toEqual(second?.heroIdList)
+  expect(owned(CLUE)).toBe(40)
+  await game.tap(`${BOARD}/btn_all`)
+  expect(game.server.asked(10804)).toEqual([])
+
+  await game.skipTo(game.now + 3 * MINUTE_MS)
+  expect(client.read(cell(0).need('progress/time'))).toBe('已完成')
+  await game.tap(`${BOARD}/btn_all`)
+  expect(owned(COIN)).toBe(coins + 4000)
+  expect(client.node(`${BOARD}/empty`).active).toBe(true)
+  game.expectInSync()
+})
+
+test('a paid speed-up whose claim fails offers the claim, not a second speed-up', async () => {
+  await openBoard(11)
+  await send(0)
+  game.server.refuse(10804)
+  await game.tap(cell(0).need('btn_jiasu'))
+  await confirm()
+  expect([owned(GOLD), cell(0).need('btn_jiasu').active]).toEqual([80, false])
+  await game.tap(cell(0).need('btn_get'))
+  expect(UIMgr.isShow(UIEnums.GETITEMTIP)).toBe(true)
+  game.expectInSync()
+})
+
+test('refreshes are free, then take a ticket, then gold; a precious task is asked about, a started one stays', async () => {
+  await openBoard(41, 11)
+  await send(1)
+  for (const button of ['free', 'free', 'free', 'ticket', 'gold']) {
+    const before = game.server.asked(10806).length
+    await game.tap(`${BOARD}/btn_${button}`)
+    if (!before) expect(game.server.asked(10806)).toEqual([])
+    if (UIMgr.isShow(UIEnums.ALERT)) await confirm()
+  }
+  expect([owned(PAIQIANFU), owned(GOLD)]).toEqual([0, 80])
+  expect(game.player.info.tDInfoResult.taskDispatchMap[2]?.startTime).toBeGreaterThan(0)
+  game.expectInSync()
+})
+
+test('the server refuses busy heroes, unmet conditions and early claims', async () => {
+  await openBoard(11, 12, 61)
+  const [hero = 0] = Object.keys(game.player.info.heroMap).map(Number)
+  await game.ask(10805, { id: 1, heroIdList: [hero] })
+  await expect(game.ask(10805, { id: 2, heroIdList: [hero] })).rejects.toThrow('派遣中')
+  await expect(game.ask(10805, { id: 3, heroIdList: [] })).rejects.toThrow('人数不足')
+  await expect(game.ask(10804, { idList: [1] })).rejects.toThrow('尚未完成')
+})
+
+test('the one-key choice takes the humblest who will do, and fills up only when all conditions are met', () => {
+  const mission = { ...DBMgr.data.TaskDispatchDB[11]!, quantity: 3, type: [1] }
+  const heroes = [6, 5, 3, 2, 1].map(starLv => ({ roleId: 1001, starLv }))
+  const starsChosen = (least: number) =>
+    chooseHeroes({ ...mission, parameter: [least] }, heroes).map(hero => hero.starLv)
+  expect(starsChosen(5)).toEqual([5, 1, 2])
+  expect(starsChosen(7)).toEqual([])
+  expect([formatTime(5400), formatTime(59)]).toEqual(['1小时30分钟', ''])
+})
