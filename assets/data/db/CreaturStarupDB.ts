@@ -1,6 +1,6 @@
 import type { Attr, Rows } from '#model/db.ts'
-import { describe } from '../skills/compile.ts'
 import { baize, bifang } from '../skills/creatures.ts'
+import { describe } from '../skills/describe.ts'
 
 /** A star of the creatures of a group. */
 export interface CreaturStarupRow {
