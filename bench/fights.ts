@@ -32,7 +32,10 @@ export async function playFight(waves: number, monsters: number, frame: () => vo
     return id
   })
   const lesson = { id: 1, group: 1, pointname: '', wintype: [0], firstreward: [], review: true }
-  orderFight({ auto: true, scene: { guide: { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 } } })
+  orderFight({
+    auto: true,
+    scene: { guide: { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 } },
+  })
   while (!SceneModel.running) await nextTurn()
 
   // The opening waits for the wall clock, which frames don't move.

@@ -30,5 +30,9 @@ function census(root: Container) {
 export function watchLeftovers(root: Container): () => Figure[] {
   const before = new Map(Object.entries(census(root)))
   return () =>
-    Object.entries(census(root)).map(([what, now]) => ({ what: `${what} left over`, value: now - (before.get(what) ?? 0), unit: '' }))
+    Object.entries(census(root)).map(([what, now]) => ({
+      what: `${what} left over`,
+      value: now - (before.get(what) ?? 0),
+      unit: '',
+    }))
 }

@@ -42,4 +42,3 @@ export async function plain(): Promise<Scene> {
   moveAll(0, (i, x, y) => sprites[i]!.position.set(x, y))
   return { renderer, root, move: frame => moveAll(frame, (i, x, y) => sprites[i]!.position.set(x, y)) }
 }
-

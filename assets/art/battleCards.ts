@@ -1,6 +1,19 @@
 import { collage, type Layer, type Motion, type Play } from '#art/collage.ts'
 import { type Art, each, painting } from '#art/looks.ts'
-import { box, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  glow,
+  letter,
+  lighter,
+  type Painter,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { aura, gilt, glint, halo, rays, scroll } from '#art/paint/ornaments.ts'
 import { cinnabar, fonts, gold, indigo, ink, plum } from '#art/style.ts'
 
@@ -13,8 +26,24 @@ const ground =
   (color: string): Painter =>
   (ctx, w, h) => {
     box(ctx, 0, 0, w, h, 11, darker(color, 0.7))
-    box(ctx, 1.5, 1.5, w - 3, h - 3, 10, wash(ctx, [lighter(color, 0.7), lighter(color, 0.2), darker(color, 0.1)], 0, h))
-    box(ctx, 5, 5, w - 10, h - 10, 6, glow(ctx, w / 2, h * 0.42, w * 0.7, [lighter(color, 0.62), color, darker(color, 0.5)]))
+    box(
+      ctx,
+      1.5,
+      1.5,
+      w - 3,
+      h - 3,
+      10,
+      wash(ctx, [lighter(color, 0.7), lighter(color, 0.2), darker(color, 0.1)], 0, h),
+    )
+    box(
+      ctx,
+      5,
+      5,
+      w - 10,
+      h - 10,
+      6,
+      glow(ctx, w / 2, h * 0.42, w * 0.7, [lighter(color, 0.62), color, darker(color, 0.5)]),
+    )
     ring(ctx, w / 2, h * 0.45, w * 0.36, sheer('#ffffff', 0.3), 2)
     scroll(ctx, w - 26, 24, 20, 1, sheer('#ffffff', 0.45))
     scroll(ctx, 25, 64, 19, -1, sheer('#ffffff', 0.35))
@@ -31,7 +60,15 @@ const badge = (text: string, color: string) =>
 
 const silence = painting(CARD, CARD, (ctx, w, h) => {
   box(ctx, 0, 0, w, h, 11, sheer('#1d1230', 0.66))
-  box(ctx, 4, h / 2 - 17, w - 8, 34, 0, wash(ctx, [sheer(plum.base, 0), plum.base, plum.base, sheer(plum.base, 0)], 4, w - 4, true))
+  box(
+    ctx,
+    4,
+    h / 2 - 17,
+    w - 8,
+    34,
+    0,
+    wash(ctx, [sheer(plum.base, 0), plum.base, plum.base, sheer(plum.base, 0)], 4, w - 4, true),
+  )
   letter(ctx, '沉默', w / 2, h / 2, { size: 25, fill: '#f4e8ff', rim: plum.deep, font: fonts.brush })
 })
 
@@ -45,7 +82,10 @@ const lightning = (seed: number): Layer => ({
     for (const y of [18, h - 18]) {
       ctx.beginPath()
       for (let x = 12; x < w - 8; x += 8 + roll() * 16) ctx.lineTo(x, y + (roll() - 0.5) * 20)
-      for (const [width, opacity] of [[7, 0.25], [2, 1]] as const) {
+      for (const [width, opacity] of [
+        [7, 0.25],
+        [2, 1],
+      ] as const) {
         ctx.lineWidth = width
         ctx.strokeStyle = sheer('#ffffff', opacity)
         ctx.stroke()
@@ -54,14 +94,19 @@ const lightning = (seed: number): Layer => ({
   }),
 })
 
-const shine = (w: number, h: number, painter: Painter): Layer => ({ picture: painting(w, h, painter), additive: true, tinted: true })
+const shine = (w: number, h: number, painter: Painter): Layer => ({
+  picture: painting(w, h, painter),
+  additive: true,
+  tinted: true,
+})
 
 /** The same animation in each of the colours. */
 const inColors = <Name extends string>(nameOf: (color: string) => string, play: Play<Name>) =>
   Object.fromEntries(Object.entries(COLORS).map(([name, [, color]]) => [nameOf(name), { ...play, color }]))
 
 const SPARKS = [-40, -20, 0, 20, 40]
-const sparks = <T>(make: (x: number, k: number) => T) => Object.fromEntries(SPARKS.map((x, k) => [`spark${k}`, make(x, k)]))
+const sparks = <T>(make: (x: number, k: number) => T) =>
+  Object.fromEntries(SPARKS.map((x, k) => [`spark${k}`, make(x, k)]))
 const lower = (color: string) => color.toLowerCase()
 const breathe: Motion = { fade: '0:.55 .5:1 1:.55' }
 
@@ -89,7 +134,9 @@ export default {
         rays: shine(190, 190, rays(16)),
         ground: {
           tinted: true,
-          picture: painting(104, 104, ctx => disc(ctx, 52, 52, 51, glow(ctx, 52, 52, 52, ['#ffffff', '#e6e6e6', '#707070']))),
+          picture: painting(104, 104, ctx =>
+            disc(ctx, 52, 52, 51, glow(ctx, 52, 52, 52, ['#ffffff', '#e6e6e6', '#707070'])),
+          ),
         },
         ring: {
           picture: painting(112, 112, ctx => {
@@ -134,7 +181,11 @@ export default {
       { first: lightning(3), second: lightning(8), third: lightning(21) },
       inColors(color => color, {
         seconds: 0.45,
-        moves: { first: { fade: '0:1 .3:0 .95:0 1:1' }, second: { fade: '0:0 .28:0 .33:1 .63:0' }, third: { fade: '0:0 .6:0 .66:1 .96:0' } },
+        moves: {
+          first: { fade: '0:1 .3:0 .95:0 1:1' },
+          second: { fade: '0:0 .28:0 .33:1 .63:0' },
+          third: { fade: '0:0 .6:0 .66:1 .96:0' },
+        },
       }),
     ),
     sanlian: collage(
@@ -142,7 +193,10 @@ export default {
       { rays: shine(240, 240, rays(12)), edge: shine(CARD + 24, CARD + 24, aura(13, 10)) },
       inColors(lower, {
         seconds: 0.4,
-        moves: { rays: { stretch: '0:.5,.5 1:1.2,1.2', fade: '0:1 1:0' }, edge: { stretch: '0:1,1 1:1.55,1.55', fade: '0:1 1:0' } },
+        moves: {
+          rays: { stretch: '0:.5,.5 1:1.2,1.2', fade: '0:1 1:0' },
+          edge: { stretch: '0:1,1 1:1.55,1.55', fade: '0:1 1:0' },
+        },
       }),
     ),
     xiaochu: collage(
@@ -157,7 +211,11 @@ export default {
         moves: {
           beam: { shift: '0:0,0 1:0,90', stretch: '0:1.2,.5 1:.5,1.1', fade: '0:1 .4:.9 1:0' },
           card: { stretch: '0:1,1 .5:1.2,1.2', fade: '0:1 .5:0' },
-          ...sparks((x, k) => ({ shift: `0:0,0 1:${x / 2},${110 + (k % 2) * 60}`, fade: '0:1 .6:1 1:0', steady: true })),
+          ...sparks((x, k) => ({
+            shift: `0:0,0 1:${x / 2},${110 + (k % 2) * 60}`,
+            fade: '0:1 .6:1 1:0',
+            steady: true,
+          })),
         },
       }),
     ),

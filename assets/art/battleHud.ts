@@ -17,7 +17,14 @@ function figure(text: string, color: string, w: number, h: number) {
   return painting(w, h, ctx => {
     const size = h * (text > '\u2e80' ? 0.66 : 0.84)
     const fill = wash(ctx, [lighter(color, 0.85), lighter(color, 0.3), color], h * 0.2, h * 0.8)
-    letter(ctx, text, w / 2, h / 2, { size, fill, rim: darker(color, 0.82), rimWidth: h * 0.15, font: fonts.plain, within: w - h * 0.14 })
+    letter(ctx, text, w / 2, h / 2, {
+      size,
+      fill,
+      rim: darker(color, 0.82),
+      rimWidth: h * 0.15,
+      font: fonts.plain,
+      within: w - h * 0.14,
+    })
   })
 }
 
@@ -41,7 +48,10 @@ const dyed = (name: string, text: string) =>
   each(['hong', 'lan', 'huang'] as const, dye => [`wz_zhandou_${name}${dye}`, word(text, { color: dyes[dye] })])
 
 const numbers = {
-  ...Object.assign({}, ...Object.entries(dyes).map(([dye, color]) => sheet(`wz_zhandou_${dye}`, color, [36, 48], GLYPHS))),
+  ...Object.assign(
+    {},
+    ...Object.entries(dyes).map(([dye, color]) => sheet(`wz_zhandou_${dye}`, color, [36, 48], GLYPHS)),
+  ),
   ...sheet('wlbj', dyes.hong, [36, 50], { ...GLYPHS, c: '暴' }),
   ...sheet('fsbj', dyes.lan, [36, 50], { ...GLYPHS, c: '暴' }),
   ...sheet('zsbj', dyes.huang, [36, 50], { ...GLYPHS, c: '暴' }),
@@ -64,7 +74,8 @@ const numbers = {
 }
 
 const sliced = (ends: number): Options => ({ borders: [ends, 0, ends, 0] })
-const panel = (radius: number, opacity?: number) => painting(60, 60, glass(radius, opacity), { borders: [16, 16, 16, 16] })
+const panel = (radius: number, opacity?: number) =>
+  painting(60, 60, glass(radius, opacity), { borders: [16, 16, 16, 16] })
 
 /** A bar's filling has no ends of its own: it is stretched and cut. */
 const filling = (color: string) =>
@@ -146,7 +157,13 @@ const buttons = {
 /** A plaque that hangs from the screen's upper edge. */
 const clock: Painter = (ctx, w, h) => {
   const plaque = (inset: number) =>
-    shape(ctx, [[36 + inset, -4], [w - 36 - inset, -4], [w - 46 - inset, h - 16 - inset / 2], [w / 2, h - 2 - inset], [46 + inset, h - 16 - inset / 2]])
+    shape(ctx, [
+      [36 + inset, -4],
+      [w - 36 - inset, -4],
+      [w - 46 - inset, h - 16 - inset / 2],
+      [w / 2, h - 2 - inset],
+      [46 + inset, h - 16 - inset / 2],
+    ])
   plaque(0)
   ctx.fillStyle = wash(ctx, [sheer('#131a1b', 0.92), sheer(SLATE, 0.92)], 0, h)
   ctx.fill()
@@ -163,7 +180,18 @@ const shade = (opacity: number) => sheer('#0f1416', opacity)
 /** An arrow from the race that has the upper hand; two heads where neither has. */
 const restraint = (color: string, both = false) =>
   painting(64, 30, ctx => {
-    const tail: [number, number][] = both ? [[18, 20], [18, 27], [2, 15], [18, 3], [18, 10]] : [[4, 20], [4, 10]]
+    const tail: [number, number][] = both
+      ? [
+          [18, 20],
+          [18, 27],
+          [2, 15],
+          [18, 3],
+          [18, 10],
+        ]
+      : [
+          [4, 20],
+          [4, 10],
+        ]
     shape(ctx, [[46, 10], [46, 3], [62, 15], [46, 27], [46, 20], ...tail])
     ctx.lineWidth = 3
     ctx.strokeStyle = ink.black
@@ -213,12 +241,24 @@ export default {
     uiEft_jinengman: collage(
       'uiEft_jinengman',
       { light: lit(190, halo), rays: lit(190, rays(18)) },
-      { animation: { seconds: 2, color: '#ffc44a', moves: { light: { fade: '0:.6 .5:1 1:.6' }, rays: { turn: '0:0 1:-40', steady: true } } } },
+      {
+        animation: {
+          seconds: 2,
+          color: '#ffc44a',
+          moves: { light: { fade: '0:.6 .5:1 1:.6' }, rays: { turn: '0:0 1:-40', steady: true } },
+        },
+      },
     ),
     uiEft_jinengtishi: collage(
       'uiEft_jinengtishi',
       { ring: lit(120, aura(52, 8)) },
-      { animation: { seconds: 1.1, color: '#ffe08a', moves: { ring: { stretch: '0:.9,.9 1:1.35,1.35', fade: '0:0 .15:1 1:0', steady: true } } } },
+      {
+        animation: {
+          seconds: 1.1,
+          color: '#ffe08a',
+          moves: { ring: { stretch: '0:.9,.9 1:1.35,1.35', fade: '0:0 .15:1 1:0', steady: true } },
+        },
+      },
     ),
     uiEft_shanghaitiao: light('burst', { size: 0.4 }),
     uiEft_nuqi: light('fire', { size: 0.3, named: { animation2: 'glow' } }),

@@ -39,7 +39,13 @@ const banner =
   (ctx, w, h) => {
     for (const side of [-1, 1]) {
       const at = (x: number) => w / 2 + side * x
-      shape(ctx, [[at(200), 44], [at(w / 2), 34], [at(w / 2 - 34), 78], [at(w / 2 - 4), h - 6], [at(200), h]])
+      shape(ctx, [
+        [at(200), 44],
+        [at(w / 2), 34],
+        [at(w / 2 - 34), 78],
+        [at(w / 2 - 4), h - 6],
+        [at(200), h],
+      ])
       ctx.fillStyle = darker(color, 0.35)
       ctx.fill()
     }
@@ -62,7 +68,13 @@ const character = (text: string, x: number, colors: readonly string[], edge: str
   }),
 })
 
-const shine = (w: number, painter: Painter, x = 0, y = 0): Layer => ({ picture: painting(w, w, painter), x, y, additive: true, tinted: true })
+const shine = (w: number, painter: Painter, x = 0, y = 0): Layer => ({
+  picture: painting(w, w, painter),
+  x,
+  y,
+  additive: true,
+  tinted: true,
+})
 /** A character is stamped down at this share of the entrance. */
 const stamped = (at: number): Motion => ({
   stretch: `0:2.6,2.6 ${at - 0.16}:2.6,2.6 ${at}:.94,.94 ${at + 0.1}:1,1`,
@@ -79,8 +91,18 @@ function title(name: string, [first = '', second = '']: string, won: boolean) {
     {
       rays: shine(620, rays(20)),
       light: shine(520, halo),
-      disc: { picture: painting(250, 250, won ? medal(cinnabar.base, 9) : (ctx, w) => disc(ctx, w / 2, w / 2, w / 2, sheer('#2c3846', 0.9))), y: 14 },
-      banner: { picture: painting(620, 130, won ? banner(cinnabar.base, gold.light) : banner('#46586a', '#9fb0be')), y: -14 },
+      disc: {
+        picture: painting(
+          250,
+          250,
+          won ? medal(cinnabar.base, 9) : (ctx, w) => disc(ctx, w / 2, w / 2, w / 2, sheer('#2c3846', 0.9)),
+        ),
+        y: 14,
+      },
+      banner: {
+        picture: painting(620, 130, won ? banner(cinnabar.base, gold.light) : banner('#46586a', '#9fb0be')),
+        y: -14,
+      },
       first: character(first, -76, letters, edge),
       second: character(second, 76, letters, edge),
       left: shine(90, glint, -128, 66),
@@ -96,7 +118,10 @@ function title(name: string, [first = '', second = '']: string, won: boolean) {
           disc: { stretch: '0:0,0 .22:1.1,1.1 .3:1,1' },
           banner: { stretch: '0:0,1 .1:0,1 .35:1,1' },
           first: stamped(0.42),
-          second: { ...stamped(0.6), ...(!won && { turn: '0:0 .72:0 .85:-12 1:-9', shift: '0:0,0 .72:0,0 .85:4,-14 1:4,-10' }) },
+          second: {
+            ...stamped(0.6),
+            ...(!won && { turn: '0:0 .72:0 .85:-12 1:-9', shift: '0:0,0 .72:0,0 .85:4,-14 1:4,-10' }),
+          },
         },
       },
       2: {
@@ -108,7 +133,11 @@ function title(name: string, [first = '', second = '']: string, won: boolean) {
           banner: {},
           first: {},
           second: won ? {} : { turn: '0:-9', shift: '0:4,-10' },
-          ...(won && { rays: { turn: '0:0 1:-36', fade: '0:.7', steady: true }, left: twinkle(0.1), right: twinkle(0.55) }),
+          ...(won && {
+            rays: { turn: '0:0 1:-36', fade: '0:.7', steady: true },
+            left: twinkle(0.1),
+            right: twinkle(0.55),
+          }),
         },
       },
     },
@@ -129,7 +158,14 @@ const mvp = painting(190, 120, (ctx, w) => {
 /** A hanging tablet for a name that is written downwards. */
 const tablet = (color: string) =>
   painting(72, 290, (ctx, w, h) => {
-    shape(ctx, [[3, 14], [w / 2, 2], [w - 3, 14], [w - 3, h - 30], [w / 2, h - 3], [3, h - 30]])
+    shape(ctx, [
+      [3, 14],
+      [w / 2, 2],
+      [w - 3, 14],
+      [w - 3, h - 30],
+      [w / 2, h - 3],
+      [3, h - 30],
+    ])
     ctx.fillStyle = wash(ctx, [color, darker(color, 0.45)], 0, h)
     ctx.fill()
     ctx.lineWidth = 3
@@ -152,7 +188,9 @@ export default {
     dk_jiesuan_di: painting(128, 8, (ctx, w, h) =>
       box(ctx, 0, 0, w, h, 0, wash(ctx, [0, 0.66, 0.74, 0.74, 0.74, 0.74, 0.66, 0].map(shade), 0, w, true)),
     ),
-    dk_jiesuan_chenghao: painting(36, 220, (ctx, w, h) => box(ctx, 0, 0, w, h, 3, wash(ctx, [0.8, 0.7, 0.6, 0].map(shade), 0, h))),
+    dk_jiesuan_chenghao: painting(36, 220, (ctx, w, h) =>
+      box(ctx, 0, 0, w, h, 3, wash(ctx, [0.8, 0.7, 0.6, 0].map(shade), 0, h)),
+    ),
     img_common_zs: painting(70, 30, ctx => scroll(ctx, 6, 17, 60, 1, gold.light)),
     img_jiesuan_xing: star('gold', { w: 56 }),
     img_jiesuan_xingkong: star('empty', { w: 56 }),
@@ -170,7 +208,13 @@ export default {
     ZDJS_MVP: collage(
       'ZDJS_MVP',
       { light: shine(300, halo), mark: { picture: mvp } },
-      { animation: { seconds: 0.7, color: '#ffc860', moves: { light: { fade: '0:0 .35:0 .45:1 1:.3' }, mark: stamped(0.4) } } },
+      {
+        animation: {
+          seconds: 0.7,
+          color: '#ffc860',
+          moves: { light: { fade: '0:0 .35:0 .45:1 1:.3' }, mark: stamped(0.4) },
+        },
+      },
     ),
     ZDJS_jingyan: light('burst', { size: 0.5, core: '' }),
   },

@@ -7,14 +7,14 @@ const elements = {
   arrow: { color: '#ffe2a0', core: 'arrow', spark: 'shard' },
   earth: { color: '#e8b868', core: 'boulder', spark: 'shard' },
   fire: { color: '#ff8a3c', core: 'fire', spark: 'dot' },
-  ice: { color: '#a8e4ff', core: 'crescent', spark: 'star' },
-  water: { color: '#58b4ff', core: 'drop', spark: 'dot' },
-  wind: { color: '#9cf0d0', core: 'gust', spark: 'petal' },
+  ice: { color: '#58b0e8', core: 'crescent', spark: 'star' },
+  water: { color: '#1c78ff', core: 'drop', spark: 'dot' },
+  wind: { color: '#30d0a0', core: 'gust', spark: 'petal' },
   thunder: { color: '#ffe860', core: 'bolt', spark: 'shard' },
-  shadow: { color: '#a878ff', core: 'skull', spark: 'dot' },
-  wood: { color: '#8ce870', core: 'leaf', spark: 'petal' },
+  shadow: { color: '#7a30e0', core: 'skull', spark: 'dot' },
+  wood: { color: '#48c020', core: 'leaf', spark: 'petal' },
   light: { color: '#ffe08a', core: 'lotus', spark: 'star' },
-  charm: { color: '#ff8ac4', core: 'orb', spark: 'petal' },
+  charm: { color: '#f04098', core: 'orb', spark: 'petal' },
 } as const satisfies Record<string, Partial<Light>>
 
 export type Element = keyof typeof elements
@@ -35,6 +35,8 @@ const forms = {
 const exceptions: Readonly<Record<string, Partial<Light>>> = {
   arrow_hit: { core: 'flash' },
   earth_hit: { core: 'flash' },
+  fire_fall: { core: 'sun' },
+  water_pillar: { core: 'bubble' },
   light_hit: { core: 'flash' },
   light_shot: { core: 'orb' },
   thunder_fall: moving('strike'),

@@ -64,7 +64,13 @@ export function collage<Name extends string>(
   return {
     name: `effect/${name}`,
     bones: parts.map(([part, { x = 0, y = 0 }]) => ({ ...REST, name: part, parent: -1, x, y })),
-    slots: parts.map(([part, { additive = false }], bone) => ({ name: part, bone, picture: 0, tint: [...WHITE, 0], additive })),
+    slots: parts.map(([part, { additive = false }], bone) => ({
+      name: part,
+      bone,
+      picture: 0,
+      tint: [...WHITE, 0],
+      additive,
+    })),
     skins: [
       {
         name: '',

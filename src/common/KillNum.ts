@@ -1,7 +1,7 @@
 import { Node, Sprite, stopTweens, tween } from '#engine'
 import { Flash } from '#koru/shadertool/Flash.ts'
-import type { TimerId } from '#koru/ticker/TimeMgr.ts'
 import { Lifetime } from '#koru/ticker/Lifetime.ts'
+import type { TimerId } from '#koru/ticker/TimeMgr.ts'
 
 /** Seconds in which it comes in, and leaves. */
 const TURN_SECONDS = 0.1

@@ -5,6 +5,7 @@ import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr, LessonCards } from '#managers/FightGuideMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { playSound } from '#scene/fighter/sounds.ts'
@@ -31,8 +32,8 @@ const TRIPLE_SOUND = 3004
 const EFFECT_NAMES = ['lv', 'lan', 'huang']
 const EFFECT_Z = 50
 /** What the tutorial is told when the first card of a hero, and the first of another kind, has come to rest. */
-const FIRST_HERO_CARD = [5]
-const FIRST_SPECIAL_CARD = [6, 18]
+const FIRST_HERO_CARD = [GuideTrigger.FIRST_CARD]
+const FIRST_SPECIAL_CARD = [GuideTrigger.FIRST_TALENT_CARD, GuideTrigger.TALENT_CARD]
 
 /**
  * The conveyor of skill cards, the player's whole input in a fight. It deals the cards of one line-up, slides them to the

@@ -1,8 +1,8 @@
 import type { SkillRow } from '#db/SkillDB.ts'
 import { Label, Node, Sprite, type SpriteMode } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { Lifetime } from '#koru/ticker/Lifetime.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 
 const SHOWN_MS = 1000
 /** Pixels between two banners over one fighter. */

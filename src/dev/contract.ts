@@ -1,6 +1,6 @@
-import type { FightOrder } from './fights.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import type { EventName, Events } from '#types'
+import type { FightOrder } from './fights.ts'
 
 /**
  * What the page offers to browser tests, `npm run shots` and `npm run bench`. Whatever sets it stands behind

@@ -32,7 +32,13 @@ export function orderFight({ heroes, treasure = 0, creature = 0, auto = false, s
   if (treasure || creature) {
     const teamHeroIdList = team.join(',')
     const teamType = TeamEnums.PVE
-    user.setTeam(teamType, { teamType, teamHeroIdList, leaderHeroId: user.captainid, gubaoId: treasure, creaturId: creature })
+    user.setTeam(teamType, {
+      teamType,
+      teamHeroIdList,
+      leaderHeroId: user.captainid,
+      gubaoId: treasure,
+      creaturId: creature,
+    })
   }
   battle().setAuto(auto)
   Object.assign(SceneModel, { checkpoint: user.curCheckpointId, auto1: auto, auto2: auto }, scene)

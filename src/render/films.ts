@@ -1,4 +1,4 @@
-import { Matrix, RenderTexture as Target, type Renderer } from 'pixi.js'
+import { Matrix, type Renderer, RenderTexture as Target } from 'pixi.js'
 import type { Node, RenderTexture } from '#engine'
 import { film } from '../engine/camera.ts'
 import { colorWord } from './color.ts'

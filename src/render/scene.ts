@@ -1,5 +1,18 @@
 import { Texture } from 'pixi.js'
-import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, RenderTexture, Ribbon, RichText, Skeleton, Sprite } from '#engine'
+import {
+  Drawing,
+  EditBox,
+  Graphics,
+  Label,
+  log,
+  Mask,
+  type Node,
+  RenderTexture,
+  Ribbon,
+  RichText,
+  Skeleton,
+  Sprite,
+} from '#engine'
 import { Change, changed, own } from '../engine/own.ts'
 import { wear } from './effects.ts'
 import { drawFigure } from './figures.ts'

@@ -1,6 +1,6 @@
-import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { stage } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { cameraX, NO_FRONT } from './fighter/sides.ts'
 import { RoleBase } from './RoleBase.ts'

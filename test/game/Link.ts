@@ -120,7 +120,8 @@ export class Link {
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }
-      if (fault?.kind === 'answer') return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ...fault.members, ret: 0 } }))
+      if (fault?.kind === 'answer')
+        return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ...fault.members, ret: 0 } }))
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
       sent(fault?.kind !== 'lose')
       if (fault?.kind === 'lose') return undefined

@@ -74,34 +74,79 @@ test.each<Case>([
   ['pvp', undefined, [10907, won], 6, UIEnums.ARENA],
   ['escort', undefined, [14011, won], 9, UIEnums.ESCORT],
   ['sage', undefined, [14522, { ...won, point: 3 }], undefined, UIEnums.SAGE],
-  ['guildDuel', [14703, { rivalId: 55, starNum: 2, extort: 0 }], [14704, { ...won, fightData: heroData }], undefined, UIEnums.GUILDDUELBATTLE],
-  ['penglaixianjing', [12009, { nodeId: 4 }], [12006, { fightRes: true, monsterIdToHpMap: { 1002: 0, 1003: 0 } }], 10, UIEnums.PENGLAIXIANJING],
+  [
+    'guildDuel',
+    [14703, { rivalId: 55, starNum: 2, extort: 0 }],
+    [14704, { ...won, fightData: heroData }],
+    undefined,
+    UIEnums.GUILDDUELBATTLE,
+  ],
+  [
+    'penglaixianjing',
+    [12009, { nodeId: 4 }],
+    [12006, { fightRes: true, monsterIdToHpMap: { 1002: 0, 1003: 0 } }],
+    10,
+    UIEnums.PENGLAIXIANJING,
+  ],
   ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
   ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
   ['copy', undefined, [10116, summary], 2, UIEnums.DAILYCOPY],
-  ['chaosLabyrinth', [12309, { id: 7 }], [12310, { ...won, challengeEndInfo: { remainhero: 3 } }], 4, UIEnums.CHAOSLABYRINTHSELECT],
-  ['hundun', [12302, { id: 7 }], [12303, { ...won, challengeEndInfo: { remainTime: 60, remainhero: 3 } }], 1, undefined],
-  ['daoyun', undefined, [14302, { copyId: 1, damage: 999, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }], 13, UIEnums.DAOYUN],
-  ['ActivityWorldBoss', [13652, { bossId: 7 }], [13653, { bossId: 7, harm: someDamage, extraHeroNum: 3 }], 5, UIEnums.ACTIVITYWORLDBOSS],
+  [
+    'chaosLabyrinth',
+    [12309, { id: 7 }],
+    [12310, { ...won, challengeEndInfo: { remainhero: 3 } }],
+    4,
+    UIEnums.CHAOSLABYRINTHSELECT,
+  ],
+  [
+    'hundun',
+    [12302, { id: 7 }],
+    [12303, { ...won, challengeEndInfo: { remainTime: 60, remainhero: 3 } }],
+    1,
+    undefined,
+  ],
+  [
+    'daoyun',
+    undefined,
+    [14302, { copyId: 1, damage: 999, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }],
+    13,
+    UIEnums.DAOYUN,
+  ],
+  [
+    'ActivityWorldBoss',
+    [13652, { bossId: 7 }],
+    [13653, { bossId: 7, harm: someDamage, extraHeroNum: 3 }],
+    5,
+    UIEnums.ACTIVITYWORLDBOSS,
+  ],
   ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
-  ['trial', [15202, { pAId: 77, pCopyId: 7 }], [15203, { pAId: 77, pHarm: someDamage, fightData: heroData }], 1, UIEnums.NEWHEROACTYTRIAL],
+  [
+    'trial',
+    [15202, { pAId: 77, pCopyId: 7 }],
+    [15203, { pAId: 77, pHarm: someDamage, fightData: heroData }],
+    1,
+    UIEnums.NEWHEROACTYTRIAL,
+  ],
   ['worldSrongHold', [13502, { id: 7 }], [13503, { damage: 0 }], 8, UIEnums.WORLDSTRONGHOLDUI],
   ['WorldUnlockFunc', [13509, { functionId: 7 }], [13510, { functionId: 7, isWin: 1 }], undefined, UIEnums.WORLDMAP],
   ['guide', undefined, [13302, { tollgateId: 7 }], 1, UIEnums.FIGHTGUIDE],
-])('%s goes from its start to its result, and back to its window', async (field, enter, result, dungeonType, window) => {
-  await start({ [field]: stages[field]() }, enter?.[0], result[0])
-  await fight.decide('win')
-  await fight.untilResult()
-  if (enter) expect(game.server.asked(enter[0])).toEqual([enter[1]])
-  expect(game.server.asked(result[0])).toMatchObject([result[1]])
-  expect(game.server.asked(10102)).toEqual([])
-  expect(reports.dungeon_completed).toEqual(dungeonType && expect.objectContaining({ dungeon_type: dungeonType }))
+])(
+  '%s goes from its start to its result, and back to its window',
+  async (field, enter, result, dungeonType, window) => {
+    await start({ [field]: stages[field]() }, enter?.[0], result[0])
+    await fight.decide('win')
+    await fight.untilResult()
+    if (enter) expect(game.server.asked(enter[0])).toEqual([enter[1]])
+    expect(game.server.asked(result[0])).toMatchObject([result[1]])
+    expect(game.server.asked(10102)).toEqual([])
+    expect(reports.dungeon_completed).toEqual(dungeonType && expect.objectContaining({ dungeon_type: dungeonType }))
 
-  goBack(true, () => UIMgr.allModuleInstance[UIEnums.NEWRESULT]?.hide())
-  expect(lastOpened()).toBe(window ?? UIEnums.NEWRESULT)
-  // The secret realm's window reads its outcome from the field.
-  expect([SceneModel.running, Boolean(SceneModel[field])]).toEqual([false, field === 'daoyun'])
-})
+    goBack(true, () => UIMgr.allModuleInstance[UIEnums.NEWRESULT]?.hide())
+    expect(lastOpened()).toBe(window ?? UIEnums.NEWRESULT)
+    // The secret realm's window reads its outcome from the field.
+    expect([SceneModel.running, Boolean(SceneModel[field])]).toEqual([false, field === 'daoyun'])
+  },
+)
 
 describe('leaving from the pause', () => {
   test('the arena counts it as a defeat', async () => {
@@ -139,7 +184,9 @@ test('the expedition starts everybody with his wounds, and lists a hired hero by
   expect(Object.fromEntries(health)).toEqual({ player1001: 50, player100001: 25, eplayer1002: 50 })
   expect(fight.game._skillcell).toMatchObject({ battleList: ['1005', '1001'], captainid: 1005 })
   await fight.decide('lose')
-  expect(game.server.asked(12006)).toMatchObject([{ fightRes: false, mIdToHpMap: { 100001: 0 }, heroIdToHpMap: { 1001: 0 } }])
+  expect(game.server.asked(12006)).toMatchObject([
+    { fightRes: false, mIdToHpMap: { 100001: 0 }, heroIdToHpMap: { 1001: 0 } },
+  ])
   expect(hired.currHp).toBe(0)
 })
 
@@ -190,18 +237,21 @@ test('the hidden wave of a secret area reopens the fight, which is won whatever 
   expect(challengeEndInfo).not.toHaveProperty('dieDropList')
 })
 
-test.each([0, 100])('a world boss of two fights reports once, with the damage of both (%i in the first)', async first => {
-  await start({ ActivityWorldBoss: { ...stages.ActivityWorldBoss(), isBossMultiType: true } }, 13652, 13653)
-  for (const damage of [first, 30]) {
-    await fight.until(() => fight.enemies.length > 0)
-    const boss = fight.enemies[0]!
-    boss.vo.curHp -= damage
-    boss.updateHp()
-    await fight.decide('lose')
-  }
-  expect(ownNames()).toEqual(['player1004', 'player1005'])
-  expect(game.server.asked(13653)).toEqual([{ bossId: 7, harm: first + 30, extraHeroNum: 0 }])
-})
+test.each([0, 100])(
+  'a world boss of two fights reports once, with the damage of both (%i in the first)',
+  async first => {
+    await start({ ActivityWorldBoss: { ...stages.ActivityWorldBoss(), isBossMultiType: true } }, 13652, 13653)
+    for (const damage of [first, 30]) {
+      await fight.until(() => fight.enemies.length > 0)
+      const boss = fight.enemies[0]!
+      boss.vo.curHp -= damage
+      boss.updateHp()
+      await fight.decide('lose')
+    }
+    expect(ownNames()).toEqual(['player1004', 'player1005'])
+    expect(game.server.asked(13653)).toEqual([{ bossId: 7, harm: first + 30, extraHeroNum: 0 }])
+  },
+)
 
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {
   await start({ daoyun: stages.daoyun(), isNewOperation: true })

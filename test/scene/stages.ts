@@ -40,7 +40,14 @@ export const stages = {
     point: 3,
     isCrossServer: false,
   }),
-  guildDuel: (): modes.GuildDuelFight => ({ ...rivalTeam(), rivalId: 55, starNum: 2, extort: 0, addRate: {}, time: 60 }),
+  guildDuel: (): modes.GuildDuelFight => ({
+    ...rivalTeam(),
+    rivalId: 55,
+    starNum: 2,
+    extort: 0,
+    addRate: {},
+    time: 60,
+  }),
   penglaixianjing: (): modes.ExpeditionFight => ({
     sceneImage: 'bg0',
     event: {},
@@ -49,7 +56,14 @@ export const stages = {
     gubao: 0,
   }),
   guixu: (): modes.TowerFight => ({ ...stage, ...tunes, ...floor, RobotID: 0 }),
-  raceTower: (): modes.RaceTowerFight => ({ ...stage, ...floor, pagodaId: 301, RobotID: WAVE, frontId: 0, condition: [] }),
+  raceTower: (): modes.RaceTowerFight => ({
+    ...stage,
+    ...floor,
+    pagodaId: 301,
+    RobotID: WAVE,
+    frontId: 0,
+    condition: [],
+  }),
   kunlun: (): modes.KunlunFight => ({ ...stage, RobotID: [], BattlePower: 1 }),
   copy: (): modes.DailyFight => ({
     ...stage,
@@ -82,7 +96,14 @@ export const stages = {
     citiao: [],
     monster: { id: 1, monsterWaveID: [WAVE], conceal: BOSS_WAVE },
   }),
-  daoyun: (): modes.RealmBossFight => ({ ...bossStage, copyId: 1, hard: 2, BattlePower: 1, BattlePowerSuppress: 0, hp: 999 }),
+  daoyun: (): modes.RealmBossFight => ({
+    ...bossStage,
+    copyId: 1,
+    hard: 2,
+    BattlePower: 1,
+    BattlePowerSuppress: 0,
+    hp: 999,
+  }),
   ActivityWorldBoss: (): modes.WorldBossFight => ({
     base: { ...bossStage, act_id: 0, name: '相柳', CompesitionLv: [], CompesitionBuff: [] },
     buffId: 0,
@@ -108,5 +129,10 @@ export const stages = {
     wintype: [0],
     firstreward: [[3, '20']],
   }),
-  preface: (): modes.PrefaceFight => ({ hero: ['1001', '1'], scene: 'bg0', sound: '2002', monsters: [`${WAVE}`, `${WAVE}`] }),
+  preface: (): modes.PrefaceFight => ({
+    hero: ['1001', '1'],
+    scene: 'bg0',
+    sound: '2002',
+    monsters: [`${WAVE}`, `${WAVE}`],
+  }),
 }

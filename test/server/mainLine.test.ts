@@ -2,7 +2,14 @@ import { expect, test } from 'vitest'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { newRole } from './play.ts'
 
-const challengeEndInfo = { damage: 1, eliminateNum: 0, oneEliminateNum: 0, twoEliminateNum: 0, lordNum: 0, monumentNum: 0 }
+const challengeEndInfo = {
+  damage: 1,
+  eliminateNum: 0,
+  oneEliminateNum: 0,
+  twoEliminateNum: 0,
+  lordNum: 0,
+  monumentNum: 0,
+}
 const won = { isWin: true, challengeEndInfo }
 
 test('each start has one result, and only a win passes the checkpoint', () => {
@@ -15,7 +22,11 @@ test('each start has one result, and only a win passes the checkpoint', () => {
 
   role.ask(10102)
   const [item, count] = DBMgr.data.ThreadCheckpointsDB[101]!.firstReward[0]!
-  expect(role.ask(10103, won)).toMatchObject({ win: true, maxCheckpointId: 101, rewardItemMap: { [item]: Number(count) } })
+  expect(role.ask(10103, won)).toMatchObject({
+    win: true,
+    maxCheckpointId: 101,
+    rewardItemMap: { [item]: Number(count) },
+  })
   expect(() => role.ask(10103, won)).toThrow('战斗已结束')
 })
 

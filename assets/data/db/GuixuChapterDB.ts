@@ -1,4 +1,4 @@
-import type { Rows, StageRow } from '#model/db.ts'
+import type { Pair, Rows, StageRow } from '#model/db.ts'
 
 /** A floor of the Guixu tower. */
 export interface GuixuChapterRow extends StageRow {
@@ -7,6 +7,7 @@ export interface GuixuChapterRow extends StageRow {
   /** Row of `GuixuRobotDB`. */
   RobotID: number
   BattlePower: number
+  clearanceReward: Pair[]
   sceneSoundID: number[]
 }
 

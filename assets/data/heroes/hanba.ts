@@ -41,7 +41,7 @@ export const hanba: Hero = {
       does: lv => [when(When.chase, To.enemies, Do.magic(lv(50, 75, 100)))],
     },
     {
-      name: '如惔如焚',
+      name: '焚野',
       look: Look.blow('', 'fire'),
       does: lv => [when(When.limited(When.hitting(Do.burn, '{burn}'), 2), To.thatOne, Do.magic(lv(35, 50, 65)))],
     },

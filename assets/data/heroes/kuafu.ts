@@ -11,7 +11,7 @@ export const kuafu: Hero = {
   occupation: 'warrior',
   symbol: 'chase',
   tags: ['输出', '突进'],
-  tale: ['逐日', '夸父与日竞走，饮尽河渭犹不足，道渴而死。弃其杖，化为千里桃林。'],
+  tale: ['逐日', '夸父追日不舍，饮尽河渭犹不足，道渴而死。弃其杖，化为千里桃林。'],
   element: 'blade',
   cards: {
     name: '逐日',

@@ -33,7 +33,7 @@ export const mengpo: Hero = {
   },
   passives: [
     {
-      name: '一碗忘忧',
+      name: '忘忧',
       does: lv => [when(When.ownTriple, To.enemies, Do.dispel(1), Do.sap(lv(15, 25, 35)))],
     },
     {

@@ -91,17 +91,19 @@ export const limb: Painter = (ctx, width, height, { text = '', variant = 0, colo
 
 /** What a portrait shows of a person, from back to front. */
 const BUST = ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm']
-const BUST_BOX = [42, 14, 124, 124] as const
+const BUST_BOX = [50, 20, 110, 110] as const
 /** One without a head has his face on his chest. */
-const CHEST_BOX = [56, 80, 88, 88] as const
+const CHEST = ['farArm', 'arm', 'skirt', 'head', 'torso']
+const CHEST_BOX = [58, 84, 84, 84] as const
 
 /** The head and shoulders of the figure that `text` names, so that a hero's portrait is the hero whom the fight shows. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
   const seed = seedOf(text)
   const dress = dressOf(seed)
   const limbs = limbsOf(cast[text] ?? {}, dress, seed)
-  within(ctx, width, height, limbs.head === 'stump' ? CHEST_BOX : BUST_BOX, () => {
-    for (const part of BUST) {
+  const headless = limbs.head === 'stump'
+  within(ctx, width, height, headless ? CHEST_BOX : BUST_BOX, () => {
+    for (const part of headless ? CHEST : BUST) {
       const box = person.limbs[part]?.box
       if (box) drawLimb(ctx, person, box, limbs[part] ?? '', dress)
     }

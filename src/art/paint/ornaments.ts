@@ -22,14 +22,26 @@ export const medal =
   (ctx, w, h) => {
     const [x, y, radius] = [w / 2, h / 2, Math.min(w, h) / 2]
     disc(ctx, x, y, radius, ink.black)
-    disc(ctx, x, y, radius - 1, glow(ctx, x, y * 0.8, radius * 1.15, [lighter(color, 0.35), color, darker(color, 0.55)]))
+    disc(
+      ctx,
+      x,
+      y,
+      radius - 1,
+      glow(ctx, x, y * 0.8, radius * 1.15, [lighter(color, 0.35), color, darker(color, 0.55)]),
+    )
     ring(ctx, x, y, radius - 1 - rimWidth / 2, gilt(ctx, 0, h), rimWidth)
   }
 
 /** White light that fades to the edge of its box. */
 export const halo: Painter = (ctx, w, h) => {
   ctx.scale(1, h / w)
-  disc(ctx, w / 2, w / 2, w / 2, glow(ctx, w / 2, w / 2, w / 2, [WHITE, sheer(WHITE, 0.4), sheer(WHITE, 0.1), sheer(WHITE, 0)]))
+  disc(
+    ctx,
+    w / 2,
+    w / 2,
+    w / 2,
+    glow(ctx, w / 2, w / 2, w / 2, [WHITE, sheer(WHITE, 0.4), sheer(WHITE, 0.1), sheer(WHITE, 0)]),
+  )
   ctx.scale(1, w / h)
 }
 
@@ -75,6 +87,8 @@ export function scroll(ctx: Canvas, x: number, y: number, size: number, side: nu
   ctx.lineCap = 'round'
   ctx.lineWidth = 3.4
   ctx.strokeStyle = color
-  ctx.stroke(new Path2D('M12 -3Q17 -4 16 -9Q13 -15 6 -12Q-2 -7 2 2Q6 9 18 8Q30 7 38 3Q48 -1 60 2M23 1Q21 -6 28 -7Q34 -6 32 -1'))
+  ctx.stroke(
+    new Path2D('M12 -3Q17 -4 16 -9Q13 -15 6 -12Q-2 -7 2 2Q6 9 18 8Q30 7 38 3Q48 -1 60 2M23 1Q21 -6 28 -7Q34 -6 32 -1'),
+  )
   ctx.restore()
 }

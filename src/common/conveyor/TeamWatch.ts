@@ -48,7 +48,7 @@ export class TeamWatch {
   }
 
   clearTypeOf(hero: Num): number {
-    return this.#fighter(hero)?.vo.clearType ?? ClearType.ANY
+    return this.#fighter(hero)?.vo.clearType() ?? ClearType.ANY
   }
 
   isDown(hero: Num): boolean {

@@ -25,6 +25,6 @@ export function mayClear(stopped: boolean, guided: boolean): boolean {
   const { inFightGuidePoint, guiding, cur, canClear } = FightGuideMgr
   if (FightGuideMgr.dealsCards(LessonCards.SCRIPTED) && !guided) return false
   if (inFightGuidePoint ? !SceneModel.enemycome : stopped || GuideMgr.pause) return false
-  if ((guiding && cur && cur.fun !== STEP_FIGHT) || !canClear) return false
+  if ((inFightGuidePoint && guiding && cur && cur.fun !== STEP_FIGHT) || !canClear) return false
   return !SceneModel.preface || SceneModel.canclear
 }

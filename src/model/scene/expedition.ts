@@ -1,6 +1,6 @@
-import type { ById } from '../LoginSnapshot.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
+import type { ById } from '../LoginSnapshot.ts'
 import { SceneModel } from '../SceneModel.ts'
 import type { ExpeditionHero } from './modes.ts'
 

@@ -156,13 +156,20 @@ export type SecretAreaFight = Row<'SecretareaCheckpointsDB'> & {
   monsterWaveID: number[]
 }
 
-export type DailyFight = Row<'CopyEverydayCheckpointsDB'> & { copyDaily?: { maxCheckpointId: number }; isFirst?: boolean }
+export type DailyFight = Row<'CopyEverydayCheckpointsDB'> & {
+  copyDaily?: { maxCheckpointId: number }
+  isFirst?: boolean
+}
 
 export type GuildBossFight = Row<'GuildCopyDB'> & {
   /** The player's best damage so far; after the fight, whether he has beaten it. */
   isNewRocord: number | boolean
   /** The damage of this fight, as its bar counts it. */
   hurt?: number
+  /** How far it is towards the next reward, as a share and as a text; the drops so far. */
+  bbp?: number
+  bbpn?: string
+  bbd?: string
 }
 
 export interface GuildDuelFight extends RivalTeamData {

@@ -1,7 +1,7 @@
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { getRobotBaseID } from '#managers/db/robots.ts'
 import type { Num } from '#types'
-import { AttMgr } from '#managers/AttMgr.ts'
 import type { Row } from '../db.ts'
 import type { ById, WeaponRecord } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'

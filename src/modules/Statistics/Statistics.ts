@@ -89,7 +89,10 @@ export class Statistics extends UIBase {
     const id = int(side.treasureId)
     const damage = (id && SceneModel[`gubao${side.treasure}hurts`][id]) || 0
     const healing = (id && SceneModel[`gubao${side.treasure}treatment`][id]) || 0
-    const totals = figures.reduce<Figures>((sum, one) => [sum[0] + one[0], sum[1] + one[1], sum[2] + one[2]], [damage, 0, healing])
+    const totals = figures.reduce<Figures>(
+      (sum, one) => [sum[0] + one[0], sum[1] + one[1], sum[2] + one[2]],
+      [damage, 0, healing],
+    )
 
     for (const place of ROWS) {
       const row = this.need(`${this.layout}/user${side.firstRow + place}`)

@@ -1,6 +1,6 @@
 import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { ExpeditionHero, CompetitionFight, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
+import type { CompetitionFight, ExpeditionHero, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
 import type { Num } from '#types'
 
 declare module '#types' {

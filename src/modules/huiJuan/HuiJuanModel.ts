@@ -1,7 +1,7 @@
+import { GameEnum } from '#enums/GameEnum.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { GameEnum } from '#enums/GameEnum.ts'
 import type { Num } from '#types'
 import { sameId } from '#utils/num.ts'
 

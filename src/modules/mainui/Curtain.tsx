@@ -8,7 +8,9 @@ import { SceneModel } from '#model/SceneModel.ts'
 const TIMEOUT_MS = 10_000
 const FADE_SECONDS = 0.3
 
-const ornament = (side: number) => <sprite src="ui/game#dk_zhandou_zhandoukaishi" x={162 * side} y={100} scaleX={-side} />
+const ornament = (side: number) => (
+  <sprite src="ui/game#dk_zhandou_zhandoukaishi" x={162 * side} y={100} scaleX={-side} />
+)
 
 const piece = () => (
   <sprite name="curtain" src="ui/main#black" w={stage.width} h={DESIGN_HEIGHT} z={Z_MAX - 10} widget={FILL} blocks>

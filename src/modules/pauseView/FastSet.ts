@@ -29,6 +29,7 @@ export class FastSet extends PausingWindow {
   }
 
   private showSwitches(): void {
-    for (const { button, field, on, off } of SWITCHES) this.need(`${button}/label`, Label).text = SceneModel[field] ? on : off
+    for (const { button, field, on, off } of SWITCHES)
+      this.need(`${button}/label`, Label).text = SceneModel[field] ? on : off
   }
 }

@@ -26,7 +26,8 @@ export class StarBox {
   show(stars: number | undefined): void {
     this.#stars = stars
     this.#box.need('btn/lb', Label).text = `${stars ?? 1}星`
-    for (const [place, entry] of this.#list.children.entries()) entry.need('lb', Label).text = `${this.#starsAt(place)}星`
+    for (const [place, entry] of this.#list.children.entries())
+      entry.need('lb', Label).text = `${this.#starsAt(place)}星`
   }
 
   toggle(): void {

@@ -17,8 +17,16 @@ const WHOLE_NUMBER = /^\s*-?\d+\s*$/
 export class TestInfos extends PausingWindow {
   private readonly tabs = this.need('tabs/view/content')
   private readonly rows = this.need('attributes/view/content')
-  private readonly weaponStars = new StarBox(this.need('weaponStar'), () => this.setHandler(), this.listHandler.bind(this))
-  private readonly heroStars = new StarBox(this.need('heroStar'), () => this.set1Handler(), this.list1Handler.bind(this))
+  private readonly weaponStars = new StarBox(
+    this.need('weaponStar'),
+    () => this.setHandler(),
+    this.listHandler.bind(this),
+  )
+  private readonly heroStars = new StarBox(
+    this.need('heroStar'),
+    () => this.set1Handler(),
+    this.list1Handler.bind(this),
+  )
   /** The fighters' node names, by their tabs. */
   private names: string[] = []
   private selected = 0
@@ -170,7 +178,10 @@ export class TestInfos extends PausingWindow {
   }
 
   private get typedEffects(): number[] {
-    return this.typed('effectPanel/ids').split(',').filter(Boolean).map(id => int(id))
+    return this.typed('effectPanel/ids')
+      .split(',')
+      .filter(Boolean)
+      .map(id => int(id))
   }
 
   addEffHandler(): void {

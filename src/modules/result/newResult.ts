@@ -9,6 +9,7 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
@@ -43,8 +44,6 @@ const LONG_SHIFT = 100
 const STAR_TIMES = [0.83, 0.95, 1.1]
 /** The first lesson knows no statistics yet. */
 const FIRST_LESSON = 1001
-const GUIDE_DEFEAT = 13
-const GUIDE_GUIXU_DEFEAT = 31
 const UNLOCK_BY_LEVEL = 1
 
 /** Closes a fight: victory or defeat, the hero of the match, what it brought, and every way on from there. */
@@ -163,7 +162,7 @@ export class newResult extends UIBase {
       .to(0.2, { x: -this.shift })
       .call(() => this.result4Cmp())
       .start()
-    if (!this.won && SceneModel.guixu) GuideMgr.trigger(GUIDE_GUIXU_DEFEAT, SceneModel.guixu.id)
+    if (!this.won && SceneModel.guixu) GuideMgr.trigger(GuideTrigger.GUIXU_LOST, SceneModel.guixu.id)
   }
 
   private result4Cmp(): void {
@@ -174,7 +173,7 @@ export class newResult extends UIBase {
     if (dropList) showProps(dropList)
     if (!won && SceneModel.guixu) showLostTicket()
     MsgMgr.emit('INITED', this.uiname)
-    if (!won && !SceneModel.pvp) GuideMgr.trigger(GUIDE_DEFEAT)
+    if (!won && !SceneModel.pvp) GuideMgr.trigger(GuideTrigger.FIGHT_LOST)
   }
 
   statisticsHandler(): void {

@@ -50,7 +50,8 @@ export function showPanel(right: Node, won: boolean): Node | undefined {
 
 function showArena(panel: Node, { base }: ArenaFight, won: boolean): Node {
   const user = UserModel.instance
-  const robot = int(base.rivalId) < 0 ? DBMgr.row('RobotRanksDB', GameTool.getRobotBaseID(int(base.rivalId))) : undefined
+  const robot =
+    int(base.rivalId) < 0 ? DBMgr.row('RobotRanksDB', GameTool.getRobotBaseID(int(base.rivalId))) : undefined
   const [own, rival] = [panel.need('tx1/PlayerAvatar', PlayerAvatar), panel.need('tx2/PlayerAvatar', PlayerAvatar)]
   write(panel, 'lb_1', DBMgr.getLang(1254 /* 斗法胜利 */))
   // the title speaks of a victory

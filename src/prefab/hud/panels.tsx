@@ -16,7 +16,14 @@ const HEAD_X = -122
 /** `shift` moves the whole row sideways. */
 function row(slot: number, prefix = '', shift = 0): Piece[] {
   return [
-    <Art name={`${prefix}dk_common_xiaoguai${slot}`} frame="dk_zhandou_hangdi" mode="sliced" x={shift} w={WIDTH - 12} h={36} />,
+    <Art
+      name={`${prefix}dk_common_xiaoguai${slot}`}
+      frame="dk_zhandou_hangdi"
+      mode="sliced"
+      x={shift}
+      w={WIDTH - 12}
+      h={36}
+    />,
     <node name={`${prefix}icon${slot}`} x={HEAD_X + shift}>
       <sprite name="icon" w={34} h={34} />
     </node>,
@@ -51,7 +58,10 @@ export function DataPanel(): Piece {
         <sprite name={`img_common_dian${team}`} src="ui/public#img_common_dian2" x={-132} scale={0.6} />,
         <Small on="ink" name={`lb${team}`} text={`队伍${team}`} ax={0} x={-120} />,
       ])}
-      {slots.flatMap(slot => [...row(slot), <sprite name={`dk_common_fg${slot}`} src="ui/public#line" w={WIDTH} h={4} opacity={70} />])}
+      {slots.flatMap(slot => [
+        ...row(slot),
+        <sprite name={`dk_common_fg${slot}`} src="ui/public#line" w={WIDTH} h={4} opacity={70} />,
+      ])}
       {handle('统计', -14, <Art frame="btn_hd_jiantou" x={24} />)}
     </Glass>
   )
@@ -84,8 +94,25 @@ export function RankPanel(): Piece {
       <node name="mainNode">
         {[1, 2, 3, 4, 5].flatMap(line => [
           <Art frame="dk_zhandou_hangdi" mode="sliced" y={y(line)} w={WIDTH - 12} h={30} />,
-          <label name={`rank${line}`} text={line < 4 ? line : ''} {...cell} color={text.titleOnInk} bold x={-124} y={y(line)} w={36} />,
-          <label name={`name${line}`} text={line === 5 ? '本次伤害' : ''} {...cell} align="left" x={-40} y={y(line)} w={124} />,
+          <label
+            name={`rank${line}`}
+            text={line < 4 ? `${line}` : ''}
+            {...cell}
+            color={text.titleOnInk}
+            bold
+            x={-124}
+            y={y(line)}
+            w={36}
+          />,
+          <label
+            name={`name${line}`}
+            text={line === 5 ? '本次伤害' : ''}
+            {...cell}
+            align="left"
+            x={-40}
+            y={y(line)}
+            w={124}
+          />,
           <label name={`hurt${line}`} {...cell} align="right" x={82} y={y(line)} w={110} />,
         ])}
       </node>

@@ -8,7 +8,7 @@ import type { Child } from '../jsx.ts'
 /** 1 for what belongs to the left edge, -1 for its mirror image at the right one. */
 export type Side = 1 | -1
 
-type ArtProps = Omit<TagProps['sprite'], 'src'> & { frame: string; children?: Child }
+type ArtProps = Omit<TagProps['sprite'], 'src' | 'frame'> & { frame: string; children?: Child }
 
 /** A frame of the battle's atlas, named after it. */
 export function Art({ frame, children, ...rest }: ArtProps): Piece {

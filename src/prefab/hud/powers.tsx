@@ -31,7 +31,11 @@ export function Power({ pet = false, small = false, ...rest }: PowerProps): Piec
       )}
       <spine name="click" src="effect/uiEft_jinengtishi" animation="animation" loop active={false} />
       <Art name="auto" frame="bq_zhandou_zidong" y={-48} scale={small ? 1.4 : 1.1} active={false} />
-      {pet && !small && [<Art frame="dk_zhandou_cishu" x={38} y={38} scale={1.15} />, <Num name="num" x={38} y={38} size={sizes.body} />]}
+      {pet &&
+        !small && [
+          <Art frame="dk_zhandou_cishu" x={38} y={38} scale={1.15} />,
+          <Num name="num" x={38} y={38} size={sizes.body} />,
+        ]}
       {pet && <Num name="tipLab" w={92} h={48} fit="shrink" color={text.softOnInk} active={false} />}
     </node>
   )

@@ -67,7 +67,9 @@ function findOnStage<T>(findIn: (layer: Node) => T | undefined): T | undefined {
 }
 
 export function getSkillView(layer: Node, name: string, caster: RoleBase): SkillBase | undefined {
-  return layer.children.find((node): node is SkillBase => node instanceof SkillBase && node.name === name && node.source === caster)
+  return layer.children.find(
+    (node): node is SkillBase => node instanceof SkillBase && node.name === name && node.source === caster,
+  )
 }
 
 export function skillFactory(
@@ -125,7 +127,18 @@ export function checkSkill(
   const skill = DBMgr.data.SkillDB[skillId ?? 0]
   if (!skill || caster.isHangUp || object?.valid === false) return
   const given = object instanceof UnderSkill ? object.target : undefined
-  const hit = SkillModel.exeSkill(skill, caster, object?.atkrect, given, 0, undefined, false, object?.exclude, noDamage, firstLineOnly)
+  const hit = SkillModel.exeSkill(
+    skill,
+    caster,
+    object?.atkrect,
+    given,
+    0,
+    undefined,
+    false,
+    object?.exclude,
+    noDamage,
+    firstLineOnly,
+  )
   if (hit?.length) {
     noDamage?.push(...hit)
     if (object) afterHit(object, hit)

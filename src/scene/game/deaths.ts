@@ -3,9 +3,9 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'
+import { isStanding } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, lineUpId, ownFighters } from './fighters.ts'
-import { isStanding } from '../fighter/sides.ts'
 
 // A death comes twice: when the fighter starts to fall, and when it has fallen.
 

@@ -1,6 +1,6 @@
-import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { allFighters } from './fighters.ts'

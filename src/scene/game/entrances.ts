@@ -4,9 +4,9 @@ import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
+import { playSound } from '../fighter/sounds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { ownFighters } from './fighters.ts'
-import { playSound } from '../fighter/sounds.ts'
 import { afterAnimation } from './summons.ts'
 
 // How bosses are announced, and the two of the main line that have an entrance of their own.

@@ -6,12 +6,12 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
 import { sameId } from '#utils/num.ts'
+import { isFighter, isStanding, NO_FRONT } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { SkillBase } from '../skills/SkillBase.ts'
 import { steerCamera } from './camera.ts'
 import { checkCollisions } from './collisions.ts'
 import { isEntranceReached } from './entrances.ts'
-import { isFighter, isStanding, NO_FRONT } from '../fighter/sides.ts'
 import { hasWalkedIn } from './opening.ts'
 
 // One frame of a fight. This is the hot path: it walks the containers as they are and makes no lists.

@@ -8,9 +8,9 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Enemy } from '../Enemy.ts'
+import { BOSS_THEME, playSound } from '../fighter/sounds.ts'
 import { hasScriptedEntrance } from './entrances.ts'
 import { addPassives, freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
-import { BOSS_THEME, playSound } from '../fighter/sounds.ts'
 import { isCounted, showsBossBar } from './waves.ts'
 
 // Putting the monsters of a wave on the stage.

@@ -1,18 +1,18 @@
-import { PlotTrigger } from '#managers/plot/kinds.ts'
-import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
+import { pickOne, playSound } from '../fighter/sounds.ts'
 import { modeFor } from '../modes/index.ts'
 import { heroNode } from './fighters.ts'
-import { pickOne, playSound } from '../fighter/sounds.ts'
 
 // From the rise of the curtain to the first wave.
 

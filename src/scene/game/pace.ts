@@ -1,4 +1,3 @@
-import type { RoleBase } from '../RoleBase.ts'
 import { GuideAction } from '#managers/guide/kinds.ts'
 import type { StepRow } from '#managers/guide/steps.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -7,6 +6,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
+import type { RoleBase } from '../RoleBase.ts'
 import { SkillBase } from '../skills/SkillBase.ts'
 import { allFighters, heroNode } from './fighters.ts'
 

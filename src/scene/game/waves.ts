@@ -1,7 +1,7 @@
-import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SktBase } from '#common/SktBase.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'

@@ -24,11 +24,14 @@ declare module '#types' {
   }
 }
 
+type Place = readonly [x: number, y: number]
+type Look = { frame: string; length: number } & Record<'layers' | 'energy' | 'count', Place>
+
 /** The bar alone, and under the secret realm's strip of the damage done. */
-const LOOKS = {
+const LOOKS: Readonly<Record<'plain' | 'realm', Look>> = {
   plain: { frame: 'dk_zhandou_boss', length: 380, layers: [96, 3.5], energy: [96.3, -9.5], count: [-265, 5.8] },
   realm: { frame: 'dk_dymj_bossxuetiao', length: 441, layers: [98, -2.5], energy: [100, -15.4], count: [-261, -1] },
-} as const
+}
 const STACK = { top: 300, step: 100 }
 /** Its boss comes without the warning. */
 const QUIET_CHECKPOINT = 9

@@ -52,5 +52,6 @@ export class Matchup {
 }
 
 function raceBonus(attacker: Row<'RoleDB'>, target: Row<'RoleDB'>): number {
-  return DBMgr.data.AttritubeDB[attacker.attritubeID]?.[`damagePer_Racial${target.racialType}`] ?? 0
+  const attributes: Partial<Record<string, number>> = { ...DBMgr.data.AttritubeDB[attacker.attritubeID] }
+  return attributes[`damagePer_Racial${target.racialType}`] ?? 0
 }

@@ -64,7 +64,15 @@ export class RageBars {
     tween(bar).to(FILL_SECONDS, { fill: ratio }).start()
     this.#timer.active = false
     if (effect)
-      GameTool.addHpbuff(shown, this.#gauge.need('buffNode'), effect, `buff${effect.id}`, stacks, 'vfxBigBuffIcon', true)
+      GameTool.addHpbuff(
+        shown,
+        this.#gauge.need('buffNode'),
+        effect,
+        `buff${effect.id}`,
+        stacks,
+        'vfxBigBuffIcon',
+        true,
+      )
   }
 
   update(dt: number): void {

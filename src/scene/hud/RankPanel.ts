@@ -98,8 +98,7 @@ export class RankPanel {
       const [name, score] = [this.#label(`name${place}`), this.#label(`hurt${place}`)]
       name.text = entry?.name ?? DBMgr.getLang(1469 /* 虚位以待 */)
       score.text = entry?.score ?? ''
-      for (const { node } of [name, score])
-        node.color = entry?.name === UserModel.instance.info.name ? OWN_COLOR : '#FFFFFF'
+      for (const { node } of [name, score]) node.color = entry?.name === UserModel.instance.name ? OWN_COLOR : '#FFFFFF'
     }
     const target = entries[targetIndex]
     this.#label('name4').text = target?.name ?? ''

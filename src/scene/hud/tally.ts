@@ -3,8 +3,8 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
+import { SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { SkillType } from '../skills/kinds.ts'
 import { Figure } from './Panels.ts'
 import { TREASURE_SLOTS } from './panelLayout.ts'
 
@@ -18,7 +18,7 @@ const accountOf = (fighter: RoleBase) => (fighter.vo.isImage && fighter.vo.image
 export function countDamage(game: Game, attacker: RoleBase, target: RoleBase, value: number, skill?: SkillRow): void {
   const amount = attacker === target ? 0 : Math.abs(value)
   const byHero = attacker.isOwn && !attacker.isPet
-  if (skill?.skillType === SkillType.treasure) {
+  if (skill?.skillType === SkillType.Treasure) {
     countUltimate(game, attacker, skill, 'hurts', amount)
     // the total that goes to the server holds the player's ultimates twice: here, and as hits of his side
     if (attacker.isOwn) game._allhurt += amount
@@ -32,7 +32,7 @@ export function countDamage(game: Game, attacker: RoleBase, target: RoleBase, va
 
 export function countHealing(game: Game, healer: RoleBase, effective: number, skill?: SkillRow): void {
   const amount = Math.floor(Math.abs(effective))
-  if (skill?.skillType === SkillType.treasure) countUltimate(game, healer, skill, 'treatment', amount)
+  if (skill?.skillType === SkillType.Treasure) countUltimate(game, healer, skill, 'treatment', amount)
   add(SceneModel.treatmentlist, healer.name, amount)
   showTotal(game, healer, Figure.HEALING, SceneModel.treatmentlist)
 }

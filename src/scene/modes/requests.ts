@@ -62,7 +62,7 @@ export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, 
     show(reply)
   }
   const decided = attempt.guard((again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game)))
-  const refused = attempt.guard(() => TipMgr.alert(DBMgr.getLang(3601), decided))
+  const refused = attempt.guard(() => TipMgr.alert(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
   Http.send(id, ask, answered, 0, refused)
 }
 

@@ -2,8 +2,8 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
-import { enemyFighters, heroNode } from '../game/fighters.ts'
 import { isStanding } from '../fighter/sides.ts'
+import { enemyFighters, heroNode } from '../game/fighters.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 // What the server is told about the course of a fight, and the rules that several modes judge it by.

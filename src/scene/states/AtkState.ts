@@ -6,8 +6,8 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
-import { PlotMgr } from '#managers/PlotMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ClearRecord } from '../fighter/orders.ts'
@@ -53,7 +53,8 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
 
   enter(skillId: number, order?: ClearRecord): void {
     const fighter = this._source
-    if (inFight(fighter) && PlotMgr.check(PlotTrigger.ATTACK, SceneModel.checkpoint, SceneModel.round, this.#resume)) return
+    if (inFight(fighter) && PlotMgr.check(PlotTrigger.ATTACK, SceneModel.checkpoint, SceneModel.round, this.#resume))
+      return
     const skill = DBMgr.row('SkillDB', skillId)
     if (skill?.skillType === SkillType.Instant) this.#castInstantly(skill)
     else if (!skill || !this.#begin(skillId, order)) {

@@ -41,6 +41,8 @@ export class RoleVo extends RolePassives {
   talent = false
   /** Attributes as they were summed before the fight. */
   _prewarAtt = zeroAttributes()
+  /** The same before the test inspector changed any. */
+  cloneprewar: ById<number> | undefined
   _curhp = 15_000
   /** Seconds that a summoned fighter has left; -1 for no limit. */
   lifetime = -1

@@ -1,4 +1,3 @@
-import { stages } from '#test/scene/stages.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -6,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { usePlayer } from '#test/player.ts'
+import { stages } from '#test/scene/stages.ts'
 import { useTables } from '#test/tables.ts'
 import { GameTool } from '#utils/GameTool.ts'
 

@@ -12,7 +12,9 @@ import { effect } from '../rows.ts'
 import { cast, fighter, foe, frames, play, still } from './staged.ts'
 
 const look = (columns: Partial<Row<'SkillEffectDB'>>) =>
-  DBMgr.data.SkillEffectDB[effect(EffectType.Marker, [], { vfxBuff: 'jueseqiu', vfxBuffType: BuffLook.Looping, ...columns })]!
+  DBMgr.data.SkillEffectDB[
+    effect(EffectType.Marker, [], { vfxBuff: 'jueseqiu', vfxBuffType: BuffLook.Looping, ...columns })
+  ]!
 const effectsOn = (node: Node) => node.children.filter(child => child instanceof SktBase)
 
 describe('effects on a fighter', () => {
@@ -68,7 +70,10 @@ describe('effects on a fighter', () => {
     const row = look({ vfxBuffType: BuffLook.Orbit })
     hero.buffEffect(row, true, 2)
     frames(25)
-    expect(effectsOn(hero).map(({ y, z }) => [Math.round(y), z])).toEqual([[-25, 999], [175, -999]])
+    expect(effectsOn(hero).map(({ y, z }) => [Math.round(y), z])).toEqual([
+      [-25, 999],
+      [175, -999],
+    ])
     hero.buffEffect(row, false)
     expect(effectsOn(hero)).toEqual([])
   })
@@ -122,7 +127,10 @@ describe('bars and banners', () => {
     const banners = () => monster.children.filter(node => node.name === 'SkillShow').map(({ y, scaleX }) => [y, scaleX])
     monster.skillShow(cast())
     monster.skillShow(cast(), '#ff0000')
-    expect(banners()).toEqual([[292, -1.25], [240, -1.25]])
+    expect(banners()).toEqual([
+      [292, -1.25],
+      [240, -1.25],
+    ])
     play(1.1)
     expect(banners()).toEqual([])
   })

@@ -135,7 +135,10 @@ test('objects that are fixed to the screen keep their place and size on a stage 
   launch({ vfxAttackType: Kind.ScreenAtCaster })
   launch({ vfxAttackType: Kind.ScreenCentre })
   const shown = scene.top.parent!.children.slice(1).map(object => [object.toWorld().x, object.worldMatrix.a])
-  expect(shown).toEqual([[caster.toWorld().x, 1], [scene.node.toWorld().x, 1]])
+  expect(shown).toEqual([
+    [caster.toWorld().x, 1],
+    [scene.node.toWorld().x, 1],
+  ])
 })
 
 test('the best target is the middle one, and of two middles the earlier', () => {

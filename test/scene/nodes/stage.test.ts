@@ -23,7 +23,11 @@ test('the camera pans to a point and then follows again; layers pass at their ow
   scene.lookAt = still(fighter(2640))
   scene.moveTo(100, arrived)
   pan(5)
-  expect([arrived.mock.results.map(result => Math.round(result.value / 20) * 20), scene.hub.x, scene.top.x]).toEqual([[100], -2640, -2640])
+  expect([arrived.mock.results.map(result => Math.round(result.value / 20) * 20), scene.hub.x, scene.top.x]).toEqual([
+    [100],
+    -2640,
+    -2640,
+  ])
   const xs = ['yuanjing1', 'zhong1', 'qianjing1', 'qianjing2'].map(name => Math.round(scene.node.need(name).x))
   expect(xs).toEqual([-400, -1000, 1200, -400])
 })

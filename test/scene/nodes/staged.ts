@@ -65,8 +65,18 @@ export function animationsIn(seconds: number, { skt }: RoleBase | SkillBase): (s
 /** A skill with this look that takes 100 health from the enemies in its reach. */
 export function cast(look: Partial<Row<'SkillVFXDB'>> = {}, columns: Partial<Row<'SkillDB'>> = {}): Row<'SkillDB'> {
   const action = newId()
-  DBMgr.data.SkillVFXDB[action] = { action: 'blow', actionType: 0, actionParam: [], vfxAttackType: 0, vfxparam: [], ...look }
-  return skill([{ effects: [damage(100)], at: rule(TargetGroup.Enemies, TargetRule.InAttackBox) }], { action, ...columns })
+  DBMgr.data.SkillVFXDB[action] = {
+    action: 'blow',
+    actionType: 0,
+    actionParam: [],
+    vfxAttackType: 0,
+    vfxparam: [],
+    ...look,
+  }
+  return skill([{ effects: [damage(100)], at: rule(TargetGroup.Enemies, TargetRule.InAttackBox) }], {
+    action,
+    ...columns,
+  })
 }
 
 /** A figure that nobody described: whatever it plays once strikes once, and reaches far. */

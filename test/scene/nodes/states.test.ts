@@ -1,8 +1,8 @@
 import { describe, expect, test, vi } from 'vitest'
 import { CampEnums } from '#enums/CampEnums.ts'
-import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { exeSkillNow } from '#scene/casting/casts.ts'
 import { EffectType, SkillType } from '#scene/kinds.ts'
@@ -112,7 +112,10 @@ describe('attacks', () => {
     const monster = still(foe(3000))
     hero.target = monster
     monster.target = hero
-    for (const [caster, x] of [[hero, way], [monster, 3000 - way]] as const) {
+    for (const [caster, x] of [
+      [hero, way],
+      [monster, 3000 - way],
+    ] as const) {
       const struck = heard('EXESKILL')
       caster.atk(skill.skillID)
       expect(animationsIn(4, caster)).toEqual(animations)
