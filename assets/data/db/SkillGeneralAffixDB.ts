@@ -1,5 +1,5 @@
 import type { Rows } from '#model/db.ts'
-import { burn, poison, SHIELD_SECONDS, SHIELD_STACKS } from '../skills/effects.ts'
+import { terms } from '../skills/terms.ts'
 
 /** A term that skill texts link to by its key in braces. */
 export interface SkillGeneralAffixRow {
@@ -8,19 +8,6 @@ export interface SkillGeneralAffixRow {
   icon: string
   description: string
 }
-
-const terms = {
-  stun: ['眩晕', '无法行动。'],
-  silence: ['沉默', '无法使用技能，仍可普通攻击。'],
-  disarm: ['缴械', '无法普通攻击，仍可使用技能。'],
-  root: ['定身', '无法移动，仍可攻击。'],
-  shield: ['护盾', `先于生命承受伤害，持续${SHIELD_SECONDS}秒。同一技能的护盾最多叠加${SHIELD_STACKS}层。`],
-  regen: ['回春', '约每秒恢复一次生命。再次施加时重新计数。'],
-  burn: ['灼烧', burn.glossary],
-  poison: ['中毒', poison.glossary],
-  doom: ['索命', '记下受到的伤害，结束时再结算其中的一部分。'],
-  clone: ['分身', '跟着本体施放技能，不会被攻击，本体倒下时消失。'],
-} as const
 
 export const rows: Rows<SkillGeneralAffixRow> = Object.fromEntries(
   Object.entries(terms).map(([id, [name, description]]) => [id, { id, name, icon: `buff_${id}`, description }]),

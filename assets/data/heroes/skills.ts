@@ -38,6 +38,7 @@ export function skillsOf(hero: Hero): Skill[] {
     name: cards.name,
     icon: `skill_${key}`,
     power: levels(80 + 40 * slot),
+    linksTerms: true,
     intro: `${CLEARS[slot]}：${action.intro}`,
   }))
   const passiveSkills = passives.map((passive, slot) => ({
@@ -46,6 +47,7 @@ export function skillsOf(hero: Hero): Skill[] {
     type: SkillType.Passive,
     icon: `skill_${key}_${slot + 1}`,
     power: levels(60),
+    linksTerms: true,
   }))
   const weaponSkills = (weapon ? [weapon.skill, ...temperings[occupation]] : []).map((skill, slot) => ({
     ...skill,

@@ -8,6 +8,7 @@ import { TargetRule } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
 import type { Line, Skill } from './skill.ts'
 import * as To from './targets.ts'
+import { terms } from './terms.ts'
 import { unseen } from './visuals.ts'
 
 export interface SkillTables {
@@ -95,7 +96,8 @@ function cooldownOf({ look }: Skill, { trigger, target }: Line): number {
 export function describe(skill: Skill): string[] {
   return skill.power.map((_, level) => {
     const sentences = linesOf(skill, level).map(describeLine).join('；')
-    return `${[skill.intro, sentences].filter(Boolean).join('，')}。`
+    const text = `${[skill.intro, sentences].filter(Boolean).join('，')}。`
+    return skill.linksTerms ? text : text.replace(/\{(\w+)\}/g, (_, key: string) => terms[key]?.[0] ?? key)
   })
 }
 

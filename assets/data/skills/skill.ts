@@ -60,6 +60,8 @@ export interface Skill extends Action {
   icon: string
   /** Combat power of each level, and so their number. */
   power: readonly number[]
+  /** Its windows make links of the terms in braces; for all others they are spelled out. */
+  linksTerms?: boolean
   /** Seconds that the button of a treasure or creature rests. */
   cooldown?: number
 }

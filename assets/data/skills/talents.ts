@@ -5,7 +5,8 @@ import type { Action, Skill } from './skill.ts'
 /** The skill on the card that a hero's full energy bar deals. It is no card skill, so it charges no energy itself. */
 function talent(occupation: number, slot: number, name: string, action: Action): Skill {
   const id = 50001 + occupation * 100 + slot * 10
-  return { id, type: SkillType.Passive, name, icon: `talent_${occupation}_${slot}`, power: [90, 135, 180], ...action }
+  const icon = `talent_${occupation}_${slot}`
+  return { id, type: SkillType.Passive, name, icon, power: [90, 135, 180], linksTerms: true, ...action }
 }
 
 export const talents = [
