@@ -24,7 +24,7 @@ const starBox = (name: string, title: string, y: number, most: number) => (
       h={60}
       active={false}
       blocks
-      layout={{ kind: 'grid', gap: 4, left: 10, top: 10, bottom: 10, resize: true }}
+      layout={{ kind: 'grid', gap: 4, paddingLeft: 10, paddingTop: 10, paddingBottom: 10, resize: true }}
     >
       {Array.from({ length: most - 1 }, () => (
         <Tab text="" w={74} h={40} />

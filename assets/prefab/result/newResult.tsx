@@ -26,7 +26,7 @@ const headline = (words: string, y = 74) => [
   )),
 ]
 
-const grid = { kind: 'grid', gap: 12, align: 'center', top: 6, bottom: 6, resize: true } as const
+const grid = { kind: 'grid', gap: 12, align: 'center', paddingTop: 6, paddingBottom: 6, resize: true } as const
 
 /** The drops: four in a row, and more rows by scrolling. */
 const drops = (top: number, h: number) => [

@@ -47,7 +47,8 @@ export class RaceTowerModel {
   }
 
   /** Whether the tower's team has as many heroes of its race as the floor asks for. */
-  static isEnoughRaceCount({ pagodaId, condition: [[race, count] = []] }: Row<'RaceChapterDB'>): boolean {
+  static isEnoughRaceCount({ pagodaId, condition }: Row<'RaceChapterDB'>): boolean {
+    const [race, count] = condition[0] ?? []
     const heroes = UserModel.instance.getTeam(this.getTeamType(pagodaId))?.teamHeroIdList.split(',') ?? []
     return heroes.filter(hero => sameId(DBMgr.data.RoleDB[hero]?.racialType, race)).length >= int(count)
   }
