@@ -4,6 +4,7 @@ import type { Game } from '#src/Game.ts'
 declare module '#types' {
   interface Events {
     GAMESCENEPLOT: []
+    PLOTCLOSE: []
   }
 }
 
