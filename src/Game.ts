@@ -173,6 +173,10 @@ export class Game extends GameState {
   readonly changeRate = this.op(pace.changeRate)
   readonly guideScene = this.op(pace.guideScene)
 
+  // The story passes by; the controller has nothing to do for it
+  readonly gameScenePlot = () => {}
+  readonly plotClose = () => {}
+
   // The prologue
   readonly startPreface = this.op(prologue.startPreface)
   readonly prefaceSkillIcon = this.op(prologue.prefaceSkillIcon)

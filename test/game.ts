@@ -213,7 +213,7 @@ export function frame(): void {
   stage.step()
 }
 
-export const isBusy = () => link.isBusy || assets.loading > 0
+const isBusy = () => link.isBusy || assets.loading > 0
 const nextTurn = () => new Promise(resolve => setImmediate(resolve))
 
 /** Waits for what is on its way; no time passes. */

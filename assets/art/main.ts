@@ -11,6 +11,7 @@ export default {
     ...digits('wz_zhanli_', { w: 26, h: 36 }),
     ...digits('wz_zhanli_zengjia', { w: 20, h: 28, color: '#5fae48' }, { 10: '+' }),
   },
+  'ui/game': { dk_zhandou_zhandoukaishi: plate({ w: 320, h: 80, color: '#5a1f18' }) },
   others: { zhucheng_gong: painted('city', { w: 1800, h: 772 }) },
   effect: { ZhuCheng: zhucheng, zhanli: light('burst', { core: '', size: 0.9 }) },
 } satisfies Art

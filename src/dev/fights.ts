@@ -8,7 +8,7 @@ import { Game } from '#src/Game.ts'
 
 /** A fight as the line-up window and a feature would order it. What isn't given is the main line's next one. */
 export interface FightOrder {
-  /** Heroes of the player, the captain first; his main heroes unless named. */
+  /** Heroes of the player, the captain first; his first three unless named. */
   heroes?: readonly number[]
   /** Of the player's active treasures, and of his creatures. */
   treasure?: number
@@ -19,6 +19,8 @@ export interface FightOrder {
   scene?: Partial<Pick<typeof SceneModel, ModeField | 'isNewOperation' | 'multiindex' | 'sphero' | 'checkpoint'>>
 }
 
+const TEAM_SIZE = 3
+
 export function battle(): Game {
   return stage.canvas.need('MainUI/game/Game', Game)
 }
@@ -26,7 +28,7 @@ export function battle(): Game {
 /** Starts a fight from the main screen, without any window. */
 export function orderFight({ heroes, treasure = 0, creature = 0, auto = false, scene }: FightOrder = {}): void {
   const user = UserModel.instance
-  const team = heroes ?? user.mainHeroList
+  const team = heroes ?? Object.keys(user.heroMap).slice(0, TEAM_SIZE).map(Number)
   user.battleList = team.map(String)
   user.captainid = team[0] ?? 0
   if (treasure || creature) {

@@ -4,7 +4,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { enemyFighters, ownFighters } from '#scene/game/fighters.ts'
 import { battle, type FightOrder, orderFight } from '#src/dev/fights.ts'
-import { frame, isBusy, quiet } from '#test/game.ts'
+import { frame, quiet } from '#test/game.ts'
 
 /** Longer than any fight's countdown with its opening and closing. */
 const LONGEST_FIGHT = 400
@@ -33,18 +33,13 @@ export const fight = {
     await fight.until(() => SceneModel.running && fight.heroes.length > 0, 5)
   },
 
-  /** Steps frames and all clocks until something holds. Unlike `game.pass` it waits only where something is on its way. */
+  /** Steps frames and all clocks until something holds. */
   async until(holds: () => unknown, seconds = LONGEST_FIGHT): Promise<void> {
     for (let frames = seconds * stage.rate; !holds(); frames--) {
       if (frames <= 0) throw new Error(`Still not so after ${seconds} s: ${holds}`)
       frame()
-      if (isBusy()) await quiet()
+      await quiet()
     }
-  },
-
-  async pass(seconds: number): Promise<void> {
-    let frames = Math.round(seconds * stage.rate)
-    await fight.until(() => frames-- <= 0, seconds + 1)
   },
 
   /** Waits until the sides of the current wave, or of the first one, are in reach of each other. */

@@ -70,7 +70,7 @@ test.each(['lose', 'timeUp'] as const)('%s is reported once, as a loss', async o
   await fight.decide(outcome)
   MsgMgr.emit('PAUSEEXIETRESULT')
   await fight.untilResult()
-  await fight.pass(5)
+  await game.pass(5)
   expect(game.server.asked(10103)).toMatchObject([{ isWin: false }])
   expect(passed()).toBe(101)
 })

@@ -277,7 +277,7 @@ test('the prologue points at the cards of each wave, and its scroll ends it', as
   }
   await fight.until(() => hints.length === 3, 20)
   expect(hints).toEqual(([1946, 1947, 1949] as const).map(id => DBMgr.getLang(id)))
-  await fight.pass(1)
+  await game.pass(1)
   const scroll = fight.game._prefaceeff!.node.toWorld(0, 360)
   stage.touches.press(1, scroll.x, scroll.y)
   stage.touches.lift(1, scroll.x, scroll.y)
@@ -287,6 +287,6 @@ test('the prologue points at the cards of each wave, and its scroll ends it', as
 test('a test fight starts at once and has no end', async () => {
   await start({ testModel: true })
   fight.fell('heroes')
-  await fight.pass(10)
+  await game.pass(10)
   expect([SceneModel.running, SceneModel.readyResult]).toEqual([true, false])
 })

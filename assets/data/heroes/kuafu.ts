@@ -11,7 +11,7 @@ export const kuafu: Hero = {
   occupation: 'warrior',
   symbol: 'chase',
   tags: ['输出', '突进'],
-  tale: ['逐日', '夸父追日不舍，饮尽河渭犹不足，道渴而死。弃其杖，化为千里桃林。'],
+  tale: ['逐日', '夸父与日竞走，饮尽河渭犹不足，道渴而死。弃其杖，化为千里桃林。'],
   element: 'blade',
   cards: {
     name: '逐日',
@@ -33,7 +33,7 @@ export const kuafu: Hero = {
   },
   passives: [
     {
-      name: '与日竞走',
+      name: '追日不舍',
       look: Look.blow('', 'blade'),
       does: lv => [when(When.chase, To.nearest, Do.physical(lv(100, 140, 180)))],
     },

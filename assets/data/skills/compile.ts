@@ -6,9 +6,9 @@ import type { TargetRow } from '#db/TargetDB.ts'
 import type { Rows } from '#model/db.ts'
 import { TargetRule } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
-import type { Line, Skill } from './skill.ts'
+import { describe } from './describe.ts'
+import { type Line, linesOf, type Skill } from './skill.ts'
 import * as To from './targets.ts'
-import { terms } from './terms.ts'
 import { unseen } from './visuals.ts'
 
 export interface SkillTables {
@@ -57,10 +57,6 @@ export function compile(skills: readonly Skill[]): SkillTables {
   return tables
 }
 
-function linesOf(skill: Skill, level: number): readonly Line[] {
-  return skill.does((...values) => values[level] ?? values.at(-1) ?? 0)
-}
-
 function compileLines(tables: SkillTables, skill: Skill, level: number) {
   const skillID = skill.id + level
   // A button takes its cooldown from the first line, and starts it before the skill strikes. A line with effects would
@@ -90,21 +86,4 @@ function cooldownOf({ look }: Skill, { trigger, target }: Line): number {
   if (trigger) return (trigger.cooldown ?? 0) * 1000
   // Who stands in the attack box is hurt once by each attack anyway, and later strikes may reach others.
   return target.row.targetType === TargetRule.InAttackBox ? 0 : (look?.strikesFor ?? 0)
-}
-
-/** What each level of a skill does, in words. */
-export function describe(skill: Skill): string[] {
-  return skill.power.map((_, level) => {
-    const sentences = linesOf(skill, level).map(describeLine).join('；')
-    const text = `${[skill.intro, sentences].filter(Boolean).join('，')}。`
-    return skill.linksTerms ? text : text.replace(/\{(\w+)\}/g, (_, key: string) => terms[key]?.[0] ?? key)
-  })
-}
-
-function describeLine({ trigger, target, effects }: Line): string {
-  const again = target === To.self ? target.words : '其'
-  const clauses = effects.map(({ words }, index) => words(index ? again : target.words))
-  if (clauses.length > 1) clauses.push(`并${clauses.pop()}`)
-  const limit = trigger?.cooldown ? `（每${trigger.cooldown}秒最多一次）` : ''
-  return [trigger?.words, ...clauses].filter(Boolean).join('，') + limit
 }

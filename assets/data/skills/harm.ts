@@ -79,7 +79,7 @@ export const pull = effect(Category.Control, EffectType.Pull, [250], whom => `�
 
 /** Takes energy from monsters, whose skills wait for it. */
 export const sap = (points: number) =>
-  effect(Category.Damage, EffectType.EnemyEnergy, [-points], whom => `使${whom}（怪物）损失${points}点能量`)
+  effect(Category.Damage, EffectType.EnemyEnergy, [-points], whom => `使${whom}中的怪物损失${points}点能量`)
 
 export const dispel = (count: number) =>
   effect(Category.Damage, EffectType.RandomCleanse, [Category.Gain, count], whom => `驱散${whom}身上${count}个增益`)
@@ -90,7 +90,7 @@ export const doom = (percent: number, seconds: number) =>
     Category.Loss,
     EffectType.StoreDamage,
     [DamageEnums.REAL, share(percent)],
-    whom => `给${whom}记上{doom}：${seconds}秒后，期间所受伤害的${percent}%作为真实伤害再结算一次`,
+    whom => `使${whom}被{doom}${seconds}秒（比例${percent}%）`,
     lasting(seconds, 'doom'),
     marked('doom'),
   )

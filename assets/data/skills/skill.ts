@@ -65,3 +65,8 @@ export interface Skill extends Action {
   /** Seconds that the button of a treasure or creature rests. */
   cooldown?: number
 }
+
+/** `level` counts from 0. */
+export function linesOf(skill: Skill, level: number): readonly Line[] {
+  return skill.does((...values) => values[level] ?? values.at(-1) ?? 0)
+}

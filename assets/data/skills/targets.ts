@@ -22,7 +22,7 @@ export const weakestAlly = target(6, '生命比例最低的同伴', Group.Allies
 export const strongest = target(7, '攻击力最高的敌人', Group.Enemies, Rule.ByAttack, HIGHEST)
 export const threeAtRandom = target(8, '随机三名敌人', Group.Enemies, Rule.Random, ANYWHERE, 3)
 /** The fighter whom a trigger hands over: the attacker, the victim or the healed one. */
-export const thatOne = target(9, '对方', Group.Trigger, Rule.All)
+export const thatOne = target(9, '该目标', Group.Trigger, Rule.All)
 export const otherAllies = target(10, '其他同伴', Group.OtherAllies, Rule.All)
 export const farthest = target(11, '最远的敌人', Group.Enemies, Rule.Farthest, SIGHT)
 export const weakest = target(12, '生命比例最低的敌人', Group.Enemies, Rule.ByHealthShare, LOWEST)

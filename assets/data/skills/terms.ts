@@ -10,6 +10,6 @@ export const terms: Readonly<Record<string, [name: string, meaning: string]>> = 
   regen: ['回春', '约每秒恢复一次生命。再次施加时重新计数。'],
   burn: ['灼烧', burn.glossary],
   poison: ['中毒', poison.glossary],
-  doom: ['索命', '记下受到的伤害，结束时再结算其中的一部分。'],
+  doom: ['索命', '记下受到的伤害，结束时按比例再受到一次真实伤害。'],
   clone: ['分身', '跟着本体施放技能，不会被攻击，本体倒下时消失。'],
 }

@@ -1,6 +1,13 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Game } from '#src/Game.ts'
 
+declare module '#types' {
+  interface Events {
+    GAMESCENEPLOT: []
+    PLOTCLOSE: []
+  }
+}
+
 /** What the controller hears, for as long as it lives. */
 export function listen(game: Game): void {
   // Start and end. The fight is torn down before anybody else hears that it is over.
@@ -11,6 +18,8 @@ export function listen(game: Game): void {
   MsgMgr.on('PAUSEEXIETRESULT', game.pauseExitResult)
   MsgMgr.on('FUNDECHIDE', game.startPreface)
   MsgMgr.on('PREFACESKILLICON', game.prefaceSkillIcon)
+  MsgMgr.on('GAMESCENEPLOT', game.gameScenePlot)
+  MsgMgr.on('PLOTCLOSE', game.plotClose)
 
   // Fighters come and go
   MsgMgr.on('PLAYERREADYDIE', game.playerReadyDie)

@@ -17,14 +17,18 @@ type Skill = Row<'SkillDB'>
 
 /** One fighter that one line selected, and the line's very list of effects. */
 export interface HitRecord {
+  source: RoleBase
   target: RoleBase | undefined
-  effects: number[]
+  effect: number[]
+  skill: Skill
+  excludehurt: readonly RoleBase[]
 }
 
 /** One use of a skill. Its hooks and effects may use skills in turn, each with a record of its own. */
 export interface SkillUse {
   skill: Skill
   caster: RoleBase
+  noDamage: readonly RoleBase[]
   records: HitRecord[]
   /** The selected fighters of the other camp, one for each line that reached them, and what those lines apply. */
   hostile: RoleBase[]
@@ -59,7 +63,7 @@ export function exeSkill(
   runCastHooks(skill, caster)
   showScenery(skill, caster)
 
-  const use: SkillUse = { skill, caster, records: [], hostile: [], hostileEffects: [] }
+  const use: SkillUse = { skill, caster, noDamage, records: [], hostile: [], hostileEffects: [] }
   const aim: Aim = { caster, rect: rect ?? caster.atkrect, given, excluded, checkDie }
   for (const [line, condition] of skill.triggerConID.entries()) {
     if (firstLineOnly && line > 0) break
@@ -70,7 +74,7 @@ export function exeSkill(
   const notifies = SceneModel.running && caster.isLive
   if (notifies && caster.vo.baseData.baseSkillLvGroupId.includes(skill.skillID)) caster.vo.atkAdd()
   const count = notifies ? use.hostile.length : use.records.length
-  for (const { target, effects } of use.records) exeEffect(caster, target, effects, skill, noDamage, count)
+  for (const hit of use.records) exeEffect(hit.source, hit.target, hit.effect, hit.skill, hit.excludehurt, count)
   if (notifies && !tellPassives(use)) return undefined
   caster.vo.checkPassive95(skill.skillID)
   return use.hostile
@@ -114,7 +118,7 @@ function selectLine(use: SkillUse, line: number, aim: Aim, asPassive: boolean): 
 
   const targets = selectTargets(rule, aim, candidate => skillcondition(condition, caster, candidate, 0, asPassive))
   for (const target of targets ?? []) {
-    use.records.push({ target, effects })
+    use.records.push({ source: caster, target, effect: effects, skill, excludehurt: use.noDamage })
     if (!target || target.camp === caster.camp || rule.targetType === TargetRule.OfTeam) continue
     use.hostile.push(target)
     use.hostileEffects.push(effects)

@@ -45,7 +45,7 @@ export async function playFight(seed: number): Promise<string[]> {
     throw new Error(`The fight of seed ${seed} failed; FIRST_FIGHT=${seed} FIGHTS=1 plays it again`, { cause })
   } finally {
     MsgMgr.emit('ENDGAME')
-    await fight.pass(1)
+    await game.pass(1)
   }
   return [...chronicle]
 }
@@ -78,8 +78,8 @@ async function begin(): Promise<void> {
   // Each fight starts on a full second, so that timers round alike.
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
   MsgMgr.emit('STARTGAME')
-  await fight.pass(4)
-  if (!SceneModel.running) throw new Error(`It did not start: ${game.takeWarnings()}`)
+  await game.pass(4)
+  if (!SceneModel.running) throw new Error(`It did not start: ${[...game.takeWarnings(), ...game.server.refusals]}`)
   fight.game.setAuto(true)
   SceneModel.auto1 = SceneModel.auto2 = true
   fight.game.changeRate(oneOf([1, 1.5, 3]))

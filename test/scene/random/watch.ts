@@ -49,7 +49,7 @@ export function watchFights(): void {
   const { exeSkill } = SkillModel
   SkillModel.exeSkill = (...values) => {
     const [skill, , , , , onlyLine] = values
-    const condition = skill?.triggerConID[skill.effectID.findIndex(effects => effects === onlyLine)]
+    const condition = skill?.triggerConID.find((_, line) => skill.effectID[line] === onlyLine)
     unseen.delete(`passive ${DBMgr.data.SkillConditionsDB[condition ?? 0]?.triggerConType}`)
     return exeSkill(...values)
   }
