@@ -13,7 +13,7 @@ import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
 import { oneOf, sometimes } from './dice.ts'
 import { drawTables } from './lineUps.ts'
-import { checkFighters, chronicle, watchFights } from './watch.ts'
+import { checkFighters, chronicle, describeStage, watchFights } from './watch.ts'
 
 /** Seconds on the fight's clock, and of real time in which that must have run out. */
 const TIME_LIMIT = 40
@@ -95,8 +95,10 @@ function arenaFight(ids: number[]): ArenaFight {
 
 async function playOut(): Promise<void> {
   let aftermath = AFTERMATH * stage.rate
+  let frames = PATIENCE * stage.rate
   await fight.until(() => {
     checkFighters()
+    if (frames-- < 0) throw new Error(`It does not end, with ${fight.game._gametime} s on the clock: ${describeStage()}`)
     return SceneModel.readyResult && aftermath-- <= 0
-  }, PATIENCE)
+  })
 }

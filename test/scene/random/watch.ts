@@ -87,3 +87,12 @@ function faultOf({ vo, x, y, scaleX, energy, isLive, isDie, isFly, state, dieSta
   )
   return stray && `holds a record of effect ${stray.base?.id} that is not his`
 }
+
+/** For finding out why a fight is stuck. */
+export function describeStage(): string {
+  const { scene, running, starting, ending, round } = SceneModel
+  const fighters = [scene?.left, scene?.right]
+    .flatMap(fightersIn)
+    .map(({ name, x, y, state, vo }) => `${name} at ${Math.round(x)}, ${Math.round(y)} with ${vo.curHp} in ${state?.constructor.name}`)
+  return JSON.stringify({ running, starting, ending, round, fighters })
+}
