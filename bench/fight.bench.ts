@@ -62,7 +62,7 @@ async function playUntil(isDone: () => boolean): Promise<number> {
     if (frames > LONGEST_FIGHT * stage.rate) throw new Error('The fight does not end')
     mock.timers.tick(SECOND_MS / stage.rate)
     stage.step()
-    if (isBusy()) await quiet()
+    await quiet()
   }
   return frames / stage.rate
 }

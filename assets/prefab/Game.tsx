@@ -52,7 +52,7 @@ export default (
       <DamageCounter />
       <DataPanel />
       <RankPanel />
-      {import.meta.env.DEV && testPanel()}
+      {import.meta.env.MODE !== 'production' && testPanel()}
     </node>
     <TeamBars name="hps" side={1} />
     <TeamBars name="hps1" side={-1} />

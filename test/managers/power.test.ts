@@ -75,7 +75,7 @@ test('a team counts the powers that its records bring, and the player’s own cr
   usePlayer({ creaturMap: { 1: baize }, creaturFeedMap: { 10001: { lv: 7, exp: 0 } } })
   // attack: 100 of the star, 3 x 50 of the aptitude, 6 % of that for six levels, 18 of the coming breakthrough
   expect(AttMgr.GetCreaturAttByStarLv('atk', 1, 50, 1)).toBe(100 + 150 + 9 + 18)
-  const creature = 277 * 5 + 2728 * 0.5 + 2 * 69 * 2.5 + 2 * 27 * 2.5 + ofSkills(71011, 72013) + 40
+  const creature = 277 * 5 + 2728 * 0.5 + 2 * 89 * 2.5 + 2 * 35 * 2.5 + ofSkills(71011, 72013) + 40
   const rivals = { 1001: { currFightingValue: 700 }, 1002: { clientfight: 0, currFightingValue: 50 }, 1025: {} }
   expect(AttMgr.teamFight([1001, 1002, 1025, 1003], rivals, 1)).toBe(700 + creature)
 })

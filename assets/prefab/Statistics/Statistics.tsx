@@ -4,8 +4,8 @@ import { Backdrop, Close, Num, Panel, Row, Small, Stars, Text } from '#kit'
 import { Statistics } from '#modules/Statistics/Statistics.ts'
 
 const SIZE = [1120, 590] as const
-const ROW = 106
-const TOP = 142
+const ROW = 114
+const TOP = 126
 const COLUMNS = [
   ['伤害', 'dk_zhandou_xuetiaohong'],
   ['承伤', 'dk_zhandou_nengliang'],
@@ -13,14 +13,14 @@ const COLUMNS = [
 ] as const
 
 /** Where the parts of a row stand: against monsters across the window, else in one half of it. */
-const pve = { width: 1040, head: -430, bar: 170, first: -250, step: 270 }
+const pve = { width: 1040, head: -456, bar: 170, first: -200, step: 246 }
 const pvp = { width: 534, head: -214, bar: 121, first: -148, step: 140 }
 type Measures = typeof pve
 
 function Line({ of, hero = true, ...rest }: NodeProps & { of: Measures; hero?: boolean }): Piece {
   const columnX = (k: number) => of.first + of.step * k
   return (
-    <Row w={of.width} h={ROW - 8} {...rest}>
+    <Row w={of.width} h={ROW - 10} {...rest}>
       <node name="head" x={of.head}>
         <sprite name="quality03" w={86} h={86} />
         <sprite name="head" w={hero ? 78 : 68} h={hero ? 78 : 68} />
@@ -30,6 +30,7 @@ function Line({ of, hero = true, ...rest }: NodeProps & { of: Measures; hero?: b
           <Stars frame="img_common_starda" gap={-8} y={-34} scale={0.5} />,
         ]}
       </node>
+      {of === pve && <Text name="name" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={of.head + 62} />}
       {COLUMNS.flatMap(([, filling], k) => [
         <Text name={`num${k + 1}`} bold ax={0} x={columnX(k)} y={22} />,
         <sprite
@@ -51,9 +52,9 @@ function Line({ of, hero = true, ...rest }: NodeProps & { of: Measures; hero?: b
 
 /** The titles over a side, and its three heroes from row `first` on. */
 const side = (of: Measures, x: number, first: number, name: string, color: string) => [
-  <Text text={name} bold color={color} x={x + of.head} y={TOP + 74} />,
+  <Text text={name} bold color={color} x={x + of.head} y={TOP + 82} />,
   ...COLUMNS.map(([title], k) => (
-    <Text text={title} bold color={text.titleOnPaper} ax={0} x={x + of.first + of.step * k} y={TOP + 74} />
+    <Text text={title} bold color={text.titleOnPaper} ax={0} x={x + of.first + of.step * k} y={TOP + 82} />
   )),
   ...[0, 1, 2].map(place => <Line name={`user${first + place}`} of={of} x={x} y={TOP - ROW * place} />),
 ]
@@ -91,7 +92,7 @@ export default (
         <Line name="gubao2" of={pvp} hero={false} x={HALF} />
       </node>
       {['win', 'lose'].map((name, k) => (
-        <node name={name} y={TOP + 74}>
+        <node name={name} y={TOP + 82}>
           <sprite src={`ui/game#wz_zhandou_${k ? 'fu' : 'sheng'}`} x={-HALF - 254} scale={0.8} />
           <sprite src={`ui/game#wz_zhandou_${k ? 'sheng' : 'fu'}`} x={HALF - 254} scale={0.8} />
         </node>

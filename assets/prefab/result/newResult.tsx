@@ -7,7 +7,7 @@ import type { Child } from '#src/prefab/jsx.ts'
 /** The middle of the right side, and the width of what stands there. */
 const X = 400
 const WIDTH = 446
-const BUTTON_Y = -296
+const BUTTON_Y = -302
 const art = (name: string) => `ui/result#${name}`
 
 function Panel({ children, ...rest }: NodeProps & { children: Child }): Piece {
@@ -45,7 +45,7 @@ const figure = (props: NodeProps) => <Num size={sizes.banner} color="#ffe08a" {.
 
 const advice = [
   ['btn_jiesuan_yingxiong', '英雄升级'],
-  ['btn_jiesuan_buzhen', '调整阵容'],
+  ['btn_jiesuan_buzhen', '再次挑战'],
   ['btn_jiesuan_zhuangbei', '提升装备'],
 ] as const
 

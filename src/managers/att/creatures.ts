@@ -1,9 +1,10 @@
 import type { ById, CreaturRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
-import { type AttrMap, valueFor, WHOLE } from './sums.ts'
+import { type AttrMap, WHOLE } from './sums.ts'
 import { type PointAttribute, pointsPower, skillPower } from './weights.ts'
 
 /** Where a creature's aptitude for each of its attributes stands. */
@@ -37,9 +38,8 @@ export function GetCreaturAttByStarLv(attribute: PointAttribute, group: Num, apt
   const base = Math.floor((((aptitude * data) / WHOLE) * share) / WHOLE)
   const level = UserModel.instance.creaturLv
   const growth = base * (int(DBMgr.setting('CREATUR__ATTRIBUTE')) / WHOLE) * (level - 1)
-  const ofStar = valueFor(DBMgr.creaturStarUpMap[group]?.[star - 1]?.attribute, attribute)
-  const breakthrough = Object.values(DBMgr.data.CreaturOrderupDB).find(({ id }) => id >= level)
-  return Math.floor(ofStar + base + growth + valueFor(breakthrough?.orderUpAttribute, attribute))
+  const ofStar = CreaturModel.upStarBaseAtt(attribute, group, star)
+  return Math.floor(ofStar + base + growth + CreaturModel.upBreakBaseAtt(attribute, level))
 }
 
 /** Talents count for their creature's power, and give heroes nothing. */

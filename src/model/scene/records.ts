@@ -3,6 +3,7 @@ import type { EventName, Events, Num } from '#types'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
 import type { ExpeditionResult } from './modes.ts'
+import type { RewardRow } from './rewards.ts'
 
 /** A hero of a fight as its result shows him. */
 export interface FighterInfo {
@@ -25,7 +26,7 @@ export interface EnterData {
   }
 
   // What the end of the fight adds for the result window
-  dropItem?: ById<number> | null
+  dropItem?: ById<number> | RewardRow[] | null
   gubaoMarkupType?: number
   /** Of the labyrinth. */
   shareResult?: object

@@ -111,6 +111,7 @@ export class Statistics extends UIBase {
     row.need('head/lv', Label).text = `Lv.${hero.lv}`
     GameTool.heroStar(row.need('head/stars'), hero.star ?? 1, LARGE_STARS)
     if (!base) return
+    showName(row, base.alias)
     row.need('head/head', Sprite).src = `icon/${base.icon}`
     row.need('head/quality03', Sprite).src = `ui/public#quality0${base.quality}`
     row.need('head/job', Sprite).src = `ui/public#${SceneModel.jobs[base.occupation] ?? ''}`
@@ -121,7 +122,9 @@ export class Statistics extends UIBase {
     this.showFigures(row, [damage, 0, healing], [allDamage, 0, allHealing])
     row.need('pro2', Label).text = '0%'
     row.need('head/head', Sprite).src = treasure ? `icon/${treasure.icon}` : ''
-    if (treasure) row.need('head/quality03', Sprite).src = `ui/public#quality0${treasure.quality}`
+    if (!treasure) return
+    showName(row, treasure.name)
+    row.need('head/quality03', Sprite).src = `ui/public#quality0${treasure.quality}`
   }
 
   private showFigures(row: Node, figures: Figures, totals: Figures): void {
@@ -136,4 +139,10 @@ export class Statistics extends UIBase {
   _getProSpecailLen(layout: Layout, share: number): number {
     return BAR_LENGTH[layout] * share
   }
+}
+
+/** Only the wide rows have room for a name. */
+function showName(row: Node, name: string): void {
+  const label = row.find('name', Label)
+  if (label) label.text = name
 }

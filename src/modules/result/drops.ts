@@ -62,7 +62,11 @@ function labyrinthDrops(): RewardRow[] {
   }
   const double = single(ChaosLabyrinthModel.dualItemMap)
   ChaosLabyrinthModel.dualCount = double.length
-  const all = [...pairsOf(ChaosLabyrinthModel.firstItemMap), ...double, ...single(dropItem ?? {})]
+  const all = [
+    ...pairsOf(ChaosLabyrinthModel.firstItemMap),
+    ...double,
+    ...single(Array.isArray(dropItem) ? dropItem.map(([id, count]) => [id, count]) : (dropItem ?? {})),
+  ]
   return SceneModel.modifyRewardData(all, shareResult).rewardList
 }
 

@@ -71,7 +71,7 @@ export class Hud {
     this.rage = new RageBars(this._topui)
     this.panels = new Panels(game)
     this.numbers = new Numbers(game)
-    this.tools = import.meta.env.DEV ? new TestTools(game) : undefined
+    this.tools = import.meta.env.MODE !== 'production' ? new TestTools(game) : undefined
     this.#groups = [
       [this._topui, PLACES.top],
       [game.need('hps'), PLACES.heads],

@@ -79,7 +79,7 @@ async function begin(): Promise<void> {
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
   MsgMgr.emit('STARTGAME')
   await game.pass(4)
-  if (!SceneModel.running) throw new Error(`It did not start: ${game.takeWarnings()}`)
+  if (!SceneModel.running) throw new Error(`It did not start: ${[...game.takeWarnings(), ...game.server.refusals]}`)
   fight.game.setAuto(true)
   SceneModel.auto1 = SceneModel.auto2 = true
   fight.game.changeRate(oneOf([1, 1.5, 3]))
