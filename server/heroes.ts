@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { HeroRecord, HeroResult, LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import { MAIN_HERO_COUNT } from '#modules/hero/levelRules.ts'
 
 const SOUL_SLOTS = 6
 /** `objectType` of the rows of `RoleDB` that players can own. */
@@ -36,10 +37,10 @@ export function setMainHeroes(info: LoginAdditionInfo, ids: readonly number[]): 
   }
 }
 
-/** Heroes outside the main ones have the lowest level and order of these. Answers those whom that has changed. */
+/** Heroes outside the three main ones have the lowest level and order of these. Answers those whom that has changed. */
 export function shareLevels({ heroMap, mainHeroList = [] }: LoginAdditionInfo): HeroRecord[] {
   const main = mainHeroList.flatMap(id => heroMap[id] ?? [])
-  if (!main.length) return []
+  if (main.length < MAIN_HERO_COUNT) return []
   const lv = Math.min(...main.map(hero => hero.lv))
   const realmLv = Math.min(...main.map(hero => hero.realmLv))
   return Object.values(heroMap)

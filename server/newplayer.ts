@@ -10,7 +10,7 @@ const FIRST_HEROES = [1004, 1003, 1007]
 
 /** What every traveller sets out with, by item: some money, ten calls for a hero, clothes and swords for three, and gifts. */
 const LUGGAGE = {
-  2: 5000,
+  40001: 5000,
   3: 20_000,
   4: 600,
   5: 10,

@@ -15,7 +15,7 @@ import { Condition } from './unlock.ts'
 /** A grown player has something left to do everywhere: levels to gain, checkpoints to pass, heroes to find. */
 const GROWN = { day: 15, level: 45, heroLevel: 35, checkpointsLeft: 2, heroesLeft: 2 } as const
 const GROWN_BAG = { mainCurrency: 5_000_000, currency: 20_000, other: 200 } as const
-const MAIN_CURRENCIES: readonly number[] = [ItemEnums.HEROEXP, ItemEnums.COIN, ItemEnums.GOLD]
+const MAIN_CURRENCIES: readonly number[] = [ItemEnums.HEROEXP, ItemEnums.EXPDAN, ItemEnums.COIN, ItemEnums.GOLD]
 
 /** Makes a player what a test, a sample case or a game master asks for. Refuses ids that the tables lack. */
 export function prepare(player: Player, setup: PlayerSetup): void {

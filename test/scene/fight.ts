@@ -2,6 +2,7 @@ import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { isStanding } from '#scene/fighter/sides.ts'
 import { enemyFighters, ownFighters } from '#scene/game/fighters.ts'
 import { battle, type FightOrder, orderFight } from '#src/dev/fights.ts'
 import { frame, quiet } from '#test/game.ts'
@@ -49,7 +50,10 @@ export const fight = {
 
   /** Fells whoever of a side stands now. */
   fell(side: 'heroes' | 'enemies'): void {
-    for (const fighter of fight[side]) if (fighter.isLive && !fighter.isDie) fighter.vo.curHp = 0
+    for (const fighter of fight[side].filter(isStanding)) {
+      fighter.vo.curHp = 0
+      fighter.updateHp()
+    }
   },
 
   /** Decides the fight without playing it, and waits until its result is settled. */

@@ -108,7 +108,7 @@ test.each<Case>([
   [
     'daoyun',
     undefined,
-    [14302, { copyId: 1, damage: 999, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }],
+    [14302, { copyId: 1, damage: someDamage, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }],
     13,
     UIEnums.DAOYUN,
   ],
@@ -255,9 +255,12 @@ test.each([0, 100])(
 
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {
   await start({ daoyun: stages.daoyun(), isNewOperation: true })
-  await fight.until(() => SceneModel.hurtlist.player1001 && SceneModel.hurtlist.player1004, 40)
+  await fight.until(() => fight.enemies.length > 0)
   const boss = fight.enemies[0]!
-  for (const hero of fight.heroes) expect(hero.x > boss.x).toBe(hero.teamTag === 2)
+  const sides = () => fight.heroes.map(hero => Math.abs(hero.x - boss.x) < stage.width && hero.x > boss.x)
+  await fight.until(() => SceneModel.ending, 50)
+  await game.pass(0.5)
+  expect(sides()).toEqual([false, false, false, true, true])
   expect(stage.find('Canvas/curtain')?.active).toBe(false)
   leaveFight()
   expect(SceneModel.isNewOperation).toBe(false)

@@ -1,4 +1,3 @@
-import { DBMgr } from '#managers/DBMgr.ts'
 import type * as modes from '#model/scene/modes.ts'
 import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 
@@ -35,7 +34,17 @@ export const stages = {
   escort: (): modes.EscortFight => ({ ...stage, name: '商船', uId: 55, data: rivalTeam() }),
   sage: (): modes.SageFight => ({
     name: '圣位',
-    base: Object.values(DBMgr.data.SageRobotsDB)[0]!,
+    base: {
+      ...stage,
+      sageId: 1,
+      hero: [],
+      skillId: [],
+      gubaoId: 0,
+      FirstDifficulty: 0,
+      LastDifficulty: 0,
+      battlePower: 1,
+      powerVerity: 0,
+    },
     data: { ...rivalTeam(), heroids: RIVAL_HEROES },
     point: 3,
     isCrossServer: false,

@@ -41,7 +41,7 @@ export const rows: Rows<ShopRow> = {
     parameter: [],
   },
   101: {
-    id: 101, shopId: 1, commodity: [[2, '2000']], price: [[3, '4000']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 101, discount: 0,
+    id: 101, shopId: 1, commodity: [[40001, '2000']], price: [[3, '4000']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 101, discount: 0,
     way: 0, parameter: [],
   },
   102: {

@@ -37,7 +37,7 @@ export const rows: Rows<TaskRow> = {
     typeUnlocking: 0, parameterUnlocking: 0,
   },
   1003: {
-    id: 1003, typeTask: 1, largeGroup: 0, groupName: '', type: 305, parameter: ['10'], name: '英雄升级10次', rewardItemsId: [[2, '1000']], getWayID: 6,
+    id: 1003, typeTask: 1, largeGroup: 0, groupName: '', type: 305, parameter: ['10'], name: '英雄升级10次', rewardItemsId: [[40001, '1000']], getWayID: 6,
     typeUnlocking: 0, parameterUnlocking: 0,
   },
   1004: {
@@ -73,7 +73,7 @@ export const rows: Rows<TaskRow> = {
     getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
   },
   2003: {
-    id: 2003, typeTask: 2, largeGroup: 0, groupName: '', type: 313, parameter: ['3'], name: '挑战主线3次', rewardItemsId: [[29, '20'], [2, '500']],
+    id: 2003, typeTask: 2, largeGroup: 0, groupName: '', type: 313, parameter: ['3'], name: '挑战主线3次', rewardItemsId: [[29, '20'], [40001, '500']],
     getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
   },
   2004: {
@@ -85,7 +85,7 @@ export const rows: Rows<TaskRow> = {
     typeUnlocking: 0, parameterUnlocking: 0,
   },
   2006: {
-    id: 2006, typeTask: 2, largeGroup: 0, groupName: '', type: 314, parameter: ['1'], name: '快速战斗1次', rewardItemsId: [[29, '20'], [2, '500']],
+    id: 2006, typeTask: 2, largeGroup: 0, groupName: '', type: 314, parameter: ['1'], name: '快速战斗1次', rewardItemsId: [[29, '20'], [40001, '500']],
     getWayID: 1, typeUnlocking: 2, parameterUnlocking: 104,
   },
   3001: {

@@ -18,7 +18,7 @@ const anyHero = (quality: Hero['quality']) => heroes.filter(hero => hero.quality
 
 export const rows: Rows<DropRow> = {
   701: { id: 701, droptype: 5, itemid: [[3, 5000]] },
-  702: { id: 702, droptype: 5, itemid: [[3, 20000], [2, 5000], [5, 2], [20500, 20]] },
+  702: { id: 702, droptype: 5, itemid: [[3, 20000], [40001, 5000], [5, 2], [20500, 20]] },
   703: { id: 703, droptype: 0, itemid: anyHero('orange') },
   704: { id: 704, droptype: 0, itemid: anyHero('purple') },
   705: { id: 705, droptype: 0, itemid: anyHero('blue') },

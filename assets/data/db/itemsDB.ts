@@ -531,7 +531,7 @@ export const rows: Rows<ItemsRow> = {
     param: [3], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   40001: {
-    id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '服下可得一千点修为。', param: [],
+    id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '英雄升级所需的丹药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [1],
   },
 }

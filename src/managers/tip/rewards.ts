@@ -3,6 +3,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { flog } from '#koru/utils/flog.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { GainResult, Rewards, RewardTipData } from '#model/scene/rewards.ts'
+import { popupChain, popupsFor } from '#utils/popupChain.ts'
 import type { GainedItems } from './events.ts'
 import { newheroTip, newWeaponTip } from './heroes.ts'
 import { getActiveGubaoTip, getGubaoTip } from './treasures.ts'
@@ -35,12 +36,7 @@ export function modifyRewardDataTip(
   str?: string,
 ): void {
   const data = SceneModel.modifyRewardData(reward, shareResult, special)
-  showNext(Object.assign(data, { style: style || 1, markupType, isModify: true, cb, str }))
-}
-
-function showNext(data: RewardTipData): void {
-  const first = firsts.find(([list]) => data[list].length)
-  const id = first && data[first[0]].shift()
-  if (id === undefined) showItems(data)
-  else first?.[1](id, () => showNext(data))
+  Object.assign(data, { style: style || 1, markupType, isModify: true, cb, str })
+  const popups = firsts.flatMap(([list, open]) => popupsFor(data[list].splice(0), open))
+  popupChain(popups, () => showItems(data))
 }

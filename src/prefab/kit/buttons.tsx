@@ -97,6 +97,21 @@ export function TitleBar({ text: words, rule = false, ...rest }: NodeProps & { t
   )
 }
 
+/** The same head for windows that place it themselves, with `placeTitle`; `back` names its button. */
+export function PageTitle({
+  text: words,
+  back = 'btn_common_back',
+  ...rest
+}: NodeProps & { text: string; back?: string }): Piece {
+  return (
+    <node name="title" x={-490} y={332} w={300} h={56} {...rest}>
+      <sprite src="ui/public#dk_head" mode="sliced" w={490} h={56} ax={0} x={-220} />
+      <Knob name={back} src="btn_common_back" x={-106} y={-2} />
+      <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={-66} y={-1} />
+    </node>
+  )
+}
+
 /** One of several pages to choose from. The window changes the frames when another one is chosen. */
 export function Tab({
   text: words,

@@ -55,6 +55,30 @@ export function Cost({
   )
 }
 
+/** A whole price in one row, for `showCosts`. */
+export function Costs({ on, size, names = ['icon_danyao', 'num1'], ...rest }: CostProps): Piece {
+  return (
+    <node name="layoutNd" h={34} layout={{ kind: 'row', gap: 22, across: 'center', resize: true }} {...rest}>
+      <Cost on={on} size={size} names={names} />
+    </node>
+  )
+}
+
+/** An item that something takes, with "held/needed" below it, for `showCostSlot`. */
+export function CostSlot(props: NodeProps): Piece {
+  return (
+    <node name="slot" w={120} h={116} {...props}>
+      <node name="view" y={15} />
+      <sprite src="ui/public#dk_purse" mode="sliced" w={120} h={26} y={-45} />
+      <node name="progress" y={-45} h={26} layout={{ kind: 'row', across: 'center', resize: true }}>
+        <label name="lab_num" size={sizes.small} />
+        <label text="/" size={sizes.small} color={text.onInk} />
+        <label name="lab_need" size={sizes.small} color={text.onInk} />
+      </node>
+    </node>
+  )
+}
+
 /** How much of something the player has, with a button that leads to more of it. */
 export function Currency({
   icon = 'yuanbao',

@@ -66,6 +66,7 @@ function measureFronts({ _scene: scene }: Game): void {
   SceneModel.front1 = NO_FRONT
   SceneModel.front2 = -NO_FRONT
   SceneModel.front3 = NO_FRONT
+  SceneModel.fornt1High = undefined
   for (const node of scene.left.children) {
     if (!holdsLine(node)) continue
     const half = node.halfWidth
