@@ -98,7 +98,8 @@ async function playOut(): Promise<void> {
   let frames = PATIENCE * stage.rate
   await fight.until(() => {
     checkFighters()
-    if (frames-- < 0) throw new Error(`It does not end, with ${fight.game._gametime} s on the clock: ${describeStage()}`)
+    if (frames-- < 0)
+      throw new Error(`It does not end, with ${fight.game._gametime} s on the clock: ${describeStage()}`)
     return SceneModel.readyResult && aftermath-- <= 0
   })
 }

@@ -93,6 +93,9 @@ export function describeStage(): string {
   const { scene, running, starting, ending, round } = SceneModel
   const fighters = [scene?.left, scene?.right]
     .flatMap(fightersIn)
-    .map(({ name, x, y, state, vo }) => `${name} at ${Math.round(x)}, ${Math.round(y)} with ${vo.curHp} in ${state?.constructor.name}`)
+    .map(
+      ({ name, x, y, state, vo }) =>
+        `${name} at ${Math.round(x)}, ${Math.round(y)} with ${vo.curHp} in ${state?.constructor.name}`,
+    )
   return JSON.stringify({ running, starting, ending, round, fighters })
 }
