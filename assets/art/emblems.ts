@@ -87,6 +87,7 @@ export default {
       row({ w: 130, h: 34, color: quality(grade).deep, accent: gold.base }),
     ),
     ...byQuality('dk_yxlb_yxkp', ['', '', 'fan', 'xian', 'shen'], grade => card(frame(grade))),
+    ...byQuality('dk_yxlb_yxkp', ['', '', 'fan2', 'xian2', 'shen2'], grade => card(frame(grade), { open: true })),
     dk_common_touxiangxinxin: plate({ w: 80, h: 15, ends: 'round' }),
 
     // how a hero's cards are cleared
