@@ -49,15 +49,13 @@ const elemental = Object.entries(elements).flatMap(([element, stuff]) =>
   }),
 )
 
-const rising = { once: 'rise', loop: 'beam', size: 0.6, lift: 50 } as const
 const mark = (color: string, core: string): Light => ({ color, core, ...moving('hover'), size: 0.22 })
 
 /** The effects of skills, and of what they leave on a fighter. */
 export default {
   effect: {
     ...Object.fromEntries(elemental),
-    buff_mend: { ...rising, color: '#9cf0a0', spark: 'cross' },
-    buff_rise: { ...rising, color: '#ffb060', spark: 'star' },
+    buff_rise: { color: '#ffb060', spark: 'star', once: 'rise', loop: 'beam', size: 0.6, lift: 50 },
     buff_fall: { color: '#9a80c8', spark: 'shard', ...moving('hit'), size: 0.6, lift: 70 },
     buff_regen: { color: '#70c878', spark: 'cross', ...moving('flicker'), size: 0.6 },
     mark_silence: mark('#c8a0ff', 'talk'),

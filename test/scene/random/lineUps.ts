@@ -101,6 +101,7 @@ function withLevels(row: Row<'SkillDB'>): number {
 
 function drawSkills(common: Stock) {
   const stock = { ...common, skills: times(4, newId) }
+  const rescue = effect(E.AvoidDeath, [3000], lasting(3000))
   const anyLine = (): Line => ({
     at: anyRule(stock),
     effects: times(upTo(2), () => anyEffect(stock)),
@@ -111,7 +112,7 @@ function drawSkills(common: Stock) {
       { at: sometimes(0.7) ? rule(G.Enemies) : anyRule(stock), effects: [oneOf(stock.damage), oneOf(stock.marks)] },
       {
         at: rule(G.Self),
-        effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse]), anyEffect(stock)],
+        effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse, rescue]), anyEffect(stock)],
         cooldown: 2000,
       },
       anyLine(),

@@ -7,13 +7,17 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ArenaFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { ClearRecord } from '#scene/fighter/orders.ts'
+import { isStanding } from '#scene/fighter/sides.ts'
+import type { RoleBase } from '#scene/RoleBase.ts'
 import { seeded } from '#server/chance.ts'
 import { makePrefab } from '#src/dev/screens.ts'
+import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
-import { oneOf, sometimes } from './dice.ts'
+import { oneOf, sometimes, upTo } from './dice.ts'
 import { drawTables } from './lineUps.ts'
-import { checkFighters, chronicle, describeStage, watchFights } from './watch.ts'
+import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
 /** Seconds on the fight's clock, and of real time in which that must have run out. */
 const TIME_LIMIT = 40
@@ -78,11 +82,28 @@ async function begin(): Promise<void> {
   // Each fight starts on a full second, so that timers round alike.
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
   MsgMgr.emit('STARTGAME')
-  await game.pass(4)
+  await game.pass(0.5)
   if (!SceneModel.running) throw new Error(`It did not start: ${[...game.takeWarnings(), ...game.server.refusals]}`)
-  fight.game.setAuto(true)
   SceneModel.auto1 = SceneModel.auto2 = true
-  fight.game.changeRate(oneOf([1, 1.5, 3]))
+}
+
+/** Now and then the player clears a triple and another run by hand, fires his treasure, changes the speed or pauses. */
+function meddle(): void {
+  fight.game.setAuto(sometimes(0.8))
+  const [first, second] = fight.heroes.filter(one => one.isPlayer && isStanding(one) && !one.isVertigo)
+  if (first && second && SceneModel.canclear && !Global.pause && sometimes(0.5)) {
+    first.atk(...clearOf(first, 3, 0, 0))
+    second.atk(...clearOf(second, upTo(3), 3, first.vo.roleId))
+    MsgMgr.emit('ADDGUBAOENERGY', fight.game._skillconsume)
+  }
+  if (Global.pause) MsgMgr.emit('GAMERESUME')
+  else if (sometimes(0.05)) MsgMgr.emit('GAMEPAUSE')
+  else if (Global.rate >= 1) fight.game.changeRate(oneOf([1, 1.5, 3]))
+}
+
+function clearOf({ vo }: RoleBase, num: number, pnum: number, pid: number): [number, ClearRecord] {
+  const skillid = vo.baseData.activeSkillLvGroupId[num - 1] ?? 0
+  return [skillid, { skillid, num, id: vo.roleId, pnum, pid }]
 }
 
 /** Against copies of the player's own heroes. */
@@ -97,8 +118,10 @@ async function playOut(): Promise<void> {
   let aftermath = AFTERMATH * stage.rate
   let frames = PATIENCE * stage.rate
   await fight.until(() => {
-    checkFighters()
-    if (frames-- < 0) throw new Error(`It does not end, with ${fight.game._gametime} s on the clock: ${describeStage()}`)
+    checkStage()
+    if (frames % (2 * stage.rate) === 0) meddle()
+    if (frames-- < 0)
+      throw new Error(`It does not end, with ${fight.game._gametime} s on the clock: ${describeStage()}`)
     return SceneModel.readyResult && aftermath-- <= 0
   })
 }
