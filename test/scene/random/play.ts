@@ -7,12 +7,15 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ArenaFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { ClearRecord } from '#scene/fighter/orders.ts'
+import { isStanding } from '#scene/fighter/sides.ts'
+import type { RoleBase } from '#scene/RoleBase.ts'
 import { seeded } from '#server/chance.ts'
 import { makePrefab } from '#src/dev/screens.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
-import { oneOf, sometimes } from './dice.ts'
+import { oneOf, sometimes, upTo } from './dice.ts'
 import { drawTables } from './lineUps.ts'
 import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
@@ -84,12 +87,23 @@ async function begin(): Promise<void> {
   SceneModel.auto1 = SceneModel.auto2 = true
 }
 
-/** Now and then the player lets cards pile up, which makes for longer runs, changes the speed or takes a break. */
+/** Now and then the player clears a triple and another run by hand, fires his treasure, changes the speed or pauses. */
 function meddle(): void {
-  fight.game.setAuto(sometimes(0.6))
+  fight.game.setAuto(sometimes(0.8))
+  const [first, second] = fight.heroes.filter(one => one.isPlayer && isStanding(one) && !one.isVertigo)
+  if (first && second && SceneModel.canclear && !Global.pause && sometimes(0.5)) {
+    first.atk(...clearOf(first, 3, 0, 0))
+    second.atk(...clearOf(second, upTo(3), 3, first.vo.roleId))
+    MsgMgr.emit('ADDGUBAOENERGY', fight.game._skillconsume)
+  }
   if (Global.pause) MsgMgr.emit('GAMERESUME')
   else if (sometimes(0.05)) MsgMgr.emit('GAMEPAUSE')
   else if (Global.rate >= 1) fight.game.changeRate(oneOf([1, 1.5, 3]))
+}
+
+function clearOf({ vo }: RoleBase, num: number, pnum: number, pid: number): [number, ClearRecord] {
+  const skillid = vo.baseData.activeSkillLvGroupId[num - 1] ?? 0
+  return [skillid, { skillid, num, id: vo.roleId, pnum, pid }]
 }
 
 /** Against copies of the player's own heroes. */
