@@ -94,6 +94,8 @@ const bossFrame = (w: number, top: number) =>
   painting(w + 60, 56, (ctx, width) => {
     box(ctx, 54, top, width - 54, 44 - top, 6, ink.black)
     rim(ctx, 54, top, width - 54, 44 - top, 6, gilt(ctx, top, 44), 2.4)
+    // the taller one is longer too, and would touch the countdown
+    if (top === 0) return
     scroll(ctx, 52, 28, 50, -1, ink.black)
     scroll(ctx, 52, 27, 48, -1, gold.light)
   })

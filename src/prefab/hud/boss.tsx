@@ -17,14 +17,14 @@ function layers(x: number, length: number): Piece[] {
 function nameplate(x: number): Piece[] {
   return [
     <Face name="icon" w={84} x={x + 38} y={8} ring="dk_zhandou_shouling" />,
-    <Name ax={1} x={x - 10} y={32} size={sizes.body} color={text.titleOnInk} />,
+    <Name ax={1} x={x - 10} y={38} size={sizes.body} color={text.titleOnInk} />,
     <Buffs side={-1} x={x - 10} y={-21} />,
   ]
 }
 
 export function BossBar(): Piece {
   return (
-    <node name="bossHp" y={304} w={580} h={84} ax={0.68} active={false}>
+    <node name="bossHp" y={300} w={580} h={84} ax={0.68} active={false}>
       <Art frame="dk_zhandou_boss" ax={1} x={106} />
       {layers(96, 380)}
       <Art name="progress4" frame="dk_zhandou_nuqi" ax={1} x={98} y={13} w={0} h={8}>

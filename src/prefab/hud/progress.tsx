@@ -58,6 +58,7 @@ export function MatchMarks(): Piece {
       {[-1, 0, 1].map(place => (
         <Glass name={`match${place + 2}`} x={place * 50} w={44} h={44}>
           <sprite name="mark" />
+          <Num text={'一二三'.charAt(place + 1)} color={text.softOnInk} z={-1} />
         </Glass>
       ))}
     </node>
