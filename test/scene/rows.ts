@@ -7,7 +7,7 @@ import type { Num } from '#types'
 
 // Made-up rows of the battle's tables. Each call writes one under a new id.
 
-const FIRST_ID = 80_000_000
+export const FIRST_ID = 80_000_000
 /** The levels of a skill have the ids that follow its own. */
 export const ID_STEP = 10
 let lastId = FIRST_ID
