@@ -13,6 +13,17 @@ import { FIELD_TYPE, triggers } from './triggers.ts'
 
 const PASSIVES_OF_A_FIGHTER = 14
 const KINDS = Object.values(PassiveKind).filter(kind => kind !== PassiveKind.Cast)
+/** Their moments are rare, so they are drawn more often. */
+const SELDOM = [
+  PassiveKind.OwnDoubles,
+  PassiveKind.FollowersOfOwnTriple,
+  PassiveKind.SinglesAfterTriple,
+  PassiveKind.DoublesAfterTriple,
+  PassiveKind.TriplesAfterTriple,
+  PassiveKind.EnemyTreasure,
+  PassiveKind.TeammateHurtInField,
+  PassiveKind.DeathAvoided,
+]
 const ROLLS = {
   hit: 10_000,
   dodge: 1500,
@@ -26,19 +37,21 @@ const ROLLS = {
 /** The heroes' rows as they are shipped; each fight starts from them. */
 const shipped = new Map<number, Row<'RoleDB'>>()
 
-/** Gives these heroes new skills, and answers waves of monsters for a hero with so much health and attack. */
-export function drawTables(heroes: readonly number[], hp: number, atk: number): number[] {
+/** Gives most of these heroes new skills, and answers waves of monsters for a hero with so much health and attack. */
+export function drawTables(heroes: readonly number[], hp: number, atk: number, bossOnly: boolean): number[] {
   dropDrawnRows()
   const stock = drawStock(hp, atk)
   const oneRace = sometimes(0.3)
   for (const id of heroes) {
     const row = shipped.get(id) ?? DBMgr.data.RoleDB[id]!
     shipped.set(id, row)
+    DBMgr.data.RoleDB[id] = row
+    if (sometimes(0.2)) continue
     const { passives, ...skills } = drawSkills(stock)
     const racialType = oneRace ? 1 : oneOf([1, 3, 4])
     DBMgr.data.RoleDB[id] = { ...row, ...skills, racialType, passiveSkillLvGroupId: [], professionbuff: passives }
   }
-  return times(upTo(3), () => drawWave(stock, hp, atk))
+  return times(bossOnly ? 1 : upTo(3), () => drawWave(stock, hp, atk, bossOnly || sometimes(0.3)))
 }
 
 function dropDrawnRows(): void {
@@ -122,7 +135,7 @@ function drawSkills(common: Stock) {
   })
   const action = noLook()
   const passives = times(PASSIVES_OF_A_FIGHTER, () => {
-    const kind = oneOf(KINDS)
+    const kind = oneOf(sometimes(0.3) ? SELDOM : KINDS)
     const line = { ...anyLine(), when: condition(kind, ...triggers[kind](stock)) }
     return skill([sometimes(0.05) ? { ...line, effects: [oneOf(stock.damage)], cooldown: 0 } : line], {
       skillType: SkillType.Passive,
@@ -132,8 +145,7 @@ function drawSkills(common: Stock) {
   return { baseSkillLvGroupId: [plain], activeSkillLvGroupId: cards, passives }
 }
 
-function drawWave(stock: Stock, hp: number, atk: number): number {
-  const boss = sometimes(0.3)
+function drawWave(stock: Stock, hp: number, atk: number, boss: boolean): number {
   const monsterID = times(upTo(3), place => {
     const { passives, ...skills } = drawSkills(stock)
     const objectType = boss && place === 0 ? CampEnums.BOSS : CampEnums.MONSTER

@@ -1,5 +1,6 @@
 import { vi } from 'vitest'
 import { Node, stage } from '#engine'
+import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -7,6 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ArenaFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { drawFrom } from '#scene/chance.ts'
 import type { ClearRecord } from '#scene/fighter/orders.ts'
 import { isStanding } from '#scene/fighter/sides.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
@@ -15,7 +17,8 @@ import { makePrefab } from '#src/dev/screens.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
-import { oneOf, sometimes, upTo } from './dice.ts'
+import { stages } from '../stages.ts'
+import { oneOf, sometimes, times, upTo } from './dice.ts'
 import { drawTables } from './lineUps.ts'
 import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
@@ -24,10 +27,15 @@ const TIME_LIMIT = 40
 const PATIENCE = 120
 /** What happens after the decision is played too, up to the moment at which the result would be sent. */
 const AFTERMATH = 1.5
+/** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
+const OF_THE_REALM = /DaoyunTeamHp|message 14304/
+
+const heroIds = () =>
+  Object.values(DBMgr.data.RoleDB).flatMap(row => (row.objectType === CampEnums.PLAYER ? row.id : []))
 
 /** Without the main screen, whose own life would draw from the same dice. */
 export async function enterBattlefield(): Promise<void> {
-  await game.login({ grown: true })
+  await game.login({ grown: true, heroes: heroIds() })
   stage.canvas
     .need('MainUI')
     .add(new Node('game'))
@@ -36,14 +44,14 @@ export async function enterBattlefield(): Promise<void> {
   watchFights()
 }
 
-/** Plays the fight of this seed, against waves or a line-up, and answers all its hits and heals. */
+/** Plays the fight of this seed, against waves, a line-up or with two teams against a boss, and answers all its hits and heals. */
 export async function playFight(seed: number): Promise<string[]> {
   Math.random = seeded(seed)
   chronicle.length = 0
   try {
     await begin()
     await playOut()
-    const warnings = game.takeWarnings()
+    const warnings = game.takeWarnings().filter(warning => !OF_THE_REALM.test(warning))
     if (warnings.length) throw new Error(warnings.join('\n'))
   } catch (cause) {
     throw new Error(`The fight of seed ${seed} failed; FIRST_FIGHT=${seed} FIGHTS=1 plays it again`, { cause })
@@ -56,28 +64,24 @@ export async function playFight(seed: number): Promise<string[]> {
 
 async function begin(): Promise<void> {
   const user = UserModel.instance
-  const owned = Object.keys(user.heroMap).map(Number)
-  const drawTeam = () => {
-    const left = [...owned]
-    return Array.from({ length: oneOf([1, 2, 3, 3, 3]) }, () => left.splice(left.indexOf(oneOf(left)), 1)).flat()
-  }
-  const [own, rivals] = [drawTeam(), sometimes(0.4) ? drawTeam() : undefined]
+  const idle = Object.keys(user.heroMap).map(Number)
+  const drawTeam = () => times(oneOf([1, 2, 3, 3, 3]), () => drawFrom(idle) ?? 0)
+  const [own, others] = [drawTeam(), drawTeam()]
   const [captain = 0] = own
   const [hp = 1, atk = 1] = (['hp', 'atk'] as const).map(key => AttMgr.myHerePanelAtt(captain, key))
-  const monsterWaveID = drawTables([...own, ...(rivals ?? [])], hp, atk)
+  const mode = oneOf(['mainLine', 'mainLine', 'arena', 'arena', 'twoTeams'])
+  const monsterWaveID = drawTables([...own, ...others], hp, atk, mode === 'twoTeams')
 
   user.battleList = own.map(String)
   user.captainid = captain
-  for (const type of [TeamEnums.PVE, TeamEnums.PVP_ATK]) {
-    const [gubaoId, creaturId] = [user.activeGubaoMap, user.creaturMap].map(map =>
-      Number(oneOf([0, ...Object.keys(map)])),
-    )
-    Object.assign(user.getTeam(type) ?? {}, { gubaoId, creaturId })
-  }
+  for (const type of [TeamEnums.PVE, TeamEnums.PVP_ATK, TeamEnums.DAOYUN1]) saveTeam(type, own)
+  saveTeam(TeamEnums.DAOYUN1_2, others)
   SceneModel.checkpoint = user.curCheckpointId
   Object.assign(SceneModel.checkpointdata ?? {}, { monsterWaveID, time: TIME_LIMIT })
   Object.assign(DBMgr.data.CommonParamDB.ARENA_TIME ?? {}, { value: `${TIME_LIMIT}` })
-  if (rivals) SceneModel.pvp = arenaFight(rivals)
+  SceneModel.pvp = mode === 'arena' ? arenaFight(others) : undefined
+  SceneModel.daoyun = mode === 'twoTeams' ? { ...stages.daoyun(), monsterWaveID, time: TIME_LIMIT } : undefined
+  SceneModel.isNewOperation = mode === 'twoTeams' && sometimes(0.5)
 
   // Each fight starts on a full second, so that timers round alike.
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
@@ -85,6 +89,13 @@ async function begin(): Promise<void> {
   await game.pass(0.5)
   if (!SceneModel.running) throw new Error(`It did not start: ${[...game.takeWarnings(), ...game.server.refusals]}`)
   SceneModel.auto1 = SceneModel.auto2 = true
+}
+
+function saveTeam(teamType: number, heroes: number[]): void {
+  const user = UserModel.instance
+  const anyOf = (owned: object) => Number(oneOf([0, ...Object.keys(owned)]))
+  const powers = { gubaoId: anyOf(user.activeGubaoMap), creaturId: anyOf(user.creaturMap) }
+  user.setTeam(teamType, { teamType, teamHeroIdList: heroes.join(), leaderHeroId: heroes[0] ?? 0, ...powers })
 }
 
 /** Now and then the player clears a triple and another run by hand, fires his treasure, changes the speed or pauses. */
