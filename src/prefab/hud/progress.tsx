@@ -68,7 +68,7 @@ export function MatchMarks(): Piece {
 /** Which race of a duel has the upper hand. */
 export function Restraint(): Piece {
   return (
-    <Glass name="kezhi" y={-62} w={176} h={52} active={false}>
+    <Glass name="kezhi" y={-66} w={176} h={52} active={false}>
       <sprite name="icon1" x={-60} />
       <sprite name="jiantou" />
       <sprite name="icon2" x={60} />
