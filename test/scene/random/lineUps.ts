@@ -6,8 +6,8 @@ import { PassiveKind } from '#scene/passives/kinds.ts'
 import {
   condition,
   effect,
-  FIRST_ID,
   ID_STEP,
+  isMadeUp,
   type Line,
   lasting,
   newId,
