@@ -1,16 +1,5 @@
-import {
-  type Asset,
-  type AssetRequest,
-  Component,
-  clone,
-  log,
-  make,
-  Node,
-  platform,
-  Skeleton,
-  Sprite,
-  tween,
-} from '#engine'
+import { type Asset, type AssetRequest, Component, log, Node, platform, Skeleton, Sprite, tween } from '#engine'
+import { isLongScreen } from '#utils/screenEdges.ts'
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
@@ -92,7 +81,7 @@ export class GameLoader extends Component {
     platform.audio.stopAll()
     flog.reviewLog()
     DebugMgr.init()
-    Global.isLong = this.node.height / this.node.width < 9 / 17
+    Global.isLong = isLongScreen()
     Global.bgm = platform.storage.get('VY_bgm') !== '0'
     Global.sound = platform.storage.get('VY_sound') !== '0'
     if (Global.isNative) {

@@ -1,5 +1,5 @@
 import { collage } from '#art/collage.ts'
-import { type Art, digits, each, light, type Options, painting, seal, tag, word } from '#art/looks.ts'
+import { type Art, each, light, type Options, painting, seal, tag, word } from '#art/looks.ts'
 import { box, darker, disc, letter, lighter, type Painter, rim, ring, shape, sheer, wash } from '#art/paint/brush.ts'
 import { aura, gilt, glass, halo, medal, rays, scroll } from '#art/paint/ornaments.ts'
 import { drawSign, type Sign } from '#art/paint/signs.ts'
@@ -59,8 +59,8 @@ const numbers = {
   ...sheet('icon_zhandou_bai', '#ffffff', [36, 50], { c: '暴' }),
   ...sheet('wz_zhandou_djshuang', gold.light, [28, 38]),
   ...sheet('wz_zhandou_djshong', dyes.hong, [28, 38]),
-  ...digits('dk_dymj_shsz_', { w: 22, h: 34, color: gold.base }),
-  dk_dymj_shsz_douhao: figure(',', gold.base, 12, 26),
+  ...sheet('dk_dymj_shsz_', dyes.huang, [26, 36]),
+  dk_dymj_shsz_douhao: figure(',', dyes.huang, 16, 44),
   ...small('wz_zdsj_red', '#ff9a82'),
   ...small('wz_zdsj_yellow', '#ffd970'),
   ...small('wz_zdsj_green', '#93e882'),
@@ -94,6 +94,8 @@ const bossFrame = (w: number, top: number) =>
   painting(w + 60, 56, (ctx, width) => {
     box(ctx, 54, top, width - 54, 44 - top, 6, ink.black)
     rim(ctx, 54, top, width - 54, 44 - top, 6, gilt(ctx, top, 44), 2.4)
+    // the taller one is longer too, and would touch the countdown
+    if (top === 0) return
     scroll(ctx, 52, 28, 50, -1, ink.black)
     scroll(ctx, 52, 27, 48, -1, gold.light)
   })

@@ -92,6 +92,7 @@ export default {
 
     ...byQuality('dk_common_jstx', ['', '', 'lan', 'zhi', 'cheng'], grade => hoop(frame(grade))),
     ...byQuality('dk_yxlb_yxkp', ['', '', 'fan', 'xian', 'shen'], grade => card(frame(grade))),
+    ...byQuality('dk_yxlb_yxkp', ['', '', 'fan2', 'xian2', 'shen2'], grade => card(frame(grade), { open: true })),
     dk_common_touxiangxinxin: plate({ w: 80, h: 15, ends: 'round' }),
 
     // how a hero's cards are cleared

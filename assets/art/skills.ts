@@ -1,5 +1,6 @@
 import type { Light } from '#art/lights.ts'
-import type { Art } from '#art/looks.ts'
+import { type Art, painting } from '#art/looks.ts'
+import { ring, sheer, wash } from '#art/paint/brush.ts'
 
 /** What skills are made of: a colour, the picture in the middle and the sparks around it. */
 const elements = {
@@ -49,15 +50,29 @@ const elemental = Object.entries(elements).flatMap(([element, stuff]) =>
   }),
 )
 
-const rising = { once: 'rise', loop: 'beam', size: 0.6, lift: 50 } as const
 const mark = (color: string, core: string): Light => ({ color, core, ...moving('hover'), size: 0.22 })
+
+const NIGHT = '#10284a'
+const STARLIGHT = '#bfe8ff'
+
+/** Dusk falls behind the fighters while a creature casts, and rings of light spread in it. */
+const dusk = painting(1700, 760, (ctx, w, h) => {
+  ctx.fillStyle = wash(ctx, [sheer(NIGHT, 0.7), sheer(NIGHT, 0.5), sheer(NIGHT, 0.15)], 0, h)
+  ctx.fillRect(0, 0, w, h)
+  for (const step of [1, 2, 3, 4]) ring(ctx, w / 2, h * 0.42, 85 * step, sheer(STARLIGHT, 0.4 / step), 10 / step)
+})
 
 /** The effects of skills, and of what they leave on a fighter. */
 export default {
+  imgs: { spirit_back: dusk },
   effect: {
     ...Object.fromEntries(elemental),
-    buff_mend: { ...rising, color: '#9cf0a0', spark: 'cross' },
-    buff_rise: { ...rising, color: '#ffb060', spark: 'star' },
+    glow: { color: '#ffd98a', spark: 'dot', once: 'rise', loop: 'beam', size: 1.4, lift: 80 },
+    // Lights add up, so a dark colour leaves the fighter inside the bubble visible.
+    shield: { color: '#2c5f96', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover', size: 1.3 },
+    burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', ...moving('flicker'), size: 0.6 },
+    poison: { color: '#58a020', core: 'skull', spark: 'dot', ...moving('flicker'), size: 0.5 },
+    buff_rise: { color: '#ffb060', spark: 'star', once: 'rise', loop: 'beam', size: 0.6, lift: 50 },
     buff_fall: { color: '#9a80c8', spark: 'shard', ...moving('hit'), size: 0.6, lift: 70 },
     buff_regen: { color: '#70c878', spark: 'cross', ...moving('flicker'), size: 0.6 },
     mark_silence: mark('#c8a0ff', 'talk'),

@@ -65,20 +65,20 @@ export class SkillCell {
   readonly #dealer = new Dealer(this)
   readonly #pointer = new Pointer(this.#strip)
   readonly #team: TeamWatch
-  #node: Node
-  #auto = false
-  #pauseauto = false
-  #passtime = 0
+  private _node: Node
+  private _auto = false
+  private _pauseauto = false
+  private _passtime = 0
   /** Motion time that is not yet spent in steps. */
-  #dt = 0
-  #clearcount = 0
+  private _dt = 0
+  private _clearcount = 0
   #previous = { pid: 0, pnum: 0 }
-  #firstskill = false
-  #firstsp = false
+  private _firstskill = false
+  private _firstsp = false
   #dealTimers: number[] = []
 
   constructor(node: Node, camp: number) {
-    this.#node = node
+    this._node = node
     this.camp = camp
     this.#team = new TeamWatch(this)
     if (this.isOwn) this.#pointer.listen()
@@ -101,7 +101,7 @@ export class SkillCell {
   }
 
   set node(node: Node) {
-    this.#node = node
+    this._node = node
   }
 
   set sx(origin: number) {
@@ -109,21 +109,21 @@ export class SkillCell {
   }
 
   get auto(): boolean {
-    return this.#auto
+    return this._auto
   }
 
   set auto(on: boolean) {
-    this.#auto = on
+    this._auto = on
     this.#autoPass()
   }
 
   /** Holds auto play without switching it off. */
   get pauseauto(): boolean {
-    return this.#pauseauto
+    return this._pauseauto
   }
 
   set pauseauto(held: boolean) {
-    this.#pauseauto = held
+    this._pauseauto = held
     this.#autoPass()
   }
 
@@ -134,11 +134,11 @@ export class SkillCell {
 
   init(): void {
     this.#dealer.resetCounts()
-    this.#clearcount = 0
+    this._clearcount = 0
     this.#previous = { pid: 0, pnum: 0 }
-    this.#passtime = 0
-    this.#firstskill = true
-    this.#firstsp = true
+    this._passtime = 0
+    this._firstskill = true
+    this._firstsp = true
   }
 
   /** Deals the opening cards; after the last of them the conveyor runs. */
@@ -165,14 +165,14 @@ export class SkillCell {
   /** One frame, in seconds of game time. */
   update(dt: number): void {
     if (!this.stop) {
-      this.#passtime += dt
+      this._passtime += dt
       const period = Math.max(MIN_PERIOD, this.creatTime * this._creatscale)
-      if (this.#passtime >= period) {
-        this.#passtime -= period
+      if (this._passtime >= period) {
+        this._passtime -= period
         if (!this.locked && !FightGuideMgr.dealsCards(LessonCards.SCRIPTED)) this.createIcon()
       }
     }
-    for (this.#dt += dt; this.#dt >= STEP; this.#dt -= STEP) this.#step()
+    for (this._dt += dt; this._dt >= STEP; this._dt -= STEP) this.#step()
   }
 
   /** Deals a card of this hero, or of a drawn one. */
@@ -191,7 +191,7 @@ export class SkillCell {
   /** Sends a card onto the strip from the screen's left edge, however full the strip is. */
   addCard({ skill, type, tempId }: CardFace, hero: Num): SkillIcon {
     const card = SkillIcon.create(skill, type, int(hero), this.camp, tempId)
-    card.parent = this.#node
+    card.parent = this._node
     card.iconScale = this.iconScale
     // a strip that is drawn small holds slots beyond that edge
     card.x = Math.min(-stage.width / 2, this.#strip.nextSlotX - 1)
@@ -213,7 +213,7 @@ export class SkillCell {
 
   /** A scripted lesson says how many cards come at the start and after each clear. */
   #dealScripted(): void {
-    const entry = FightGuideMgr.first?.iconparams[this.#clearcount]
+    const entry = FightGuideMgr.first?.iconparams[this._clearcount]
     if (entry) this.#deal(Math.max(1, int(entry[1])))
   }
 
@@ -242,24 +242,24 @@ export class SkillCell {
     this.#autoPass()
     if (!this.isOwn) return
     const ofHero = isHeroCard(card.type)
-    if (!(ofHero ? this.#firstskill : this.#firstsp)) return
-    if (ofHero) this.#firstskill = false
-    else this.#firstsp = false
+    if (!(ofHero ? this._firstskill : this._firstsp)) return
+    if (ofHero) this._firstskill = false
+    else this._firstsp = false
     for (const moment of ofHero ? FIRST_HERO_CARD : FIRST_SPECIAL_CARD) GuideMgr.trigger(moment)
   }
 
   #showEffect(name: string, cards: readonly SkillIcon[]): void {
     // nobody sees the strip of an opponent
-    if (!this.#node.activeInTree) return
+    if (!this._node.activeInTree) return
     for (const { x, y, type } of cards) {
-      const effect = this.#node.add(SktBase.create(`effect/${name}`, false, EFFECT_NAMES[type - 1]))
+      const effect = this._node.add(SktBase.create(`effect/${name}`, false, EFFECT_NAMES[type - 1]))
       effect.place(x, y)
       effect.z = EFFECT_Z
     }
   }
 
   #autoPass(): void {
-    if (!this.#auto || this.#pauseauto) return
+    if (!this._auto || this._pauseauto) return
     const card = pickCard(this.#strip, ({ roleid }) => !this._silent[roleid] && this.#team.mayCast(roleid))
     if (card) this.iconHandler(card)
   }
@@ -271,7 +271,7 @@ export class SkillCell {
     if (SceneModel.preface) MsgMgr.emit('PREFACEGUIDEEND')
     const run = this.#strip.runOf(card)
     if (!run) return
-    this.#clearcount++
+    this._clearcount++
     this.#showEffect('xiaochu', run)
     this.#strip.remove(run)
     if (!this._silent[card.roleid]) this.#cast(card, run.length)

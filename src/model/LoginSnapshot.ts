@@ -215,6 +215,8 @@ export interface TeamRecord {
   leaderHeroId: number
   gubaoId: number
   creaturId: number
+  /** The monument whose skill it carries; only the older formation window chooses one. */
+  epicExploitId?: number
 }
 
 export interface ActivityInfo {

@@ -4,15 +4,19 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { EffectType } from '#scene/kinds.ts'
 import { orderFight } from '#src/dev/fights.ts'
 import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
+
+import { effect, lasting } from './rows.ts'
 
 const OK = `${UIEnums.ALERT}:ok`
 const CANCEL = `${UIEnums.ALERT}:cancel`
@@ -160,4 +164,45 @@ test('a hidden tab, whose timers run without frames, finds the fight whole', asy
   await fight.until(() => fight.game._skillcell._icons.length > 0, 3)
   await fight.untilResult()
   expect([game.server.asked(10103).length, passed()]).toEqual([1, 102])
+})
+
+describe('the last of a side', () => {
+  test.each(['heroes', 'enemies'] as const)('of the %s rises again, and clock, cards and HUD go on', async side => {
+    await login()
+    await fight.start()
+    fight.game._waves.length = 1
+    await fight.untilContact()
+    const last = fight[side].find(one => one.isLive)!
+    fight.fell(side)
+    last.revive = last.vo.hp
+    for (const fighter of [...fight.heroes, ...fight.enemies])
+      fighter.addBuff(effect(EffectType.Invulnerable, [0], lasting()), last)
+    const clock = fight.game._gametime
+    await game.pass(4)
+    expect([fight.game._gametime < clock, fight.game._skillcell.stop, fight.game.hud.isShown]).toEqual([
+      true,
+      false,
+      true,
+    ])
+  })
+
+  test('is a summon, and its death loses the fight', async () => {
+    await login()
+    await fight.start()
+    await fight.untilContact()
+    fight.fell('heroes')
+    MsgMgr.emit('CREATEENEMYBYID', { id: 2001, lv: 99, camp: 1, lifetime: 4000, offset: [fight.heroes[0]!.x, 0] })
+    for (const enemy of fight.enemies) enemy.addBuff(effect(EffectType.Invulnerable, [0], lasting()), enemy)
+    await fight.until(() => SceneModel.readyResult, 10)
+    expect(fight.game._playeralldie).toBe(true)
+  })
+})
+
+test('heroes enter a fight with the attributes that their windows show', async () => {
+  await game.login({ grown: true }, { main: true })
+  await fight.start()
+  for (const { vo } of fight.heroes.filter(one => one.isPlayer)) {
+    const keys = ['hp', 'atk', 'physicsDef', 'crit'] as const
+    expect(keys.map(key => vo.prewarAtt(key))).toEqual(keys.map(key => AttMgr.myHerePanelAtt(vo.roleId, key)))
+  }
 })

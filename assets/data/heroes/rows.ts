@@ -25,11 +25,11 @@ const grades = {
 
 /** Health, attack and the two defences of a blue hero, and how they compare with the average, in ten-thousandths. */
 const builds = {
-  warrior: { base: [1300, 130, 45, 35], offsets: [1500, 1000, 1000, -1000], range: 90, size: [110, 170] },
-  guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: 90, size: [120, 170] },
-  healer: { base: [1050, 110, 35, 40], offsets: [-500, -1000, 0, 1000], range: 520, size: [90, 150] },
-  hunter: { base: [950, 150, 30, 30], offsets: [-1500, 3000, -2000, -2000], range: 620, size: [90, 155] },
-  mage: { base: [980, 145, 28, 42], offsets: [-1200, 2600, -2600, 1500], range: 560, size: [90, 155] },
+  warrior: { base: [1300, 130, 45, 35], offsets: [1500, 1000, 1000, -1000], range: [80, 20], size: [110, 176] },
+  guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: [50, 20], size: [120, 176] },
+  healer: { base: [1050, 110, 35, 40], offsets: [-500, -1000, 0, 1000], range: [430, 45], size: [90, 172] },
+  hunter: { base: [950, 150, 30, 30], offsets: [-1500, 3000, -2000, -2000], range: [620, -45], size: [90, 172] },
+  mage: { base: [980, 145, 28, 42], offsets: [-1200, 2600, -2600, 1500], range: [595, -45], size: [90, 172] },
 }
 
 const BASICS = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
@@ -41,10 +41,16 @@ export const cardItem = ({ id }: Hero) => 20000 + id
 const fragmentItem = ({ id }: Hero) => 30000 + id
 const weaponItem = (hero: Hero) => 15000 + numberOf(hero)
 
+/** Each hero of an occupation keeps a distance of his own, or two of them would stand in the same spot. */
+function rangeOf(hero: Hero): number {
+  const [first = 0, step = 0] = builds[hero.occupation].range
+  return first + step * heroes.filter(({ occupation }) => occupation === hero.occupation).indexOf(hero)
+}
+
 export function roleRow(hero: Hero): RoleRow {
   const { id, key } = hero
   const { firstStar, lastStar, fragments } = grades[hero.quality]
-  const { range, size } = builds[hero.occupation]
+  const range = rangeOf(hero)
   return {
     id,
     name: hero.title,
@@ -78,7 +84,7 @@ export function roleRow(hero: Hero): RoleRow {
     synthesisNum: fragments,
     range,
     distance: range + 120,
-    high: [...size],
+    high: [...builds[hero.occupation].size],
     hitPosOffset: [0, 0],
     roleScale: [6000, 10000, 10000, 10000],
     AtkDormantDuration: fightsFromAfar(hero) ? 1200 : 900,

@@ -1,6 +1,6 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { EffectType, LifeCycle, SkillType } from '#scene/kinds.ts'
-import { BEARER, Category, during, effect, flashing, lasting, SOURCE, share, WHOLE_FIGHT, wrappedIn } from './effect.ts'
+import { BEARER, Category, during, effect, lasting, SOURCE, share, WHOLE_FIGHT, wrappedIn } from './effect.ts'
 
 // Healing, protection, and what makes a fighter stronger. What is given no seconds lasts for the whole fight.
 
@@ -13,7 +13,6 @@ const healing = (who: number, attribute: string, of: string) => (percent: number
     EffectType.Heal,
     [who, attribute, share(percent), 0, 0],
     whom => `为${whom}恢复${of}${percent}%的生命`,
-    flashing('buff_mend'),
   )
 
 export const heal = healing(SOURCE, 'atk', '攻击力')

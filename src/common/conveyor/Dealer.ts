@@ -34,38 +34,38 @@ const draw = (tickets: readonly number[]) => tickets[Math.floor(Math.random() * 
 export class Dealer {
   readonly #team: LineUp
   /** The captain's card comes at the latest with this draw. */
-  readonly #base = int(DBMgr.setting('COMBAT_CAPTAINBLOCK'))
-  readonly #spicons = DBMgr.setting('CYCLE_CHUNKING').split('|')
+  private readonly _base = int(DBMgr.setting('COMBAT_CAPTAINBLOCK'))
+  private readonly _spicons = DBMgr.setting('CYCLE_CHUNKING').split('|')
   /** Places in the team, each as often as its weight says. */
-  #pros: number[] = []
-  #skillIds: number[] = []
-  #basecount = 0
-  #count = 0
-  #iconindex = 0
+  private _pros: number[] = []
+  private _skillIds: number[] = []
+  private _basecount = 0
+  private _count = 0
+  private _iconindex = 0
 
   constructor(team: LineUp) {
     this.#team = team
   }
 
   resetCounts(): void {
-    this.#count = 0
-    this.#basecount = 0
+    this._count = 0
+    this._basecount = 0
   }
 
   rewindScript(): void {
-    this.#iconindex = 0
+    this._iconindex = 0
   }
 
   makeTickets(): void {
     const weighted = FightGuideMgr.dealsCards(LessonCards.WEIGHTED, LessonCards.WEIGHTED_AND_ORDERED)
-    this.#pros = this.#team.battleList.flatMap((hero, place) =>
+    this._pros = this.#team.battleList.flatMap((hero, place) =>
       repeat(place, weighted ? this.#lessonWeight(hero) : this.#weight(hero)),
     )
     if (!SceneModel.kunlun) return
     const borrowed = [KunlunModel.skill1, KunlunModel.skill2].flatMap(([first = 0]) =>
       repeat(first, SKILL_TICKETS.borrowed),
     )
-    this.#skillIds = [...repeat(0, SKILL_TICKETS.own), ...borrowed]
+    this._skillIds = [...repeat(0, SKILL_TICKETS.own), ...borrowed]
   }
 
   #weight(hero: string): number {
@@ -89,26 +89,26 @@ export class Dealer {
   /** The hero of the next card. The captain's count follows the drawn ticket, also where another hero is `wanted`. */
   nextHero(wanted: Num): string {
     const { battleList, captainid } = this.#team
-    this.#count++
-    let hero: Num = battleList[draw(this.#pros)] ?? 0
-    if (sameId(hero, captainid) || ++this.#basecount >= this.#base) {
+    this._count++
+    let hero: Num = battleList[draw(this._pros)] ?? 0
+    if (sameId(hero, captainid) || ++this._basecount >= this._base) {
       // a captain who is not in the line-up has no cards
       if (battleList.includes(String(captainid))) hero = captainid
-      this.#basecount = 0
+      this._basecount = 0
     }
     if (FightGuideMgr.dealsCards(LessonCards.ORDERED, LessonCards.WEIGHTED_AND_ORDERED)) {
-      hero = FightGuideMgr.guideIcons[this.#count - 1] ?? hero
+      hero = FightGuideMgr.guideIcons[this._count - 1] ?? hero
     }
     if (int(wanted)) return String(wanted)
     if (SceneModel.checkpoint !== SCRIPTED_CHECKPOINT) return String(hero)
-    const scripted = this.#spicons[this.#iconindex++ % this.#spicons.length] ?? ''
+    const scripted = this._spicons[this._iconindex++ % this._spicons.length] ?? ''
     // the script knows the first heroes only: one who stays at home would get a card that casts nothing
     return battleList.includes(scripted) ? scripted : String(hero)
   }
 
   /** On the ascent of Kunlun half of the cards are skills of the two heroes who wait. */
   borrow(own: CardFace, hero: string): CardFace {
-    const skill = draw(this.#skillIds)
+    const skill = draw(this._skillIds)
     const [, second, third] = UserModel.instance.battleList
     if (!skill) return { ...own, tempId: hero }
     return skill === KunlunModel.skill1[0]

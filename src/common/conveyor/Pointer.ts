@@ -58,7 +58,7 @@ function findCards(strip: Strip, kind: number, hero?: Num): SkillIcon[] {
 /** Finds the cards that a guide wants to point at, and looks again until they are there. */
 export class Pointer {
   readonly #strip: Strip
-  #gettime: TimerId | undefined
+  private _gettime: TimerId | undefined
 
   constructor(strip: Strip) {
     this.#strip = strip
@@ -69,7 +69,7 @@ export class Pointer {
   }
 
   cancel(): void {
-    clearTimeout(this.#gettime)
+    clearTimeout(this._gettime)
   }
 
   release(): void {
@@ -80,7 +80,7 @@ export class Pointer {
   private getSkillIcon(kind: number, hero?: Num, extra?: unknown): void {
     this.cancel()
     const [first, second, third] = findCards(this.#strip, kind, hero)
-    if (!first) this.#gettime = TimeMgr.setTimeout(() => this.getSkillIcon(kind, hero), RETRY_MS)
+    if (!first) this._gettime = TimeMgr.setTimeout(() => this.getSkillIcon(kind, hero), RETRY_MS)
     else if (kind === CardQuery.TALENT) MsgMgr.emit('SPSKILLLINK', first, extra)
     else MsgMgr.emit('SKILLLINKED', first, second, third, extra)
   }

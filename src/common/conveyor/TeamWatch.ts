@@ -18,7 +18,7 @@ export class TeamWatch {
   readonly #cell: SkillCell
   readonly #releases: (() => void)[] = []
   /** Makes each talent card's type a new one. */
-  #talentnum = 10
+  private _talentnum = 10
 
   constructor(cell: SkillCell) {
     this.#cell = cell
@@ -93,7 +93,7 @@ export class TeamWatch {
     const place = this.#placeOf(fighter)
     const skill = int(fighter.vo.talentskill)
     if (place < 0 || !skill || CHECKPOINTS_WITHOUT_TALENTS.includes(SceneModel.checkpoint)) return
-    this.#cell.addCard({ skill, type: CardType.TALENT + 3 * ++this.#talentnum + place }, fighter.vo.resBase.id)
+    this.#cell.addCard({ skill, type: CardType.TALENT + 3 * ++this._talentnum + place }, fighter.vo.resBase.id)
   }
 
   private changeCreatTime({ camp }: RoleBase): void {

@@ -3,7 +3,7 @@ import type { TimerId } from '#koru/ticker/TimeMgr.ts'
 import { Shadow } from './Shadow.ts'
 
 /** As often as the platform allows. */
-const TICK_MS = 1 / 30
+const TICK_MS = 1
 
 /** The afterimages of one node. Times are seconds of the wall clock. */
 interface Trail {

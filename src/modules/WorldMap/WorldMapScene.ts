@@ -1,5 +1,7 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { offerForPatches, onReturnToLogin } from '#model/featureState.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 
 export class WorldMapScene {
   private static current: WorldMapScene | undefined
@@ -15,7 +17,16 @@ export class WorldMapScene {
   }
 
   /** The map's state as the server told it; patches keep it current. */
-  mapData: object | undefined
+  mapData: { heroChallengeMap?: ById<number> | null } | undefined
+
+  /** How often a hero has fought at strongholds. */
+  heroChallengNum(hero: number): number {
+    return this.mapData?.heroChallengeMap?.[hero] ?? 0
+  }
+
+  heroChallengRemaining(hero: number): number {
+    return DBMgr.strongholdHeroFerquency - this.heroChallengNum(hero)
+  }
 
   private attacks = 0
 

@@ -9,11 +9,41 @@ declare module '#types' {
   }
 }
 
+declare module '#db/RaceChapterDB.ts' {
+  interface RaceChapterRow {
+    condition: number[][]
+  }
+}
+
+declare module '#db/TeachTollgateDB.ts' {
+  interface TeachTollgateRow {
+    ranksforce: number[]
+  }
+}
+
+/** One enemy; either id is his row of `RoleDB`. */
+export interface EnemyRecord {
+  heroId?: number
+  roleId?: number
+  lv: number
+  starLv?: number
+  /** Set on heroes of the expedition. */
+  nodeId?: number
+}
+
+/** What a mode's table says of its boss: his tags with their meanings, and line-ups that suit, each with a tag. */
+export interface BossAdvice {
+  bossTages: string[]
+  bossTagesDec?: string[]
+  heroId: number[][]
+  heroTages: string[]
+}
+
 /** The enemies as the line-up window shows them. */
 export interface EnemyPreview {
   name: string
   /** Monsters with their levels, or heroes by id. */
-  heroMap: Num[][] | ById<{ roleId?: number; heroId?: number; lv: number; starLv: number }>
+  heroMap: Num[][] | ById<EnemyRecord>
   battlePower: Num | number[]
   /** Whom to show, in this order; else all of them. */
   heroids?: number[]
@@ -53,10 +83,10 @@ export interface EmbattleOptions {
   fromData?: { name: 'escort'; endTime: number }
   hundun?: {
     chaosLabyrinthCopyRewardTb: Row<'ChaosLabyrinthCopyRewardDB'>
-    chaosLabyrinthBossInfoTb: Row<'ChaosLabyrinthBossInfoDB'>
+    chaosLabyrinthBossInfoTb: BossAdvice
   }
-  daoyun?: { rewardDB: Row<'DaoYunSecretRealmRewardDB'>; infoDB: Row<'DaoYunSecretRealmInfoDB'> }
-  trial?: { infoDB: object }
+  daoyun?: { rewardDB: Row<'DaoYunSecretRealmRewardDB'>; infoDB: BossAdvice }
+  trial?: { infoDB: BossAdvice }
   addInfo?: { describe: string[] }
   /** The hero whom the event is about. */
   recommendId?: number

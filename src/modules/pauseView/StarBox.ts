@@ -20,7 +20,8 @@ export class StarBox {
   }
 
   #starsAt(place: number): number {
-    return place + 1 < (this.#stars ?? 1) ? place + 1 : place + 2
+    const stars = this.#stars ?? 1
+    return stars > 0 && place + 1 >= stars ? place + 2 : place + 1
   }
 
   show(stars: number | undefined): void {

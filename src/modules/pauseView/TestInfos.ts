@@ -123,7 +123,7 @@ export class TestInfos extends PausingWindow {
       if (!key) continue
       cell.need('name', Label).text = AttMgr.attName[key] ?? key
       cell.need('now', Label).text = vo.attValue(key)
-      cell.need('box', EditBox).text = String(vo.prewarAtt(key))
+      cell.need('box', EditBox).text = String(Number(vo.prewarAtt(key).toFixed(2)))
       cell.need('box').off('editend')
       cell.need('box').on('editend', box => this.boxHandler(key, box.text))
     }

@@ -17,14 +17,14 @@ function layers(x: number, length: number): Piece[] {
 function nameplate(x: number): Piece[] {
   return [
     <Face name="icon" w={84} x={x + 38} y={8} ring="dk_zhandou_shouling" />,
-    <Name ax={1} x={x - 10} y={32} size={sizes.body} color={text.titleOnInk} />,
+    <Name ax={1} x={x - 10} y={38} size={sizes.body} color={text.titleOnInk} />,
     <Buffs side={-1} x={x - 10} y={-21} />,
   ]
 }
 
 export function BossBar(): Piece {
   return (
-    <node name="bossHp" y={304} w={580} h={84} ax={0.68} active={false}>
+    <node name="bossHp" y={300} w={580} h={84} ax={0.68} active={false}>
       <Art frame="dk_zhandou_boss" ax={1} x={106} />
       {layers(96, 380)}
       <Art name="progress4" frame="dk_zhandou_nuqi" ax={1} x={98} y={13} w={0} h={8}>
@@ -42,7 +42,7 @@ export function BossBar(): Piece {
 /** The boss of a duel has a bar like a hero's. */
 export function DuelBossBar(): Piece {
   return (
-    <node name="bossHp2" y={-16} w={500} h={90} active={false}>
+    <node name="bossHp2" y={-28} w={500} h={90} active={false}>
       <Groove ax={1} x={178} w={408} h={32} />
       {layers(174, 400)}
       <Num name="num" x={-204} y={5} />
@@ -75,7 +75,7 @@ export function DamageCounter(): Piece {
     <node name="bossHurtBg" y={-186} active={false}>
       <Art frame="dk_zhandou_tiaodi" x={20} w={330} h={46} scaleX={-1} />
       <Num text="伤害" color={text.titleOnInk} x={-96} />
-      <node name="hurtNum" x={56} h={34} layout={{ kind: 'row', gap: -3, resize: true }} />
+      <node name="hurtNum" x={56} h={34} layout={{ kind: 'row', gap: -7, resize: true }} />
       <Art name="xinjilu" frame="bq_zhandou_xinjilu" x={136} y={32}>
         <spine name="effect" src="effect/uiEft_shanghaitiao" scale={2} />
       </Art>

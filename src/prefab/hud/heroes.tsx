@@ -55,11 +55,11 @@ export function NarrowBars({ side, first, ...rest }: NodeProps & { side: Side; f
 /** The one hero of a duel. Under the player's are the two who wait. */
 export function DuelBar({ side, ...rest }: NodeProps & { side: Side }): Piece {
   return (
-    <node y={-6} w={500} h={90} active={false} {...rest}>
+    <node y={-16} w={500} h={90} active={false} {...rest}>
       {bars(side, -172, [400, 316], [20, 8])}
-      <Face w={88} x={side * -212} y={-14} ring={ringOf(side)} />
+      <Face w={88} x={side * -212} y={-6} ring={ringOf(side)} />
       <Buffs side={side} x={side * -160} y={-30} />
-      {side > 0 && [1, 2].map(place => <Face name={`head${place}`} w={46} x={-286 + 50 * place} y={-84} />)}
+      {side > 0 && [1, 2].map(place => <Face name={`head${place}`} w={46} x={-286 + 50 * place} y={-76} />)}
     </node>
   )
 }

@@ -58,6 +58,7 @@ export function MatchMarks(): Piece {
       {[-1, 0, 1].map(place => (
         <Glass name={`match${place + 2}`} x={place * 50} w={44} h={44}>
           <sprite name="mark" />
+          <Num text={'一二三'.charAt(place + 1)} color={text.softOnInk} z={-1} />
         </Glass>
       ))}
     </node>
@@ -67,7 +68,7 @@ export function MatchMarks(): Piece {
 /** Which race of a duel has the upper hand. */
 export function Restraint(): Piece {
   return (
-    <Glass name="kezhi" y={-62} w={176} h={52} active={false}>
+    <Glass name="kezhi" y={-66} w={176} h={52} active={false}>
       <sprite name="icon1" x={-60} />
       <sprite name="jiantou" />
       <sprite name="icon2" x={60} />

@@ -21,7 +21,7 @@ export function testPanel(): Piece[] {
       <node name="gubao" x={-64} y={-106}>
         <Num name="lab" />
       </node>
-      <node name="panel" x={290} y={-126}>
+      <node name="panel" x={300} y={-160}>
         <Glass name="blackBg" w={340} h={168} />
         <Small on="ink" text="每秒伤害" x={-110} y={64} />
         <Num name="hurt" text="0" y={64} />
@@ -32,6 +32,6 @@ export function testPanel(): Piece[] {
         ])}
       </node>
     </node>,
-    <Btn name="btn4" text="测试面板" {...TOOL} x={180} y={4} active={false} />,
+    <Btn name="btn4" text="测试面板" {...TOOL} x={-190} y={4} active={false} />,
   ]
 }

@@ -133,6 +133,8 @@ class FightState {
   /** The fight is lost: all heroes fell, or time ran out. */
   _playeralldie = false
   _enemyalldie = false
+  /** The last fighter of a side is falling, and the HUD has left. */
+  seemsOver = false
   _showresult = false
   /** The scroll that ends the prologue. */
   _prefaceeff: Skeleton | undefined

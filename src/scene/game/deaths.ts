@@ -32,8 +32,26 @@ function empty(conveyor: Game['_skillcell']): void {
 }
 
 function clearHud(game: Game): void {
+  game.seemsOver = true
   for (const conveyor of game.conveyors) empty(conveyor)
   game.hideUI()
+}
+
+/** The last of a side may rise again as it falls, or leave a summon behind: then clock, cards and HUD come back. */
+export function resumeIfRisen(game: Game): void {
+  if (!game.seemsOver || SceneModel.readyResult || !ownFighters(game).some(isStanding)) return
+  if (SceneModel.ending && !enemyFighters(game).some(isStanding)) return
+  resumeFight(game)
+}
+
+export function resumeFight(game: Game): void {
+  game.seemsOver = false
+  SceneModel.ending = false
+  for (const conveyor of game.ownConveyors) {
+    conveyor.stop = false
+    conveyor.pauseauto = false
+  }
+  game.showUI()
 }
 
 /** Moves an id that the list holds to its front or its end. */
@@ -46,7 +64,9 @@ function tellOfDeath(fighters: readonly RoleBase[], { camp, x }: RoleBase): void
 }
 
 export function playerDie(game: Game, fallen: RoleBase): void {
-  if (!SceneModel.running || !fallen.valid || fallen.isCall || fallen.isHangUp || game._playeralldie) return
+  if (!SceneModel.running || !fallen.valid || fallen.isHangUp || game._playeralldie) return
+  // A summon's death counts only where it has outlived all heroes.
+  if (fallen.isCall && ownFighters(game).some(isStanding)) return
   const team = fallen.teamTag === 2 ? game._battleList2 : game._battleList
   const id = lineUpId(fallen)
   const standing = ownFighters(game).filter(isStanding)

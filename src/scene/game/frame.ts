@@ -11,6 +11,7 @@ import type { RoleBase } from '../RoleBase.ts'
 import { SkillBase } from '../skills/SkillBase.ts'
 import { steerCamera } from './camera.ts'
 import { checkCollisions } from './collisions.ts'
+import { resumeIfRisen } from './deaths.ts'
 import { isEntranceReached } from './entrances.ts'
 import { hasWalkedIn } from './opening.ts'
 
@@ -36,6 +37,7 @@ export function update(game: Game, frameTime: number): void {
   game._eskillcell?.update(dt)
   const mayFollow = !game._lockcamera && !SceneModel.starting
   game.hud.update(dt)
+  resumeIfRisen(game)
   measureFronts(game)
   const entranceReached = isEntranceReached(game)
 

@@ -6,6 +6,7 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
+import { resumeFight } from './deaths.ts'
 import { enemyFighters } from './fighters.ts'
 import { dealGuideCards } from './prologue.ts'
 
@@ -65,15 +66,7 @@ export function exeNext(game: Game): void {
   game.createEnemys()
   game.scheduleOnce(game.attempt.guard(game.updateWavePro))
   if (SceneModel.preface) dealGuideCards(game)
-  if (!game._hidepass) return
-
-  // The fight had seemed over.
-  SceneModel.ending = false
-  for (const conveyor of game.ownConveyors) {
-    conveyor.stop = false
-    conveyor.pauseauto = false
-  }
-  game.showUI()
+  if (game._hidepass) resumeFight(game)
 }
 
 /** How far the heroes have come towards a boss that waits at a fixed place. */

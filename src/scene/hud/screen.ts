@@ -1,9 +1,10 @@
-import { type Node, Sprite, stage, stopTweens, tween } from '#engine'
+import { type Node, Sprite, stopTweens, tween } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
+import { screenEdge } from '#utils/screenEdges.ts'
 
 // What the pieces of the HUD share. Its origin is the middle of the screen.
 
@@ -11,7 +12,7 @@ const SLIDE_SECONDS = 0.5
 
 /** Long screens have a notch, of which everything at an edge keeps clear. */
 export const notch = (): number => (Global.isLong ? Global.longdis : 0)
-export const fromRight = (inset: number): number => stage.width / 2 - inset - notch()
+export const fromRight = (inset: number): number => screenEdge() - inset
 export const fromLeft = (inset: number): number => -fromRight(inset)
 
 /** Moves a piece in or out, whatever way it was on. */

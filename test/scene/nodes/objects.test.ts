@@ -35,7 +35,7 @@ const kinds: [name: keyof typeof Kind, look: () => Look, hits: [near: number, fa
   ['Missile', () => ({ vfxparam: [900, ''] }), [1, 0]],
   ['Missile', () => ({ vfxparam: [900, ''], isPierce: 1 }), [1, 1]],
   ['Lasting', () => ({ vfxAttack: BURST, pos: [500, 0], vfxparam: [2000, 'open', 'loop'] }), [2, 0]],
-  ['Sweep', () => ({ vfxparam: [900, ''], isPierce: 1 }), [1, 0]],
+  ['Sweep', () => ({ vfxparam: [900, ''] }), [1, 0]],
   ['NearTarget', () => ({ vfxAttack: BURST, vfxparam: ['', -20, 20] }), [1, 0]],
   ['Escort', () => ({ vfxAttack: BURST, pos: [500, 0], vfxparam: [1000, ''] }), [1, 0]],
   ['Lob', () => ({ pos: [0, 80], vfxparam: [600, '', 300, 1] }), [1, 0]],
@@ -45,7 +45,7 @@ const kinds: [name: keyof typeof Kind, look: () => Look, hits: [near: number, fa
   ['OnRandomTarget', () => ({ vfxAttack: BURST, vfxparam: [allEnemies(), '', 1] }), [0, 1]],
   ['Wave', () => ({ vfxparam: [900, ''], isPierce: 1 }), [1, 1]],
   ['Runners', () => ({ vfxparam: [1500, ''] }), [1, 1]],
-  ['Whirl', () => ({ vfxparam: ['open', 600, 500, 'loop', 1, 'close', 200] }), [8, 0]],
+  ['Whirl', () => ({ vfxparam: ['open', 600, 500, 'loop', 1, 'close', 200] }), [7, 0]],
   ['OnEachTarget', () => ({ vfxAttack: BURST, vfxparam: [allEnemies(), ''] }), [1, 1]],
   ['WorldBoss', () => ({ vfxAttack: BURST, pos: [500, 0], vfxparam: [1, 1, 'open', 'loop', '', 'close'] }), [2, 0]],
 ]

@@ -1,8 +1,7 @@
-import { beforeEach, vi } from 'vitest'
+import { beforeEach } from 'vitest'
 import { stage } from '#engine'
 import { Grids } from '#koru/common/Grids.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -12,6 +11,7 @@ import { fightersIn, NO_FRONT, standingIn } from '#scene/fighter/sides.ts'
 import { SkillType, TargetGroup, TargetRule } from '#scene/kinds.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import { SkillBase } from '#scene/skills/SkillBase.ts'
+import { frame } from '#test/game.ts'
 import { type Attributes, damage, hero, monster } from '../arena.ts'
 import { newId, rule, skill } from '../rows.ts'
 
@@ -20,6 +20,7 @@ import { newId, rule, skill } from '../rows.ts'
 export const FRAME = 1 / 60
 
 beforeEach(() => {
+  stage.rate = 1 / FRAME
   MsgMgr.on('CREATESKILL', createSkill)
   MsgMgr.on('EXESKILL', checkSkill)
   MsgMgr.on('EXESKILLNOW', exeSkillNow)
@@ -41,12 +42,10 @@ export function objects(): SkillBase[] {
 
 export function frames(count: number, afterEach?: () => void): void {
   const { left, right } = SceneModel.scene!
-  for (let frame = 0; frame < count; frame++) {
+  for (let i = 0; i < count; i++) {
     measureFronts()
     for (const one of [...fightersIn(left), ...fightersIn(right), ...objects()]) if (one.valid) one.update(FRAME)
-    stage.step(FRAME)
-    TickerMgr.instance.doTick(FRAME)
-    vi.advanceTimersByTime(FRAME * 1000)
+    frame()
     afterEach?.()
   }
 }

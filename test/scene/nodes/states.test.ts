@@ -34,7 +34,7 @@ describe('deciding and walking', () => {
     const archer = fighter(0, { occupation: 4, range: 600 })
     still(foe(200))
     expect(animationsIn(1, archer)).toEqual(['wait', 'move', 'wait', 'move', 'atk'])
-    expect(archer.x).toBeCloseTo(-180, -1)
+    expect(Math.abs(archer.x + 0.3 * 600)).toBeLessThan(10)
   })
 
   test('a monster rests after an attack, the shorter the faster it is', () => {

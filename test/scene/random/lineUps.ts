@@ -3,7 +3,19 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { EffectType as E, TargetGroup as G, SkillType } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
-import { condition, effect, ID_STEP, type Line, lasting, newId, reuseIds, role, rule, skill } from '../rows.ts'
+import {
+  condition,
+  effect,
+  ID_STEP,
+  isMadeUp,
+  type Line,
+  lasting,
+  newId,
+  reuseIds,
+  role,
+  rule,
+  skill,
+} from '../rows.ts'
 import { oneOf, sometimes, times, upTo } from './dice.ts'
 import { anyEffect, type Stock } from './effects.ts'
 import { anyLook, anyRule, noLook } from './looks.ts'
@@ -13,6 +25,17 @@ import { FIELD_TYPE, triggers } from './triggers.ts'
 
 const PASSIVES_OF_A_FIGHTER = 14
 const KINDS = Object.values(PassiveKind).filter(kind => kind !== PassiveKind.Cast)
+/** Their moments are rare, so they are drawn more often. */
+const SELDOM = [
+  PassiveKind.OwnDoubles,
+  PassiveKind.FollowersOfOwnTriple,
+  PassiveKind.SinglesAfterTriple,
+  PassiveKind.DoublesAfterTriple,
+  PassiveKind.TriplesAfterTriple,
+  PassiveKind.EnemyTreasure,
+  PassiveKind.TeammateHurtInField,
+  PassiveKind.DeathAvoided,
+]
 const ROLLS = {
   hit: 10_000,
   dodge: 1500,
@@ -26,25 +49,33 @@ const ROLLS = {
 /** The heroes' rows as they are shipped; each fight starts from them. */
 const shipped = new Map<number, Row<'RoleDB'>>()
 
-/** Gives these heroes new skills, and answers waves of monsters for a hero with so much health and attack. */
-export function drawTables(heroes: readonly number[], hp: number, atk: number): number[] {
-  dropDrawnRows()
+/** Gives most of these heroes new skills, and answers waves of monsters for a hero with so much health and attack. */
+export function drawTables(heroes: readonly number[], hp: number, atk: number, bossOnly: boolean): number[] {
+  dropDrawnRows(1)
+  reuseIds()
   const stock = drawStock(hp, atk)
   const oneRace = sometimes(0.3)
   for (const id of heroes) {
     const row = shipped.get(id) ?? DBMgr.data.RoleDB[id]!
     shipped.set(id, row)
+    DBMgr.data.RoleDB[id] = row
+    if (sometimes(0.2)) continue
     const { passives, ...skills } = drawSkills(stock)
     const racialType = oneRace ? 1 : oneOf([1, 3, 4])
     DBMgr.data.RoleDB[id] = { ...row, ...skills, racialType, passiveSkillLvGroupId: [], professionbuff: passives }
   }
-  return times(upTo(3), () => drawWave(stock, hp, atk))
+  return times(bossOnly ? 1 : upTo(3), () => drawWave(stock, hp, atk, bossOnly || sometimes(0.3)))
 }
 
-function dropDrawnRows(): void {
-  reuseIds()
-  const first = newId()
-  for (const id of Object.keys(DBMgr.data.SkillVFXDB)) if (Number(id) >= first) delete DBMgr.data.SkillVFXDB[id]
+/** Deletes a share of the drawn rows. The roles of a wave stay: without them its fight is not begun at all. */
+export function dropDrawnRows(share: number): void {
+  const { SkillDB, SkillEffectDB, SkillConditionsDB, TargetDB, SkillVFXDB, RoleDB } = DBMgr.data
+  for (const table of [SkillDB, SkillEffectDB, SkillConditionsDB, TargetDB, SkillVFXDB, RoleDB]) {
+    for (const id of Object.keys(table)) {
+      const ofWave = table === RoleDB && RoleDB[id]?.passiveSkillLvGroupId.length
+      if (isMadeUp(id) && (share === 1 || (!ofWave && sometimes(share)))) delete table[id]
+    }
+  }
 }
 
 function drawStock(hp: number, atk: number): Stock {
@@ -101,6 +132,7 @@ function withLevels(row: Row<'SkillDB'>): number {
 
 function drawSkills(common: Stock) {
   const stock = { ...common, skills: times(4, newId) }
+  const rescue = effect(E.AvoidDeath, [3000], lasting(3000))
   const anyLine = (): Line => ({
     at: anyRule(stock),
     effects: times(upTo(2), () => anyEffect(stock)),
@@ -111,7 +143,7 @@ function drawSkills(common: Stock) {
       { at: sometimes(0.7) ? rule(G.Enemies) : anyRule(stock), effects: [oneOf(stock.damage), oneOf(stock.marks)] },
       {
         at: rule(G.Self),
-        effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse]), anyEffect(stock)],
+        effects: [oneOf(stock.marks), oneOf([stock.heal, stock.cleanse, rescue]), anyEffect(stock)],
         cooldown: 2000,
       },
       anyLine(),
@@ -121,7 +153,7 @@ function drawSkills(common: Stock) {
   })
   const action = noLook()
   const passives = times(PASSIVES_OF_A_FIGHTER, () => {
-    const kind = oneOf(KINDS)
+    const kind = oneOf(sometimes(0.3) ? SELDOM : KINDS)
     const line = { ...anyLine(), when: condition(kind, ...triggers[kind](stock)) }
     return skill([sometimes(0.05) ? { ...line, effects: [oneOf(stock.damage)], cooldown: 0 } : line], {
       skillType: SkillType.Passive,
@@ -131,8 +163,7 @@ function drawSkills(common: Stock) {
   return { baseSkillLvGroupId: [plain], activeSkillLvGroupId: cards, passives }
 }
 
-function drawWave(stock: Stock, hp: number, atk: number): number {
-  const boss = sometimes(0.3)
+function drawWave(stock: Stock, hp: number, atk: number, boss: boolean): number {
   const monsterID = times(upTo(3), place => {
     const { passives, ...skills } = drawSkills(stock)
     const objectType = boss && place === 0 ? CampEnums.BOSS : CampEnums.MONSTER

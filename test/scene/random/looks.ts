@@ -81,7 +81,8 @@ const objects: Record<O, (s: Stock) => Num[]> = {
 export function anyLook(stock: Stock, actionNames: readonly string[] = ['atk', 'skill1', 'skill3', 'skill3']): number {
   const id = newId()
   const actionType = sometimes(0.6) ? A.Plain : oneOf(Object.values(A))
-  const vfxAttackType = oneOf(Object.values(O))
+  // Two kinds of passives wait for a field.
+  const vfxAttackType = sometimes(0.1) ? O.Field : oneOf(Object.values(O))
   const sample = oneOf(Object.values(DBMgr.data.SkillVFXDB).filter(row => row.vfxAttack))
   DBMgr.data.SkillVFXDB[id] = {
     action: oneOf(actionNames),

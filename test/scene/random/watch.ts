@@ -8,6 +8,7 @@ import { EffectType as E } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import { ActionType, ObjectKind } from '#scene/skills/kinds.ts'
+import { SkillBase } from '#scene/skills/SkillBase.ts'
 import { RoleVo } from '#scene/vos/RoleVo.ts'
 
 // What must hold in every frame of a fight, and what has yet to be seen at work.
@@ -67,11 +68,29 @@ function note({ vo, x }: RoleBase, kind: number, amount: number): void {
   chronicle.push(`${vo.roleId} at ${Math.round(x)}: ${kind} ${amount}`)
 }
 
-export function checkFighters(): void {
+/** No attack, flight, grab or skill object of these tables takes so many frames. */
+const STUCK_FRAMES = 1800
+const framesAtIt = new WeakMap<object, number>()
+
+function isStuck(who: object, busy: boolean): boolean {
+  const frames = busy ? (framesAtIt.get(who) ?? 0) + 1 : 0
+  framesAtIt.set(who, frames)
+  return frames > STUCK_FRAMES
+}
+
+export function checkStage(): void {
+  for (const layer of [SceneModel.scene?.bottom, SceneModel.scene?.hub]) {
+    for (const node of layer?.children ?? []) {
+      if (node instanceof SkillBase && isStuck(node, true)) throw new Error(`An object of kind ${node.kind} never ends`)
+    }
+  }
   for (const side of [SceneModel.scene?.left, SceneModel.scene?.right]) {
     for (const fighter of fightersIn(side)) {
       const fault = faultOf(fighter)
       if (fault) throw new Error(`${fighter.name} ${fault}`)
+      const busy = fighter.isFly || fighter.vo.hurtfly1 || (fighter.isAtk && fighter.atkState.passtime > 1)
+      if (isStuck(fighter, busy && !fighter.isPet && !fighter.isDie))
+        throw new Error(`${fighter.name} is stuck: ${describeStage()}`)
     }
   }
 }

@@ -1,0 +1,86 @@
+import { TeamEnums } from '#enums/TeamEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { TeamRecord } from '#model/LoginSnapshot.ts'
+import { NO_TEAM_TYPE, TEAM_SIZE } from '#modules/embattle/teamTypes.ts'
+import { defineFeature, ensure, entries, fields, ids, optional, type Player, Ret, whole } from '#server/kit.ts'
+import { sameId } from '#utils/num.ts'
+
+const MAX_TEAMS = 3
+
+export default defineFeature({
+  messages: {
+    10105(player, ask) {
+      const type = whole(ask.teamType)
+      const team = readTeam(player, type, ask.teamHeroIdList, ask)
+      // A lesson is fought with heroes that the player doesn't own.
+      if (type !== NO_TEAM_TYPE) store(player, team)
+      return { team }
+    },
+
+    10107(player, ask) {
+      const teams = entries(ask.updateTeamMap, fields, MAX_TEAMS).map(([type, sent]) =>
+        readTeam(player, type, sent.heroIdList, sent),
+      )
+      ensureDistinct(teams.flatMap(heroesOf))
+      ensureDistinct(teams.map(team => team.gubaoId))
+      ensureDistinct(teams.map(team => team.creaturId))
+      for (const team of teams) store(player, team)
+    },
+  },
+
+  /** A creature that was released or used up leaves its teams. */
+  afterRequest({ info }) {
+    for (const team of Object.values(info.teamMap)) {
+      if (team.creaturId > 0 && !info.creaturMap?.[team.creaturId]) team.creaturId = 0
+    }
+  },
+})
+
+type Choices = Partial<Record<'leaderHeroId' | 'gubaoId' | 'creaturId' | 'epicExploitId', unknown>>
+
+/** What was not sent stays as it is stored. A leader who is not in the team gives way to its first hero. */
+function readTeam({ info }: Player, teamType: number, heroList: unknown, sent: Choices): TeamRecord {
+  const heroes = ids(heroList, TEAM_SIZE)
+  const leader = optional(sent.leaderHeroId, whole) ?? 0
+  const stored = info.teamMap[teamType]
+  return {
+    teamType,
+    teamHeroIdList: heroes.join(','),
+    leaderHeroId: heroes.includes(leader) ? leader : (heroes[0] ?? 0),
+    gubaoId: optional(sent.gubaoId, whole) ?? stored?.gubaoId ?? 0,
+    creaturId: optional(sent.creaturId, whole) ?? stored?.creaturId ?? 0,
+    epicExploitId: optional(sent.epicExploitId, whole) ?? stored?.epicExploitId ?? 0,
+  }
+}
+
+function store({ info }: Player, team: TeamRecord): void {
+  const { teamType, gubaoId, creaturId, epicExploitId = 0 } = team
+  ensure(isTeamType(teamType), '没有这支队伍')
+  // The expedition hires heroes too.
+  const mayHire = teamType === TeamEnums.PL_PVE
+  ensureEditable(mayHire || heroesOf(team).every(hero => info.heroMap[hero]), '尚未拥有该英雄')
+  ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该至宝')
+  ensureEditable(!creaturId || info.creaturMap?.[creaturId], '尚未拥有该灵兽')
+  ensureEditable(epicExploitId <= info.maxEpicExploitId, '该丰碑尚未解锁')
+  info.teamMap[teamType] = team
+}
+
+/** A mode's own type, or an activity's id: the trial of a new hero keeps its team under that. */
+function isTeamType(type: number): boolean {
+  const known = [...Object.values(TeamEnums), ...DBMgr.setting('LINEUP_ID').split('|')]
+  return type !== NO_TEAM_TYPE && (known.some(one => sameId(one, type)) || type in DBMgr.data.activityDB)
+}
+
+function heroesOf({ teamHeroIdList }: TeamRecord): number[] {
+  return teamHeroIdList.split(',').filter(Boolean).map(Number)
+}
+
+function ensureDistinct(members: readonly number[]): void {
+  const placed = members.filter(Boolean)
+  ensureEditable(new Set(placed).size === placed.length, '不能同时在两支队伍中上阵')
+}
+
+/** After this refusal the editor lets the player mend the team. */
+function ensureEditable(condition: unknown, message: string): void {
+  ensure(condition, message, Ret.OUTDATED)
+}
