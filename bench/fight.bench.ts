@@ -19,8 +19,12 @@ import { useTables } from '#test/tables.ts'
 
 const WAVES = 3
 const MONSTERS_IN_A_WAVE = 4
-const LEVEL = 30
+const HERO_LEVEL = 30
+/** Strong enough for a long fight, in which all skills come up several times. */
+const MONSTER_LEVEL = 90
 const LONGEST_FIGHT = 300
+/** Unmeasured fights, in which the code is compiled and the figures are made. */
+const WARM_UPS = 15
 
 ResMgr.init()
 useSources()
@@ -37,10 +41,10 @@ async function quiet(): Promise<void> {
   } while (isBusy())
 }
 
-/** Three heroes of one level, and as their next checkpoint three full waves of that level. */
+/** Three heroes, and as their next checkpoint three full waves. */
 async function enterGame(): Promise<void> {
   await login('bench', quiet)
-  link.edit(UserModel.instance.uId, player => prepare(player, { grown: true, heroLevel: LEVEL }))
+  link.edit(UserModel.instance.uId, player => prepare(player, { grown: true, heroLevel: HERO_LEVEL }))
   logout()
   forgetLogin()
   await login('bench', quiet)
@@ -50,7 +54,7 @@ async function enterGame(): Promise<void> {
   const waves = Object.values(MonsterWaveDB)
     .filter(wave => wave.monsterID.length === MONSTERS_IN_A_WAVE)
     .slice(0, WAVES)
-  for (const wave of waves) wave.monsterLevel.fill(LEVEL)
+  for (const wave of waves) wave.monsterLevel.fill(MONSTER_LEVEL)
   const checkpoint = ThreadCheckpointsDB[UserModel.instance.curCheckpointId]
   Object.assign(checkpoint ?? {}, { monsterWaveID: waves.map(wave => wave.id), time: LONGEST_FIGHT })
 }
@@ -62,7 +66,7 @@ async function playUntil(isDone: () => boolean): Promise<number> {
     if (frames > LONGEST_FIGHT * stage.rate) throw new Error('The fight does not end')
     mock.timers.tick(SECOND_MS / stage.rate)
     stage.step()
-    await quiet()
+    if (isBusy() || !SceneModel.running) await quiet()
   }
   return frames / stage.rate
 }
@@ -88,5 +92,6 @@ async function fight() {
 }
 
 await enterGame()
+for (let played = 0; played < WARM_UPS; played++) await fight()
 
 export default { name: `a fight of ${WAVES} waves without a screen`, rounds: 9, run: fight } satisfies Bench

@@ -67,6 +67,11 @@ export default {
   imgs: { spirit_back: dusk },
   effect: {
     ...Object.fromEntries(elemental),
+    glow: { color: '#ffd98a', spark: 'dot', once: 'rise', loop: 'beam', size: 1.4, lift: 80 },
+    // Lights add up, so a dark colour leaves the fighter inside the bubble visible.
+    shield: { color: '#2c5f96', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover', size: 1.3 },
+    burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', ...moving('flicker'), size: 0.6 },
+    poison: { color: '#58a020', core: 'skull', spark: 'dot', ...moving('flicker'), size: 0.5 },
     buff_rise: { color: '#ffb060', spark: 'star', once: 'rise', loop: 'beam', size: 0.6, lift: 50 },
     buff_fall: { color: '#9a80c8', spark: 'shard', ...moving('hit'), size: 0.6, lift: 70 },
     buff_regen: { color: '#70c878', spark: 'cross', ...moving('flicker'), size: 0.6 },

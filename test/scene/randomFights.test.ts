@@ -26,3 +26,7 @@ test('every effect, passive, action and skill object acts, and every fight ends 
   for (let played = 0; goesOn(played); played++) await playFight(FIRST_FIGHT + played)
   if (!FIGHTS || FIGHTS >= MOST_FIGHTS) expect(notYetSeen()).toEqual([])
 })
+
+test('a fight goes on without the rows that are missing', async () => {
+  for (const seed of [1, 2, 3]) await playFight(seed, 0.2)
+})

@@ -89,6 +89,7 @@ export function clearStore(vo: RoleVo): void {
   vo.tempBuff = vo.damageChangeBuff = undefined
   vo._absorbtype = vo.absorbhurts = vo.absorbHp = 0
   vo.type88TreatmentData = {}
+  for (const skill of vo._waitRemoveSkill.splice(0)) vo.removePassive(skill)
   endCharge(vo)
   rebuildState(vo)
 }

@@ -83,6 +83,7 @@ test('a trail has a speck every ten pixels, and they fade', () => {
 test('afterimages stay where the node was, fade, and leave no timer behind', () => {
   const { top, hub } = SceneModel.scene!
   const node = top.add(new Node())
+  play(1)
   const timers = vi.getTimerCount()
   DBShadowModel.instance.makeShadow(node, 0.25, 0.5, hub)
   frames(18, () => (node.x += 10))

@@ -3,7 +3,19 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { EffectType as E, TargetGroup as G, SkillType } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
-import { condition, effect, ID_STEP, type Line, lasting, newId, reuseIds, role, rule, skill } from '../rows.ts'
+import {
+  condition,
+  effect,
+  ID_STEP,
+  isMadeUp,
+  type Line,
+  lasting,
+  newId,
+  reuseIds,
+  role,
+  rule,
+  skill,
+} from '../rows.ts'
 import { oneOf, sometimes, times, upTo } from './dice.ts'
 import { anyEffect, type Stock } from './effects.ts'
 import { anyLook, anyRule, noLook } from './looks.ts'
@@ -39,7 +51,8 @@ const shipped = new Map<number, Row<'RoleDB'>>()
 
 /** Gives most of these heroes new skills, and answers waves of monsters for a hero with so much health and attack. */
 export function drawTables(heroes: readonly number[], hp: number, atk: number, bossOnly: boolean): number[] {
-  dropDrawnRows()
+  dropDrawnRows(1)
+  reuseIds()
   const stock = drawStock(hp, atk)
   const oneRace = sometimes(0.3)
   for (const id of heroes) {
@@ -54,10 +67,15 @@ export function drawTables(heroes: readonly number[], hp: number, atk: number, b
   return times(bossOnly ? 1 : upTo(3), () => drawWave(stock, hp, atk, bossOnly || sometimes(0.3)))
 }
 
-function dropDrawnRows(): void {
-  reuseIds()
-  const first = newId()
-  for (const id of Object.keys(DBMgr.data.SkillVFXDB)) if (Number(id) >= first) delete DBMgr.data.SkillVFXDB[id]
+/** Deletes a share of the drawn rows. The roles of a wave stay: without them its fight is not begun at all. */
+export function dropDrawnRows(share: number): void {
+  const { SkillDB, SkillEffectDB, SkillConditionsDB, TargetDB, SkillVFXDB, RoleDB } = DBMgr.data
+  for (const table of [SkillDB, SkillEffectDB, SkillConditionsDB, TargetDB, SkillVFXDB, RoleDB]) {
+    for (const id of Object.keys(table)) {
+      const ofWave = table === RoleDB && RoleDB[id]?.passiveSkillLvGroupId.length
+      if (isMadeUp(id) && (share === 1 || (!ofWave && sometimes(share)))) delete table[id]
+    }
+  }
 }
 
 function drawStock(hp: number, atk: number): Stock {

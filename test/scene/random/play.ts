@@ -19,7 +19,7 @@ import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
 import { stages } from '../stages.ts'
 import { oneOf, sometimes, times, upTo } from './dice.ts'
-import { drawTables } from './lineUps.ts'
+import { drawTables, dropDrawnRows } from './lineUps.ts'
 import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
 /** Seconds on the fight's clock, and of real time in which that must have run out. */
@@ -29,6 +29,7 @@ const PATIENCE = 120
 const AFTERMATH = 1.5
 /** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
 const OF_THE_REALM = /DaoyunTeamHp|message 14304/
+const MISSING_ROW = /^找不到(配置|技能)/
 
 const heroIds = () =>
   Object.values(DBMgr.data.RoleDB).flatMap(row => (row.objectType === CampEnums.PLAYER ? row.id : []))
@@ -44,15 +45,21 @@ export async function enterBattlefield(): Promise<void> {
   watchFights()
 }
 
-/** Plays the fight of this seed, against waves, a line-up or with two teams against a boss, and answers all its hits and heals. */
-export async function playFight(seed: number): Promise<string[]> {
+/**
+ * Plays the fight of this seed against waves, a line-up or a boss, and answers all its hits and heals. A share of its
+ * rows may be missing: each of those may be named once.
+ */
+export async function playFight(seed: number, missingRows = 0): Promise<string[]> {
   Math.random = seeded(seed)
   chronicle.length = 0
   try {
-    await begin()
+    await begin(missingRows)
     await playOut()
     const warnings = game.takeWarnings().filter(warning => !OF_THE_REALM.test(warning))
-    if (warnings.length) throw new Error(warnings.join('\n'))
+    const faults = warnings.filter(
+      (text, at) => !(missingRows && MISSING_ROW.test(text) && warnings.indexOf(text) === at),
+    )
+    if (faults.length) throw new Error(faults.join('\n'))
   } catch (cause) {
     throw new Error(`The fight of seed ${seed} failed; FIRST_FIGHT=${seed} FIGHTS=1 plays it again`, { cause })
   } finally {
@@ -62,7 +69,7 @@ export async function playFight(seed: number): Promise<string[]> {
   return [...chronicle]
 }
 
-async function begin(): Promise<void> {
+async function begin(missingRows: number): Promise<void> {
   const user = UserModel.instance
   const idle = Object.keys(user.heroMap).map(Number)
   const drawTeam = () => times(oneOf([1, 2, 3, 3, 3]), () => drawFrom(idle) ?? 0)
@@ -71,6 +78,7 @@ async function begin(): Promise<void> {
   const [hp = 1, atk = 1] = (['hp', 'atk'] as const).map(key => AttMgr.myHerePanelAtt(captain, key))
   const mode = oneOf(['mainLine', 'mainLine', 'arena', 'arena', 'twoTeams'])
   const monsterWaveID = drawTables([...own, ...others], hp, atk, mode === 'twoTeams')
+  dropDrawnRows(missingRows)
 
   user.battleList = own.map(String)
   user.captainid = captain
