@@ -29,7 +29,7 @@ const PATIENCE = 120
 const AFTERMATH = 1.5
 /** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
 const OF_THE_REALM = /DaoyunTeamHp|message 14304/
-const MISSING_ROW = /^找不到配置/
+const MISSING_ROW = /^找不到(配置|技能)/
 
 const heroIds = () =>
   Object.values(DBMgr.data.RoleDB).flatMap(row => (row.objectType === CampEnums.PLAYER ? row.id : []))
