@@ -62,11 +62,8 @@ export default {
   },
   others: each(QUALITY_WORDS, (name, i) => [`TuoWei_${name}`, speck(i + 1)]),
   effect: {
-    buff_xuanyun: light('orbit', { color: '#ffd83a', lift: 6, size: 1.1 }),
-    Sb_qilin_hit: light('fire', { color: '#8fe4ff', core: 'bolt', spark: 'shard', size: 1.2, lift: 80 }),
     BaiXian: light('glow', { color: '#ffffff', core: 'flash', size: 3, lift: 110 }),
     jinguang: light('glow', { color: gold.light, core: 'sun', size: 3, lift: 110 }),
-    jiaxue: light('fire', { color: '#7dff8a', core: '', spark: 'cross', size: 1.1 }),
     XingGuang: light('glow', { size: 0.9 }),
     GuangZhu: light('pillar', { lift: 60 }),
     jueseqiu: light('orb'),
