@@ -46,7 +46,7 @@ export default {
     dk_zhandou_jsxt: groove({ h: 10 }),
     dk_zhandou_jsxtlv: bar('#63c94f', { h: 8 }),
     dk_zhandou_hujiatiao: veil({ w: 90, h: 4, opacity: 70 }),
-    dk_zhandou_hujiatiao2: veil({ w: 88, h: 2, color: '#bfe9ff', opacity: 100 }),
+    dk_zhandou_hujiatiao2: veil({ w: 88, h: 2, color: '#bfe9ff', opacity: 100, borders: [0, 0, 0, 0] }),
     dk_zhandou_spjn: plate({ w: 140, h: 39, opacity: 72, ends: 'round' }),
     dk_zhandou_xiaojineng: skillFrame,
     dk_lilian_yujing: warning,

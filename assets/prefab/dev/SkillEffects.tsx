@@ -7,7 +7,8 @@ const STATE_GAP = 175
 const STATE_COLUMNS = 7
 
 /** Where an effect sits on its bearer. */
-const heightOf = (name: string) => (name.startsWith('mark') ? 205 : name === 'buff_xuanyun' ? 180 : /rise|fall|qilin/.test(name) ? 0 : 88)
+const heightOf = (name: string) =>
+  name.startsWith('mark') ? 205 : name === 'buff_xuanyun' ? 180 : /rise|fall|qilin/.test(name) ? 0 : 88
 
 /** Every effect of skills on a real ground: "forms" by element, "states" on a fighter. */
 export default (

@@ -25,7 +25,10 @@ const INSIDE = { inside: '0:.56,.56', flashInside: '0:.6,.6' }
 
 /** Bits leave the middle in all directions. */
 const scatter = (far: number, from = 0) =>
-  eachBit((turn, i) => `0:${around(turn, far * 0.35)} ${from}:${around(turn, far * 0.35)} 1:${around(turn, far * (i % 2 ? 1 : 0.75))}`)
+  eachBit(
+    (turn, i) =>
+      `0:${around(turn, far * 0.35)} ${from}:${around(turn, far * 0.35)} 1:${around(turn, far * (i % 2 ? 1 : 0.75))}`,
+  )
 /** Each bit points the way that it scatters. */
 const outwards = eachBit(turn => `0:${Math.round((turn * 180) / Math.PI)}`)
 /** Bits are thrown up from the ground and come down again. */
@@ -61,7 +64,12 @@ export const moves = {
     seconds: 0.42,
     hit: 0.2,
     turn: { core: '0:-12 1:8', ...outwards },
-    stretch: { ...INSIDE, core: '0:.4,.4 .2:1.05,1.05 .7:1.15,1.15', ring: '0:.3,.3 .7:1.2,1.2', ...allBits('0:1.5,1.5 1:.6,.6') },
+    stretch: {
+      ...INSIDE,
+      core: '0:.4,.4 .2:1.05,1.05 .7:1.15,1.15',
+      ring: '0:.3,.3 .7:1.2,1.2',
+      ...allBits('0:1.5,1.5 1:.6,.6'),
+    },
     shift: scatter(120),
     fade: { ...emblem('0:1 .35:1 .65:0'), ring: '0:1 .3:.9 .7:0', ...allBits('0:1 .6:1 1:0') },
   },
@@ -71,7 +79,10 @@ export const moves = {
     stretch: { ...INSIDE, core: '0:1,1 .5:1.06,.92 1:1,1', ...allBits('0:1.2,1.2 1:.3,.3', 4) },
     shift: {
       tail: '0:-44,0',
-      ...eachBit((_, i) => `0:${point(-50 - 16 * i, (i % 3) * 16 - 16)} 1:${point(-110 - 22 * i, (i % 3) * 26 - 26)}`, 4),
+      ...eachBit(
+        (_, i) => `0:${point(-50 - 16 * i, (i % 3) * 16 - 16)} 1:${point(-110 - 22 * i, (i % 3) * 26 - 26)}`,
+        4,
+      ),
     },
     fade: { ...emblem('0:1'), tail: '0:1', ...allBits('0:1 .6:.8 1:0', 4) },
   },
@@ -181,13 +192,24 @@ export const moves = {
 
   // What stays on a fighter, or passes over him
 
-  bubble: { seconds: 1.6, hit: 0.5, stretch: { ring: '0:1,1 .5:1.04,1.03 1:1,1' }, fade: { bubble: '0:.75 .5:1 1:.75' } },
+  bubble: {
+    seconds: 1.6,
+    hit: 0.5,
+    stretch: { ring: '0:1,1 .5:1.04,1.03 1:1,1' },
+    fade: { bubble: '0:.75 .5:1 1:.75' },
+  },
   /** Bits go up around his middle. */
   linger: { seconds: 1.1, hit: 0.5, ...lingering },
   /** The same from his feet, and downwards to them. */
   lift: { seconds: 0.9, hit: 0.4, ...drift(20, 160, 48, 5) },
   sink: { seconds: 0.9, hit: 0.4, ...drift(160, 20, 48, 5) },
-  circle: { seconds: 1.1, hit: 0.5, stretch: allBits('0:1.2,1.2', 3), shift: circling(40, 10, 3), fade: allBits('0:1', 3) },
+  circle: {
+    seconds: 1.1,
+    hit: 0.5,
+    stretch: allBits('0:1.2,1.2', 3),
+    shift: circling(40, 10, 3),
+    fade: allBits('0:1', 3),
+  },
   flicker: {
     seconds: 0.3,
     hit: 0.5,

@@ -29,11 +29,22 @@ const star = (points: number, outer: readonly number[], inner: number) =>
 const trigrams = Array.from({ length: 24 }, (_, i) => {
   const [number, row] = [Math.floor(i / 3), i % 3]
   const near = 62 + row * 7
-  const spans = (number >> row) & 1 ? [[-1, 1]] : [[-1, -0.2], [0.2, 1]]
+  const spans =
+    (number >> row) & 1
+      ? [[-1, 1]]
+      : [
+          [-1, -0.2],
+          [0.2, 1],
+        ]
   return spans
     .map(([from = 0, to = 0]) => {
       const [a, b] = [number / 8 + from * 0.034, number / 8 + to * 0.034]
-      return polygon([[a, near], [b, near], [b, near + 4], [a, near + 4]])
+      return polygon([
+        [a, near],
+        [b, near],
+        [b, near + 4],
+        [a, near + 4],
+      ])
     })
     .join('')
 }).join('')
@@ -43,7 +54,8 @@ export const emblems = {
   crescent: 'M66 34Q156 52 156 100Q156 148 66 166Q122 134 122 100Q122 66 66 34Z',
   arrow: 'M26 86H50L62 96H132V84L176 100L132 116V104H62L50 114H26L38 100Z',
   boulder: 'M58 78L84 56L124 58L148 86L142 124L112 146L72 138L54 110Z',
-  comet: 'M126 66Q162 68 162 100Q162 132 126 134Q92 138 52 134Q70 126 78 118Q50 116 26 100Q56 100 72 90Q56 80 46 64Q86 72 126 66Z',
+  comet:
+    'M126 66Q162 68 162 100Q162 132 126 134Q92 138 52 134Q70 126 78 118Q50 116 26 100Q56 100 72 90Q56 80 46 64Q86 72 126 66Z',
   icicle: 'M176 100L112 80L84 84L48 68L60 92L26 100L60 108L48 132L84 116L112 120Z',
   drop: 'M128 68Q160 70 160 100Q160 130 128 132Q84 132 30 100Q84 68 128 68Z',
   gust: 'M34 70Q110 40 150 70Q172 96 146 124Q116 150 52 138Q112 130 130 108Q140 90 122 82Q96 74 84 94Q96 90 106 98Q92 118 40 108Q70 100 66 88Q70 74 34 70Z',
@@ -90,7 +102,8 @@ export type Spike = keyof typeof spikes
 export const signs = {
   speech: 'M62 70H138V116H108L92 134V116H62Z',
   sword: 'M140 60L134 84L102 114L112 126L104 132L94 122L74 142L60 128L80 108L68 96L76 88L88 100L116 66Z',
-  anchor: 'M93 58H107V72H124V84H107V126Q124 122 126 106H140Q138 140 100 144Q62 140 60 106H74Q76 122 93 126V84H76V72H93Z',
+  anchor:
+    'M93 58H107V72H124V84H107V126Q124 122 126 106H140Q138 140 100 144Q62 140 60 106H74Q76 122 93 126V84H76V72H93Z',
   hourglass: 'M70 60H130Q130 88 108 100Q130 112 130 140H70Q70 112 92 100Q70 88 70 60Z',
   skull: `M64 96Q64 60 100 60Q136 60 136 96Q136 112 122 118V138H78V118Q64 112 64 96Z${circle(85, 98, 10)}${circle(115, 98, 10)}`,
 } as const
@@ -106,18 +119,44 @@ export const INSIDE = 'Inside'
 export const shapes: Readonly<Record<string, Shapes>> = {
   ...drawn({ ...emblems, ...bits }, '', path => [['white', path]]),
   ...drawn(emblems, INSIDE, path => [['shine', path]]),
-  ...drawn(spikes, '', ([outline, side]) => [['white', outline], ['shade', side]]),
-  ...drawn(signs, '', path => [['mark', circle(100, 100, 70)], ['shine', hoop(70, 70, 9)], ['shine', path]]),
-  glow: [['halo', '100 100 78 78'], ['halo', '100 100 56 56']],
+  ...drawn(spikes, '', ([outline, side]) => [
+    ['white', outline],
+    ['shade', side],
+  ]),
+  ...drawn(signs, '', path => [
+    ['mark', circle(100, 100, 70)],
+    ['shine', hoop(70, 70, 9)],
+    ['shine', path],
+  ]),
+  glow: [
+    ['halo', '100 100 78 78'],
+    ['halo', '100 100 56 56'],
+  ],
   ring: [['shine', hoop(76, 76, 7)]],
-  floor: [['halo', '100 100 98 26'], ['shine', hoop(92, 22, 9)], ['shine', hoop(62, 14, 4)]],
-  column: [['halo', '100 10 58 128'], ['halo', '100 30 44 100']],
-  beam: [['halo', '100 10 20 120'], ['halo', '100 20 9 110']],
-  tail: [['halo', '50 100 84 26'], ['halo', '70 100 60 16']],
+  floor: [
+    ['halo', '100 100 98 26'],
+    ['shine', hoop(92, 22, 9)],
+    ['shine', hoop(62, 14, 4)],
+  ],
+  column: [
+    ['halo', '100 10 58 128'],
+    ['halo', '100 30 44 100'],
+  ],
+  beam: [
+    ['halo', '100 10 20 120'],
+    ['halo', '100 20 9 110'],
+  ],
+  tail: [
+    ['halo', '50 100 84 26'],
+    ['halo', '70 100 60 16'],
+  ],
   bubble: [
     ['sheen', circle(100, 100, 74)],
     ['shine', hoop(76, 76, 4)],
     ['shine', 'M52 66Q70 40 100 38Q68 52 58 82Z'],
   ],
-  seal: [['sheen', circle(100, 100, 94)], ['shine', hoop(96, 96, 3) + hoop(88, 88, 1.5) + hoop(54, 54, 2) + trigrams]],
+  seal: [
+    ['sheen', circle(100, 100, 94)],
+    ['shine', hoop(96, 96, 3) + hoop(88, 88, 1.5) + hoop(54, 54, 2) + trigrams],
+  ],
 }

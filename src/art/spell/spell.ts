@@ -30,7 +30,8 @@ const names = (name: string, count: number) => Array.from({ length: count }, (_,
 const bitNames = names('bit', BITS)
 const spikeNames = names('spike', SPIKES)
 const limb = (joint: string, box: Limb['box'] = SQUARE): Limb => ({ joint, box, hidden: true })
-const joints = (above: string, list: string[]) => Object.fromEntries(list.map(name => [name, [100, 100, above] as const]))
+const joints = (above: string, list: string[]) =>
+  Object.fromEntries(list.map(name => [name, [100, 100, above] as const]))
 
 export const spell: Doll = {
   name: 'spell',
