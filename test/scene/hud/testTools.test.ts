@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { EditBox } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { WAVE } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
@@ -13,7 +14,8 @@ const inspector = (path: string) => client.window(UIEnums.TESTINFOS).need(path)
 
 beforeEach(async () => {
   await game.login({ heroes: [1001] }, { main: true })
-  await fight.start({ heroes: [1001], treasure: 1, scene: { testModel: true, testgubao: 1 } })
+  SceneModel.testgubao = 1
+  await fight.start({ heroes: [1001], treasure: 1, scene: { testModel: true } })
   await game.pass(1)
 })
 
