@@ -1,4 +1,21 @@
-import { type Art, badge, bubble, digits, room, flag, hoop, item, knob, light, mark, medallion, painting, seal, stamp, tag } from '#art/looks.ts'
+import {
+  type Art,
+  badge,
+  bubble,
+  digits,
+  flag,
+  hoop,
+  item,
+  knob,
+  light,
+  mark,
+  medallion,
+  painting,
+  room,
+  seal,
+  stamp,
+  tag,
+} from '#art/looks.ts'
 import { box, disc, glow, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawSign } from '#art/paint/signs.ts'
 import { type PuppetMove, puppet } from '#art/puppet.ts'
@@ -57,7 +74,12 @@ const leaderShade: Painter = (ctx, w, h) => {
   disc(ctx, 0, 0, w * 0.3, glow(ctx, 0, 0, w * 0.3, [ink.black, ink.black, ink.black, ink.black, clear]))
 }
 
-const breathing = (tint: string): PuppetMove => [2, { tint, opacity: 0.7 }, { tint, scale: 1.05 }, { tint, opacity: 0.7 }]
+const breathing = (tint: string): PuppetMove => [
+  2,
+  { tint, opacity: 0.7 },
+  { tint, scale: 1.05 },
+  { tint, opacity: 0.7 },
+]
 
 export default {
   'ui/embattle1': {

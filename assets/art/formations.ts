@@ -55,7 +55,10 @@ const scroll: Painter = (ctx, w, h) => {
 
 export default {
   'ui/heroFormation': {
-    ...each(figures, ([corners, color, character], index) => [`img_zhenfa_${index + 1}`, painting(520, 520, figure(corners, color, character))]),
+    ...each(figures, ([corners, color, character], index) => [
+      `img_zhenfa_${index + 1}`,
+      painting(520, 520, figure(corners, color, character)),
+    ]),
     ...each(figures, ([, color], index) => [`dk_zhenfa_touxiang${index + 1}`, hoop(color, { w: 108, open: true })]),
     dk_zhenfa_juanzhou: painting(300, 480, scroll),
     bq_zhenfa_dacheng: badge({ w: 30, color: leaf, sign: 'tick' }),

@@ -12,7 +12,10 @@ export default {
     bz_img_kuangdi04: card(gold.base, { ...CARD, open: true }),
     ...each(Object.entries(skillFrames), ([name, color]) => [`${name}01`, hoop(color, { w: 64, open: true })]),
     ...each(Object.entries(skillFrames), ([name, color]) => [`${name}02`, hoop(color, { w: 64, open: true })]),
-    ...each([...'一二三'], (place, index) => [`list_tip_chuzhan0${index + 1}`, flag(cinnabar.base, { text: `${place}号位` })]),
+    ...each([...'一二三'], (place, index) => [
+      `list_tip_chuzhan0${index + 1}`,
+      flag(cinnabar.base, { text: `${place}号位` }),
+    ]),
     tip_danxiao: tag(indigo.base, { text: '任意' }),
     tip_sanxiao: tag(indigo.base, { text: '三消' }),
     tip_zuiji: tag(indigo.base, { text: '追击' }),

@@ -1,5 +1,18 @@
 import { type Art, bar, each, knob, light, painting, scene, seal, tab, word } from '#art/looks.ts'
-import { box, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  glow,
+  letter,
+  lighter,
+  type Painter,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { roof } from '#art/paint/halls.ts'
 import { mist } from '#art/paint/rocks.ts'
@@ -25,7 +38,13 @@ const stele =
   (deed: string, motif: Motif, color: string): Painter =>
   (ctx, w, h) => {
     const [left, width, top, foot] = [w * 0.24, w * 0.52, 84, h - 78]
-    const stone = wash(ctx, [darker(STONE, 0.35), lighter(STONE, 0.2), STONE, darker(STONE, 0.45)], left, left + width, true)
+    const stone = wash(
+      ctx,
+      [darker(STONE, 0.35), lighter(STONE, 0.2), STONE, darker(STONE, 0.45)],
+      left,
+      left + width,
+      true,
+    )
     box(ctx, left, top, width, foot - top, 4, stone)
     box(ctx, left + 20, top + 130, width - 40, foot - top - 150, 6, darker(STONE, 0.62))
     rim(ctx, left + 20, top + 130, width - 40, foot - top - 150, 6, color, 3)
@@ -44,11 +63,15 @@ const stele =
 
 const fog: Painter = (ctx, w, h) => {
   const roll = dice(5)
-  for (let cloud = 0; cloud < 26; cloud++) mist(ctx, w * (0.35 + 0.3 * roll()), h * (0.12 + 0.76 * roll()), w * 0.33, 60, 0.55)
+  for (let cloud = 0; cloud < 26; cloud++)
+    mist(ctx, w * (0.35 + 0.3 * roll()), h * (0.12 + 0.76 * roll()), w * 0.33, 60, 0.55)
 }
 
 /** The mist sinks and thins with its level, from 100 to 0. */
-const fogAt = (level: number, drift = 0): PuppetPose => ({ y: 1.4 * (level - 100) + drift, opacity: Math.sqrt(level / 100) })
+const fogAt = (level: number, drift = 0): PuppetPose => ({
+  y: 1.4 * (level - 100) + drift,
+  opacity: Math.sqrt(level / 100),
+})
 const LEVELS = [100, 75, 50, 25, 0]
 const fogMoves = Object.fromEntries<PuppetMove>([
   ...LEVELS.map(level => [`${level}daiji`, [4, fogAt(level), fogAt(level, 8), fogAt(level)]] as const),
@@ -77,8 +100,14 @@ const menuTabs = (name: string, text: string) => ({
 
 export default {
   'ui/Fengbei1': {
-    ...each(monuments, ([deed], index) => [`btn_up_fengbei0${index + 1}_fengbei`, seal(deed, { w: 72, color: ink.soft })]),
-    ...each(monuments, ([deed, , color], index) => [`btn_down_fengbei0${index + 1}_fengbei`, seal(deed, { w: 72, color })]),
+    ...each(monuments, ([deed], index) => [
+      `btn_up_fengbei0${index + 1}_fengbei`,
+      seal(deed, { w: 72, color: ink.soft }),
+    ]),
+    ...each(monuments, ([deed, , color], index) => [
+      `btn_down_fengbei0${index + 1}_fengbei`,
+      seal(deed, { w: 72, color }),
+    ]),
     img_suo_fengbei: knob('lock', { w: 72, color: ink.base, accent: paper.shade }),
     ...menuTabs('jiachi', '加持'),
     ...menuTabs('xinxi', '丰碑'),
@@ -86,7 +115,10 @@ export default {
     pro_jindu02_fengbei: bar(jade.base),
   },
   icon: {
-    ...each(monuments, ([deed, motif, color], index) => [`fengbei_${index + 1}`, painting(380, 500, stele(deed, motif, color))]),
+    ...each(monuments, ([deed, motif, color], index) => [
+      `fengbei_${index + 1}`,
+      painting(380, 500, stele(deed, motif, color)),
+    ]),
     ...each(monuments, ([deed], index) => [`fengbei_ming${index + 1}`, word(`${deed}之碑`, { w: 62, upright: true })]),
   },
   imgs: { fengbei: scene('dusk', { seed: 9 }) },

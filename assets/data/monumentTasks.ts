@@ -15,9 +15,25 @@ const goals = [
 
 const tasks = goals.flatMap(([checkpoint, level, heroes, heroLevel], index) => {
   const monument = index + 1
-  const task = (n: number, type: number, parameter: number[], name: string, reward: Pair, getWayID: number): TaskRow => ({
-    id: 8000 + 100 * monument + n, typeTask: 11, largeGroup: monument, groupName: '', type, parameter, name,
-    rewardItemsId: [reward], getWayID, typeUnlocking: 0, parameterUnlocking: 0,
+  const task = (
+    n: number,
+    type: number,
+    parameter: number[],
+    name: string,
+    reward: Pair,
+    getWayID: number,
+  ): TaskRow => ({
+    id: 8000 + 100 * monument + n,
+    typeTask: 11,
+    largeGroup: monument,
+    groupName: '',
+    type,
+    parameter,
+    name,
+    rewardItemsId: [reward],
+    getWayID,
+    typeUnlocking: 0,
+    parameterUnlocking: 0,
   })
   return [
     task(1, 302, [checkpoint], `通关主线${Math.floor(checkpoint / 100)}-${checkpoint % 100}`, [4, 30 * monument], 1),

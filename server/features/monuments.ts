@@ -2,7 +2,18 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { GmCommand } from '#model/gm.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import { blessingCost, hasNextBlessing } from '#modules/Fengbei/monuments.ts'
-import { claimTask, defineFeature, ensure, grant, measureTasks, newTasks, type Player, pay, row, whole } from '#server/kit.ts'
+import {
+  claimTask,
+  defineFeature,
+  ensure,
+  grant,
+  measureTasks,
+  newTasks,
+  type Player,
+  pay,
+  row,
+  whole,
+} from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -23,7 +34,10 @@ export default defineFeature({
 
     11102(player) {
       ensure(!allUnlocked(player), '丰碑已全部解锁')
-      ensure(Object.values(nextTasks(player)).every(task => task.state), '请先领取全部试炼奖励')
+      ensure(
+        Object.values(nextTasks(player)).every(task => task.state),
+        '请先领取全部试炼奖励',
+      )
       player.info.maxEpicExploitId++
       return { ...standing(player), itemNumMap: null }
     },

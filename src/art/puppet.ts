@@ -1,49 +1,53 @@
-import { easings, type Key, matrixOf, type SpineAnimation, type SpineData, SpriteFrame } from '#engine'
+import { easings, type Key, matrixOf, type SpineData, SpriteFrame } from '#engine'
 import type { Picture } from './looks.ts'
 
-/** How the picture is at one moment. What a pose leaves out is as it was drawn. */
-export interface PuppetPose {
-  y?: number
-  scale?: number
-  angle?: number
-  /** From 0 to 1. */
-  opacity?: number
-  tint?: string
-}
+/** Seconds, and the values that are reached then. */
+type Keys = readonly (readonly [time: number, ...values: number[]])[]
 
-/** An animation: its length in seconds, and the poses that it passes at even intervals. */
-export type PuppetMove = readonly [seconds: number, ...poses: PuppetPose[]]
+/** What one picture does in an animation: shift [x, y], turn [degrees], stretch [x, y], fade [share]. */
+type Motion = Partial<Record<'shift' | 'turn' | 'stretch' | 'fade', Keys>>
 
-const REST = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 }
+const keysOf = (keys: Keys = []): Key[] => keys.map(([time, ...values]) => ({ time, values, ease: easings.sineInOut }))
 
-/** An effect that is one picture on the bone "bone", for animations whose names stand for states of that picture. */
-export function puppet(name: string, picture: Picture, moves: Readonly<Record<string, PuppetMove>>): SpineData {
-  const frame = new SpriteFrame(`puppet#${name}`, picture)
+/** An effect made of a few pictures, from back to front. Each animation shows only those that it moves. */
+export function puppet<Part extends string>(
+  name: string,
+  pictures: Record<Part, Picture>,
+  animations: Record<string, Partial<Record<Part, Motion>>>,
+): SpineData {
+  const parts = Object.entries<Picture>(pictures)
+  const rest = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 }
+  const attach = ([part, picture]: [string, Picture]) => [
+    { name: part, frame: new SpriteFrame(`${name}#${part}`, picture), matrix: matrixOf(rest) },
+  ]
   return {
-    name: `effect/${name}`,
-    bones: [
-      { name: 'root', parent: -1, ...REST },
-      { name: 'bone', parent: 0, ...REST },
-    ],
-    slots: [{ name, bone: 1, picture: 0, tint: [1, 1, 1, 1], additive: false }],
-    skins: [{ name: 'default', slots: [[{ name, frame, matrix: matrixOf(REST) }]] }],
-    animations: Object.entries(moves).map(([animation, move]) => animate(animation, move)),
+    name,
+    bones: parts.map(([part]) => ({ name: part, parent: -1, ...rest })),
+    slots: parts.map(([part], bone) => ({ name: part, bone, picture: 0, tint: [1, 1, 1, 1], additive: false })),
+    skins: [{ name: '', slots: parts.map(attach) }],
+    animations: Object.entries(animations).map(([animation, byPart]) => {
+      const motions = parts.map(([part]) => new Map<string, Motion | undefined>(Object.entries(byPart)).get(part))
+      const times = motions.flatMap(motion => Object.values(motion ?? {}).flatMap(keys => keys.map(([time]) => time)))
+      return {
+        name: animation,
+        duration: Math.max(...times),
+        events: [],
+        order: [],
+        bones: motions.map((motion, bone) => ({
+          bone,
+          shift: keysOf(motion?.shift),
+          turn: keysOf(motion?.turn),
+          stretch: keysOf(motion?.stretch),
+        })),
+        slots: motions.map((motion, slot) => ({
+          slot,
+          picture: [],
+          tint: keysOf(motion?.fade ?? [[0, motion ? 1 : 0]]).map(key => ({
+            ...key,
+            values: [1, 1, 1, ...key.values],
+          })),
+        })),
+      }
+    }),
   }
 }
-
-function animate(name: string, [duration, ...poses]: PuppetMove): SpineAnimation {
-  const keys = (valuesOf: (pose: PuppetPose) => number[]): Key[] =>
-    poses.map((pose, index) => ({
-      time: (duration * index) / Math.max(1, poses.length - 1),
-      values: valuesOf(pose),
-      ease: easings.sineInOut,
-    }))
-  const shift = keys(({ y = 0 }) => [0, y])
-  const turn = keys(({ angle = 0 }) => [angle])
-  const stretch = keys(({ scale = 1 }) => [scale, scale])
-  const tint = keys(({ tint = '#ffffff', opacity = 1 }) => [...shares(tint), opacity])
-  const bones = [{ bone: 1, shift, turn, stretch }]
-  return { name, duration, events: [], bones, slots: [{ slot: 0, picture: [], tint }], order: [] }
-}
-
-const shares = (color: string) => [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255)

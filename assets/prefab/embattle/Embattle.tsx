@@ -17,7 +17,15 @@ export default (
     </Plate>
     <node name="fight" />
     {SLOTS.map(n => (
-      <sprite name={`bz_btn_tianjiashenshi${n}`} src={art('dk_buzhen_mianban')} mode="sliced" w={190} h={350} x={slotX(n)} button>
+      <sprite
+        name={`bz_btn_tianjiashenshi${n}`}
+        src={art('dk_buzhen_mianban')}
+        mode="sliced"
+        w={190}
+        h={350}
+        x={slotX(n)}
+        button
+      >
         <sprite src="ui/public#icon_common_jia" scale={1.5} />
       </sprite>
     ))}

@@ -7,4 +7,7 @@ function open() {
   UIMgr.show('prefab/embattle/EmbattleCreatur')
 }
 
-export default [{ name: 'teams', player: { grown: true }, open }, { name: 'empty', open }] satisfies Sample[]
+export default [
+  { name: 'teams', player: { grown: true }, open },
+  { name: 'empty', open },
+] satisfies Sample[]

@@ -7,8 +7,12 @@ import { TeamRepression } from '#modules/embattle/TeamRepression.ts'
 const SIZE = [1000, 580] as const
 const [LEFT, RIGHT] = [-270, 220]
 
-const race = (id: number, x: number, y: number) => <sprite src={`ui/public#dk_common_zhongzu${id}`} x={x} y={y} scale={1.45} />
-const arrow = (x: number, y: number, angle: number) => <sprite src={art('icon_buzhen_kezhi')} x={x} y={y} angle={angle} />
+const race = (id: number, x: number, y: number) => (
+  <sprite src={`ui/public#dk_common_zhongzu${id}`} x={x} y={y} scale={1.45} />
+)
+const arrow = (x: number, y: number, angle: number) => (
+  <sprite src={art('icon_buzhen_kezhi')} x={x} y={y} angle={angle} />
+)
 
 function Bonuses({ lines, ...rest }: NodeProps & { lines: number }): Piece {
   return (

@@ -1,6 +1,12 @@
 import { sizes, text } from '#art/style.ts'
 import { Backdrop, Edit, PageTitle } from '#kit'
-import { BossTags, CreatureBanNote, EnemyPanel, ModeNotes, TeamBonusPanel } from '#modules/embattle/editor/infoPieces.tsx'
+import {
+  BossTags,
+  CreatureBanNote,
+  EnemyPanel,
+  ModeNotes,
+  TeamBonusPanel,
+} from '#modules/embattle/editor/infoPieces.tsx'
 import { HeroListPanel } from '#modules/embattle/editor/listPieces.tsx'
 import { CaptainTip, Controls, SkillBadge, Slot } from '#modules/embattle/editor/teamPieces.tsx'
 import { newEmbattle } from '#modules/embattle/newEmbattle.ts'
@@ -27,7 +33,18 @@ export default (
       <Edit name="btn" w={220} x={-60} placeholder="测试战斗的场景" active={false} />
     </node>
     <sprite name="dk_buzhen_mh" src={art('dk_buzhen_mh')} x={40} w={3200} h={1300} opacity={0} />
-    <label name="lb_captain_buff" text="点击一名英雄任命为队长，队长的技能牌来得更勤" size={sizes.large} bold color={text.titleOnInk} outline="#1b1714" outlineWidth={4} x={215} y={-232} active={false} />
+    <label
+      name="lb_captain_buff"
+      text="点击一名英雄任命为队长，队长的技能牌来得更勤"
+      size={sizes.large}
+      bold
+      color={text.titleOnInk}
+      outline="#1b1714"
+      outlineWidth={4}
+      x={215}
+      y={-232}
+      active={false}
+    />
     <CaptainTip />
     <CreatureBanNote />
     <node name="guide" {...SCREEN} active={false}>

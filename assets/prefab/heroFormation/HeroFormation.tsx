@@ -8,7 +8,14 @@ const CELL = [236, 420] as const
 export default (
   <node use={HeroFormation}>
     <sprite src="imgs/zhenfa" blocks />
-    <Cells w={1280} h={460} y={-6} sideways gap={12} list={{ isHorizontalCenter: true, paddingLeft: 24, paddingRight: 24 }}>
+    <Cells
+      w={1280}
+      h={460}
+      y={-6}
+      sideways
+      gap={12}
+      list={{ isHorizontalCenter: true, paddingLeft: 24, paddingRight: 24 }}
+    >
       <node w={CELL[0]} h={CELL[1]} button={{ zoom: 0.97 }} use={HeroFormationItem}>
         <sprite src="ui/heroFormation#dk_zhenfa_juanzhou" w={CELL[0]} h={CELL[1]} />
         <sprite name="icon" w={216} h={216} y={46} />

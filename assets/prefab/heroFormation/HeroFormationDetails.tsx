@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Heading, Knob, Num, PageTitle, Paper, Row, Rich, Small, Stars, Text, Title } from '#kit'
+import { Btn, Heading, Knob, Num, PageTitle, Paper, Rich, Row, Small, Stars, Text, Title } from '#kit'
 import { HeroFormationDetails } from '#modules/heroFormation/HeroFormationDetails.ts'
 
 const BONUSES = ['生命', '攻击', '物理防御', '法术防御']

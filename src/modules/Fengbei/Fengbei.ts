@@ -90,7 +90,8 @@ export class Fengbei extends UIBase {
 
   private select(monument: number): void {
     const { info } = this
-    if (info && !this.sliding && monument !== this.selected && monument <= info.maxEpicExploitId + 1) this.slideTo(monument)
+    if (info && !this.sliding && monument !== this.selected && monument <= info.maxEpicExploitId + 1)
+      this.slideTo(monument)
   }
 
   private slideTo(monument: number): void {

@@ -57,7 +57,9 @@ export class MonumentPage {
     for (const [index, button] of this.buttons.entries()) {
       const monument = index + 1
       const state = monument === selected ? 'down' : 'up'
-      button.need('', Sprite).src = frame(monument > next ? 'img_suo_fengbei' : `btn_${state}_fengbei0${monument}_fengbei`)
+      button.need('', Sprite).src = frame(
+        monument > next ? 'img_suo_fengbei' : `btn_${state}_fengbei0${monument}_fengbei`,
+      )
       button.need('red').active = monument === next && allClaimed
     }
   }

@@ -13,7 +13,7 @@ const COST_SCALE = 0.8
 
 export function showBlessing(page: Node, level: number): void {
   const canRise = hasNextBlessing(level)
-  const levelWord = DBMgr.getLang(1000)
+  const levelWord = DBMgr.getLang(1000 /* 级 */)
   page.need('fenbeijiachi', Skeleton).setAnimation(0, 'daiji', true)
   page.need('btn_jiachi_fengbei').active = canRise
   page.need('btn_jiachi_fengbei/red').active = RedMgr.fbCanUp()

@@ -19,7 +19,7 @@ export function showAttributes(
     const [icon, amount, name] = pathsOf(index + 1)
     panel.need(icon, Sprite).src = `ui/public#${AttMgr.attIcon[key]?.replace('sx', 'fx')}`
     panel.need(amount, Label).text = `+${value}`
-    panel.need(name, Label).text = `${DBMgr.getLang(1149)}${AttMgr.attName[key]}`
+    panel.need(name, Label).text = `${DBMgr.getLang(1149 /* 全体 */)}${AttMgr.attName[key]}`
   }
 }
 
@@ -36,7 +36,8 @@ export function showSkill(panel: Node, monument: number): void {
   if (!skill) return
   panel.need('title', Label).text = skill.skillName
   panel.need('richtext', RichText).text = skill.skillDes
-  panel.need('lb_2', Label).text = `${DBMgr.getLang(1124)}:${num(skill.CoolingTime[0]) / SECOND_MS}${DBMgr.getLang(1099)}`
+  panel.need('lb_2', Label).text =
+    `${DBMgr.getLang(1124 /* 冷却时间 */)}:${num(skill.CoolingTime[0]) / SECOND_MS}${DBMgr.getLang(1099 /* 秒 */)}`
 }
 
 export function showUnlocked(popup: Node, monument: number): void {

@@ -144,7 +144,8 @@ export class Embattle extends UIBase {
   }
 
   private startFight(): void {
-    if (user().battleList.length !== TEAM_SIZE && !Global.isLocal) return void TipMgr.langTip(1241)
+    if (user().battleList.length !== TEAM_SIZE && !Global.isLocal)
+      return void TipMgr.langTip(1241 /* 需要上阵三名英雄才能… */)
     const { onStart } = this
     this.onStart = undefined
     this.save()

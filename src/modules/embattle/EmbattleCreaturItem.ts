@@ -21,7 +21,7 @@ export class EmbattleCreaturItem extends Component implements ListCell<CreaturRe
     const model = EmbattleModel.instance
     this.need('btnUp').on('touchend', () => giveCreature(model.getCurEmbattleTeam(), this.#id))
     this.need('btnDown').on('touchend', () => giveCreature(model.creaturInEmbattleTeam(this.#id), 0))
-    this.need('btnReplace').on('touchend', () => askToSwap('creaturId', this.#id, DBMgr.getLang(1639)))
+    this.need('btnReplace').on('touchend', () => askToSwap('creaturId', this.#id, DBMgr.getLang(1639 /* 灵兽 */)))
   }
 
   showItem(creature: CreaturRecord): void {

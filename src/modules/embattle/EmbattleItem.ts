@@ -45,7 +45,7 @@ export class EmbattleItem extends HeroCard<PoolHero> implements ListCell<number>
     if (!holder || holder === team) {
       if (holder ? team.removeHero(hero) : team.addHero(hero)) this.announceChange()
     } else if (!team.isFull) {
-      askToTake(DBMgr.getLang(1431), holder, () => {
+      askToTake(DBMgr.getLang(1431 /* 英雄 */), holder, () => {
         if (!team.addHero(hero)) return
         holder.removeHero(hero)
         this.announceChange()

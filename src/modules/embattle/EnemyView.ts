@@ -34,7 +34,12 @@ export class EnemyView {
     Object.assign(marks(node), { data: enemy, base: role, lv: enemy.lv })
     const frame = `ui/public#${FRAMES[role.objectType] ?? `quality0${role.quality}`}`
     const hasOverlay = role.objectType === CampEnums.BOSS || role.objectType === CampEnums.ELITEMONSTER
-    showPictures(node, { '': frame, icon: `icon/${role.icon}`, job: jobIconOf(role), kuang: hasOverlay ? `${frame}2` : '' })
+    showPictures(node, {
+      '': frame,
+      icon: `icon/${role.icon}`,
+      job: jobIconOf(role),
+      kuang: hasOverlay ? `${frame}2` : '',
+    })
     node.need('kuang').active = hasOverlay
     node.need('lv', Label).text = `Lv.${enemy.lv}`
     this.#showStars(enemy.starLv ?? 0)

@@ -1,12 +1,12 @@
 import { LongPress } from '#common/press.ts'
 import { Component, Label, Sprite } from '#engine'
-import { framedQuality, jobIconOf } from '#modules/hero/heroLooks.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { framedQuality, jobIconOf } from '#modules/hero/heroLooks.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { showImage } from '#utils/showImage.ts'
 import { type FightsLeft, showFightsLeft } from './fightLimits.ts'
@@ -65,7 +65,7 @@ export abstract class HeroCard<Hero extends PoolHero> extends Component {
     GameTool.heroStar(this.need('stars'), hero.starLv)
     const level = this.need('lb_lv', Label)
     const [color, outline] = LEVEL_COLORS[UserModel.instance.mainHeroList.includes(hero.roleId) ? 'main' : 'other']
-    level.text = `${hero.lv}${DBMgr.getLang(1000)}`
+    level.text = `${hero.lv}${DBMgr.getLang(1000 /* 级 */)}`
     level.node.color = color
     level.outline = outline
   }

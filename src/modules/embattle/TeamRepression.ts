@@ -23,8 +23,8 @@ export class TeamRepression extends UIBase {
   private draw({ teamheroList }: Events['TEAMREPRESSION'][0]): void {
     this.showBonuses('xiaochu', BonusKind.SYMBOLS, teamheroList)
     this.showBonuses('zhongzu', BonusKind.RACES, teamheroList)
-    this.need('lb5', Label).text = DBMgr.getLang(1548)
-    this.need('lb8', Label).text = DBMgr.getLang(1549)
+    this.need('lb5', Label).text = DBMgr.getLang(1548 /* 人克妖、妖克鬼、鬼克… */)
+    this.need('lb8', Label).text = DBMgr.getLang(1549 /* 神与魔互相克制：攻击… */)
   }
 
   private showBonuses(list: string, kind: number, heroes: readonly number[]): void {

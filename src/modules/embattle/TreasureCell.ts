@@ -13,7 +13,7 @@ export abstract class TreasureCell extends Component {
     this.need('btn_zhuangpei').on('touchend', () => {
       if (EmbattleModel.instance.getCurEmbattleTeam().setGubao(this.#id)) MsgMgr.emit('EMBATTLEZHIBAOREFRESH')
     })
-    this.need('btn_replace').on('touchend', () => askToSwap('gubaoId', this.#id, DBMgr.getLang(1289)))
+    this.need('btn_replace').on('touchend', () => askToSwap('gubaoId', this.#id, DBMgr.getLang(1289 /* 至宝 */)))
   }
 
   protected draw(treasure: OwnedTreasure, affixCard?: Node): void {

@@ -82,7 +82,9 @@ export class newEmbattle extends UIBase {
   override onLoad(): void {
     const { model } = this
     this.power.sheet('ui/main', 'wz_zhanli_', 9, '0123456789', 24, 0, LEFT_ALIGNED)
-    this.need('right/btn_battle/lb', Label).text = model.isSave ? DBMgr.getLang(1527) : DBMgr.getLang(1522)
+    this.need('right/btn_battle/lb', Label).text = model.isSave
+      ? DBMgr.getLang(1527 /* 保存 */)
+      : DBMgr.getLang(1522 /* 挑战 */)
     this.need('role_list/tabs').active = model.isMultiTeam
     this.tabs.init(this.tabHandler, model.curTeamIdx + 1, model.getTeamLength())
     this.autoUI()

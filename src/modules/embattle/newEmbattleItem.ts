@@ -65,9 +65,10 @@ export class newEmbattleItem extends HeroCard<HeroCellData> implements ListCell<
     const { battleList } = UserModel.instance
     const hasRole = (key: string) => SceneModel.penglaiHerolist[key]?.roleId === hero.roleId
     if (battleList.length >= TEAM_SIZE) {
-      if (UIMgr.isShow(UIEnums.KUNLUNASIMMORTAL)) TipMgr.langTip(2108)
-      else TipMgr.langTip(1012)
-    } else if (hero.typeTeam === TeamEnums.PL_PVE && battleList.some(hasRole)) TipMgr.langTip(1332)
+      if (UIMgr.isShow(UIEnums.KUNLUNASIMMORTAL)) TipMgr.langTip(2108 /* 登仙队伍最多上阵三名… */)
+      else TipMgr.langTip(1012 /* 上阵英雄已满 */)
+    } else if (hero.typeTeam === TeamEnums.PL_PVE && battleList.some(hasRole))
+      TipMgr.langTip(1332 /* 不能上阵两名相同的英… */)
     else {
       battleList.push(keyOf(hero))
       playVoice(role)
@@ -94,6 +95,7 @@ function holdingTeam(hero: HeroCellData): number {
   // of a pair, the second team is the edited one unless the first is
   const edited = teams.length === 2 && SceneModel.multiindex !== 1 ? 2 : SceneModel.multiindex
   const stored = (type: number) => UserModel.instance.getTeam(type)?.teamHeroIdList.split(',') ?? []
-  const holds = (type: number, index: number) => (index + 1 === edited ? isListed(hero) : stored(type).includes(keyOf(hero)))
+  const holds = (type: number, index: number) =>
+    index + 1 === edited ? isListed(hero) : stored(type).includes(keyOf(hero))
   return teams.findLastIndex(holds) + 1
 }

@@ -20,7 +20,7 @@ export function showTeamTag(tag: Node, name: string | undefined): void {
 }
 
 export function askToTake(what: string, holder: EmbattleTeam, take: () => void): void {
-  TipMgr.embattleReplaceTip(DBMgr.getLang(2166, what, holderName(holder) ?? ''), take)
+  TipMgr.embattleReplaceTip(DBMgr.getLang(2166 /* 该…已在…中上阵，是… */, what, holderName(holder) ?? ''), take)
 }
 
 /** The holder gets what the team on screen had, if anything. */

@@ -25,5 +25,5 @@ export function companionsOfSet(set: MultiType, companion: Companion, chosen: nu
 
 /** "一队", "二队"...; nothing for a position in no team. */
 export function setTeamName(index = -1): string | undefined {
-  return index < 0 ? undefined : `${Tool.numberToChinese(index + 1)}${DBMgr.getLang(2052)}`
+  return index < 0 ? undefined : `${Tool.numberToChinese(index + 1)}${DBMgr.getLang(2052 /* 队 */)}`
 }

@@ -22,7 +22,7 @@ export function showTreasure(row: Node, { id, star }: OwnedTreasure, affixCard?:
   showImage(row.need('icon_fb', Sprite), `icon/${treasure.img}`)
   GameTool.gubaoStar(row.need('stars'), star)
   row.need('lb_skill', Label).text = skill.skillName
-  row.need('lb_time', Label).text = `${DBMgr.getLang(1124)}:${num(skill.CoolingTime[0]) / SECOND_MS}秒`
+  row.need('lb_time', Label).text = `${DBMgr.getLang(1124 /* 冷却时间 */)}:${num(skill.CoolingTime[0]) / SECOND_MS}秒`
 
   const area = row.need('scrollView', ScrollView)
   const description = area.content.need('lb_skill_des', RichText)

@@ -5,7 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, type WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { RedDotKeys, type RedDotKey } from '#managers/RedDotKeys.ts'
+import { type RedDotKey, RedDotKeys } from '#managers/RedDotKeys.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -37,7 +37,7 @@ export class EnhanceMain extends UIBase {
     for (const node of this.list.content.children) {
       const entry = ENTRIES[node.name]
       if (entry) this.offer(node, entry)
-      else this.tap(node, () => TipMgr.langTip(2147))
+      else this.tap(node, () => TipMgr.langTip(2147 /* 敬请期待 */))
     }
   }
 

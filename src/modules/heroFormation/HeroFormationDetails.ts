@@ -76,7 +76,7 @@ export class HeroFormationDetails extends UIBase {
       const raised = num(next?.attribute[index]?.[1])
       const rise = raised ? `(+${percent(raised - num(value))})` : ''
       const line = this.right.find(`attLbl${index + 1}`, RichText)
-      if (line) line.text = DBMgr.getLang(1934, percent(num(value)), rise)
+      if (line) line.text = DBMgr.getLang(1934 /* … … */, percent(num(value)), rise)
     }
   }
 
@@ -91,8 +91,11 @@ export class HeroFormationDetails extends UIBase {
     right.need('btnActive').active = can && isNew
     right.need('btnUpStage').active = can && !isNew
     right.need('btnGray').active = !can && !isFull
-    right.need('btnGray/lb', Label).text = isNew ? DBMgr.getLang(1185) : DBMgr.getLang(1929)
-    right.need('needLbl', Label).text = can && isNew ? DBMgr.getLang(1930) : DBMgr.getLang(1931, stars)
+    right.need('btnGray/lb', Label).text = isNew ? DBMgr.getLang(1185 /* 未解锁 */) : DBMgr.getLang(1929 /* 升阶 */)
+    right.need('needLbl', Label).text =
+      can && isNew
+        ? DBMgr.getLang(1930 /* 阵位英雄已集齐，可以… */)
+        : DBMgr.getLang(1931 /* 全部阵位英雄达到…星 */, stars)
   }
 
   private raise(): void {
@@ -107,7 +110,9 @@ export class HeroFormationDetails extends UIBase {
   }
 
   private celebrate(effect: string): void {
-    ResMgr.loadSpine(`effect/${effect}`, this.left.need('upSkt', Skeleton), light => light.setAnimation(0, effect, false))
+    ResMgr.loadSpine(`effect/${effect}`, this.left.need('upSkt', Skeleton), light =>
+      light.setAnimation(0, effect, false),
+    )
     this.draw()
   }
 }

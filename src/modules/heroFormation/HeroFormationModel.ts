@@ -26,7 +26,10 @@ export class HeroFormationModel {
   }
 
   /** The stage that the player has reached. */
-  static stageOf(formation: Formation, reached: LoginAdditionInfo['heroFormationMap'] = UserModel.instance.formationsMap): Stage | undefined {
+  static stageOf(
+    formation: Formation,
+    reached: LoginAdditionInfo['heroFormationMap'] = UserModel.instance.formationsMap,
+  ): Stage | undefined {
     return DBMgr.data.FormationsStageDB[reached[formation.id]?.stageId ?? 0] ?? this.stagesOf(formation)[0]
   }
 
@@ -34,7 +37,11 @@ export class HeroFormationModel {
     return !!hero && hero.starLv >= stage.hero_star
   }
 
-  static isCanUpStage(formationId: number, stage: Stage, heroes: ById<HeroRecord> = UserModel.instance.heroMap): boolean {
+  static isCanUpStage(
+    formationId: number,
+    stage: Stage,
+    heroes: ById<HeroRecord> = UserModel.instance.heroMap,
+  ): boolean {
     const formation = DBMgr.data.FormationsDB[formationId]
     if (!formation || stage.id === this.stagesOf(formation).at(-1)?.id) return false
     return formation.hero.every(id => this.isHeroReady(heroes[id], stage))

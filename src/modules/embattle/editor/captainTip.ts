@@ -57,8 +57,13 @@ export function playCaptainAniTipShow(editor: newEmbattle): void {
   const bubble = bubbleOf(editor)
   const specific = advice.enableSpecificTCaptainAniTip
   const forced = specific && advice.isSpecificTCaptainForceGuide
-  say(editor, specific ? DBMgr.getLang(2101) : DBMgr.getLang(2100))
-  linkOf(editor).need('', Label).text = specific ? DBMgr.getLang(2105) : DBMgr.getLang(2104)
+  say(
+    editor,
+    specific ? DBMgr.getLang(2101 /* 女娇的幻火越连越强，… */) : DBMgr.getLang(2100 /* 队长的技能牌来得更勤… */),
+  )
+  linkOf(editor).need('', Label).text = specific
+    ? DBMgr.getLang(2105 /* 这就去设置 */)
+    : DBMgr.getLang(2104 /* 今日不再提示 */)
   editor.need('guide').active = forced
   editor.need('guide/shou').active = false
   bubble.setAnimation(0, 'stay', false)
@@ -93,7 +98,7 @@ export function onNotCaptainTip(editor: newEmbattle, touch: TouchInfo): void {
   if (editor.advice.enableSpecificTCaptainAniTip) {
     editor.refreshCaptainGuide(editor.need('right/btn_setcaptain'))
     linkOf(editor).active = false
-    say(editor, DBMgr.getLang(2102))
+    say(editor, DBMgr.getLang(2102 /* 点击设置队长。 */))
     editor._captainTipGuideStep = Step.BUTTON
   } else {
     editor.advice.enableCaptainAniTip = false
@@ -124,7 +129,7 @@ export function captainTipGuide(editor: newEmbattle, touch: TouchInfo): void {
 function pointAtHero(editor: newEmbattle): void {
   const slot = editor.slots[editor.model.getCurEmbattleTeam().getHeroIndex(editor._specificHero)]
   if (!slot) return void finishGuide(editor)
-  say(editor, DBMgr.getLang(2103))
+  say(editor, DBMgr.getLang(2103 /* 再点击女娇，任命她为… */))
   editor.refreshCaptainGuide(slot.place, 'animation')
   editor._captainTipGuideStep = Step.HERO
 }

@@ -34,7 +34,7 @@ function openTreasures(): void {
 function openCreatures(): void {
   if (!SceneModel.funOpen(Feature.CREATURES, true)) return
   if (Object.keys(UserModel.instance.creaturMap).length) UIMgr.show(UIEnums.EMBATTLECREATUR)
-  else TipMgr.langTip(2049)
+  else TipMgr.langTip(2049 /* 还没有可以上阵的灵兽 */)
 }
 
 export function refreshGubaoBtn(editor: newEmbattle): void {

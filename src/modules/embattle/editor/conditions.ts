@@ -24,7 +24,9 @@ export function raceProgress(model: EmbattleModel): { placed: number; count: num
 export function refreshConditionTip(editor: newEmbattle): void {
   const tip = editor.need('jobs', Sprite)
   const race = raceProgress(editor.model)
-  const text = race ? DBMgr.getLang(2117, `${race.placed}/${race.count}`, race.raceName) : ruleText(editor.model)
+  const text = race
+    ? DBMgr.getLang(2117 /* 已上阵…名…英雄 */, `${race.placed}/${race.count}`, race.raceName)
+    : ruleText(editor.model)
   tip.node.active = !!text
   tip.need('lb', Label).text = text
   tip.src = `ui/embattle1#${race && race.placed === race.count ? 'dk_buzhen_jingyongdachen' : 'dk_buzhen_jingyong'}`
@@ -32,7 +34,7 @@ export function refreshConditionTip(editor: newEmbattle): void {
 
 function ruleText({ data: { jobs, guide, daoyun }, curTeamIdx }: EmbattleModel): string {
   if (jobs) return jobs.desc
-  return guide?.rankstext || (daoyun && curTeamIdx > 0 ? DBMgr.getLang(2397) : '')
+  return guide?.rankstext || (daoyun && curTeamIdx > 0 ? DBMgr.getLang(2397 /* 第二队在后方助战，灵… */) : '')
 }
 
 /** The competition's race bonus, or the record of a Guixu floor. Whoever passes that record escapes the names in it. */
@@ -43,7 +45,8 @@ export function teamBuffTip(editor: newEmbattle): void {
   panel.active = isCompetition || !!maxworld
   if (!panel.active) return
   panel.width = isCompetition ? PANEL_WIDTH.competition : PANEL_WIDTH.record
-  panel.need('lb_1', Label).text = `${isCompetition ? DBMgr.getLang(2077) : DBMgr.getLang(2076)}:`
+  panel.need('lb_1', Label).text =
+    `${isCompetition ? DBMgr.getLang(2077 /* 本期加成 */) : DBMgr.getLang(2076 /* 全服纪录 */)}:`
   panel.need('richtext').active = !isCompetition
   panel.need('richtext', RichText).text = maxworld
   panel.need('btn_bzjc').active = isCompetition

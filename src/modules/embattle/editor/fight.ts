@@ -40,7 +40,7 @@ export function onClickFightHandler(editor: newEmbattle): void {
 
 /** These teams are not stored, and one hero is enough. */
 function handOverAtOnce(editor: newEmbattle): void {
-  if (!editor.model.getCurEmbattleTeam().teamLength) return void TipMgr.langTip(1017)
+  if (!editor.model.getCurEmbattleTeam().teamLength) return void TipMgr.langTip(1017 /* 请至少上阵一名英雄 */)
   editor.saveUserModelBattleTeam()
   editor.model.data.cb?.()
   editor.hide()
@@ -50,23 +50,24 @@ function askForHeroes(editor: newEmbattle, team: EmbattleTeam): void {
   const { model } = editor
   if (model.isMultiTeam) {
     const index = model.getTeamIndex(team.teamId)
-    TipMgr.langTip(2175, model.teamIndexToName(index))
+    TipMgr.langTip(2175 /* …人数不足，请继续布… */, model.teamIndexToName(index))
     editor.tabHandler(index + 1)
-  } else if (model.isSave) TipMgr.langTip(2083)
-  else TipMgr.langTip(1241)
+  } else if (model.isSave) TipMgr.langTip(2083 /* 需要上阵三名英雄才能… */)
+  else TipMgr.langTip(1241 /* 需要上阵三名英雄才能… */)
 }
 
 function raceTowerRefusal(model: EmbattleModel): string | undefined {
   const floor = DBMgr.data.RaceChapterDB[model.data.raceTowerChapter ?? 0]
   if (!model.isRactTowerType || !floor) return undefined
   const progress = raceProgress(model)
-  if (progress && progress.placed < progress.count) return DBMgr.getLang(2121, progress.count, progress.raceName)
-  return RaceTowerModel.isUnlockRaceTower(floor.pagodaId) ? undefined : DBMgr.getLang(2143)
+  if (progress && progress.placed < progress.count)
+    return DBMgr.getLang(2121 /* 需要上阵…名…英雄才… */, progress.count, progress.raceName)
+  return RaceTowerModel.isUnlockRaceTower(floor.pagodaId) ? undefined : DBMgr.getLang(2143 /* 今日该种族塔未开放 */)
 }
 
 function robberyRefusal({ data: { fromData } }: EmbattleModel): string | undefined {
   const hasArrived = fromData?.name === 'escort' && fromData.endTime - UserModel.instance.servertime < SECOND_MS
-  return hasArrived ? DBMgr.getLang(1895) : undefined
+  return hasArrived ? DBMgr.getLang(1895 /* 该仙船已经抵达，无法… */) : undefined
 }
 
 export function saveTeamHide(editor: newEmbattle): void {

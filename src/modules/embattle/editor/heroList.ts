@@ -35,8 +35,11 @@ export function setUpHeroList(editor: newEmbattle): void {
   const { model } = editor
   const counted = model.isLimitChallengNum()
   editor.list.spacingY = counted ? ROW_GAP.counted : ROW_GAP.plain
-  editor.need('role_list/lb_1', Label).text = counted ? DBMgr.getLang(2078) : DBMgr.getLang(2079)
-  if (model.disableRaceList.length) editor._select[Filter.RACE] = races().indexOf(raceCondition(model.data)?.race ?? ANY)
+  editor.need('role_list/lb_1', Label).text = counted
+    ? DBMgr.getLang(2078 /* 英雄出战次数有限 */)
+    : DBMgr.getLang(2079 /* 选择上阵英雄 */)
+  if (model.disableRaceList.length)
+    editor._select[Filter.RACE] = races().indexOf(raceCondition(model.data)?.race ?? ANY)
   markFilters(editor)
   editor.refreshHeroList()
 }

@@ -16,15 +16,30 @@ const symbols = ['dk_common_renyi', 'dk_common_sanxiao', 'dk_common_zhuiji']
 /** A button for "all", and one for each icon. */
 function FilterRow({ icons, step = 68, ...rest }: NodeProps & { icons: readonly string[]; step?: number }): Piece {
   const button = (position: number, face: Piece) => (
-    <node name={`btn${position}`} x={position && position * step + (68 - step) / 2} w={position ? step - 4 : 64} h={46} button>
-      <sprite name="icon_yxlb_fenlanxz" src={art('dk_buzhen_shaixuan')} mode="sliced" w={position ? step - 8 : 60} h={42} active={!position} />
+    <node
+      name={`btn${position}`}
+      x={position && position * step + (68 - step) / 2}
+      w={position ? step - 4 : 64}
+      h={46}
+      button
+    >
+      <sprite
+        name="icon_yxlb_fenlanxz"
+        src={art('dk_buzhen_shaixuan')}
+        mode="sliced"
+        w={position ? step - 8 : 60}
+        h={42}
+        active={!position}
+      />
       {face}
     </node>
   )
   return (
     <node x={MIDDLE - 196} {...rest}>
       {button(0, <Text on="ink" text="全部" bold size={18} />)}
-      {icons.map((icon, index) => button(index + 1, <sprite src={`ui/public#${icon}`} scale={icons === races ? 0.85 : 1.1} />))}
+      {icons.map((icon, index) =>
+        button(index + 1, <sprite src={`ui/public#${icon}`} scale={icons === races ? 0.85 : 1.1} />),
+      )}
     </node>
   )
 }
@@ -54,7 +69,17 @@ export function HeroListPanel(): Piece {
         <HeroCell use={EmbattleItem} />
       </Cells>
       <Text on="ink" name="tip_not_hero" text="没有符合条件的英雄" x={MIDDLE} active={false} />
-      <sprite name="dk_buzhen_zhiyexz" src={art('dk_buzhen_zhiyexz')} mode="sliced" x={MIDDLE} y={FILTER_Y - 25} ay={0} w={WIDTH - 12} h={50} blocks />
+      <sprite
+        name="dk_buzhen_zhiyexz"
+        src={art('dk_buzhen_zhiyexz')}
+        mode="sliced"
+        x={MIDDLE}
+        y={FILTER_Y - 25}
+        ay={0}
+        w={WIDTH - 12}
+        h={50}
+        blocks
+      />
       <FilterRow name="shaixuan1" icons={occupations} y={FILTER_Y + 60} active={false} />
       <FilterRow name="shaixuan2" icons={races} y={FILTER_Y} />
       <FilterRow name="shaixuan3" icons={symbols} step={102} y={FILTER_Y + 120} active={false} />

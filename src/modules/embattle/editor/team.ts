@@ -108,7 +108,7 @@ export function onclickHero(editor: newEmbattle, index: number): void {
 export function startLeaderChoice(editor: newEmbattle): void {
   const { model } = editor
   if (model.isLocked) return
-  if (model.isSphero) TipMgr.langTip(2008)
+  if (model.isSphero) TipMgr.langTip(2008 /* 本关由助阵英雄担任队… */)
   else if (model.getCurEmbattleTeam().teamLength >= MIN_HEROES_TO_CHOOSE) editor.refreshSetLeaderView(true)
 }
 
@@ -141,7 +141,7 @@ export function tabHandler(editor: newEmbattle, tab: number): void {
 /** Places a recommended line-up as it is, whatever the mode bans. */
 export function recommendTeamSucess(editor: newEmbattle, { heroList, recommendTeamTb }: OneKeyRecord): void {
   const { model } = editor
-  if (model.isSphero) return void TipMgr.langTip(2031)
+  if (model.isSphero) return void TipMgr.langTip(2031 /* 有英雄前来助阵，不能… */)
   // a lesson offers only its own heroes
   const heroes = heroList.filter(hero => model.heroMap[hero])
   if (!heroes.length) return
