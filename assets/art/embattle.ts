@@ -3,6 +3,7 @@ import {
   badge,
   bubble,
   digits,
+  each,
   flag,
   hoop,
   item,
@@ -18,7 +19,7 @@ import {
 } from '#art/looks.ts'
 import { box, disc, glow, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawSign } from '#art/paint/signs.ts'
-import { type PuppetMove, puppet } from '#art/puppet.ts'
+import { type Motion, puppet } from '#art/puppet.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, leaf, paper, quality } from '#art/style.ts'
 
 const BARRED = { line: 'M12 3.5A8.5 8.5 0 1 0 12.01 3.5ZM6 6L18 18' }
@@ -74,12 +75,76 @@ const leaderShade: Painter = (ctx, w, h) => {
   disc(ctx, 0, 0, w * 0.3, glow(ctx, 0, 0, w * 0.3, [ink.black, ink.black, ink.black, ink.black, clear]))
 }
 
-const breathing = (tint: string): PuppetMove => [
-  2,
-  { tint, opacity: 0.7 },
-  { tint, scale: 1.05 },
-  { tint, opacity: 0.7 },
-]
+const breathing: Motion = {
+  fade: [
+    [0, 0.7],
+    [1, 1],
+    [2, 0.7],
+  ],
+  stretch: [
+    [0, 1, 1],
+    [1, 1.05, 1.05],
+    [2, 1, 1],
+  ],
+}
+
+/** Under a hero; its animations are his quality less two. */
+const heroLight = puppet(
+  'effect/uiEft_buzhenguang',
+  each([1, 2, 3, 4], n => [`ring${n}`, painting(180, 56, groundRing(quality(n + 2).onInk, 28))]),
+  Object.fromEntries([1, 2, 3, 4].map(n => [n, { [`ring${n}`]: breathing }])),
+)
+
+const bonusEmblem = puppet(
+  'effect/uiEft_buzhenjh',
+  { dull: medallion('taiji', { w: 54, color: ink.soft, accent: grey }), lit: medallion('taiji', { w: 54 }) },
+  {
+    weijihuo: { dull: { fade: [[1, 1]] } },
+    banjihuo: { lit: breathing },
+    quanjihuo: {
+      lit: {
+        turn: [
+          [0, 0],
+          [3, -360],
+        ],
+      },
+    },
+  },
+)
+
+/** The words of the advice ride on "bone". */
+const adviceBubble = puppet(
+  'effect/uiEft_duizhangtishi',
+  { bone: bubble({ w: 420, h: 110, tail: 'middle' }) },
+  {
+    stay: {
+      bone: {
+        stretch: [
+          [0, 0.2, 0.2],
+          [0.2, 1.06, 1.06],
+          [0.3, 1, 1],
+        ],
+      },
+    },
+    appear: {
+      bone: {
+        shift: [
+          [0, 0, 0],
+          [1, 0, 4],
+          [2, 0, 0],
+        ],
+      },
+    },
+    hide: {
+      bone: {
+        fade: [
+          [0, 1],
+          [0.2, 0],
+        ],
+      },
+    },
+  },
+)
 
 export default {
   'ui/embattle1': {
@@ -111,7 +176,7 @@ export default {
     bq_buzhen_tuijian: flag(cinnabar.base, { w: 58, h: 22, text: '推荐' }),
     bq_buzhen_duiwu: tag(indigo.base, { w: 86, h: 26 }),
 
-    wz_buzhen_zpz: stamp('装配中', { color: jade.light }),
+    wz_buzhen_zpz: stamp('装配中', { color: jade.base }),
     wz_buzhen_szz: stamp('上阵中', { color: jade.base }),
     wz_buzhen_caiji: stamp('采集中', { color: indigo.base }),
     img_buzhen_zhuayin: item('paw', { w: 110, color: paper.shade }),
@@ -130,22 +195,9 @@ export default {
   },
   imgs: { buzhen: room({ color: jade.deep }) },
   effect: {
-    // under a hero, by his quality less two
-    uiEft_buzhenguang: puppet(
-      'uiEft_buzhenguang',
-      painting(180, 56, groundRing('#ffffff', 28)),
-      Object.fromEntries([1, 2, 3, 4].map(n => [n, breathing(quality(n + 2).onInk)])),
-    ),
-    uiEft_buzhenjh: puppet('uiEft_buzhenjh', medallion('taiji', { w: 54 }), {
-      weijihuo: [1, { tint: '#808080', opacity: 0.8 }],
-      banjihuo: breathing('#ffffff'),
-      quanjihuo: [4, {}, { angle: -180, scale: 1.1 }, { angle: -360 }],
-    }),
-    uiEft_duizhangtishi: puppet('uiEft_duizhangtishi', bubble({ w: 420, h: 110, tail: 'middle' }), {
-      stay: [0.3, { scale: 0.2, opacity: 0 }, { scale: 1.06 }, {}],
-      appear: [2, {}, { y: 4 }, {}],
-      hide: [0.2, {}, { scale: 0.2, opacity: 0 }],
-    }),
+    uiEft_buzhenguang: heroLight,
+    uiEft_buzhenjh: bonusEmblem,
+    uiEft_duizhangtishi: adviceBubble,
     uiEft_gongmingyingxiong: light('pillar'),
   },
 } satisfies Art

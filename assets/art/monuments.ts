@@ -1,4 +1,4 @@
-import { type Art, bar, each, knob, light, painting, scene, seal, tab, word } from '#art/looks.ts'
+import { type Art, bar, button, each, knob, light, painting, scene, seal, word } from '#art/looks.ts'
 import {
   box,
   darker,
@@ -16,8 +16,8 @@ import {
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { roof } from '#art/paint/halls.ts'
 import { mist } from '#art/paint/rocks.ts'
-import { type PuppetMove, type PuppetPose, puppet } from '#art/puppet.ts'
-import { cinnabar, fonts, gold, indigo, ink, jade, paper, plum } from '#art/style.ts'
+import { type Motion, puppet } from '#art/puppet.ts'
+import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper, plum } from '#art/style.ts'
 
 /** By monument: the deed that it remembers, the thing carved on it, and its colour. */
 const monuments: readonly (readonly [deed: string, motif: Motif, color: string])[] = [
@@ -67,15 +67,17 @@ const fog: Painter = (ctx, w, h) => {
     mist(ctx, w * (0.35 + 0.3 * roll()), h * (0.12 + 0.76 * roll()), w * 0.33, 60, 0.55)
 }
 
-/** The mist sinks and thins with its level, from 100 to 0. */
-const fogAt = (level: number, drift = 0): PuppetPose => ({
-  y: 1.4 * (level - 100) + drift,
-  opacity: Math.sqrt(level / 100),
-})
+/** The mist sinks and thins with its level, from 100 to 0. It passes these levels, one in so many seconds. */
+function drifting(seconds: number, ...levels: number[]): { fog: Motion } {
+  const shift = levels.map((level, step) => [step * seconds, 0, 1.4 * (level - 100)] as const)
+  const fade = levels.map((level, step) => [step * seconds, Math.sqrt(level / 100)] as const)
+  return { fog: { shift, fade } }
+}
+
 const LEVELS = [100, 75, 50, 25, 0]
-const fogMoves = Object.fromEntries<PuppetMove>([
-  ...LEVELS.map(level => [`${level}daiji`, [4, fogAt(level), fogAt(level, 8), fogAt(level)]] as const),
-  ...LEVELS.slice(0, -1).map(level => [`${level}dao${level - 25}`, [0.8, fogAt(level), fogAt(level - 25)]] as const),
+const fogMoves = Object.fromEntries([
+  ...LEVELS.map(level => [`${level}daiji`, drifting(2, level, level * 0.92, level)] as const),
+  ...LEVELS.slice(0, -1).map(level => [`${level}dao${level - 25}`, drifting(0.8, level, level - 25)] as const),
 ])
 
 /** The motifs of all monuments around a light. */
@@ -94,8 +96,8 @@ const circle: Painter = (ctx, w) => {
 }
 
 const menuTabs = (name: string, text: string) => ({
-  [`btn_up_${name}_fengbei`]: tab({ text }),
-  [`btn_down_${name}_fengbei`]: tab({ text, chosen: true }),
+  [`btn_up_${name}_fengbei`]: button(grey, { w: 132, h: 52, text }),
+  [`btn_down_${name}_fengbei`]: button(jade.base, { w: 132, h: 52, text }),
 })
 
 export default {
@@ -123,11 +125,30 @@ export default {
   },
   imgs: { fengbei: scene('dusk', { seed: 9 }) },
   effect: {
-    fengbeiwu: puppet('fengbeiwu', painting(640, 560, fog), fogMoves),
-    fengbeijiachi: puppet('fengbeijiachi', painting(560, 560, circle), {
-      daiji: [3, {}, { scale: 1.03 }, {}],
-      jiachi: [0.8, {}, { scale: 1.15, angle: -180 }, { angle: -360 }],
-    }),
+    fengbeiwu: puppet('effect/fengbeiwu', { fog: painting(640, 560, fog) }, fogMoves),
+    fengbeijiachi: puppet(
+      'effect/fengbeijiachi',
+      { circle: painting(560, 560, circle) },
+      {
+        daiji: {
+          circle: {
+            stretch: [
+              [0, 1, 1],
+              [1.5, 1.03, 1.03],
+              [3, 1, 1],
+            ],
+          },
+        },
+        jiachi: {
+          circle: {
+            turn: [
+              [0, 0],
+              [0.8, -360],
+            ],
+          },
+        },
+      },
+    ),
     fengbeijihuo: light('glow', { size: 2.4 }),
     fengbeijiesuo: light('burst'),
   },

@@ -4,7 +4,6 @@ import { type Formation, HeroFormationModel } from '#modules/heroFormation/HeroF
 import { defineFeature, ensure, ensureUnlocked, type Player, row } from '#server/kit.ts'
 
 const FORMATION_BADGE = 100
-const GROWN_FORMATIONS = 2
 
 export default defineFeature({
   messages: {
@@ -15,7 +14,8 @@ export default defineFeature({
   },
   badges: player => ({ [FORMATION_BADGE]: DBMgr.formationsArr.some(formation => nextStageId(player, formation)) }),
   grow(player) {
-    for (const formation of DBMgr.formationsArr.slice(0, GROWN_FORMATIONS)) raise(player, formation)
+    const [first] = DBMgr.formationsArr
+    if (first) raise(player, first)
   },
 })
 

@@ -46,9 +46,9 @@ export default defineFeature({
       const { info } = player
       ensure(allUnlocked(player), '解锁全部丰碑后才能加持')
       ensure(hasNextBlessing(info.epicExploitLv), '加持已达到最高等级')
-      const itemNumMap = pay(player, blessingCost(info.epicExploitLv))
+      const paid = pay(player, blessingCost(info.epicExploitLv))
       info.epicExploitLv++
-      return { epicExploitLv: info.epicExploitLv, itemNumMap }
+      return { epicExploitLv: info.epicExploitLv, ...paid }
     },
 
     11104(player, ask) {

@@ -9,6 +9,15 @@ export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   /** Kind and value of the goal. */
   wintype: number[]
   firstreward: Pair[]
+  /** Rows of `RobotHeroDB`: the heroes that it offers, and those of them that it places itself. */
+  robotHeroid?: number[]
+  ranksforce?: number[]
+  /** 0: the team takes no treasure and no creature. */
+  epicExploitId?: number
+  /** What the formation editor says of the team, and shows of the enemies. */
+  rankstext?: string
+  monsterinformation?: number[][]
+  BattlePower?: number
 }
 
 export const rows: Rows<TeachTollgateRow> = {}

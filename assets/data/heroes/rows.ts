@@ -96,7 +96,16 @@ export function roleRow(hero: Hero): RoleRow {
   }
 }
 
-export function attributeRow({ id, quality, occupation }: Hero): AttritubeRow {
+/** Whom a race restrains, and how much more damage it deals to them, in ten-thousandths. Texts 1548 and 1549 tell it. */
+const restraints = {
+  man: [Race.beast, 1500],
+  beast: [Race.ghost, 1500],
+  ghost: [Race.man, 1500],
+  god: [Race.demon, 1000],
+  demon: [Race.god, 1000],
+} as const
+
+export function attributeRow({ id, quality, occupation, race }: Hero): AttritubeRow {
   const row: AttritubeRow = {
     id,
     damageReliefCoefficient: 400,
@@ -110,6 +119,8 @@ export function attributeRow({ id, quality, occupation }: Hero): AttritubeRow {
     critValuePer: 5000,
     block: 300,
   }
+  const [restrained, bonus] = restraints[race]
+  row[`damagePer_Racial${restrained}`] = bonus
   for (const [index, key] of BASICS.entries()) {
     const value = Math.round((builds[occupation].base[index] ?? 0) * grades[quality].strength)
     row[key] = value

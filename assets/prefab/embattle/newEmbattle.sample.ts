@@ -36,7 +36,7 @@ export default [
   { name: 'first', event, payload: { ...fight, checkpoints: 101 } },
   { name: 'grown', player, event, payload: { ...fight, maxworld: '<color=#8fe07a>青丘客</color> 第120层' } },
   { name: 'leader', player, event, payload: fight, after: tapping('right/btn_setcaptain') },
-  { name: 'advice', player: { level: 10, team: [1004, 1002, 1007] }, event, payload: fight },
+  { name: 'advice', player: { level: 10 }, event, payload: fight },
   {
     name: 'rules',
     player,

@@ -18,7 +18,7 @@ export default (
     >
       <node w={CELL[0]} h={CELL[1]} button={{ zoom: 0.97 }} use={HeroFormationItem}>
         <sprite src="ui/heroFormation#dk_zhenfa_juanzhou" w={CELL[0]} h={CELL[1]} />
-        <sprite name="icon" w={216} h={216} y={46} />
+        <sprite name="icon" w={196} h={196} y={46} />
         <label name="nameLbl" size={sizes.title} bold color={text.titleOnInk} y={-132} />
         <RedDot of={CELL} />
       </node>

@@ -25,14 +25,14 @@ const head = (
 export default (
   <node use={HeroFormationDetails}>
     <sprite src="imgs/zhenfa" blocks />
-    <node name="left" x={-230} y={-20}>
+    <node name="left" x={-246} y={-20}>
       <sprite name="icon" w={520} h={520} />
       <node name="heads">{head}</node>
       <spine name="upSkt" />
-      <Knob name="btnLeft" src="btn_left" x={-340} scale={1.5} />
-      <Knob name="btnRight" src="btn_right" x={340} scale={1.5} />
+      <Knob name="btnLeft" src="btn_left" x={-330} scale={1.5} />
+      <Knob name="btnRight" src="btn_right" x={330} scale={1.5} />
     </node>
-    <Paper name="right" w={440} h={620} x={396} y={-16}>
+    <Paper name="right" w={440} h={620} x={370} y={-16}>
       <Title name="nameLbl" size={34} y={262} />
       <Small name="desLbl" w={376} fit="wrap" align="left" ay={1} y={226} />
       {BONUSES.map((name, index) => [

@@ -20,7 +20,7 @@ declare module '#types' {
     CLOSEALL: []
     MAINENTERBG: []
     /** The hero list opens at a tab. */
-    HEROLIST: [tab: number]
+    HEROLIST: [tab: number | { type: number }]
   }
 }
 

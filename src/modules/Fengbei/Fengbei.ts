@@ -49,8 +49,9 @@ export class Fengbei extends UIBase {
   }
 
   override start(): void {
-    const pulse = tween(this.need('main/activity')).to(1, { scale: 2 }).to(1, { scale: 0.8 })
-    pulse.repeat().start()
+    tween(this.need('main/activity'))
+      .repeat(pulse => pulse.to(1, { scale: 2 }).to(1, { scale: 0.8 }))
+      .start()
     this.askInfo()
   }
 

@@ -4,6 +4,8 @@ import { Backdrop, Btn, Heading, Knob, Line, Num, Paper, Plate, RedDot, Rich, Ro
 import { frame } from './panels.ts'
 
 const PANEL = { w: 470, h: 610, x: -385, y: -22 }
+/** It begins where the panel of tasks does. */
+const SKILL_PANEL_HEIGHT = 340
 /** Where the monument stands. */
 const STAGE_X = 220
 const TWO = [1, 2]
@@ -66,7 +68,7 @@ export function Monuments(): Piece {
           ))}
         </node>
       </Paper>
-      <Paper name="jinengxiangqing" {...PANEL}>
+      <Paper name="jinengxiangqing" {...PANEL} h={SKILL_PANEL_HEIGHT} ay={1 - PANEL.h / 2 / SKILL_PANEL_HEIGHT}>
         {gifts}
         <Heading text="丰碑技能" w={420} y={152} />
         <Small name="lb_2" ax={0} x={-200} y={110} />
@@ -129,11 +131,12 @@ export function PageMenu(): Piece {
 export function UnlockPopup(): Piece {
   return (
     <node name="jihuofengbeitishi" active={false}>
+      <Backdrop name="shade" />
       <Backdrop name="blackBg" />
       <spine src="effect/uiEft_gongxihuode" animation="uiEft_gongxihuode_loop" loop x={-230} scale={1.4} />
       <sprite name="icon" x={-230} scale={0.9} />
       <sprite name="txt_name_fengbei" x={-10} y={60} />
-      <Title on="ink" text="丰碑苏醒" size={sizes.banner} y={290} />
+      <Title on="ink" name="heading" text="丰碑苏醒" size={sizes.banner} y={290} />
       <sprite name="icon_FBskill" w={92} h={92} x={130} y={110} />
       <Title on="ink" ax={0} x={192} y={128} />
       <Small on="ink" name="lb_2" ax={0} x={192} y={90} />

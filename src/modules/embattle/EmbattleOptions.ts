@@ -9,18 +9,6 @@ declare module '#types' {
   }
 }
 
-declare module '#db/RaceChapterDB.ts' {
-  interface RaceChapterRow {
-    condition: number[][]
-  }
-}
-
-declare module '#db/TeachTollgateDB.ts' {
-  interface TeachTollgateRow {
-    ranksforce: number[]
-  }
-}
-
 /** One enemy; either id is his row of `RoleDB`. */
 export interface EnemyRecord {
   heroId?: number

@@ -25,10 +25,10 @@ export function HeroCell(props: NodeProps): Piece {
       <Num name="lab_tx" size={15} color={text.titleOnInk} ax={0} x={-47} y={-36} />
       <Num name="lb_lv" size={16} ax={1} x={48} y={-36} />
       <Stars y={-57} scale={0.74} />
+      <sprite name="selected" src={art('dk_buzhen_xuanzhong')} {...CARD} />
       <sprite name="btn_common_jdtx1" src="ui/public#btn_common_jdtx1" mode="sliced" w={112} h={12} y={-72}>
         <sprite name="btn_common_jdtx2" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={-54} w={108} h={8} />
       </sprite>
-      <sprite name="selected" src={art('dk_buzhen_xuanzhong')} {...CARD} />
       <sprite name="ban" src={art('icon_buzhen_jin')} y={10} />
       <sprite name="bq_plxj_yizhenwang" src={art('bq_plxj_yizhenwang')} y={10} />
       <sprite name="bq_plxj_zhu" src={art('bq_plxj_zhu')} x={38} y={24} />

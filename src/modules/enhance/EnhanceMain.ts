@@ -1,5 +1,5 @@
 import { Label, type Node, ScrollView, stage } from '#engine'
-import { funMapping1 } from '#enums/FunEnums.ts'
+import { FunEnums } from '#enums/FunEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -44,7 +44,7 @@ export class EnhanceMain extends UIBase {
   /** The window manager refuses a locked window itself, with its hint. */
   private offer(node: Node, { window, badge }: Entry): void {
     node.need('lock').active = !SceneModel.checkFunction(window, false)
-    node.need('lock/lab', Label).text = DBMgr.data.FunctionUnlockDB[funMapping1[window] ?? 0]?.clew ?? ''
+    node.need('lock/lab', Label).text = DBMgr.data.FunctionUnlockDB[FunEnums.funMapping1.get(window) ?? 0]?.clew ?? ''
     RedMgr.bindRed(badge, node.need('red'), UIEnums.ENHANCEMAIN)
     this.tap(node, () => UIMgr.show(window))
   }

@@ -77,7 +77,7 @@ export class HeroItem extends Component {
   #showTalent(): void {
     const { heroMap, occupSkillMap } = UserModel.instance
     const talent = this.#role && SceneModel.occupationSkill(this.#role.id, heroMap, occupSkillMap)
-    this.need('icon', Sprite).src = talent ? `icon/${talent.skillIcon}` : ''
+    this.need('icon', Sprite).src = talent?.skillIcon ? `icon/${talent.skillIcon}` : ''
   }
 
   #tellSkill(touch: TouchInfo): void {

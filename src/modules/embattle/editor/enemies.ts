@@ -44,8 +44,10 @@ const isHero = (head: RoleHeadView) => head.roleDB?.objectType === CampEnums.PLA
 
 /** In the competition each attack team faces a rival team of its own. */
 function currentEnemy({ guide, curTeamId, data: { enemyInfo } }: EmbattleModel): EnemyPreview | undefined {
-  if (guide) return { name: guide.pointname, heroMap: guide.monsterinformation, battlePower: guide.BattlePower }
-  const round = TeamEnumMulti.pvpMultiAtk.findIndex(type => type === curTeamId)
+  if (guide)
+    return { name: guide.pointname, heroMap: guide.monsterinformation ?? [], battlePower: guide.BattlePower ?? 0 }
+  const attackTeams: readonly number[] = TeamEnumMulti.pvpMultiAtk
+  const round = attackTeams.indexOf(curTeamId)
   const rival = enemyInfo?.multipvp?.data.multiStartChallengeResultList[round]
   if (!enemyInfo || !rival) return enemyInfo
   const heroids = rival.heroids ?? rival.team.teamHeroIdList.split(',').filter(Boolean).map(Number)
@@ -88,7 +90,7 @@ export function updateBossGuideView(editor: newEmbattle): void {
 export function on_tag_tap(editor: newEmbattle, tag: Node): void {
   const { model } = editor
   const { daoyun } = model.data
-  const boss = daoyun ? DBMgr.data.DaoYunSecretRealmInfoDB[Number(daoyun.rewardDB.id)] : model.btnRecommendHeroDara
+  const boss = daoyun ? DBMgr.data.DaoYunSecretRealmInfoDB[daoyun.rewardDB.id] : model.btnRecommendHeroDara
   const desc = boss?.bossTagesDec?.[int(tag.name.at(-1))]
   if (model.isLocked || !desc) return
   Object.assign(marks(tag), { desc, posX: editor.need('bossGuide').x })

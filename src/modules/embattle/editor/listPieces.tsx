@@ -65,7 +65,7 @@ export function HeroListPanel(): Piece {
       <sprite src={art('dk_buzhen_liebiao')} mode="sliced" x={MIDDLE} y={-28} w={WIDTH} h={656} blocks />
       <label name="lb_1" size={sizes.body} bold color={text.titleOnInk} ax={0} x={MIDDLE - 222} y={272} />
       <TeamTabs />
-      <Cells name="ScrollView" grid gap={0} x={MIDDLE} y={-25} w={466} h={544}>
+      <Cells name="ScrollView" grid gap={0} x={MIDDLE} y={-25} w={466} h={544} list={{ isHorizontalCenter: false }}>
         <HeroCell use={EmbattleItem} />
       </Cells>
       <Text on="ink" name="tip_not_hero" text="没有符合条件的英雄" x={MIDDLE} active={false} />

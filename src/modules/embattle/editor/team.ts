@@ -30,7 +30,7 @@ export function setUpTeam(editor: newEmbattle): void {
     team.setGubao(0)
     team.setCreatur(0)
   }
-  if (guide?.robotHeroid.length) {
+  if (guide?.robotHeroid?.length) {
     for (const role of forcedRoles(guide)) team.addHero(role)
     team.chooseLeader()
   }

@@ -16,7 +16,7 @@ export function Slot(): Piece {
           <Plate w={150} h={32} />
           <sprite name="racial" x={-34} scale={0.72} />
           <label name="lab_1" size={sizes.body} bold color={text.onInk} ax={0} x={-12} />
-          <sprite name="icon_captain" src={art('icon_buzhen_duizhang')} x={-82} y={6} />
+          <sprite name="icon_captain" src={art('icon_buzhen_duizhang')} x={-88} />
           <sprite name="zhuzhan" src={art('bq_buzhen_zhuzhan')} x={84} />
           <FightCounter y={-29} />
         </node>
@@ -28,7 +28,7 @@ export function Slot(): Piece {
 
 export function SkillBadge(props: NodeProps): Piece {
   return (
-    <Plate w={160} h={28} y={76} active={false} {...props}>
+    <Plate w={160} h={28} y={56} active={false} {...props}>
       <RedDot active x={-50} y={0} scale={0.7} />
       <label text="未装配秘技" size={sizes.small} color={text.onInk} x={10} />
     </Plate>
