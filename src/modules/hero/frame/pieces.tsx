@@ -13,6 +13,8 @@ interface PageProps extends NodeProps {
   title: string
   /** The picture behind everything. */
   scene?: string
+  /** A class for the sheet itself. */
+  sheet?: NodeProps['use']
   /** What is on the sheet, around its middle. */
   children?: Child
   /** What lies between the scene and the sheet, and what lies over all of it. */
@@ -21,7 +23,7 @@ interface PageProps extends NodeProps {
 }
 
 /** The prefab of a `HeroPage`: scene, strip, sheet, tabs and the way back. */
-export function HeroPageFrame({ tab, title, scene = 'imgs/bg_yxxq', children, left, over, ...rest }: PageProps): Piece {
+export function HeroPageFrame({ tab, title, scene = 'imgs/bg_yxxq', sheet, children, left, over, ...rest }: PageProps): Piece {
   return (
     <node {...rest}>
       <sprite name="bg" src={scene} blocks />
@@ -35,7 +37,7 @@ export function HeroPageFrame({ tab, title, scene = 'imgs/bg_yxxq', children, le
             <TabButton tab={one} chosen={one === tab} />
           ))}
         </node>
-        <Paper name="infos" {...SHEET} x={-10} y={-30} blocks>
+        <Paper name="infos" {...SHEET} x={-10} y={-30} blocks use={sheet}>
           {children}
         </Paper>
         <sprite name="main" src="ui/hero#bq_yxxq_zhuli" x={-238} y={258} active={false} />
