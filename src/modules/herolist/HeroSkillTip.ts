@@ -82,12 +82,9 @@ export class HeroSkillTip extends UIBase {
   }
 
   private showNeededHeroes(heroes: readonly number[]): void {
-    const row = this.info.need('condition/heros')
-    fillRows(row, heroes, (cell, hero) => {
+    fillRows(this.info.need('condition/heros'), heroes, (cell, hero) => {
       cell.need('lock').active = !ownedHero(hero)
-      const head = cell.need('head').add(RoleHeadView.create())
-      head.show(hero)
-      head.showTip = false
+      cell.need('head').add(RoleHeadView.create()).show(hero)
       this.tap(cell, () => TipMgr.heroTip(hero))
     })
     const counts = heroes.map(hero => `${aliasOf(hero)} (${ownedHero(hero) ? 1 : 0}/1)`)

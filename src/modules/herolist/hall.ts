@@ -7,6 +7,7 @@ import type { UIBase } from '#koru/ui/UIBase.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { HeroSound } from '#modules/hero/effects.ts'
 import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { Global } from '#src/Global.ts'
@@ -24,6 +25,9 @@ const pages = {
 
 /** On long screens the tabs move outwards by the screen's margin and this much. */
 const LONG_SCREEN_SHIFT = 20
+
+/** A feature that heroes open by their level has its page from the first of them on. */
+const highestHeroLevel = () => Math.max(0, ...Object.values(UserModel.instance.info.heroMap).map(({ lv }) => lv))
 
 /** Works a `<HallTabColumn>`: each tab opens its window in place of this one. */
 export class HallTabs {
@@ -58,7 +62,7 @@ export class HallTabs {
     else if (tab === HallTab.SOULS) {
       TipMgr.showHeroCultivate(GrowthTab.SOULS)
       if (SceneModel.checkFunction(UIEnums.HEROSOUL, false)) leave()
-    } else if (SceneModel.funOpen(pages[tab].feature, true)) UIMgr.show(pages[tab].window, leave)
+    } else if (SceneModel.funOpen(pages[tab].feature, true, highestHeroLevel())) UIMgr.show(pages[tab].window, leave)
     else return
     this.#current = tab
   }
