@@ -8,6 +8,7 @@ import { TestMgr } from './managers/TestMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import { UserModel } from './model/UserModel.ts'
 import { bindBadges } from './modules/mainui/badges.ts'
+import { Curtain } from './modules/mainui/Curtain.tsx'
 import { initChat } from './modules/mainui/chat.ts'
 import { askDailyTasks, startClock, tickGameTime } from './modules/mainui/clock.ts'
 import { settleFirstRecharge } from './modules/mainui/firstrecharge.ts'
@@ -42,6 +43,7 @@ export class MainUI extends Component {
   private readonly touXian = this.need('topui/head/TouXian', TouXian)
   private readonly gold = this.need('topright/gold', Label)
   private readonly coin = this.need('topright/coin', Label)
+  private readonly curtain = new Curtain()
   private readonly _orders = new Set<string>()
 
   override start(): void {
@@ -74,9 +76,13 @@ export class MainUI extends Component {
 
   override onDisable(): void {
     endNotices()
+    this.curtain.destroy()
   }
 
   private listen(): void {
+    MsgMgr.on('STARTGAME', this.startGame, this)
+    MsgMgr.on('ENDBLACK', this.endBlack, this)
+    MsgMgr.on('ENDGAME', this.endGame, this)
     MsgMgr.on('FULL_SCREEN', this.fullScreen, this)
     MsgMgr.on('CHECKFUNOPEN', checkFunOpen)
     MsgMgr.on('UPDATEFIRSTCHARGEBTN', settleFirstRecharge)
@@ -101,6 +107,24 @@ export class MainUI extends Component {
     const [left, right] = [this._topleft.get(Widget), this._topright.get(Widget)]
     if (left) left.left = 16 + inset
     if (right) right.right = 14 + inset
+  }
+
+  private startGame(): void {
+    this.curtain.drop()
+    this.fullScreen(true, true)
+  }
+
+  private endBlack(): void {
+    this.curtain.lift()
+  }
+
+  /** The battle has torn its fight down by now. */
+  private endGame(): void {
+    this.endBlack()
+    if (SceneModel.istrusteeship()) return
+    MsgMgr.emit('SOUND', CITY_MUSIC)
+    this.updateTop()
+    this.fullScreen(false)
   }
 
   /** A window covers the whole screen: what lies behind it need not be drawn. Fights see to that themselves. */

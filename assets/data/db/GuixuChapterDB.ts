@@ -1,8 +1,14 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Pair, Rows, StageRow } from '#model/db.ts'
 
 /** A floor of the Guixu tower. */
-export interface GuixuChapterRow extends OpenRow {
-  id: number
+export interface GuixuChapterRow extends StageRow {
+  /** 1 monsters, 2 a made-up team. */
+  type: number
+  /** Row of `GuixuRobotDB`. */
+  RobotID: number
+  BattlePower: number
+  clearanceReward: Pair[]
+  sceneSoundID: number[]
 }
 
 export const rows: Rows<GuixuChapterRow> = {}

@@ -22,7 +22,7 @@ declare module '#types' {
     /** Items that the player may want to use at once. */
     QUICKUSEITEM: [items: number[]]
     /** Something may have been unlocked; `level` is that of the hero who rose. */
-    CHECKFUNOPEN: [reason: number, level?: number]
+    CHECKFUNOPEN: [reason: number, level?: number, silent?: boolean]
     DAILYITEMEFFECT: []
     REFRESHLIMITGIFTPOS: []
   }
