@@ -1,5 +1,23 @@
 import {
-  type Art, choice, corner, each, hoop, item, knob, light, medallion, painting, plate, room, row, scene, stamp, tab, tag, veil, word,
+  type Art,
+  choice,
+  corner,
+  each,
+  hoop,
+  item,
+  knob,
+  light,
+  medallion,
+  painting,
+  plate,
+  room,
+  row,
+  scene,
+  stamp,
+  tab,
+  tag,
+  veil,
+  word,
 } from '#art/looks.ts'
 import { box, darker, disc, glow, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { altar } from '#art/paint/rooms.ts'
@@ -96,6 +114,7 @@ export default {
     dk_yxmj_juanzhou: painting(210, 18, roller),
     dk_yxmj_zhiyexianding: row({ w: 170, h: 36, color: paper.shade }),
     dk_yxmj_zhiyexianding2: row({ w: 170, h: 36, chosen: true }),
+    dk_yxmj_name2: tag(gold.deep, { w: 130, h: 32 }),
     bq_yxmj_manji: stamp('已满级', { w: 150, h: 96 }),
     wz_yxmj_kjh: tag(cinnabar.base, { w: 88, h: 30, text: '可激活' }),
     wz_yxmj_ksj: tag(jade.base, { w: 88, h: 30, text: '可升级' }),
@@ -103,8 +122,14 @@ export default {
     wz_yxmj_mjsj: banner('秘技升级'),
   },
   'ui/summon': {
-    ...each(RARITIES, ({ grade, badge, text }) => [`icon_soushen_${badge}`, word(text, { h: 84, color: quality(grade).onInk })]),
-    ...each(RARITIES, ({ grade }, k) => [`dk_soushen_butiao${k + 1}`, plate({ color: darker(quality(grade).deep, 0.6) })]),
+    ...each(RARITIES, ({ grade, badge, text }) => [
+      `icon_soushen_${badge}`,
+      word(text, { h: 84, color: quality(grade).onInk }),
+    ]),
+    ...each(RARITIES, ({ grade }, k) => [
+      `dk_soushen_butiao${k + 1}`,
+      plate({ color: darker(quality(grade).deep, 0.6) }),
+    ]),
     ...tagFrames(1),
     ...tagFrames(2),
     icon_soushen_xinyingxiong: tag(cinnabar.base, { w: 150, h: 50, text: '新英雄' }),

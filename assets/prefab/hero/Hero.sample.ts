@@ -1,6 +1,6 @@
-import { SceneModel } from '#model/SceneModel.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 const openFor = (hero: number) => () => {

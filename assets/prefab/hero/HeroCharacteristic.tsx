@@ -13,7 +13,7 @@ export default (
     <node name="scrollView" {...TEXT} ay={1} y={TOP - 62} scroll>
       <node name="view" {...TEXT} ay={1} mask>
         <node name="content" w={TEXT.w} ay={1} layout={{ kind: 'column', gap: 8, paddingTop: 8, resize: true }}>
-          <Text on="ink" w={TEXT.w} lineHeight={30} fit="wrap" align="left" />
+          <Text on="ink" w={TEXT.w - 40} lineHeight={30} fit="wrap" align="left" />
         </node>
       </node>
     </node>

@@ -4,7 +4,7 @@ const atStar = (starLv: number) => ({ roleId: 1001, heroId: 1001, lv: 30, realmL
 const player = { heroes: [1001] }
 
 export default [
-  { name: 'playing', event: 'HEROSTARUPTIP', payload: atStar(4), player },
-  { name: 'skills', event: 'HEROSTARUPTIP', payload: atStar(5), player, after: (_root, wait) => wait(4) },
+  { name: 'plain', event: 'HEROSTARUPTIP', payload: atStar(4), player },
+  { name: 'skills', event: 'HEROSTARUPTIP', payload: atStar(7), player, after: (_root, wait) => wait(4) },
   { name: 'red', event: 'HEROSTARUPTIP', payload: atStar(8), player, after: (_root, wait) => wait(4) },
 ] satisfies Sample[]

@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Heading, Knob, Num, Paper, Small, Text } from '#kit'
+import { Backdrop, Btn, Heading, Knob, Line, Num, Paper, Small, Text, Title } from '#kit'
 import { HeroTip } from '#modules/hero/HeroTip.ts'
-import { LevelSeal, RoundSkill } from '#modules/hero/pieces.tsx'
+import { LevelSeal, NameTablet, RoundSkill } from '#modules/hero/pieces.tsx'
 
 /** The middles of the figure's half and of the texts' half. */
 const LEFT = -262
@@ -14,7 +14,15 @@ const kin = (name: string, x: number) => (
 )
 
 const tag = (n: number) => (
-  <sprite name={`tag${n}`} src="ui/hero#dk_yxxq_biaoqian" mode="sliced" w={116} h={32} x={RIGHT + 132 * (n - 2)} y={124}>
+  <sprite
+    name={`tag${n}`}
+    src="ui/hero#dk_yxxq_biaoqian"
+    mode="sliced"
+    w={116}
+    h={32}
+    x={RIGHT + 132 * (n - 2)}
+    y={124}
+  >
     <Text on="ink" name="lb" size={sizes.small} />
   </sprite>
 )
@@ -36,11 +44,11 @@ export default (
     <Paper w={1020} h={600} blocks />
     <node name="hero" w={460} h={568} x={LEFT} mask>
       <sprite src="imgs/bg_yxxq" scale={0.8} />
-      <spine name="hero" scale={0.8} y={10} />
+      <spine name="hero" scale={0.8} x={16} y={-10} />
     </node>
-    <sprite name="dk_common_heroname" mode="sliced" w={440} h={60} x={RIGHT} y={244} />
-    <sprite name="heroname" scale={0.9} x={RIGHT - 90} y={244} />
-    <Text on="ink" name="lb_4" size={sizes.large} w={190} h={34} x={RIGHT + 96} y={243} fit="shrink" />
+    {NameTablet({ frame: 'dk_common_heroname', x: LEFT - 178, y: 170 })}
+    <Title name="lb_4" size={34} w={420} h={44} x={RIGHT} y={248} fit="shrink" />
+    <Line w={440} x={RIGHT} y={214} />
     {kin('zhiye', RIGHT - 120)}
     {kin('zhongzu', RIGHT + 50)}
     {[1, 2, 3].map(tag)}

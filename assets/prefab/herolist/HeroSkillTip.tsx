@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, CostSlot, HEAD, Line, List, Panel, Rich, Small, Text } from '#kit'
+import { Backdrop, Btn, Close, CostSlot, HEAD, Line, List, Panel, Small, Text } from '#kit'
 import { HeroSkillTip } from '#modules/herolist/HeroSkillTip.ts'
 
 const SIZE = [760, 600] as const
@@ -14,7 +14,7 @@ export default (
       <Panel title="" w={SIZE[0]} h={SIZE[1]} />
       <label name="lab_name" size={sizes.title} bold color={text.titleOnInk} y={(SIZE[1] - HEAD) / 2} />
       <sprite name="dk_yxmj_zhiyexianding" mode="sliced" w={170} h={36} x={LEFT} y={32} />
-      <sprite name="dk_yxmj_name2" src="ui/public#dk_common_heroname5" mode="sliced" w={130} h={32} x={LEFT} y={-8} />
+      <sprite name="dk_yxmj_name2" src="ui/HeroList#dk_yxmj_name2" mode="sliced" w={130} h={32} x={LEFT} y={-8} />
       <node name="tb" x={LEFT}>
         <sprite src="ui/hero#dk_yxxq_jineng" w={132} h={132} y={164} />
         <sprite name="skillicon" w={116} h={116} y={164} />
@@ -23,10 +23,17 @@ export default (
         <Text name="lb_2" x={16} y={32} />
         <Text on="ink" name="lb_3" y={-8} />
       </node>
-      <List name="scrollview" w={510} h={264} x={96} y={102} flow={{ kind: 'column', gap: 16, paddingTop: 4, resize: true }}>
-        <Rich w={440} x={30} ay={1} lineHeight={30}>
+      <List
+        name="scrollview"
+        w={510}
+        h={264}
+        x={96}
+        y={102}
+        flow={{ kind: 'column', gap: 16, paddingTop: 4, resize: true }}
+      >
+        <rich size={sizes.body} w={440} x={30} ay={1} lineHeight={30}>
           <Text name="lv" bold color={text.titleOnPaper} ax={1} x={-234} y={-15} />
-        </Rich>
+        </rich>
       </List>
       <Line w={690} y={-44} />
       <node name="condition">

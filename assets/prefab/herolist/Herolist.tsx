@@ -36,8 +36,8 @@ const slot = (n: number, x: number, y: number) => (
 const shared = (n: number, words: string) => {
   const x = MAIN + 150 * (n - 2)
   return [
-    <Small on="ink" text={words} x={x} y={-246} />,
-    <label name={`lv${n}`} size={sizes.title} bold color={text.titleOnInk} x={x} y={-280} />,
+    <Small on="ink" text={words} x={x} y={222} />,
+    <label name={`lv${n}`} size={sizes.title} bold color={text.titleOnInk} x={x} y={188} />,
   ]
 }
 
@@ -72,15 +72,12 @@ export default (
   <node use={Herolist}>
     <sprite name="bg" src="imgs/bg_yxlb" blocks />
     <node name="herolist" use={MainHeroSlots}>
-      {slot(1, MAIN, 70)}
-      {slot(2, MAIN - 166, -8)}
-      {slot(3, MAIN + 166, -8)}
-      <Plate w={440} h={40} x={MAIN} y={258}>
-        <label text="主力英雄" size={sizes.large} bold color={text.titleOnInk} />
-      </Plate>
-      <Slate w={490} h={168} x={MAIN} y={-264}>
-        <Heading on="ink" text="其他英雄共享" w={440} y={54} />
-        <Small on="ink" text="长按卡牌拖到台上，即可更换主力" size={sizes.tiny} y={-58} />
+      {slot(1, MAIN, -66)}
+      {slot(2, MAIN - 166, -190)}
+      {slot(3, MAIN + 166, -190)}
+      <Slate w={490} h={168} x={MAIN} y={204}>
+        <Heading on="ink" text="主力共享" w={440} y={54} />
+        <Small on="ink" text="其他英雄随三位主力成长；长按卡牌拖到台上即可更换" size={sizes.tiny} y={-58} />
       </Slate>
       {shared(1, '英雄等级')}
       {shared(2, '神兵等级')}

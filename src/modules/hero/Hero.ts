@@ -140,7 +140,7 @@ export class Hero extends GrowthFrame {
     if (this.#isBusy || rules.isFullyLevelled(hero)) return
     playEffect(HeroEffect.BUTTON, this.infos, this.levelButton)
     if (hero.lv >= rules.starCap(hero)) {
-      TipMgr.alert(DBMgr.getLang(1476), this.whileOpen(this.needStarCb))
+      TipMgr.alert(DBMgr.getLang(1476 /* 等级已达当前星级的上… */), this.whileOpen(this.needStarCb))
       return
     }
     if (!TipMgr.checkItems(rules.levelUpCost(hero))) return
@@ -171,7 +171,10 @@ export class Hero extends GrowthFrame {
   private tpHandler(): void {
     const { hero } = this
     if (!UserModel.instance.checkMainHeroMeetUpRealmLv(hero.realmLv)) return
-    requestBreakthrough(hero, this.#whileOnShow(() => this.tupoHandler()))
+    requestBreakthrough(
+      hero,
+      this.#whileOnShow(() => this.tupoHandler()),
+    )
   }
 
   private tupoHandler(): void {
@@ -201,7 +204,7 @@ export class Hero extends GrowthFrame {
     this.#oneKeyPlan = plan.realmLv > hero.realmLv ? plan : undefined
     this.oneKeyButton.active = this.#oneKeyPlan !== undefined
     if (!this.#oneKeyPlan) return
-    this.oneKeyButton.need('label', Label).text = DBMgr.getLang(1585, plan.lv)
+    this.oneKeyButton.need('label', Label).text = DBMgr.getLang(1585 /* 可一键升至…级 */, plan.lv)
     this.#oneKeyTimer = TickerMgr.setTimeout(ONE_KEY.seconds, () => this.hideOneup())
   }
 
@@ -212,7 +215,8 @@ export class Hero extends GrowthFrame {
   private oneHandler(): void {
     this.checkOne()
     const plan = this.#oneKeyPlan
-    if (plan) UIMgr.dispatch(UIEnums.HEROONEUP, 'HEROONEUP', { id: this.role.id, oneconsume: plan.cost, onelv: plan.lv })
+    if (plan)
+      UIMgr.dispatch(UIEnums.HEROONEUP, 'HEROONEUP', { id: this.role.id, oneconsume: plan.cost, onelv: plan.lv })
   }
 
   private oneUpHandler(): void {

@@ -40,8 +40,8 @@ export class HeroCharacteristic extends UIBase {
     list.height = height
     list.need('view').height = height
     this.need('dk_common_tips').height = FRAME_EXTRA + height
-    // all of it hangs from the frame's upper edge
-    this.node.y = (height - MAX_TEXT_HEIGHT) / 2
+    // all but the backdrop hangs from the frame's upper edge, and has to stay in the middle of the screen
+    for (const part of this.node.children.slice(1)) part.y -= (MAX_TEXT_HEIGHT - height) / 2
     return true
   }
 }

@@ -60,7 +60,7 @@ export class HeroDetails extends Component {
     passive.need('lvNode').active = isOpen
     passive.need('lvNode/lv', Label).text = skillLevelAt(role, 2, starLv)
     passive.need('lock').active = !isOpen
-    passive.need('lock/lv', Label).text = `${opensAt}${DBMgr.getLang(1000)}`
+    passive.need('lock/lv', Label).text = `${opensAt}${DBMgr.getLang(1000 /* 级 */)}`
   }
 
   showOccupationSkill(role: Role, { lv, spSkillId }: HeroRecord): void {
@@ -101,7 +101,7 @@ export class HeroDetails extends Component {
     for (const [name, active] of Object.entries(shown)) this.need(name).active = active
     showAvailable(this.need('btntp'), 'label', !mustWait)
     const lastCap = rules.orderCap({ ...hero, realmLv: hero.realmLv - 1 })
-    this.need('UpReallvTip', RichText).text = DBMgr.getLang(2145, hero.realmLv ? lastCap : 0)
+    this.need('UpReallvTip', RichText).text = DBMgr.getLang(2145 /* 三名主将达到…级后可… */, hero.realmLv ? lastCap : 0)
     this.showCost(hero)
   }
 

@@ -68,13 +68,13 @@ export class HeroStarUpTip extends UIBase {
     else if (this.hint.active) sequence.skip()
     else {
       this.hint.active = true
-      this.hint.need('lb_1', Label).text = DBMgr.getLang(2074)
+      this.hint.need('lb_1', Label).text = DBMgr.getLang(2074 /* 再次点击跳过 */)
     }
   }
 
   private skillHandler(role: Role, slot: stars.SkillSlot, starLv: number): void {
     const next = stars.nextSkillStar(role, slot, starLv)
-    const extra = next === undefined ? '' : DBMgr.getLang(1125, next)
+    const extra = next === undefined ? '' : DBMgr.getLang(1125 /* 英雄达到…星后提升 */, next)
     TipMgr.showSkillTip(stars.skillIdAt(role, slot, starLv), `${stars.skillLevelAt(role, slot, starLv)}`, extra)
   }
 

@@ -96,7 +96,7 @@ export class HeroTip extends UIBase {
       cell.active = Boolean(skill)
       if (!skill) continue
       this.showSkill(cell, skill, 1)
-      cell.need('lb', Label).text = `${DBMgr.weaponSkillOpen(role.id, n + 1)}${DBMgr.getLang(1126)}`
+      cell.need('lb', Label).text = `${DBMgr.weaponSkillOpen(role.id, n + 1)}${DBMgr.getLang(1126 /* 星解锁 */)}`
     }
   }
 

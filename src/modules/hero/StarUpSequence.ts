@@ -76,7 +76,11 @@ export class StarUpSequence {
     this.#bar.active = true
     for (const [n, slot] of this.#bar.children.entries()) {
       slot.opacity = 0
-      if (n < this.#stars - 1) tween(slot).delay(BEAT * (n + 2)).to(BEAT, { opacity: 255 }).start()
+      if (n < this.#stars - 1)
+        tween(slot)
+          .delay(BEAT * (n + 2))
+          .to(BEAT, { opacity: 255 })
+          .start()
     }
     this.#after(BEAT * (1 + (this.#stars % (SLOTS + 1))), () => this.#flashNewStar())
   }

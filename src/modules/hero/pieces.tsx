@@ -13,6 +13,11 @@ export const basicAttributeLooks = [
   { words: '法防', icon: 'ui/public#icon_common_fsfy' },
 ] as const
 
+/** A hero's name in "heroname", written downwards on the tablet of his quality. */
+export function NameTablet({ frame, x = 0, y = 0 }: Place & { frame: string }): Piece[] {
+  return [<sprite name={frame} w={84} h={210} x={x} y={y} />, <sprite name="heroname" x={x} y={y + 8} scale={0.9} />]
+}
+
 /** A skill's picture in "mask/icon", in a round frame. */
 export function RoundSkill({ size = 76, x = 0, y = 0 }: Place & { size?: number }): Piece[] {
   return [

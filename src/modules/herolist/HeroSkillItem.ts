@@ -23,7 +23,7 @@ export class HeroSkillItem extends Component implements ListCell<SecretSkill> {
     const owner = isExclusive(skill) ? DBMgr.data.RoleDB[skill.unlockHero[0] ?? 0] : undefined
     this.#skill = skill
     this.need('name', Label).text = skill.name
-    this.need('lv', Label).text = `${DBMgr.getLang(1001)}${level || 1}`
+    this.need('lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}${level || 1}`
     showPictures(this.node, {
       job: jobIconOf(skill),
       icon: skillIconOf(firstLevelOf(skill)),

@@ -49,17 +49,20 @@ export class HeroSkillTip extends UIBase {
     info.need('condition/consume').active = level > 0
     for (const name of ['heros', 'descLbl']) info.need(`condition/${name}`).active = !level
     this.button.active = !isFull
-    this.button.need('lb_btn', Label).text = level ? DBMgr.getLang(1186) : DBMgr.getLang(1185)
+    this.button.need('lb_btn', Label).text = level ? DBMgr.getLang(1186 /* 升级 */) : DBMgr.getLang(1185 /* 未解锁 */)
     showAvailable(this.button, 'lb_btn', level > 0)
     if (isFull) info.need('scrollview', ScrollView).scrollTo('top')
     else if (!level) this.showNeededHeroes(skill.unlockHero)
-    else fillRows(info.need('condition/consume'), secretSkillCost(skill, level), (slot, cost) => showCostSlot(slot, ...cost))
+    else
+      fillRows(info.need('condition/consume'), secretSkillCost(skill, level), (slot, cost) =>
+        showCostSlot(slot, ...cost),
+      )
   }
 
   private showHead(skill: SecretSkill, level: number): void {
     const { info } = this
     const exclusive = isExclusive(skill)
-    const users = `${SceneModel.occupationName[skill.occupation]}${DBMgr.getLang(1193)}`
+    const users = `${SceneModel.occupationName[skill.occupation]}${DBMgr.getLang(1193 /* 通用 */)}`
     showPictures(info, { 'tb/job': jobIconOf(skill), 'tb/skillicon': skillIconOf(firstLevelOf(skill)) })
     info.need('lab_name', Label).text = skill.name
     info.need('tb/lb_1', Label).text = levelText(level || 1)
@@ -74,7 +77,7 @@ export class HeroSkillTip extends UIBase {
   private showLevels(skill: SecretSkill, reached: number): void {
     const texts = Array.from({ length: topLevelOf(skill) }, (_, n) => skillText(firstLevelOf(skill), n + 1))
     fillRows(this.info.need('scrollview/view/content'), texts, (line, words, n) => {
-      const locked = `${words.replace(/<[^>]*>/g, '')}(${DBMgr.getLang(1263)})`
+      const locked = `${words.replace(/<[^>]*>/g, '')}(${DBMgr.getLang(1263 /* 未解锁 */)})`
       line.need('', RichText).text = n < reached ? words : locked
       line.color = n < reached ? REACHED_COLOR : UNREACHED_COLOR
       line.need('lv', Label).text = levelText(n + 1)
@@ -88,12 +91,12 @@ export class HeroSkillTip extends UIBase {
       this.tap(cell, () => TipMgr.heroTip(hero))
     })
     const counts = heroes.map(hero => `${aliasOf(hero)} (${ownedHero(hero) ? 1 : 0}/1)`)
-    this.info.need('condition/descLbl', Label).text = `${DBMgr.getLang(1016)}${counts.join('、')}`
+    this.info.need('condition/descLbl', Label).text = `${DBMgr.getLang(1016 /* 解锁需要拥有： */)}${counts.join('、')}`
   }
 
   private skillbtnHandler(skill: SecretSkill): void {
     const level = learntLevel(skill)
-    if (!level) TipMgr.langTip(1187)
+    if (!level) TipMgr.langTip(1187 /* 集齐所需英雄后即可解… */)
     else if (TipMgr.checkItems(secretSkillCost(skill, level)))
       requestNextLevel(skill, () => {
         if (this.valid) this._refreshView(skill)

@@ -15,8 +15,8 @@ export class HeroSkillUpTip extends SkillCelebration {
   private updateView(skill: SecretSkill): void {
     const level = learntLevel(skill)
     const name = DBMgr.data.SkillDB[firstLevelOf(skill)]?.skillName ?? ''
-    this.need('curLv', Label).text = `${DBMgr.getLang(1001)}${level - 1}`
-    this.need('nextLv', Label).text = `${DBMgr.getLang(1001)}${level}`
+    this.need('curLv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}${level - 1}`
+    this.need('nextLv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}${level}`
     this.celebrate(skill, name, level, () => this.tap('dk_common_menhei80', this.hide))
   }
 }

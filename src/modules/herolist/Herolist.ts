@@ -4,7 +4,6 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import type { WindowId } from '#koru/ui/window.ts'
@@ -40,12 +39,13 @@ declare module '#types' {
   }
 }
 
-/** Milliseconds: until the list is filled and then until guides may point at it; no closing right after an opening. */
-const FILL_DELAY = 300
-const READY_DELAY = 100
-const HIDE_GUARD = 500
-/** The cards take the new shared level one after the other. */
-const CARD_CHAIN = { delay: 200, interval: 50 }
+/** Seconds after the opening until the list is filled, and until guides may point at it. */
+const FILL_DELAY = 0.3
+const READY_DELAY = 0.4
+/** It does not close so soon after it has opened. */
+const HIDE_GUARD_MS = 500
+/** The cards take the new shared level one after the other; in seconds. */
+const CARD_CHAIN = { delay: 0.2, interval: 0.05 }
 const STAR_UP_GUIDE = { kind: 5, seconds: 0.1 }
 /** The roster's page in the help. */
 const HELP_PAGE = 1
@@ -75,7 +75,8 @@ export class Herolist extends UIBase {
     this.tap('title/btn_common_back', this.closeHandler)
     this.tap('btnRecommend', () => UIMgr.dispatch(UIEnums.RECOMMENDTEAM, 'RECOMMENDTEAM', { isCanSetTeam: false }))
     this.tap('btnwh', () => UIMgr.dispatch(UIEnums.FUNDEC, 'FUNDEC', HELP_PAGE))
-    this.slots.onAdd = () => UIMgr.dispatch(UIEnums.SETMAINHERO, 'SETMAINHERO', (hero: number) => this.setMainHero(hero))
+    this.slots.onAdd = () =>
+      UIMgr.dispatch(UIEnums.SETMAINHERO, 'SETMAINHERO', (hero: number) => this.setMainHero(hero))
   }
 
   private open(from: unknown): void {
@@ -91,13 +92,14 @@ export class Herolist extends UIBase {
     this.slots.show()
     this.need('btnRecommend').active = SceneModel.funOpen(Feature.RECOMMENDED_TEAMS)
     RedMgr.bindRed(RedMgr.RECOMMENDTEAM, this.need('btnRecommend/red'), this.uiname)
-    TimeMgr.setTimeout(this.whileOpen(this.showList), FILL_DELAY)
-    TimeMgr.setTimeout(this.whileOpen(this.inited), FILL_DELAY + READY_DELAY)
+    this.scheduleOnce(() => this.showList(), FILL_DELAY)
+    this.scheduleOnce(() => this.inited(), READY_DELAY)
   }
 
   override hide(): void {
-    if (isRecent(this.#shownAt, HIDE_GUARD)) return
+    if (isRecent(this.#shownAt, HIDE_GUARD_MS)) return
     this.#shownAt = 0
+    this.unschedule()
     super.hide()
     this.drag.end()
     MsgMgr.emit('HEROSELECETD')
@@ -156,7 +158,7 @@ export class Herolist extends UIBase {
       if (!this.valid) return
       this.slots.show(int(hero))
       this.showList()
-      TimeMgr.setTimeout(this.whileOpen(this.playCardChain), CARD_CHAIN.delay)
+      if (this.isShow) this.scheduleOnce(() => this.playCardChain(), CARD_CHAIN.delay)
       done?.()
     })
   }
@@ -164,7 +166,7 @@ export class Herolist extends UIBase {
   private playCardChain(): void {
     if (UserModel.instance.mainHeroList.length < MAIN_HERO_COUNT) return
     for (const [n, card] of this.cards.entries()) {
-      TimeMgr.setTimeout(() => card.valid && card.lvup(), n * CARD_CHAIN.interval)
+      this.scheduleOnce(() => card.valid && card.lvup(), n * CARD_CHAIN.interval)
     }
   }
 

@@ -10,7 +10,14 @@ import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { HeroEffect, playEffect } from '#modules/hero/effects.ts'
 import { fragmentProgress } from '#modules/hero/fragments.ts'
-import { framedQuality, jobIconOf, levelText, type Role, showLargeStars, showPictures } from '#modules/hero/heroLooks.ts'
+import {
+  framedQuality,
+  jobIconOf,
+  levelText,
+  type Role,
+  showLargeStars,
+  showPictures,
+} from '#modules/hero/heroLooks.ts'
 
 declare module '#types' {
   interface Events {

@@ -46,7 +46,8 @@ export class MainHeroSlots extends Component {
     for (const [place, slot] of this.slots.entries()) this.showSlot(slot, place, newcomer)
     const { mainHeroList, shareHeroLv, shareWeaponLv, shareEquipscore } = UserModel.instance
     for (const [n, value] of [shareHeroLv, shareWeaponLv, shareEquipscore].entries()) {
-      this.need(`lv${n + 1}`, Label).text = mainHeroList.length >= MAIN_HERO_COUNT ? value : DBMgr.getLang(1057)
+      this.need(`lv${n + 1}`, Label).text =
+        mainHeroList.length >= MAIN_HERO_COUNT ? value : DBMgr.getLang(1057 /* 未激活 */)
     }
   }
 
