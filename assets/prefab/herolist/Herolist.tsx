@@ -45,7 +45,7 @@ const card = (
   <node name="card" w={150} h={228} use={HerolistItem}>
     <sprite name="shadow" src="ui/public#dk_common_iconmh" mode="sliced" w={150} h={228} />
     <sprite name="dk_yxlb_yxkp" mode="sliced" w={150} h={200} y={14} />
-    <sprite name="img" w={138} h={138} y={20} />
+    <sprite name="img" w={140} h={140} y={39} />
     <sprite name="dk_yxlb_yxkp2" mode="sliced" w={150} h={200} y={14} />
     <sprite src="ui/HeroList#dk_yxlb_mingzi" mode="sliced" w={138} h={58} y={-52} />
     <sprite name="zi" w={28} h={28} x={-53} y={92} />
@@ -83,7 +83,7 @@ export default (
       {shared(2, '神兵等级')}
       {shared(3, '装备评分')}
       <sprite src="ui/HeroList#dk_yxlb_liebiao" mode="sliced" w={656} h={640} x={CARDS} y={-30} />
-      <Cells name="list" grid w={644} h={628} x={CARDS} y={-30} gap={8} list={{ paddingTop: 6, paddingBottom: 6 }}>
+      <Cells name="list" grid w={644} h={628} x={CARDS} y={-30} gap={8} list={{ paddingTop: 6, paddingBottom: 6, paddingLeft: 10, isHorizontalCenter: false }}>
         {card}
       </Cells>
       <Text on="ink" name="empty" text="这里还没有英雄，去召唤几位吧" size={sizes.large} x={CARDS} active={false} />

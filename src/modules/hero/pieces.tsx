@@ -15,7 +15,7 @@ export const basicAttributeLooks = [
 
 /** A hero's name in "heroname", written downwards on the tablet of his quality. */
 export function NameTablet({ frame, x = 0, y = 0 }: Place & { frame: string }): Piece[] {
-  return [<sprite name={frame} w={84} h={210} x={x} y={y} />, <sprite name="heroname" x={x} y={y + 8} scale={0.9} />]
+  return [<sprite name={frame} w={72} h={220} x={x} y={y} />, <sprite name="heroname" x={x} y={y + 8} scale={0.9} />]
 }
 
 /** A skill's picture in "mask/icon", in a round frame. */

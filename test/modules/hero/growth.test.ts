@@ -14,7 +14,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
 const { COIN, EXPDAN, UPDAN } = ItemEnums
-const [HOUYI, KUAFU, JINGWEI, MENGPO] = [1001, 1004, 1003, 1008]
+const [HOUYI, KUAFU, JINGWEI, NVJIAO] = [1001, 1004, 1003, 1007]
 const team = [HOUYI, KUAFU, JINGWEI]
 const RICH = { [EXPDAN]: 1e6, [COIN]: 1e6, [UPDAN]: 1000 }
 const HOUYI_SHARD = 31001
@@ -33,14 +33,14 @@ async function holdLevelButton(seconds: number) {
   stage.touches.press(1, x, y)
   await game.pass(seconds)
   stage.touches.lift(1, x, y)
-  await game.pass(1)
+  await game.pass(0.6)
 }
 
 test('a held button levels for what it shows until an item runs out, and then leads to its source', async () => {
   const window = await openLevelWindow({ items: { [EXPDAN]: 22 + 48 + 78 + 5, [COIN]: 1000 } })
   const powerBefore = AttMgr.totalFight
   expect(client.texts(sheet('consume/layoutNd'))).toEqual(['22', '100'])
-  await holdLevelButton(2)
+  await holdLevelButton(0.7)
   expect(game.server.asked(10210)).toHaveLength(3)
   expect(client.sees(DBMgr.getLang(2033))).toBe(true)
   expect(client.read(sheet('lv'))).toBe('4')
@@ -53,7 +53,7 @@ test('a held button levels for what it shows until an item runs out, and then le
 
 test('one hold runs on into one breakthrough, which tells what the level has opened', async () => {
   await openLevelWindow({ heroLevel: 8 })
-  await holdLevelButton(2)
+  await holdLevelButton(3)
   expect(saved()).toMatchObject({ lv: 10, realmLv: 1 })
   const popup = client.window(UIEnums.HEROTUPOTIP)
   const healthIn = (order: number) => `${AttMgr.heroBaseAtt('hp', HOUYI, 3, 10, order)}`
@@ -64,7 +64,7 @@ test('one hold runs on into one breakthrough, which tells what the level has ope
 })
 
 test.each<[string, PlayerSetup, number, object, string[]]>([
-  ['who is no main hero', { heroes: [MENGPO] }, MENGPO, {}, ['cantup']],
+  ['who is no main hero', {}, NVJIAO, {}, ['cantup']],
   ['at the last level', { heroLevel: 60, stars: { [HOUYI]: 12 } }, HOUYI, {}, ['full']],
   ['at the end of his order', { heroLevel: 10 }, HOUYI, {}, ['btntp', 'consume']],
   ['an order ahead of the others', { heroLevel: 10 }, HOUYI, { lv: 20, realmLv: 1 }, ['btntp', 'UpReallvTip']],
@@ -86,7 +86,7 @@ test('at the cap of his stars the level button leads to the star-up window', asy
   SceneModel.panelheroid = HOUYI
   await game.open(UIEnums.HERO)
   await game.tap(sheet('btnup'))
-  await game.tap(`${UIEnums.ALERT}:btn_ok`)
+  await game.tap(`${UIEnums.ALERT}:ok`)
   expect([UIEnums.HERO, UIEnums.HEROSTARUP].map(UIMgr.isShow)).toEqual([false, true])
   expect(game.server.asked(10210)).toEqual([])
 })
@@ -139,7 +139,7 @@ test('a swipe of more than 50 brings the neighbour, around the ends; so does a t
     seen.push(SceneModel.panelheroid)
     expect(area.need('hero')).toMatchObject({ x: 0, opacity: 255 })
   }
-  expect(seen).toEqual([HOUYI, JINGWEI, HOUYI, KUAFU])
+  expect(seen).toEqual([HOUYI, NVJIAO, HOUYI, KUAFU])
   await game.tap(window.need('heroViewList/view/content').children[2]!)
   expect(client.read(window.need('lefthero/name'))).toBe(DBMgr.data.RoleDB[JINGWEI]?.name)
 })
@@ -157,7 +157,7 @@ test('tabs follow the hero, and a locked one says why', async () => {
 })
 
 test("a tab's badge stays the hero's own when badges are refreshed for nobody in particular", async () => {
-  const window = await openLevelWindow({ heroes: [MENGPO] })
+  const window = await openLevelWindow({})
   await game.tap(sheet('btnup'))
   await game.edit({ items: { [EXPDAN]: 5e5 } })
   await game.pass(1)
@@ -165,13 +165,13 @@ test("a tab's badge stays the hero's own when badges are refreshed for nobody in
 })
 
 test('the chosen hero takes the place and the level of the main hero on show', async () => {
-  const window = await openLevelWindow({ heroes: [MENGPO] })
+  const window = await openLevelWindow({})
   await holdLevelButton(0.6)
   const { lv } = saved()
   await game.tap(window.need('FuncBtns/btnchange'))
   await game.tap(`${UIEnums.SETMAINHERO}:btn`)
-  expect(UserModel.instance.mainHeroList).toEqual([MENGPO, KUAFU, JINGWEI])
-  expect([SceneModel.panelheroid, client.read(sheet('lv')), saved().lv]).toEqual([MENGPO, `${lv}`, 1])
+  expect(UserModel.instance.mainHeroList).toEqual([NVJIAO, KUAFU, JINGWEI])
+  expect([SceneModel.panelheroid, client.read(sheet('lv')), saved().lv]).toEqual([NVJIAO, `${lv}`, 1])
   game.expectInSync()
 })
 
@@ -184,8 +184,12 @@ test('a window without any hero for it shows only the way back', async () => {
   expect([UIEnums.HEROSTARUP, UIEnums.HEROLIST].map(UIMgr.isShow)).toEqual([false, true])
 })
 
+/** The guard against double taps outlives a login, so each star comes on a day of its own. */
+let starDay = 1
+
 async function starUp() {
-  await game.login({ grown: true, team, stars: { [HOUYI]: 6 }, items: { [HOUYI_SHARD]: 500 } })
+  const at = new Date(2027, 0, starDay++, 12)
+  await game.login({ grown: true, team, stars: { [HOUYI]: 6 }, items: { [HOUYI_SHARD]: 500 } }, { at })
   SceneModel.panelheroid = HOUYI
   await game.open(UIEnums.HEROSTARUP)
   const button = sheet('items/pulic_btn_yellow', UIEnums.HEROSTARUP)
