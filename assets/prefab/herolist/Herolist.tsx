@@ -90,7 +90,7 @@ export default (
     </node>
     <OccupationBar x={CARDS} y={324} />
     <HallTabColumn name="rankTab" chosen={HallTab.ROSTER} />
-    <SideButton name="btnRecommend" src="ui/HeroList#btn_yxlb_tuijian" text="推荐阵容" x={-586} y={-296} />
+    <SideButton name="btnRecommend" src="ui/HeroList#btn_yxlb_tuijian" text="推荐阵容" y={-296} />
     <PageTitle text="英雄" />
     <Knob name="btnwh" src="btn_common_xq" x={-464} y={331} />
   </node>

@@ -72,7 +72,7 @@ export class Hero extends GrowthFrame {
 
   override hide(): void {
     this.#isBusy = false
-    this.hold.release()
+    this.upgdHandler()
     this.unschedule()
     super.hide()
     if (this.#hasChanged) TimeMgr.setTimeout(() => Http.send(11901, {}), ACHIEVEMENT_DELAY_MS)
@@ -134,6 +134,15 @@ export class Hero extends GrowthFrame {
   }
 
   // Levels and orders
+
+  /** The level button goes down, and up again. */
+  upguHandler(): void {
+    this.hold.press()
+  }
+
+  upgdHandler(): void {
+    this.hold.release()
+  }
 
   private upgrade(): void {
     const { hero } = this

@@ -112,6 +112,7 @@ export class HeroDetails extends Component {
 
   /** Rolls the attributes to what they are now, and says by how much they rose. */
   showRises(hero: number): void {
+    this.stopRises()
     for (const row of this.rows) {
       const value = AttMgr.myHerePanelAtt(hero, row.attribute)
       const rise = this.node.add(new Node('rise'))
@@ -128,7 +129,7 @@ export class HeroDetails extends Component {
     }
   }
 
-  /** Before another hero is shown: what is still moving belongs to the last one. */
+  /** Ends what is still moving for the last level, or for the last hero. */
   stopRises(): void {
     for (const { label } of this.rows) ChangeNum.stop(label)
     for (const child of this.node.children) if (child.name === 'rise') child.destroy()
