@@ -58,8 +58,14 @@ test('a new main hero inherits level, equipment and the level of the artifact, a
   })
   role.ask(10217, { heroId: XINGTIAN, oldHeroId: HOUYI })
   const { heroMap, weaponMap, heroEquipMap } = role.info
-  expect([heroMap[XINGTIAN], heroMap[HOUYI]]).toMatchObject([{ lv: 18, realmLv: 1 }, { lv: 1, realmLv: 0 }])
-  expect([weaponMap[XINGTIAN], weaponMap[HOUYI]]).toMatchObject([{ lv: 7, starLv: 0 }, { lv: 0, starLv: 2 }])
+  expect([heroMap[XINGTIAN], heroMap[HOUYI]]).toMatchObject([
+    { lv: 18, realmLv: 1 },
+    { lv: 1, realmLv: 0 },
+  ])
+  expect([weaponMap[XINGTIAN], weaponMap[HOUYI]]).toMatchObject([
+    { lv: 7, starLv: 0 },
+    { lv: 0, starLv: 2 },
+  ])
   expect(heroEquipMap[XINGTIAN]?.[1]).toEqual({ heroId: XINGTIAN, type: 1, itemId: 11102 })
   expect(heroEquipMap[HOUYI]?.[1]?.itemId).toBeFalsy()
 })

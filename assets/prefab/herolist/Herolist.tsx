@@ -83,7 +83,16 @@ export default (
       {shared(2, '神兵等级')}
       {shared(3, '装备评分')}
       <sprite src="ui/HeroList#dk_yxlb_liebiao" mode="sliced" w={656} h={640} x={CARDS} y={-30} />
-      <Cells name="list" grid w={644} h={628} x={CARDS} y={-30} gap={8} list={{ paddingTop: 6, paddingBottom: 6, paddingLeft: 10, isHorizontalCenter: false }}>
+      <Cells
+        name="list"
+        grid
+        w={644}
+        h={628}
+        x={CARDS}
+        y={-30}
+        gap={8}
+        list={{ paddingTop: 6, paddingBottom: 6, paddingLeft: 10, isHorizontalCenter: false }}
+      >
         {card}
       </Cells>
       <Text on="ink" name="empty" text="这里还没有英雄，去召唤几位吧" size={sizes.large} x={CARDS} active={false} />

@@ -141,7 +141,11 @@ test('a secret skill is unlocked by one tap, levelled for its cost, and then ful
     expect(client.read(`${UIEnums.HEROSKILLUPTIP}:nextLv`)).toBe(`等级${level}`)
     UIMgr.hide(UIEnums.HEROSKILLUPTIP)
   }
-  expect(['dk_common_bqk', 'condition', 'btn_common_yellow'].map(name => tip(name).active)).toEqual([true, false, false])
+  expect(['dk_common_bqk', 'condition', 'btn_common_yellow'].map(name => tip(name).active)).toEqual([
+    true,
+    false,
+    false,
+  ])
   expect([client.read(ready!.need('lv')), UserModel.instance.getItemNum(39)]).toEqual(['等级3', 0])
   game.expectInSync()
 })
