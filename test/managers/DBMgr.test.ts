@@ -164,8 +164,8 @@ describe('with the tables', () => {
     expect([1, 2, 3].map(count => DBMgr.weaponAttsOpen(1001, count))).toEqual([2, 4, undefined])
     expect(DBMgr.weaponSkillOpen(1001, 1)).toBe(1)
     expect(DBMgr.getRoleUnlock(10).map(row => row.functionUnlockingId)).toEqual([60])
-    expect(DBMgr.idToItemId('1001')).toBe(21_001)
-    expect([DBMgr.itemToDebrisItemId(21_001), DBMgr.itemToDebrisReturnNumber(21_001)]).toEqual([31_001, 40])
+    expect(DBMgr.idToItemId('1001')).toBe(91_001)
+    expect([DBMgr.itemToDebrisItemId(91_001), DBMgr.itemToDebrisReturnNumber(91_001)]).toEqual([31_001, 40])
     expect(DBMgr.itemToDebrisItemId(3)).toBe(1)
   })
 
@@ -191,7 +191,7 @@ describe('with the tables', () => {
     expect(DBMgr.dispatchGradeInfo(1, false, true).map(({ lang }) => lang)).toEqual([1135, 1136, 1137, 1138, 1139])
     expect(DBMgr.dispatchGradeInfo(3)[2]).toEqual({ lang: 1137, cur: '10%', next: '15%' })
     expect(DBMgr.dispatchGradeInfo(5)[0]).not.toHaveProperty('next')
-    expect(DBMgr.dispatchWeight(5, 10)).toBe('1.05%')
+    expect(DBMgr.dispatchWeight(5, 10)).toBe('0.76%')
   })
 
   it('finds rank brackets', () => {

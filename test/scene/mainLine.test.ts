@@ -10,12 +10,13 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { EffectType } from '#scene/kinds.ts'
 import { orderFight } from '#src/dev/fights.ts'
+import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
+
 import { effect, lasting } from './rows.ts'
-import { stages } from './stages.ts'
 
 const OK = `${UIEnums.ALERT}:ok`
 const CANCEL = `${UIEnums.ALERT}:cancel`

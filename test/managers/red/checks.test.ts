@@ -24,14 +24,14 @@ const [YI, FOX] = [1001, 1007]
 const MONDAY = new Date(2024, 3, 1)
 const SECOND = 1000
 /** Enough to pay every level. */
-const RICH = { 2: 1e9, 3: 1e9, 20500: 1e9 }
+const RICH = { 40001: 1e9, 3: 1e9, 20500: 1e9 }
 /** The first checkpoint with a box. */
 const BOX = DBMgr.checkpointrewards[0]!.id
 
 for (const row of Object.values(data.FunctionUnlockDB)) row.condition = []
 data.CommonParamDB.GUOBAO_CURRENCY_FRAGMENT!.value = '0|0|11'
 Object.assign(data.RacePagodaDB, { 301: { id: 301, pagodaId: 301, condition: [1] } })
-Object.assign(data.CompoundDB, { 1: { id: 1, material: [[21001, '2']] } })
+Object.assign(data.CompoundDB, { 1: { id: 1, material: [[91001, '2']] } })
 const free = { giftId: 9, sort: 1, nonPay: [], pay: 0 }
 Object.assign(data.TimeLimitedGiftDB, { 1: { id: 1, ...free }, 2: { id: 2, ...free, sort: 2, pay: 6 } })
 const activity = { ...data.activityDB[1001]!, id: 6001, activityId: 6, redTipId: 4321 }
@@ -95,7 +95,7 @@ const red = (badge: number, about?: Num) => () => Red.isRed(badge, about)
 test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>([
   // Heroes
   ['no talent is chosen', red(Red.HEROUP, YI), () => hero({ spSkillId: 0 }), () => hero({ spSkillId: 1 })],
-  ['a level can be paid', red(Red.HEROUP, YI), () => hold({ 2: 22, 3: 100 }), () => hold({ 2: 21 })],
+  ['a level can be paid', red(Red.HEROUP, YI), () => hold({ 40001: 22, 3: 100 }), () => hold({ 40001: 21 })],
   ['no level beyond the stars', red(Red.HEROUP, YI), () => hold(RICH), () => hero({ lv: 30, realmLv: 3 })],
   [
     'a breakthrough, if no other main hero is an order behind',
@@ -373,7 +373,7 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     'herbs for a prescription that is known',
     red(Red.GUILDALCHEMY),
     () => {
-      hold({ 21001: 2 })
+      hold({ 91001: 2 })
       player({ panaceaPrescriptMap: { 1: { state: 1 } } })
     },
     () => player({ panaceaPrescriptMap: { 1: { state: 2 } } }),
