@@ -8,7 +8,6 @@ import {
   hoop,
   item,
   knob,
-  light,
   mark,
   medallion,
   painting,
@@ -198,6 +197,5 @@ export default {
     uiEft_buzhenguang: heroLight,
     uiEft_buzhenjh: bonusEmblem,
     uiEft_duizhangtishi: adviceBubble,
-    uiEft_gongmingyingxiong: light('pillar'),
   },
 } satisfies Art

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -9,7 +10,7 @@ import { game } from '#test/game.ts'
 const details = (path: string) => `${UIEnums.FORMATIONDETAILS}:${path}`
 
 test('from the hub to a formation: it is activated, raised as its heroes gain stars, and ends at its last stage', async () => {
-  await game.login({ level: 30, checkpoint: 608 }, { main: true })
+  await game.login({ level: 30, checkpoint: DBMgr.checkpointIds.at(-2) }, { main: true })
   const hub = await game.open(UIEnums.ENHANCEMAIN)
   const entry = hub.need('scrollView/view/content/item1')
   const power = AttMgr.totalFight

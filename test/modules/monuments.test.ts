@@ -49,7 +49,7 @@ test('claims lift the mist, and only the last one lets the monument be unlocked'
 })
 
 test('after the last monument comes the blessing, which rises up to its last level', async () => {
-  await game.login({ grown: true, heroLevel: 40, checkpoint: 608 }, standing(7, 9))
+  await game.login({ grown: true, heroLevel: 40 }, standing(7, 9))
   await game.open(UIEnums.FENGBEI)
   await expect(game.ask(11103, {})).rejects.toThrow('解锁全部')
   await claim(1, 2, 3, 4)

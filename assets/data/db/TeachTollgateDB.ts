@@ -11,9 +11,8 @@ export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   /** Rows of `RobotHeroDB`: heroes that the lesson places itself. */
   ranksforce: number[]
   firstreward: Pair[]
-  /** Rows of `RobotHeroDB`: the heroes that it offers, and those of them that it places itself. */
+  /** Rows of `RobotHeroDB`: the heroes that it offers. */
   robotHeroid?: number[]
-  ranksforce?: number[]
   /** 0: the team takes no treasure and no creature. */
   epicExploitId?: number
   /** What the formation editor says of the team, and shows of the enemies. */

@@ -23,8 +23,6 @@ declare module '#types' {
   interface Events {
     /** `cb` is called when the player starts. */
     EMBATTLE: [opening: { type: number; cb?: () => void }]
-    /** The roster has closed. */
-    HEROSELECETD: []
   }
 }
 

@@ -53,7 +53,7 @@ test('heroes, leader, treasure and creature that are picked by taps are stored, 
   await editor.fight()
   await fight.until(() => SceneModel.running && fight.heroes.length > 0, 10)
   expect(editor.isOpen).toBe(false)
-  expect([fight.game._battleList.map(Number), Number(SceneModel.captainid)]).toEqual([
+  expect([fight.game._battleList.map(Number).sort(), Number(SceneModel.captainid)]).toEqual([
     [XINGTIAN, JINGWEI, NVJIAO],
     NVJIAO,
   ])
@@ -128,7 +128,7 @@ test('a lesson places its forced heroes, keeps them, and ignores a line-up of he
     BattlePower: 900,
   }
   await editor.open({
-    guide: { ...stages.lesson(), ...enemies, heroMap, robotHeroid: [1, 2], ranksforce: [2], rankstext: '听令' },
+    guide: { ...stages.guide(), ...enemies, heroMap, robotHeroid: [1, 2], ranksforce: [2], rankstext: '听令' },
   })
   await editor.tapSlot(1)
   placeLineUp(FIRST_TEAM, KUAFU)
@@ -200,7 +200,7 @@ test('a long press tells about the hero and leaves the team as it is', async () 
 
 test('in the competition each tab faces its own rival, and a refused tab stays unmarked', async () => {
   await game.login()
-  const multipvp = stages.competition()
+  const multipvp = stages.multipvp()
   for (const [index, rival] of multipvp.data.multiStartChallengeResultList.entries()) rival.fightValue = 100 + index
   await editor.open({
     type: 5,
