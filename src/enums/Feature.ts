@@ -15,6 +15,8 @@ export const Feature = {
   ARTIFACTS: 13,
   IDLE_INCOME: 16,
   GUILD: 17,
+  /** Its entrance comes anew in every login. */
+  ANNOUNCED_EACH_LOGIN: 18,
   MAIN_TASKS: 19,
   PENGLAI: 20,
   NEWBIE_GIFTS: 21,
@@ -41,6 +43,7 @@ export const Feature = {
   CREATURES: 70,
   ALCHEMY: 71,
   MARQUEE: 72,
+  WORLD_BOSS_PREVIEW: 78,
   COMPETITION: 79,
   ARTIFACT_SHOP: 81,
   ARTIFACT_WORKSHOP: 82,

@@ -1,9 +1,10 @@
 import { Texture } from 'pixi.js'
-import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, Ribbon, RichText, Skeleton, Sprite } from '#engine'
+import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, Particles, Ribbon, RichText, Skeleton, Sprite } from '#engine'
 import { Change, changed, own } from '../engine/own.ts'
 import { wear } from './effects.ts'
 import { drawFigure } from './figures.ts'
 import { ellipse, fan, rectangle } from './mesh.ts'
+import { drawParticles } from './particles.ts'
 import { drawRibbon } from './ribbons.ts'
 import { drawShapes } from './shapes.ts'
 import { drawSprite } from './sprites.ts'
@@ -104,6 +105,7 @@ function draw(view: View, drawing: Drawing): void {
   else if (drawing instanceof Sprite) drawSprite(view, drawing)
   else if (drawing instanceof Label) drawLabel(view, drawing)
   else if (drawing instanceof Skeleton) drawFigure(view, drawing)
+  else if (drawing instanceof Particles) drawParticles(view, drawing)
   else if (drawing instanceof RichText) drawRichText(view, drawing)
   else if (drawing instanceof EditBox) drawEditBox(view, drawing)
   else if (drawing instanceof Graphics) drawShapes(view, drawing)

@@ -21,8 +21,6 @@ declare module '#types' {
   interface Events {
     /** Items that the player may want to use at once. */
     QUICKUSEITEM: [items: number[]]
-    /** Something may have been unlocked; `level` is that of the hero who rose. */
-    CHECKFUNOPEN: [reason: number, level?: number]
     DAILYITEMEFFECT: []
     REFRESHLIMITGIFTPOS: []
   }
