@@ -1,4 +1,4 @@
-import { Component, clone, type Node } from '#engine'
+import { Component, type Node } from '#engine'
 import type { Row } from '#model/db.ts'
 import type { faces } from '#modules/chat/faces.ts'
 import type { HangUp } from '#src/HangUp.ts'
@@ -28,8 +28,6 @@ export class MainState extends Component {
   readonly _btn_shensuo = this.need('activitys/btn_shensuo')
   readonly _guixuTip = this.need('bg/yuan/GuixuTip')
   readonly _tianDaoTip = this.need('ui_left/btnTianDao/tip')
-  /** The speech bubble of the soft guides, as it is before any guide has used it. */
-  readonly _talkpfb = clone(this.need('guide/talk'))
 
   readonly curtain = new Curtain()
   /** The idle strip, from the start on. Whether it shows decides which of the two views is on. */

@@ -82,8 +82,4 @@ export function listen(screen: MainUI): void {
   MsgMgr.on('SOUND', screen.soundHandler)
   MsgMgr.on('PLOTSOUND', screen.otherSound)
   MsgMgr.on('PLOTBGM', screen.otherBgm)
-  MsgMgr.on('UNFORCE_GUIDE', screen.unforceGuide)
-  MsgMgr.on('SPSKILLGUIDE', screen.spSkillGuide)
-  MsgMgr.on('RECTGUIDE', screen.rectGuide)
-  MsgMgr.on('PREFACEGUIDE', screen.prefaceGuide)
 }

@@ -20,10 +20,17 @@ import { bindChatPreview } from './chatPreview.ts'
 import { bindCity } from './city.ts'
 import { askDailyTasks } from './clock.ts'
 import { listen } from './events.ts'
-import { hostForcedGuide } from './guides.ts'
+import { hostGuides } from './guides.ts'
 import { watchIdleTime } from './idleHint.ts'
 import { hearKeys } from './keys.ts'
 import { readSettings, settle } from './settings.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** The levels of the heroes in the player's atlas. */
+    13101: { ask: object; answer: { atlasMap?: typeof SceneModel.atlas | null } }
+  }
+}
 
 /** Seconds: the screen comes first, then the push channel. */
 const CHAT_DELAY = 2
@@ -69,7 +76,7 @@ function wireUp(screen: MainUI): void {
   UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT')
   bindBadges(screen.node)
   listen(screen)
-  hostForcedGuide(screen)
+  hostGuides(screen.node)
   hearKeys(screen)
 }
 

@@ -12,7 +12,7 @@ export function Strip(): Piece {
 }
 
 /** The strip's buttons in the right group of the bottom bar; their x counts from the right edge. */
-export function StripButtons(): Piece[] {
+export function stripButtons(): Piece[] {
   return [
     <Entrance name="main" icon="zhuxian" caption="主线" x={-56} y={124} />,
     <Entrance name="btnfast" icon="kuaisu" caption="快速战斗" x={-256} />,

@@ -2,7 +2,7 @@ import { fontFiles, gold, sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
 import { Btn, Knob, NameTag, Num, RedDot } from '#kit'
 import { Callout, Entrance } from './Entrance.tsx'
-import { StripButtons } from './Strip.tsx'
+import { stripButtons } from './Strip.tsx'
 
 const GROUND = 'ui/main#dk_zhucheng_di'
 const SMALL_BUTTON = 48
@@ -93,7 +93,7 @@ export function BottomBar(): Piece {
         <Entrance name="btn_main_zandor" icon="shanhai" caption="山海图" x={-56} y={214}>
           <Callout name="shUnlockTip" text="据点已开启" ax={1} x={-42} />
         </Entrance>
-        <StripButtons />
+        {stripButtons()}
         <node name="change" w={108} h={108} x={-66} y={12} button>
           <sprite name="img" src="ui/main#an_zhucheng_rushi" />
           <RedDot of={[96, 96]} />
