@@ -1,17 +1,15 @@
 import { Container } from 'pixi.js'
-import { Label, type Node, type Piece, sources, stage } from '#engine'
+import { Label, type Piece, sources, stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import type { Bench } from '#src/dev/contract.ts'
 import { layers } from '#src/dev/layers.ts'
-import { runningCount } from '#src/engine/lifecycle.ts'
-import { timerCount } from '#src/engine/schedule.ts'
-import { tweenCount } from '#src/engine/tween.ts'
 import { pools } from '#src/render/Pool.ts'
 import { copyChanges, watch } from '#src/render/scene.ts'
 import { useSources } from '#src/sources.ts'
 import { smallRenderer } from './frames.ts'
+import { watchLeftovers } from './leftovers.ts'
 
 const OPENINGS = 10_000
 const id = 'prefab/bench/Window'
@@ -50,11 +48,6 @@ const window = piece(
   piece('spine', { src: 'role/1001', animation: 'wait', loop: true }),
 )
 
-const count = (node: Node, of: (node: Node) => number): number =>
-  of(node) + node.children.reduce((sum, child) => sum + count(child, of), 0)
-
-const countViews = (view: Container): number => 1 + view.children.reduce((sum, child) => sum + countViews(child), 0)
-
 export default {
   name: `${OPENINGS} openings of a window with 30 nodes`,
   rounds: 1,
@@ -71,14 +64,8 @@ export default {
       copyChanges()
       renderer.render({ container: root })
     }
-    const left = () => ({
-      nodes: count(stage.root, () => 1) + countViews(root),
-      'pictures and texts': pools.size,
-      'listeners and timers':
-        count(stage.root, node => node.listenerCount) + runningCount() + timerCount() + tweenCount(),
-    })
     frame()
-    const before = left()
+    const leftovers = watchLeftovers(root)
     const began = performance.now()
     for (let i = 0; i < OPENINGS; i++) {
       UIMgr.show(id)
@@ -90,15 +77,6 @@ export default {
       if (i % 10 === 0) pools.sweep()
     }
     const time = performance.now() - began
-    for (let second = 0; second < 12; second++) pools.sweep()
-    const after = left()
-    return [
-      { what: 'time for each', value: time / OPENINGS, unit: 'ms' },
-      ...Object.entries(before).map(([what, value]) => ({
-        what: `${what} left over`,
-        value: after[what as keyof typeof after] - value,
-        unit: '',
-      })),
-    ]
+    return [{ what: 'time for each', value: time / OPENINGS, unit: 'ms' }, ...leftovers()]
   },
 } satisfies Bench

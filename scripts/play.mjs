@@ -83,6 +83,12 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
       await game.pass(2 * SLICE)
     },
 
+    /** Starts a fight, of the main line unless the order says otherwise; the curtain is still down afterwards.
+     * @param {import('#src/dev/fights.ts').FightOrder} [order] */
+    async fight(order = {}) {
+      await page.evaluate(`window.__game.fight(${JSON.stringify(order)})`)
+      await game.pass(SLICE)
+    },
     /** All texts in a node; nothing where it can't be seen.
      * @param {string} path */
     read: path => page.evaluate(at => window.__game?.find(at)?.text, path),

@@ -11,6 +11,7 @@ import {
   Sprite,
   tween,
 } from '#engine'
+import { isLongScreen } from '#utils/screenEdges.ts'
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
@@ -83,7 +84,7 @@ export class GameLoader extends Component {
   private failures = 0
   private controlsTimer: ReturnType<typeof setTimeout> | undefined
   private _mainpf: Asset<'prefab'> | undefined
-  private _gamepf: Node | undefined
+  private _gamepf: Asset<'prefab'> | undefined
   private _mainnode: Node | undefined
 
   override start(): void {
@@ -92,7 +93,7 @@ export class GameLoader extends Component {
     platform.audio.stopAll()
     flog.reviewLog()
     DebugMgr.init()
-    Global.isLong = this.node.height / this.node.width < 9 / 17
+    Global.isLong = isLongScreen()
     Global.bgm = platform.storage.get('VY_bgm') !== '0'
     Global.sound = platform.storage.get('VY_sound') !== '0'
     if (Global.isNative) {
@@ -275,7 +276,7 @@ export class GameLoader extends Component {
   private take(asset: Asset): void {
     const name = nameOf(asset.path)
     if (name === 'MainUI' && isPrefab(asset)) this._mainpf = asset
-    if (name === 'Game' && isPrefab(asset)) this._gamepf ??= make(asset.data, asset.path)
+    if (name === 'Game' && isPrefab(asset)) this._gamepf = asset
     Global.stepLog += `-completedHandler:${name}`
   }
 
@@ -316,7 +317,7 @@ export class GameLoader extends Component {
     const main = ResMgr.instantiatePrefab(this._mainpf)
     main.z = this._bg.z - 1
     this._mainnode = main
-    main.need('game').add(clone(this._gamepf)).name = 'Game'
+    main.need('game').add(ResMgr.instantiatePrefab(this._gamepf)).name = 'Game'
     this.node.add(main)
     this.need('loading/lb').active = false
     this.showGame()

@@ -1,8 +1,8 @@
 import { marks, type Node, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { STRIP_OFFERS } from '#modules/mainui/column.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { STRIP_OFFERS } from '#modules/mainui/column.ts'
 
 const CITY_MUSIC = 1001
 const STRIP_MUSIC = 1002

@@ -9,7 +9,15 @@ interface PrefabFile {
   default: Piece
 }
 
-const prefabs = import.meta.glob<PrefabFile>('/assets/prefab/**/*.tsx')
+/** Players' builds have none of the developers' sheets and of the windows of a test fight. */
+const prefabs =
+  import.meta.env.MODE === 'production'
+    ? import.meta.glob<PrefabFile>([
+        '/assets/prefab/**/*.tsx',
+        '!/assets/prefab/dev/**',
+        '!/assets/prefab/pauseView/{ChoosePass,DebugInfo,FastSet,TestInfos}.tsx',
+      ])
+    : import.meta.glob<PrefabFile>('/assets/prefab/**/*.tsx')
 
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {

@@ -208,7 +208,7 @@ function leave(): void {
   forgetLogin()
 }
 
-function frame(): void {
+export function frame(): void {
   vi.advanceTimersByTime(SECOND_MS / stage.rate)
   stage.step()
 }
@@ -217,7 +217,7 @@ const isBusy = () => link.isBusy || assets.loading > 0
 const nextTurn = () => new Promise(resolve => setImmediate(resolve))
 
 /** Waits for what is on its way; no time passes. */
-async function quiet(): Promise<void> {
+export async function quiet(): Promise<void> {
   let rounds = 0
   do {
     if (link.isBusy && ++rounds > MAX_ROUNDS) {

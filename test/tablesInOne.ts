@@ -2,8 +2,8 @@ import { readdirSync, statSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { build, normalizePath, type Plugin } from 'vite'
 
-const folder = fileURLToPath(new URL('../assets/data/db/', import.meta.url))
-const tables = normalizePath(`${folder}index.ts`)
+const folder = fileURLToPath(new URL('../assets/data/', import.meta.url))
+const tables = normalizePath(`${folder}db/index.ts`)
 
 /** Hands the config tables to the tests as one module: to import hundreds takes longer than most tests. */
 export function tablesInOne(): Plugin {
@@ -16,8 +16,8 @@ export function tablesInOne(): Plugin {
       return code
     },
     configureVitest({ experimental_defineCacheKeyGenerator }) {
-      // what is kept from an earlier run holds as long as no table has changed
-      const changed = readdirSync(folder).map(file => statSync(folder + file).mtimeMs)
+      // what is kept from an earlier run holds as long as no table has changed, nor what tables are built from
+      const changed = readdirSync(folder, { recursive: true }).map(file => statSync(folder + file).mtimeMs)
       experimental_defineCacheKeyGenerator(({ id }) => (id === tables ? changed.join() : undefined))
     },
   }

@@ -7,10 +7,11 @@ const icons = (color: string, texts: Readonly<Record<string, string>>) =>
 /** Over the health bars of fighters: warm and green for what helps, dark for what harms. */
 export default {
   icon: {
-    ...icons(gold.base, { atk: '攻', crit: '暴', haste: '疾', magic: '法' }),
-    ...icons(indigo.base, { block: '挡', dodge: '闪', guard: '防', magicdef: '抗', red: '减', shield: '盾' }),
-    ...icons(jade.base, { heal: '愈', hp: '命', ghost: '魂' }),
-    ...icons(cinnabar.base, { burn: '灼', broken: '破' }),
-    ...icons(plum.base, { poison: '毒', root: '定', silence: '默', slow: '缓', stun: '晕', weak: '弱' }),
+    ...icons(gold.base, { atk: '攻', crit: '暴', haste: '疾' }),
+    ...icons(indigo.base, { def: '防', dodge: '闪', guard: '护', shield: '盾' }),
+    ...icons(jade.base, { regen: '愈' }),
+    ...icons(cinnabar.base, { burn: '灼', def_down: '破', guard_down: '伤', regen_down: '枯' }),
+    ...icons(plum.base, { atk_down: '弱', crit_down: '钝', dodge_down: '盲', poison: '毒', slow: '缓', doom: '命' }),
+    ...icons(plum.base, { disarm: '械', root: '定', silence: '默', stun: '晕' }),
   },
 } satisfies Art

@@ -57,6 +57,14 @@ const attributes = {
   xixue: '吸',
 }
 
+/** How a hero's attribute compares with the average. */
+const ratings = [
+  ['pinji01', '丁', 2],
+  ['pinji02', '丙', 3],
+  ['pinji03', '乙', 4],
+  ['pinji04', '甲', 5],
+] as const
+
 const frame = (grade: number) => quality(grade).frame
 const elite = tag(plum.base, { w: 56, h: 22, text: '精英' })
 const chief = tag(plum.base, { w: 56, h: 22, text: '首领' })
@@ -83,9 +91,6 @@ export default {
     ]),
 
     ...byQuality('dk_common_jstx', ['', '', 'lan', 'zhi', 'cheng'], grade => hoop(frame(grade))),
-    ...byQuality('dk_common_heroname', ['', '', 3, 4, 5], grade =>
-      row({ w: 130, h: 34, color: quality(grade).deep, accent: gold.base }),
-    ),
     ...byQuality('dk_yxlb_yxkp', ['', '', 'fan', 'xian', 'shen'], grade => card(frame(grade))),
     ...byQuality('dk_yxlb_yxkp', ['', '', 'fan2', 'xian2', 'shen2'], grade => card(frame(grade), { open: true })),
     dk_common_touxiangxinxin: plate({ w: 80, h: 15, ends: 'round' }),
@@ -104,6 +109,7 @@ export default {
     icon_common_guaiwujingying: { ...elite, width: 64, height: 26 },
     icon_common_guaiwushouling: { ...chief, width: 64, height: 26 },
 
+    ...each(ratings, ([name, text, grade]) => [name, seal(text, { w: 28, color: frame(grade) })]),
     icon_common_diyi: medal('一', { color: '#e6b13f' }),
     icon_common_dier: medal('二', { color: '#b8c0c6' }),
     icon_common_disan: medal('三', { color: '#c08456' }),

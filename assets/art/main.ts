@@ -1,6 +1,22 @@
 import { cityFigures } from '#art/city/figures.ts'
 import {
-  type Art, bubble, digits, divider, each, hoop, item, knob, light, mark, medallion, painted, painting, plate, scene, tag, veil, word,
+  type Art,
+  bubble,
+  digits,
+  each,
+  hoop,
+  item,
+  knob,
+  light,
+  mark,
+  medallion,
+  painted,
+  painting,
+  plate,
+  scene,
+  tag,
+  veil,
+  word,
 } from '#art/looks.ts'
 import { box, darker, disc, letter, lighter, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import type { Motif } from '#art/paint/emblems.ts'
@@ -78,7 +94,12 @@ export default {
     ...digits('wz_zhanli_zengjia', { w: 20, h: 28, color: '#5fae48' }, { 10: '+' }),
     ...entranceLooks('an_zhucheng_', 72),
     an_zhucheng_guihua: medallion('pagoda', { w: 104, color: jade.base, accent: cinnabar.base, over: caption('主城') }),
-    an_zhucheng_rushi: medallion('sword', { w: 104, color: cinnabar.base, accent: indigo.light, over: caption('出征') }),
+    an_zhucheng_rushi: medallion('sword', {
+      w: 104,
+      color: cinnabar.base,
+      accent: indigo.light,
+      over: caption('出征'),
+    }),
     an_zhucheng_shensuo: knob('right', { w: 36 }),
     an_zhucheng_biaoqing: painted('face', { text: '1', w: 40 }),
     wz_zhucheng_zhanli: word('战力', { h: 22 }),
@@ -98,10 +119,11 @@ export default {
     wz_dengji_tisheng: word('等级提升', { h: 76 }),
     icon_dengji_jiantou: mark('right', { w: 48, color: leaf }),
     dk_zhucheng_hengfu: plate({ w: 400, h: 100, opacity: 86, color: jade.deep }),
+    // the curtain before a fight, and the cover that its scenes tint
     black: veil({ color: '#000000', opacity: 100, radius: 0 }),
     white: veil({ color: '#ffffff', opacity: 100, radius: 0 }),
   },
-  'ui/game': { dk_zhandou_zhandoukaishi: divider({ w: 300, h: 16, lozenge: true, color: gold.light }) },
+  'ui/game': { dk_zhandou_zhandoukaishi: plate({ w: 320, h: 80, color: '#5a1f18' }) },
   'ui/funPreview': { icon_zhucheng_gongnenyugao: medallion('mirror', { color: indigo.deep, accent: indigo.light }) },
   icon: entranceLooks('gongneng_', 140),
   imgs: { guaji_beijing: scene('mountains') },
@@ -120,6 +142,14 @@ export default {
     uiEft_bizuo: light('orbit', { size: 0.6, named: { uiEft_bizuo2: 'beckon' } }),
   },
   particles: {
-    shubiao: { color: gold.light, rate: 90, life: [0.3, 0.6], speed: [10, 60], direction: [0, 360], size: [14, 30], gravity: 90 },
+    shubiao: {
+      color: gold.light,
+      rate: 90,
+      life: [0.3, 0.6],
+      speed: [10, 60],
+      direction: [0, 360],
+      size: [14, 30],
+      gravity: 90,
+    },
   },
 } satisfies Art

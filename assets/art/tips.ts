@@ -8,6 +8,10 @@ const affixes = [
   ['burn', '灼', 6],
   ['poison', '毒', 2],
   ['root', '定', 1],
+  ['disarm', '械', 4],
+  ['regen', '愈', 2],
+  ['doom', '命', 4],
+  ['clone', '影', 3],
 ] as const
 
 export default {

@@ -1,4 +1,3 @@
 import { defineFeature } from '#server/kit.ts'
 
-/** No hero has been entered into the atlas yet. */
-export default defineFeature({ messages: { 13101: () => ({ atlasMap: {} }) } })
+export default defineFeature({ messages: { 13101: ({ notes }) => ({ atlasMap: notes.atlasMap ?? {} }) } })

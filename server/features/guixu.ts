@@ -1,5 +1,4 @@
-import { toSeconds } from '#server/clock.ts'
-import { defineFeature } from '#server/kit.ts'
+import { defineFeature, toSeconds } from '#server/kit.ts'
 import type { Player } from '#server/Player.ts'
 
 /** The tower has no floors yet, and so nothing gathers in it. */

@@ -152,16 +152,18 @@ function bodyOf(doll: Doll): Body {
   return body
 }
 
-const ease = easings.sineInOut
+/** Steps as the keys of an animation of so many seconds; `before` stands before the values of each. */
+export function keysOf(steps: Steps, seconds: number, before: readonly number[] = [], ease = easings.sineInOut): Key[] {
+  return steps.split(' ').flatMap(step => {
+    const [share, values] = step.split(':')
+    if (!values) return []
+    return { time: Number(share) * seconds, values: [...before, ...values.split(',').map(Number)], ease }
+  })
+}
 
 function animate(doll: Doll, name: string, move: Move): SpineAnimation {
   const { seconds, turn = {}, shift = {}, stretch = {}, fade = {} } = move
-  const keys = (steps: Steps = '', before: readonly number[] = []): Key[] =>
-    steps.split(' ').flatMap(step => {
-      const [share, values] = step.split(':')
-      if (!values) return []
-      return { time: Number(share) * seconds, values: [...before, ...values.split(',').map(Number)], ease }
-    })
+  const keys = (steps: Steps = '', before?: readonly number[]) => keysOf(steps, seconds, before)
   const place = (list: object, wanted: string) => {
     const at = Object.keys(list).indexOf(wanted)
     if (at < 0) throw new Error(`${doll.name} has no "${wanted}" for its movement "${name}"`)

@@ -1,5 +1,6 @@
+import { cast } from './cast.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
-import { beast, item, type Picture, portrait, rune, word } from './looks.ts'
+import { beast, bust, item, type Picture, portrait, rune, sigil, word } from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
@@ -21,6 +22,8 @@ function being(name: string, size: number, is: Subject['is'] | undefined): Pictu
   const seed = seedOf(heroOf(name))
   // a card's picture fills the card
   const w = /^\w+card_/i.test(name) ? 150 : size
+  const role = cast[heroOf(name)]
+  if (is && role && !role.doll) return bust(heroOf(name), { w })
   if (is === 'hero') return portrait(seed, { w })
   if (is !== 'monster' && is !== 'creature') return undefined
   return beast(seed, { w, color: dressOf(seed).robe, tame: is === 'creature' })
@@ -33,15 +36,22 @@ function thing(name: string, w: number, subject: Subject | undefined): Picture |
   return motif && item(motif, { w, color: dyeOf(words), text: [...words].find(character => character > '\u2e80') })
 }
 
+/** A hero's cards ("skill_houyi") show his emblem; his other skills ("skill_houyi_1") a character in its colour. */
+function skillIcon(name: string, subject: Subject): Picture {
+  const [, owner = '', slot] = name.split('_')
+  const [color = dyeOf(name), motif] = cast[owner]?.emblem ?? []
+  return motif && !slot ? sigil(motif, { color }) : rune(subject.name[0] ?? '', { color })
+}
+
 type Draw = (name: string, subject: Subject | undefined) => Picture | undefined
 
 /** Images that need no entry in a table, by their folder: the row that names them says what they show. */
 export const images: Readonly<Record<string, Draw>> = {
   icon(name, subject) {
-    if (subject?.is === 'skill') return rune(subject.name[0] ?? '', { color: dyeOf(name) })
+    if (subject?.is === 'skill') return skillIcon(name, subject)
     return being(name, 94, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },
   yibao: (name, subject) => thing(name, 260, subject),
   roleBig: (name, subject) => being(name, 460, subject?.is ?? beingIn(name) ?? 'hero'),
-  heroname: (_name, subject) => subject && word(subject.name, { w: Math.max(2, subject.name.length) * 40, h: 52 }),
+  heroname: (_name, subject) => subject && word(subject.name, { w: 52, upright: true }),
 }

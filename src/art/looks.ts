@@ -113,6 +113,8 @@ export const medal = (text: string, o: Options = {}) => picture('medal', 46, 54,
 /** A character among brush strokes: skills, buffs, talents. */
 export const rune = (text: string, o: Options & { square?: boolean } = {}) =>
   picture('skill', 76, 76, { text, ...o }, { size: o.square ? 1 : 0, variant: (text.codePointAt(0) ?? 0) % 97 })
+/** The same with a thing in place of the character. */
+export const sigil = (motif: Motif, o: Options = {}) => picture('sigil', 76, 76, o, { motif })
 
 // Signs and motifs: by name, or as SVG paths of the feature's own
 
@@ -131,6 +133,8 @@ export const item = (motif: Motif, o: Options = {}) => picture('item', 74, 74, o
 export const medallion = (motif: Motif, o: Options = {}) => picture('medallion', 72, 72, o, { motif })
 /** The head of a person or a beast; the same `seed` gives the same one. */
 export const portrait = (seed: number, o: Options = {}) => picture('portrait', 94, 94, o, { variant: seed })
+/** That of a person who is described in assets/role, by the name there. */
+export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
 export const beast = (seed: number, o: Options & { tame?: boolean } = {}) =>
   picture('beast', 94, 94, o, { variant: seed, size: o.tame ? 1 : 0 })
 

@@ -1,3 +1,4 @@
+import { costumes } from './costumes.ts'
 import type { Doll, Shapes } from './doll.ts'
 import { personMoves } from './personmoves.ts'
 
@@ -144,7 +145,7 @@ export const person: Doll = {
     farElbow: { joint: 'farElbow', box: [94, 134, 50, 54] },
     skirt: { joint: 'skirt', box: [50, 142, 100, 82] },
     torso: { joint: 'torso', box: [68, 96, 66, 66] },
-    head: { joint: 'head', box: [42, 10, 110, 136] },
+    head: { joint: 'head', box: [40, -16, 118, 162] },
     arm: { joint: 'arm', box: [68, 104, 34, 50] },
     weapon: { joint: 'grip', box: [12, 126, 216, 118] },
     elbow: { joint: 'elbow', box: [60, 132, 52, 56] },
@@ -153,6 +154,7 @@ export const person: Doll = {
   shapes: {
     ...hairdos,
     ...weapons,
+    ...costumes,
     shadow: [['shade', 'M54 228a46 9 0 1 0 92 0a46 9 0 1 0 -92 0Z']],
     swing: [
       ['sheen', 'M138 44Q290 112 160 232Q214 130 138 44Z'],

@@ -1,4 +1,5 @@
 import type { Dress } from './dress.ts'
+import type { Motif } from './paint/emblems.ts'
 
 export type Weapon = 'sword' | 'blade' | 'spear' | 'staff' | 'fan' | 'bow' | 'hammer' | 'axe' | 'brush' | 'orb'
 
@@ -11,8 +12,12 @@ export interface Role {
   /** Of people. */
   readonly wears?: 'robe' | 'armor' | 'fur'
   readonly holds?: Weapon | 'nothing'
+  /** A shape over the usual head. */
+  readonly hat?: string
   /** Shapes of single limbs, with "+" between them; "" takes a limb away. */
   readonly limbs?: Readonly<Record<string, string>>
   /** Strikes by sending something out. */
   readonly ranged?: boolean
+  /** The colour of a hero's skill icons, and the thing on that of his cards. */
+  readonly emblem?: readonly [color: string, motif: Motif]
 }

@@ -70,7 +70,7 @@ export function limbsOf(role: Role, { style, woman }: Dress, seed: number): Limb
     ...bodies.person,
     ...clothes[role.wears ?? (style === 6 ? 'armor' : 'robe')],
     mane: style === 1 || (woman && style === 3) ? 'long' : '',
-    head: `skull+face+${woman ? 'woman+locks' : 'man+fringe'}+style${style}`,
+    head: `skull+face+${woman ? 'woman+locks' : 'man+fringe'}+style${style}${role.hat ? `+${role.hat}` : ''}`,
     weapon: weapon === 'nothing' ? '' : weapon,
     swing: blades.has(weapon) ? 'swing' : 'burst',
     ...role.limbs,

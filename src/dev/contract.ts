@@ -1,5 +1,6 @@
 import type { WindowId } from '#koru/ui/window.ts'
 import type { EventName, Events } from '#types'
+import type { FightOrder } from './fights.ts'
 
 /**
  * What the page offers to browser tests, `npm run shots` and `npm run bench`. Whatever sets it stands behind
@@ -20,6 +21,8 @@ export interface GameHook {
   draw(): Promise<void>
   /** Opens a window, by a message with data where one is given. */
   open<K extends EventName>(id: WindowId, event?: K, data?: Events[K][0]): void
+  /** Starts a fight without the windows that lead to it. */
+  fight(order?: FightOrder): Promise<void>
   /** Where to tap a node; throws where it would not get the touch. */
   aim(path: string): Seen
   /** What is at a path such as "Canvas/MainUI/topui" or "prefab/tips/Alert:panel"; nothing where no player can see it. */

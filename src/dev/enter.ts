@@ -2,6 +2,8 @@ import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { GmCommand, type PlayerSetup } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
+import { isLongScreen } from '#utils/screenEdges.ts'
 import { revealLoggedFaults } from './faults.ts'
 import { forgetLogin, login, logout } from './login.ts'
 import { showBareScreen, showMainScreen } from './screens.ts'
@@ -10,6 +12,7 @@ import { quiet } from './traffic.ts'
 /** Brings a page into the game with a new account, past the login screen. Whatever goes wrong there counts as an error. */
 export async function enter(setup: PlayerSetup | undefined, onMainScreen: boolean): Promise<void> {
   ResMgr.init()
+  Global.isLong = isLongScreen()
   revealLoggedFaults()
   console.warn = console.error
   const account = `guest${Math.random()}`

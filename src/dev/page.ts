@@ -25,6 +25,7 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
     step: seconds => clock.step(seconds),
     wait,
     draw: () => import('./shot.ts').then(({ draw }) => draw(clock)),
+    fight: order => import('./fights.ts').then(({ orderFight }) => orderFight(order)),
     find,
     aim,
     open: (window, event, data) => (event ? UIMgr.dispatch(window, event, data) : UIMgr.show(window)),

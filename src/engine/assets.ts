@@ -123,7 +123,8 @@ export const assets = {
     requests.forEach((request, i) => {
       assets.load(request.kind, request.path, asset => {
         all[i] = asset
-        progress?.(++finished, requests.length, request)
+        finished++
+        progress?.(finished, requests.length, request)
         if (finished === requests.length) done(all)
       })
     })

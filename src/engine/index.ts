@@ -1,6 +1,7 @@
 export { Asset, type AssetKind, type AssetKinds, type AssetRequest, assets, holders, sources } from './assets.ts'
 export { Blocker } from './blocker.ts'
 export { Button } from './button.ts'
+export { Camera, RenderTexture } from './camera.ts'
 export { clone } from './clone.ts'
 export { Component } from './component.ts'
 export { Drawing, type Effect } from './drawing.ts'

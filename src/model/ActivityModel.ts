@@ -154,8 +154,7 @@ export class ActivityModel {
 
   /** Place in the rank list of the next such rank; -1 for none. */
   static getTargetRank(rank: number): number {
-    const target = rank > TOP_RANK ? this.targetParam.findLast(one => one < rank) : undefined
-    return target === undefined ? -1 : target - 1
+    return targetIndex(rank, this.targetParam)
   }
 
   static rqstActivityInfoList(): void {
@@ -191,4 +190,10 @@ function untilTime(time: number | undefined): number {
 /** Days that a time takes, begun ones included. */
 function daysOf(milliseconds: number): number {
   return Math.max(0, Math.ceil(milliseconds / DAY_MS))
+}
+
+/** Place in a rank list of the nearest of these rising ranks that is better than the player's; -1 for none. */
+export function targetIndex(rank: number, targets: readonly number[]): number {
+  const target = rank > TOP_RANK ? targets.findLast(one => one < rank) : undefined
+  return target === undefined ? -1 : target - 1
 }

@@ -3,6 +3,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
+import type { GameScene } from '#scene/GameScene.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
@@ -96,7 +97,7 @@ export class SceneModel extends SceneLooks {
 
   // The fight while it runs
 
-  static scene: records.BattleStage | undefined
+  static scene: GameScene | undefined
   static running = false
   /** The teams walk in; the fight is decided; its end is shown; its assets are in use. */
   static starting = false
@@ -117,8 +118,8 @@ export class SceneModel extends SceneLooks {
   static front1 = 99_999
   static front2 = 0
   static front3 = 0
-  /** Height of the foremost enemy. */
-  static fornt1High = 0
+  /** Width and height of the foremost enemy. */
+  static fornt1High: readonly number[] | undefined
   /** How far the camera goes; both 0 for as far as it likes. */
   static left = 0
   static right = 0

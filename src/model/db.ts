@@ -18,6 +18,16 @@ export interface OpenRow {
   [column: string]: Cell
 }
 
+/** What the battle reads of a stage, in every mode's table. */
+export interface StageRow {
+  id: number
+  monsterWaveID: number[]
+  /** Seconds. */
+  time: number
+  /** The background under prefab/bgs. */
+  sceneImage: string
+}
+
 /**
  * Which columns of a table name rows of another one; "pairs" are items with their counts. `npm run check` follows them:
  * `export const links: Links<TaskRow> = { getWayID: 'ItemsGetWayDB', rewardItemsId: 'pairs' }`

@@ -1,5 +1,6 @@
 import { Container, WebGLRenderer } from 'pixi.js'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, platform, stage } from '#engine'
+import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
 import { density } from './prints.ts'
@@ -46,6 +47,11 @@ export class Screen {
     document.body.append(canvas)
     measureTexts()
     screen.#world.addChild(watch(stage.root))
+    loadFilm(screen.#renderer, node => {
+      // These changes are used up, but the screen has yet to show them.
+      screen.#stale = copyChanges() || screen.#stale
+      return watch(node)
+    })
     screen.fit()
     window.addEventListener('resize', () => screen.fit())
     // all that was painted is lost with it

@@ -1,8 +1,23 @@
 import { Texture } from 'pixi.js'
-import { Drawing, EditBox, Graphics, Label, log, Mask, type Node, Particles, Ribbon, RichText, Skeleton, Sprite } from '#engine'
+import {
+  Drawing,
+  EditBox,
+  Graphics,
+  Label,
+  log,
+  Mask,
+  type Node,
+  Particles,
+  RenderTexture,
+  Ribbon,
+  RichText,
+  Skeleton,
+  Sprite,
+} from '#engine'
 import { Change, changed, own } from '../engine/own.ts'
 import { wear } from './effects.ts'
 import { drawFigure } from './figures.ts'
+import { drawRenderTexture } from './films.ts'
 import { ellipse, fan, rectangle } from './mesh.ts'
 import { drawParticles } from './particles.ts'
 import { drawRibbon } from './ribbons.ts'
@@ -109,6 +124,7 @@ function draw(view: View, drawing: Drawing): void {
   else if (drawing instanceof RichText) drawRichText(view, drawing)
   else if (drawing instanceof EditBox) drawEditBox(view, drawing)
   else if (drawing instanceof Graphics) drawShapes(view, drawing)
+  else if (drawing instanceof RenderTexture) drawRenderTexture(view, drawing)
 }
 
 /** The shape of a mask lies, unseen, before the children. */

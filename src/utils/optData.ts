@@ -1,5 +1,6 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { flog } from '#koru/utils/flog.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { keptReplies } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -94,7 +95,19 @@ const AFTER_REWARD = 1000
 const listeners: [member: string, tell: (patch: Patch, info: Patch) => void][] = [
   ['tlgMap', (patch, { itemNumMap }) => void limitGiftModel.isSHow(patch, false, itemNumMap ? AFTER_REWARD : 0)],
   ['itemNumMap', emitToChangeItem],
-  ['gubaoMap', () => RedMgr.checkGubaoRed()],
+  [
+    'gubaoMap',
+    () => {
+      AttMgr.gubaoAttrDirty = true
+      RedMgr.checkGubaoRed()
+    },
+  ],
+  [
+    'gubaoSkillMap',
+    () => {
+      AttMgr.gubaoSkillAttrMap = undefined
+    },
+  ],
   ['gLv', () => MsgMgr.emit('GUILDLVCHANGE')],
   [
     'baseInfo',

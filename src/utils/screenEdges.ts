@@ -4,6 +4,9 @@ import { Global } from '#src/Global.ts'
 /** From the left edge to the middle of a `<PageTitle>`. */
 const TITLE_INSET = 150
 
+/** Longer than 17 to 9. */
+export const isLongScreen = (): boolean => stage.height / stage.width < 9 / 17
+
 /** How far from the middle the usable screen ends: long screens keep a margin for their notch. */
 export function screenEdge(): number {
   return stage.width / 2 - (Global.isLong ? Global.longdis : 0)

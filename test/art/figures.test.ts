@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest'
 import { cast } from '#art/cast.ts'
 import { dolls } from '#art/dolls.ts'
 import { standInAt } from '#art/figures.ts'
-import { effects } from '#assets/effect/effects.ts'
+import skills from '#assets/art/skills.ts'
 import { Node, Skeleton, stage } from '#engine'
 
 afterEach(() => stage.canvas.clear())
@@ -15,8 +15,8 @@ test.each([
   ['role/nobody', 'death', false, 'end'],
   ['role/nobody', 'stun', false, 'end'],
   ['roleBig/nobody', 'animation', true, 'end'],
-  ['effect/quake', 'boom', false, 'chufa end'],
-  ['effect/quake', '', true, 'chufa end'],
+  ['effect/earth_quake', 'boom', false, 'chufa end'],
+  ['effect/earth_quake', '', true, 'chufa end'],
   ['role/houyi', 'atk', false, 'chuangjian huitiao end'],
 ])('%s plays "%s" (looped: %s) and reports %s', (path, name, loop, reports) => {
   const skeleton = stage.canvas.add(new Node()).use(Skeleton, { data: standInAt(path) })
@@ -31,7 +31,7 @@ test.each([
 test('descriptions name only limbs and shapes that there are', () => {
   const paths = [
     ...Object.keys(cast).map(name => `role/${name}`),
-    ...Object.keys(effects).map(name => `effect/${name}`),
+    ...Object.keys(skills.effect).map(name => `effect/${name}`),
     ...['plain', 'cloud', 'fire', 'flower'].map(name => `headFrames/${name}`),
     ...['sun', 'moon'].map(name => `headTitles/${name}`),
   ]

@@ -7,9 +7,9 @@ import { client } from '../client.ts'
 client.begin()
 
 test('an effect ends with its animation or its time, unless its owner keeps it', () => {
-  const once = SktBase.create('effect/hit_fire')
-  const looped = SktBase.create('effect/hit_fire', true)
-  const kept = SktBase.create('effect/hit_fire', false, '', false)
+  const once = SktBase.create('effect/fire_hit')
+  const looped = SktBase.create('effect/fire_hit', true)
+  const kept = SktBase.create('effect/fire_hit', false, '', false)
   const done = vi.fn()
   once.completedCallBack = done
   for (const effect of [once, looped, kept]) stage.canvas.add(effect)

@@ -1,6 +1,9 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { Node, Sprite } from '#engine'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { SoulRecord } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 
@@ -48,7 +51,7 @@ test('whatever the player owns counts for his heroes', () => {
   const attack = () => AttMgr.myHerePanelAtt(1004, 'atk')
   const gains: (() => void)[] = [
     () => Object.assign(player, { tianDaoId: 2 }),
-    () => (player.gubaoMap[103] = { id: 103, lv: 2, starLv: 1 }),
+    () => UserModel.instance.updateGubaoMap({ id: 103, lv: 2, starLv: 1 }),
     () => (player.raceLvMap = { 3: 2 }),
     () => Object.assign(player, { activeGubaoLv: 4, activeGubaoMap: { 1: { id: 1, star: 1 } } }),
   ]
@@ -58,4 +61,84 @@ test('whatever the player owns counts for his heroes', () => {
     return attack() - before
   })
   expect(rises).toEqual([20, 48 + 25, 16, 21])
+})
+
+test('a share of the whole multiplies everything, and one key feeds both defences', () => {
+  const { FormationsDB, FormationsStageDB, SageInfoDB } = DBMgr.data
+  Object.assign(FormationsDB, { 901: { id: 901 }, 902: { id: 902 } })
+  Object.assign(FormationsStageDB, {
+    9010: { stage: 0, attribute: [['atk', '999']] },
+    9021: {
+      stage: 1,
+      attribute: [
+        ['atkPer', '2000'],
+        ['defPer', '1000'],
+      ],
+    },
+  })
+  Object.assign(SageInfoDB, { 99: { titleMarkup: [['atkPer_SUM', '1000']] } })
+  const gains = { formations: { 901: { stageId: 9010 }, 902: { stageId: 9021 } }, sagePoint: 99, titleId: 2 }
+  const values = (['atk', 'physicsDef', 'magicDef'] as const).map(key => AttMgr.panelAtt(key, 1001, 3, 11, 0, gains))
+  // (357.2 x 1.2 + 20) x 1.1 = 493.5; 72.2 x 1.1 + 8 = 87.4
+  expect(values).toEqual([493, 87, 87])
+})
+
+test('souls give their main and sub attributes, and four of a kind their suite', () => {
+  Object.assign(DBMgr.data.SoulEnhancementDB, { 4002: { atk: 30 } })
+  Object.assign(DBMgr.data.SoulsubEnhancementDB, { 401: { atk: 5 }, 402: { atkPer: 250 } })
+  const unused = {
+    subAttrList: [],
+    initAttrNum: 0,
+    resetSubAttrList: [],
+    resetSubAttrMap: {},
+    useHeroId: 0,
+    lock: false,
+  }
+  const soul = (id: number): SoulRecord => ({ ...unused, id, itemId: 26000 + id, attr: 'atk', lv: 2, subAttrMap: {} })
+  const souls = { 1: { ...soul(1), subAttrMap: { atk: 1, atkPer: 2 } }, 2: soul(2), 3: soul(3), 4: soul(4) }
+  const soulSlots = { 1: { itemId: 1 }, 2: { itemId: 2 }, 3: { itemId: 3 }, 4: { itemId: 4 }, 5: { itemId: 77 } }
+  expect(AttMgr.heroSoulMapAttr(soulSlots, souls)).toEqual({ atk: 125, atkPer: 250, hpPer: 800 })
+  expect(AttMgr.heroSoulMapAttr({ ...soulSlots, 4: { itemId: 0 } }, souls)).toEqual({ atk: 95, atkPer: 250 })
+  // 188 x 2.5 % + 125 = 129.7
+  expect(AttMgr.soulePanelAtt('atk', 1001, 3, 1, 0, souls, soulSlots)).toBe(129)
+  // attack 188 + 129, life 1188 x 1.08
+  const gained = 129 * 5 + (1283 - 1188) * 0.5
+  expect(AttMgr.soulFight(1001, 3, 1, 0, [1, 2, 3, 4, 77], souls) - AttMgr.heroFight(1001, 3)).toBe(Math.floor(gained))
+})
+
+test('only the player’s own treasures are cached, and those that ran out give nothing', () => {
+  const sword = { id: 103, lv: 2, starLv: 1 }
+  DBMgr.data.GubaoDB[101]!.time = 60
+  Object.assign(player.gubaoMap, { 101: { id: 101, lv: 1, starLv: 0, expireTime: 1 }, 102: { id: 102, lv: 99 } })
+  expect(AttMgr.gubaoBaseAtts({ 103: sword })).toEqual({ atk: 48 })
+  expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({})
+  player.gubaoMap[101] = { id: 101, lv: 1, starLv: 9 }
+  expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({})
+  AttMgr.gubaoAttrDirty = true
+  expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({ hp: 180 + 1440 })
+})
+
+// Houyi is a hunter (4) and a man (3).
+test.each([
+  [{}, undefined, 25],
+  [{}, 1, undefined],
+  [{ conditionType: 5 }, 3, 75],
+  [{ conditionType: 5 }, undefined, undefined],
+  [{ skillType: 2, skillParameter: ['1', '4'] }, undefined, 25],
+  [{ skillType: 2, skillParameter: ['2', '4'] }, undefined, undefined],
+])('a treasure skill with %j, met %s times, gives %s', (columns, effectNum, attack) => {
+  Object.assign(DBMgr.data.GubaoSkillDB[1031]!, { conditionType: 0, skillType: 1 }, columns)
+  const met = effectNum ? { 1031: { effectNum } } : undefined
+  expect(AttMgr.gubaoSkillAtts(1001, { 103: { id: 103, lv: 1, starLv: 1 } }, met).atk).toBe(attack)
+})
+
+test('every attribute has a name, and the rating of one turns at its bounds', () => {
+  expect([Object.keys(AttMgr.attName).length, AttMgr.percent.size]).toEqual([71, 61])
+  const badge = new Node().use(Sprite)
+  const shown = vi.spyOn(badge, 'src', 'set').mockReturnValue()
+  for (const atk of [2500, 0, -2500, -2501]) {
+    DBMgr.data.RoleOffsetDB[1001] = { id: 1001, atk }
+    AttMgr.setAttQuality('atk', 1001, badge)
+  }
+  expect(shown.mock.calls.flat()).toEqual([4, 3, 2, 1].map(rating => `ui/public#pinji0${rating}`))
 })

@@ -92,7 +92,7 @@ test('a skill tells what its levels add and explains its terms', async () => {
     tapLink(window.need(text))
     return card.active && client.texts(card)
   })
-  const burn = ['灼烧', '每秒受到一次法术伤害。']
+  const burn = ['灼烧', expect.stringContaining('法术伤害，共5次')]
   expect(seen).toEqual([burn, false, burn])
 })
 
@@ -104,7 +104,13 @@ test('a monster shows its skills beside its card, listed once however often it i
     client.step(0.4)
     return client.texts(window.need('right'))
   })
-  expect(panels[0]).toEqual(['技能信息', '普通攻击', '攻击目标。', '主动技能', '扑咬身前的敌人并使其眩晕。'])
+  expect(panels[0]).toEqual([
+    '技能信息',
+    '普通攻击',
+    expect.stringContaining('100%'),
+    '主动技能',
+    expect.stringContaining('使其眩晕1.5秒'),
+  ])
   expect(panels.slice(1)).toEqual([[], panels[0]])
 })
 

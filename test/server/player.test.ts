@@ -161,7 +161,9 @@ test('only game masters give commands: a grown player has what checkpoints unloc
 
   vi.stubEnv('GM_LOGIN', '1')
   command(GmCommand.GROW)
-  const byCheckpoint = Object.values(DBMgr.data.FunctionUnlockDB).filter(({ condition, parameter }) => condition.join() === '2' && DBMgr.checkpointIds.includes(parameter[0]!))
+  const byCheckpoint = Object.values(DBMgr.data.FunctionUnlockDB).filter(
+    ({ condition, parameter }) => condition.join() === '2' && DBMgr.checkpointIds.includes(parameter[0]!),
+  )
   expect(role.change(player => byCheckpoint.filter(({ id }) => !isUnlocked(player, id)))).toEqual([])
   command(GmCommand.PREPARE, JSON.stringify({ level: 9, items: { [ItemEnums.GOLD]: 1 } }))
   command(GmCommand.ITEM, `${ItemEnums.GOLD}`, '4')

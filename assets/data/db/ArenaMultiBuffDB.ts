@@ -1,6 +1,10 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A bonus of the three-team competition. */
-export type ArenaMultiBuffRow = OpenRow
+export interface ArenaMultiBuffRow {
+  id: number
+  /** For the heroes of both sides. */
+  skillId: number
+}
 
 export const rows: Rows<ArenaMultiBuffRow> = {}

@@ -1,9 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A difficulty of a part of the labyrinth. */
-export interface ChaosLabyrinthCopyRewardRow extends OpenRow {
-  id: number
+export interface ChaosLabyrinthCopyRewardRow extends StageRow {
   copy: number
+  harder: number
+  BattlePower: number
+  sceneSoundID: number
 }
 
 export const rows: Rows<ChaosLabyrinthCopyRewardRow> = {}

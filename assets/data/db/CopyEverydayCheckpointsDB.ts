@@ -17,10 +17,12 @@ export interface CopyEverydayCheckpointsRow {
   /** Kind and value of the goal. */
   wintype: number[]
   RefreshMonster: number[]
-  scenebuff: number
+  /** Entries: 1 and occupations that are banned, 2 and skills. */
+  scenebuff: number[][]
   rankstext: string
   sceneImage: string
-  sceneSoundID: number
+  /** Tunes, of which one is drawn. */
+  sceneSoundID: number[]
 }
 
 export const links: Links<CopyEverydayCheckpointsRow> = { firstClearanceReward: 'pairs', clearanceReward: 'pairs' }

@@ -1,4 +1,6 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { baize, bifang } from '../skills/creatures.ts'
+import { describe } from '../skills/describe.ts'
 
 /** A star of the creatures of a group. */
 export interface CreaturStarupRow {
@@ -19,50 +21,19 @@ export interface CreaturStarupRow {
   skillExplan: string
 }
 
-export const rows: Rows<CreaturStarupRow> = {
-  101: {
-    id: 101, type: 1, star: 1, skill: 71011, attribute: [['hpPer', '0'], ['atkPer', '0']], limit: 0, starItem: 1, activeSkills: 1,
-    activeExplan: '全体同伴受到的伤害减少15%，并恢复攻击力30%的生命。', passiveSkills: 0, passiveExplan: '与英雄并肩越久，越懂得何时出手。',
-    skillExplan: '',
-  },
-  102: {
-    id: 102, type: 1, star: 2, skill: 71012, attribute: [['hpPer', '500'], ['atkPer', '500']], limit: 4, starItem: 2, activeSkills: 2,
-    activeExplan: '全体同伴受到的伤害减少15%，并恢复攻击力60%的生命。', passiveSkills: 1, passiveExplan: '与英雄并肩越久，越懂得何时出手。',
-    skillExplan: '',
-  },
-  103: {
-    id: 103, type: 1, star: 3, skill: 71013, attribute: [['hpPer', '1000'], ['atkPer', '1000']], limit: 8, starItem: 3, activeSkills: 3,
-    activeExplan: '全体同伴受到的伤害减少15%，并恢复攻击力90%的生命。', passiveSkills: 1, passiveExplan: '与英雄并肩越久，越懂得何时出手。',
-    skillExplan: '',
-  },
-  104: {
-    id: 104, type: 1, star: 4, skill: 71014, attribute: [['hpPer', '1500'], ['atkPer', '1500']], limit: 12, starItem: 4, activeSkills: 4,
-    activeExplan: '全体同伴受到的伤害减少15%，并恢复攻击力120%的生命。', passiveSkills: 2, passiveExplan: '与英雄并肩越久，越懂得何时出手。',
-    skillExplan: '',
-  },
-  105: {
-    id: 105, type: 1, star: 5, skill: 71015, attribute: [['hpPer', '2000'], ['atkPer', '2000']], limit: 16, starItem: 0, activeSkills: 5,
-    activeExplan: '全体同伴受到的伤害减少15%，并恢复攻击力150%的生命。', passiveSkills: 2, passiveExplan: '与英雄并肩越久，越懂得何时出手。',
-    skillExplan: '',
-  },
-  201: {
-    id: 201, type: 2, star: 1, skill: 71021, attribute: [['hpPer', '0'], ['atkPer', '0']], limit: 0, starItem: 1, activeSkills: 1,
-    activeExplan: '对全体敌人造成攻击力80%的法术伤害并灼烧5秒。', passiveSkills: 0, passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
-  },
-  202: {
-    id: 202, type: 2, star: 2, skill: 71022, attribute: [['hpPer', '500'], ['atkPer', '500']], limit: 4, starItem: 2, activeSkills: 2,
-    activeExplan: '对全体敌人造成攻击力100%的法术伤害并灼烧5秒。', passiveSkills: 1, passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
-  },
-  203: {
-    id: 203, type: 2, star: 3, skill: 71023, attribute: [['hpPer', '1000'], ['atkPer', '1000']], limit: 8, starItem: 3, activeSkills: 3,
-    activeExplan: '对全体敌人造成攻击力120%的法术伤害并灼烧5秒。', passiveSkills: 1, passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
-  },
-  204: {
-    id: 204, type: 2, star: 4, skill: 71024, attribute: [['hpPer', '1500'], ['atkPer', '1500']], limit: 12, starItem: 4, activeSkills: 4,
-    activeExplan: '对全体敌人造成攻击力140%的法术伤害并灼烧5秒。', passiveSkills: 2, passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
-  },
-  205: {
-    id: 205, type: 2, star: 5, skill: 71025, attribute: [['hpPer', '2000'], ['atkPer', '2000']], limit: 16, starItem: 0, activeSkills: 5,
-    activeExplan: '对全体敌人造成攻击力160%的法术伤害并灼烧5秒。', passiveSkills: 2, passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
-  },
-}
+const PER_STAR = { hp: 600, atk: 100, physicsDef: 20, magicDef: 20, physicsDefPen: 8, magicDefPen: 8 }
+
+/** The skill of each group, from group 1 on. */
+const stars = [baize, bifang].flatMap((skill, index) =>
+  describe(skill).map((activeExplan, steps, all): CreaturStarupRow => {
+    const [type, star] = [index + 1, steps + 1]
+    return {
+      id: type * 100 + star, type, star, skill: skill.id + steps, attribute: Object.entries(PER_STAR).map(([key, value]) => [key, `${value * star}`]),
+      limit: 4 * steps,
+      starItem: star < all.length ? star : 0, activeSkills: star, activeExplan, passiveSkills: Math.floor(star / 2),
+      passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
+    }
+  }),
+)
+
+export const rows: Rows<CreaturStarupRow> = Object.fromEntries(stars.map(row => [row.id, row]))

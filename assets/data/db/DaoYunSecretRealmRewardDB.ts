@@ -1,6 +1,12 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A difficulty of the secret realm. */
-export type DaoYunSecretRealmRewardRow = OpenRow
+export interface DaoYunSecretRealmRewardRow extends StageRow {
+  copyId: number
+  hard: number
+  BattlePower: number
+  BattlePowerSuppress: number
+  sceneSoundID: number
+}
 
 export const rows: Rows<DaoYunSecretRealmRewardRow> = {}

@@ -1,6 +1,7 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
+import type { DramaplotRow } from './DramaplotDB.ts'
 
-/** A line of a story scene of an activity. */
-export type DramaplotHDRow = OpenRow
+/** A step of the story's activity line; its ids begin at 10001. */
+export type DramaplotHDRow = DramaplotRow
 
 export const rows: Rows<DramaplotHDRow> = {}

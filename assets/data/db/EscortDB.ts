@@ -1,6 +1,13 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A ship. */
-export type EscortRow = OpenRow
+export interface EscortRow {
+  id: number
+  name: string
+  sceneImage: string
+  sceneSoundID: number
+  /** Seconds that a robbery may take. */
+  loc?: number
+}
 
 export const rows: Rows<EscortRow> = {}

@@ -8,9 +8,8 @@ export interface GubaoSuiteRow {
   number: number[]
   /** Sum of stars that each of the three steps needs. */
   suiteLevel: number[]
-  suiteAttribute1: Attr[]
-  suiteAttribute2: Attr[]
-  suiteAttribute3: Attr[]
+  /** What each step gives, from 1 on. */
+  [step: `suiteAttribute${number}`]: Attr[]
 }
 
 export const rows: Rows<GubaoSuiteRow> = {

@@ -1,3 +1,4 @@
+import type { GuideAction, GuideTrigger } from '#managers/guide/kinds.ts'
 import type { Rows } from '#model/db.ts'
 
 /** A step of the tutorial. */
@@ -9,10 +10,10 @@ export interface GuideRow {
   /** 1: the forced chain; any other number: a side guide of its own. */
   type: number
   /** Kind of trigger that the step waits for, and what has to come with it. */
-  time: number
+  time: GuideTrigger
   params: string[]
   /** What happens, and with what: mostly the path of the node to point at. */
-  fun: number
+  fun: GuideAction
   funparams: string[]
   /** What is said to the player, marked up; empty for nothing. */
   lb: string

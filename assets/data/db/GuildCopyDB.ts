@@ -1,6 +1,8 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A guild boss. */
-export type GuildCopyRow = OpenRow
+export interface GuildCopyRow extends StageRow {
+  sceneSoundID: number
+}
 
 export const rows: Rows<GuildCopyRow> = {}

@@ -1,8 +1,16 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Pair, Pair, Rows, StageRow } from '#model/db.ts'
 
 /** A floor of the Guixu tower. */
-export interface GuixuChapterRow extends OpenRow {
-  id: number
+export interface GuixuChapterRow extends StageRow {
+  /** 1 monsters, 2 a made-up team. */
+  type: number
+  /** Row of `GuixuRobotDB`. */
+  RobotID: number
+  BattlePower: number
+  clearanceReward: Pair[]
+  sceneSoundID: number[]
+  /** What the floor yields in a minute, once it is the player's highest. */
+  timeReward?: Pair[]
 }
 
 export const rows: Rows<GuixuChapterRow> = {}

@@ -1,6 +1,7 @@
 import type { OpenRow, Rows } from '#model/db.ts'
+import type { RobotHeroRow } from './RobotHeroDB.ts'
 
-/** A hero met on Kunlun. */
-export type KunlunRobotHeroRow = OpenRow
+/** A hero met on Kunlun. Further columns are attributes that he has on top. */
+export type KunlunRobotHeroRow = OpenRow & RobotHeroRow
 
 export const rows: Rows<KunlunRobotHeroRow> = {}

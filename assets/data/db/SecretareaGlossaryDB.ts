@@ -1,6 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** An affix of the secret area. */
-export type SecretareaGlossaryRow = OpenRow
+export interface SecretareaGlossaryRow {
+  id: number
+  /** Skills for the player's side, and for the bosses. */
+  skillid: number[]
+  skillid1: number[]
+}
 
 export const rows: Rows<SecretareaGlossaryRow> = {}

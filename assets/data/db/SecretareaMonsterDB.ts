@@ -1,6 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** A boss of the secret area. */
-export type SecretareaMonsterRow = OpenRow
+export interface SecretareaMonsterRow {
+  id: number
+  monsterWaveID: number[]
+  /** A hidden wave, or 0. */
+  conceal: number
+}
 
 export const rows: Rows<SecretareaMonsterRow> = {}

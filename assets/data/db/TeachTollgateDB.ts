@@ -1,9 +1,14 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Pair, Rows, StageRow } from '#model/db.ts'
 
 /** A lesson. */
-export interface TeachTollgateRow extends OpenRow {
-  id: number
+export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   group: number
+  pointname: string
+  monsterwaveid: number[]
+  scenesoundid: number
+  /** Kind and value of the goal. */
+  wintype: number[]
+  firstreward: Pair[]
 }
 
 export const rows: Rows<TeachTollgateRow> = {}

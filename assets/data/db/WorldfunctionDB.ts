@@ -1,6 +1,9 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A feature won on the world map. */
-export type WorldfunctionRow = OpenRow
+export interface WorldfunctionRow extends StageRow {
+  name: string
+  sceneSoundID: number[]
+}
 
 export const rows: Rows<WorldfunctionRow> = {}

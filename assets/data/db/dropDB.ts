@@ -1,5 +1,8 @@
 import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import type { Hero } from '../heroes/hero.ts'
+import { heroes } from '../heroes/index.ts'
+import { cardItem } from '../heroes/rows.ts'
 
 /** What a draw can give. */
 export interface DropRow {
@@ -10,12 +13,15 @@ export interface DropRow {
   itemid: Num[][]
 }
 
+/** The card of one hero of a quality, each with the same weight. */
+const anyHero = (quality: Hero['quality']) => heroes.filter(hero => hero.quality === quality).map(hero => [cardItem(hero), 1, 100])
+
 export const rows: Rows<DropRow> = {
   701: { id: 701, droptype: 5, itemid: [[3, 5000]] },
   702: { id: 702, droptype: 5, itemid: [[3, 20000], [40001, 5000], [5, 2], [20500, 20]] },
-  703: { id: 703, droptype: 0, itemid: [[21001, 1, 100], [21002, 1, 100], [21005, 1, 100], [21006, 1, 100]] },
-  704: { id: 704, droptype: 0, itemid: [[21003, 1, 100], [21004, 1, 100], [21007, 1, 100], [21010, 1, 100]] },
-  705: { id: 705, droptype: 0, itemid: [[21008, 1, 100], [21009, 1, 100], [21011, 1, 100], [21012, 1, 100]] },
+  703: { id: 703, droptype: 0, itemid: anyHero('orange') },
+  704: { id: 704, droptype: 0, itemid: anyHero('purple') },
+  705: { id: 705, droptype: 0, itemid: anyHero('blue') },
   801: { id: 801, droptype: 6, itemid: [[5001, 5, 10000], [5003, 1, 2000]] },
   802: { id: 802, droptype: 6, itemid: [[5001, 10, 10000], [5003, 2, 4000]] },
   803: { id: 803, droptype: 6, itemid: [[5001, 20, 10000], [5003, 5, 10000]] },

@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { itemRows, ofHeroes } from '../heroes/rows.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -40,6 +41,7 @@ export interface ItemsRow {
 export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
 export const rows: Rows<ItemsRow> = {
+  ...ofHeroes(itemRows),
   1: {
     id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
@@ -376,22 +378,6 @@ export const rows: Rows<ItemsRow> = {
     id: 12501, name: '紫玉玦', type: 12, quality: 5, bagType: 6, icon: 'Item_12501', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [501],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
-  15001: {
-    id: 15001, name: '彤弓', type: 14, quality: 5, bagType: 8, icon: 'weapon_houyi', type2text: '神兵', desc: '帝俊所赐的红弓，箭出而日落。', param: [1001],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  15002: {
-    id: 15002, name: '干戚', type: 14, quality: 5, bagType: 8, icon: 'weapon_xingtian', type2text: '神兵', desc: '一斧一盾，断首之后仍不离手。',
-    param: [1002], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  15005: {
-    id: 15005, name: '月桂枝', type: 14, quality: 5, bagType: 8, icon: 'weapon_change', type2text: '神兵', desc: '折自广寒宫前的桂树，月光终年不散。',
-    param: [1005], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  15006: {
-    id: 15006, name: '七星剑', type: 14, quality: 5, bagType: 8, icon: 'weapon_zhongkui', type2text: '神兵', desc: '剑身嵌着北斗七星，百鬼望而退避。',
-    param: [1006], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
   20300: {
     id: 20300, name: '五色石', type: 2, quality: 5, bagType: 1, icon: 'Item_20300', type2text: '材料', desc: '补天所余，五色流转。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
@@ -399,54 +385,6 @@ export const rows: Rows<ItemsRow> = {
   20500: {
     id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 2],
-  },
-  21001: {
-    id: 21001, name: '后羿', type: 9, quality: 5, bagType: 1, icon: 'Hero_houyi', type2text: '英雄', desc: '射日神箭。获得后可编入队伍。', param: [1001],
-    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
-  },
-  21002: {
-    id: 21002, name: '刑天', type: 9, quality: 5, bagType: 1, icon: 'Hero_xingtian', type2text: '英雄', desc: '断首战神。获得后可编入队伍。', param: [1002],
-    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
-  },
-  21003: {
-    id: 21003, name: '精卫', type: 9, quality: 4, bagType: 1, icon: 'Hero_jingwei', type2text: '英雄', desc: '填海灵鸟。获得后可编入队伍。', param: [1003],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21004: {
-    id: 21004, name: '夸父', type: 9, quality: 4, bagType: 1, icon: 'Hero_kuafu', type2text: '英雄', desc: '逐日巨人。获得后可编入队伍。', param: [1004],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21005: {
-    id: 21005, name: '嫦娥', type: 9, quality: 5, bagType: 1, icon: 'Hero_change', type2text: '英雄', desc: '广寒仙子。获得后可编入队伍。', param: [1005],
-    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
-  },
-  21006: {
-    id: 21006, name: '钟馗', type: 9, quality: 5, bagType: 1, icon: 'Hero_zhongkui', type2text: '英雄', desc: '赐福镇宅。获得后可编入队伍。', param: [1006],
-    effectPlay: 'card', quickUse: 0, ItemGetWay: [],
-  },
-  21007: {
-    id: 21007, name: '女娇', type: 9, quality: 4, bagType: 1, icon: 'Hero_nvjiao', type2text: '英雄', desc: '青丘狐女。获得后可编入队伍。', param: [1007],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21008: {
-    id: 21008, name: '孟婆', type: 9, quality: 3, bagType: 1, icon: 'Hero_mengpo', type2text: '英雄', desc: '忘川摆渡。获得后可编入队伍。', param: [1008],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21009: {
-    id: 21009, name: '石敢当', type: 9, quality: 3, bagType: 1, icon: 'Hero_shigandang', type2text: '英雄', desc: '镇路灵石。获得后可编入队伍。',
-    param: [1009], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21010: {
-    id: 21010, name: '魍魉', type: 9, quality: 4, bagType: 1, icon: 'Hero_wangliang', type2text: '英雄', desc: '山林暗影。获得后可编入队伍。',
-    param: [1010], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21011: {
-    id: 21011, name: '风伯', type: 9, quality: 3, bagType: 1, icon: 'Hero_fengbo', type2text: '英雄', desc: '司风飞廉。获得后可编入队伍。', param: [1011],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  21012: {
-    id: 21012, name: '白猿', type: 9, quality: 3, bagType: 1, icon: 'Hero_baiyuan', type2text: '英雄', desc: '试剑袁公。获得后可编入队伍。', param: [1012],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   22101: {
     id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝',
@@ -539,54 +477,6 @@ export const rows: Rows<ItemsRow> = {
   27032: {
     id: 27032, name: '仙品体丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27032', type2text: '丹药', desc: '服下后生命提高240点。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  31001: {
-    id: 31001, name: '后羿碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_houyi', type2text: '英雄碎片', desc: '集齐80片可召唤后羿，也用于升星。',
-    param: [1001], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31002: {
-    id: 31002, name: '刑天碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_xingtian', type2text: '英雄碎片', desc: '集齐80片可召唤刑天，也用于升星。',
-    param: [1002], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31003: {
-    id: 31003, name: '精卫碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_jingwei', type2text: '英雄碎片', desc: '集齐40片可召唤精卫，也用于升星。',
-    param: [1003], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31004: {
-    id: 31004, name: '夸父碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_kuafu', type2text: '英雄碎片', desc: '集齐40片可召唤夸父，也用于升星。',
-    param: [1004], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31005: {
-    id: 31005, name: '嫦娥碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_change', type2text: '英雄碎片', desc: '集齐80片可召唤嫦娥，也用于升星。',
-    param: [1005], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31006: {
-    id: 31006, name: '钟馗碎片', type: 3, quality: 5, bagType: 1, icon: 'Hero_zhongkui', type2text: '英雄碎片', desc: '集齐80片可召唤钟馗，也用于升星。',
-    param: [1006], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31007: {
-    id: 31007, name: '女娇碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_nvjiao', type2text: '英雄碎片', desc: '集齐40片可召唤女娇，也用于升星。',
-    param: [1007], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31008: {
-    id: 31008, name: '孟婆碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_mengpo', type2text: '英雄碎片', desc: '集齐20片可召唤孟婆，也用于升星。',
-    param: [1008], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31009: {
-    id: 31009, name: '石敢当碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_shigandang', type2text: '英雄碎片',
-    desc: '集齐20片可召唤石敢当，也用于升星。', param: [1009], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31010: {
-    id: 31010, name: '魍魉碎片', type: 3, quality: 4, bagType: 1, icon: 'Hero_wangliang', type2text: '英雄碎片', desc: '集齐40片可召唤魍魉，也用于升星。',
-    param: [1010], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31011: {
-    id: 31011, name: '风伯碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_fengbo', type2text: '英雄碎片', desc: '集齐20片可召唤风伯，也用于升星。',
-    param: [1011], effectPlay: '', quickUse: 0, ItemGetWay: [3],
-  },
-  31012: {
-    id: 31012, name: '白猿碎片', type: 3, quality: 3, bagType: 1, icon: 'Hero_baiyuan', type2text: '英雄碎片', desc: '集齐20片可召唤白猿，也用于升星。',
-    param: [1012], effectPlay: '', quickUse: 0, ItemGetWay: [3],
   },
   32101: {
     id: 32101, name: '神农鼎碎片', type: 11, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝碎片', desc: '集齐可唤醒神农鼎。',

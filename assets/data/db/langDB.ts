@@ -470,6 +470,7 @@ const texts = {
   2413: { content: '商店有新的宝物上架' },
   2416: { content: '所选灵兽正在队伍中，确定要消耗吗？' },
   2418: { content: '今日剩余孵化次数：{0}' },
+  3601: { content: '战斗结果提交失败，是否重试？取消将离开战斗。' },
   hp: { content: '生命' },
   atk: { content: '攻击' },
   physicsDef: { content: '物理防御' },

@@ -1,8 +1,8 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows, StageRow } from '#model/db.ts'
 
 /** A stage of the new-hero trial. */
-export interface NewHeroActivityTrialRow extends OpenRow {
-  id: number
+export interface NewHeroActivityTrialRow extends StageRow {
+  sceneSoundID: number
 }
 
 export const rows: Rows<NewHeroActivityTrialRow> = {}

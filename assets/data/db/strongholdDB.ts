@@ -6,6 +6,8 @@ export interface StrongholdRow {
   name: string
   /** First and last level, the last one not included. */
   levelId: number[]
+  /** Skills that the heroes get on its levels of the Guixu tower. */
+  Blessings?: number[]
   text1: string
   text2: string
   picture: string

@@ -5,5 +5,9 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'summons', main: true, open: () => UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', DBMgr.row('FunctionUnlockDB', Feature.HERO_SUMMON)) },
+  {
+    name: 'summons',
+    main: true,
+    open: () => UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', DBMgr.row('FunctionUnlockDB', Feature.HERO_SUMMON)),
+  },
 ] satisfies Sample[]

@@ -5,7 +5,21 @@ import { hall, roof } from '../paint/halls.ts'
 import { leaningPine } from '../paint/rocks.ts'
 import { altar, lantern, stall } from '../paint/rooms.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, paper, plum } from '../style.ts'
-import { archway, column, fill, oval, pavilion, peak, pennant, puff, STONE, stroke, sword, turned, WOOD } from './parts.ts'
+import {
+  archway,
+  column,
+  fill,
+  oval,
+  pavilion,
+  peak,
+  pennant,
+  puff,
+  STONE,
+  stroke,
+  sword,
+  turned,
+  WOOD,
+} from './parts.ts'
 
 const GREEN_TILES = '#2c7263'
 const GOLDEN_TILES = '#d29a38'

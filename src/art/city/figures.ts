@@ -19,7 +19,13 @@ interface Building {
 const shineOf =
   (color: string): Painter =>
   (ctx, w, h) =>
-    disc(ctx, w / 2, h / 2, w / 2, glow(ctx, w / 2, h / 2, w / 2, [sheer(color, 0.9), sheer(color, 0.4), sheer(color, 0)]))
+    disc(
+      ctx,
+      w / 2,
+      h / 2,
+      w / 2,
+      glow(ctx, w / 2, h / 2, w / 2, [sheer(color, 0.9), sheer(color, 0.4), sheer(color, 0)]),
+    )
 
 const whirl: Painter = (ctx, w, h) => {
   for (let degrees = 0; degrees < 360; degrees += 60) {
@@ -87,5 +93,8 @@ function figure(name: string, { paint, size: [width, above, below], shine, more 
 
 /** The city's buildings by the names of their effects: "ZhuCheng_jishi". */
 export const cityFigures: Record<string, SpineData> = Object.fromEntries(
-  Object.entries(all).map(([name, building], i) => [`ZhuCheng_${name}`, figure(`ZhuCheng_${name}`, building, i * 0.37)]),
+  Object.entries(all).map(([name, building], i) => [
+    `ZhuCheng_${name}`,
+    figure(`ZhuCheng_${name}`, building, i * 0.37),
+  ]),
 )

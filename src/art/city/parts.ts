@@ -113,6 +113,14 @@ export function sword(ctx: Canvas, long: number): void {
   const steel = wash(ctx, ['#f4fbff', '#dcebf2', '#8fa9b8', '#b9cdd8'], -half, half, true)
   fill(ctx, `M0 0L${half} ${-long * 0.1}V${guard}H${-half}V${-long * 0.1}Z`, steel)
   box(ctx, -half * 0.55, -long * 0.97, half * 1.1, long * 0.2, 2, cinnabar.deep)
-  box(ctx, -half * 2.6, guard - half, half * 5.2, half * 1.3, half, wash(ctx, [gold.light, gold.base], guard - half, guard))
+  box(
+    ctx,
+    -half * 2.6,
+    guard - half,
+    half * 5.2,
+    half * 1.3,
+    half,
+    wash(ctx, [gold.light, gold.base], guard - half, guard),
+  )
   disc(ctx, 0, -long * 0.97, half * 0.9, gold.base)
 }

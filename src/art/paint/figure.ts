@@ -1,7 +1,10 @@
-import type { Limb, Stuff } from '../doll.ts'
+import { cast } from '../cast.ts'
+import type { Doll, Limb, Stuff } from '../doll.ts'
 import { dolls } from '../dolls.ts'
-import { type Dress, dressOf } from '../dress.ts'
+import { type Dress, dressOf, seedOf } from '../dress.ts'
+import { person } from '../person.ts'
 import { cinnabar, gold, ink } from '../style.ts'
+import { limbsOf } from '../wardrobe.ts'
 import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Drawn without an outline of their own. */
@@ -83,12 +86,45 @@ export const limb: Painter = (ctx, width, height, { text = '', variant = 0, colo
   const doll = dolls[name]
   const box = doll?.limbs[part]?.box
   if (!doll || !box) return
-  const dyes = colors(dressOf(variant))
-  const layers = shapes.split('+').flatMap(shape => doll.shapes[shape] ?? [])
-  const [x, y, w, h] = box
+  within(ctx, width, height, box, () => drawLimb(ctx, doll, box, shapes, dressOf(variant), color))
+}
+
+/** What a portrait shows of a person, from back to front. */
+const BUST = ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm']
+const BUST_BOX = [50, 20, 110, 110] as const
+/** One without a head has his face on his chest. */
+const CHEST = ['farArm', 'arm', 'skirt', 'head', 'torso']
+const CHEST_BOX = [58, 84, 84, 84] as const
+
+/** The head and shoulders of the figure that `text` names, so that a hero's portrait is the hero whom the fight shows. */
+export const bust: Painter = (ctx, width, height, { text = '' }) => {
+  const seed = seedOf(text)
+  const dress = dressOf(seed)
+  const limbs = limbsOf(cast[text] ?? {}, dress, seed)
+  const headless = limbs.head === 'stump'
+  within(ctx, width, height, headless ? CHEST_BOX : BUST_BOX, () => {
+    for (const part of headless ? CHEST : BUST) {
+      const box = person.limbs[part]?.box
+      if (box) drawLimb(ctx, person, box, limbs[part] ?? '', dress)
+    }
+  })
+}
+
+/** Has a cut-out of a doll's drawing fill the picture. */
+function within(ctx: Canvas, width: number, height: number, [x, y, w, h]: Limb['box'], draw: () => void): void {
   ctx.save()
+  ctx.beginPath()
+  ctx.rect(0, 0, width, height)
+  ctx.clip()
   ctx.scale(width / w, height / h)
   ctx.translate(-x, -y)
+  draw()
+  ctx.restore()
+}
+
+function drawLimb(ctx: Canvas, doll: Doll, box: Limb['box'], shapes: string, dress: Dress, light?: string): void {
+  const dyes = colors(dress)
+  const layers = shapes.split('+').flatMap(shape => doll.shapes[shape] ?? [])
   ctx.lineJoin = 'round'
   ctx.lineWidth = 4.4
   ctx.strokeStyle = ink.deep
@@ -98,12 +134,11 @@ export const limb: Painter = (ctx, width, height, { text = '', variant = 0, colo
   for (const [stuff, path] of layers) {
     const dye = dyes[stuff]
     if (stuff === 'halo') {
-      halo(ctx, path.split(' ').map(Number), color ?? dye)
+      halo(ctx, path.split(' ').map(Number), light ?? dye)
       continue
     }
     ctx.fillStyle = inkOf(ctx, stuff, dye, box)
     ctx.fill(outline(path))
     if (!flat.has(stuff)) ctx.stroke(outline(path))
   }
-  ctx.restore()
 }

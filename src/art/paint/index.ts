@@ -2,7 +2,7 @@ import type { Canvas, PaintedLook, Painter } from './brush.ts'
 import { button } from './buttons.ts'
 import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
-import { limb } from './figure.ts'
+import { bust, limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
@@ -10,7 +10,7 @@ import { room } from './rooms.ts'
 import { house, scene } from './scene.ts'
 import { seascape } from './seascape.ts'
 import { badge, knob, mark, star } from './signs.ts'
-import { skill } from './skill.ts'
+import { sigil, skill } from './skill.ts'
 import { bar, bubble, choice, divider, panel, plate, row, tab, veil } from './surfaces.ts'
 import { voyage } from './voyage.ts'
 
@@ -21,6 +21,7 @@ const painters: Readonly<Record<string, Painter>> = {
   beast,
   blank() {},
   bubble,
+  bust,
   button,
   card,
   cell,
@@ -46,6 +47,7 @@ const painters: Readonly<Record<string, Painter>> = {
   scene,
   seal,
   seascape,
+  sigil,
   skill,
   soul,
   stamp,

@@ -1,5 +1,6 @@
 import { fonts } from '../style.ts'
 import { box, type Canvas, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer } from './brush.ts'
+import { drawMotif } from './emblems.ts'
 
 /** Strokes that sweep round the middle, as a wet brush leaves them. */
 function strokes(ctx: Canvas, x: number, y: number, r: number, color: string, seed: number): void {
@@ -32,4 +33,10 @@ export const skill: Painter = (ctx, w, h, { color = '#456f93', text = '', varian
   })
   if (size) rim(ctx, 0, 0, w, h, r * 0.2, lighter(color, 0.35), Math.max(1, r * 0.05))
   else ring(ctx, x, y, r - r * 0.03, lighter(color, 0.35), Math.max(1, r * 0.06))
+}
+
+/** A skill that shows a thing. */
+export const sigil: Painter = (ctx, w, h, look) => {
+  skill(ctx, w, h, look)
+  drawMotif(ctx, look.motif ?? 'orb', w / 2, h / 2, Math.min(w, h) * 0.7, lighter(look.color ?? '#456f93', 0.45))
 }

@@ -57,6 +57,11 @@ export class MsgMgr {
     }
   }
 
+  /** For those who look for listeners that were left behind. */
+  static get listenerCount(): number {
+    return [...this._list.values(), ...this._once.values()].reduce((sum, list) => sum + list.length, 0)
+  }
+
   static clearAll(): void {
     this._list.clear()
     this._once.clear()

@@ -1,21 +1,15 @@
 import type { Attribute } from '#db/AttritubeDB.ts'
 import { log } from '#engine'
 import type { Attr } from '#model/db.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { num } from '#utils/num.ts'
+import { int, num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { countsWeapon, type HeroGains, ownGains, sumGains } from './gains.ts'
-
-const WHOLE = 10_000
-
-/** Keys that count for both kinds of defence, or for getting through both. */
-const shared: Partial<Record<Attribute, string>> = {
-  physicsDef: 'def',
-  magicDef: 'def',
-  physicsDefPen: 'defPen',
-  magicDefPen: 'defPen',
-}
+import { heroSoulMapAttr, type Soul, type SoulSlots } from './souls.ts'
+import { partsOf, valueFor, WHOLE } from './sums.ts'
+import { formatAtt } from './texts.ts'
 
 /** An attribute as hero windows show it and as fights begin with it. */
 export function panelAtt(
@@ -41,13 +35,9 @@ export function panelOf(
   const weapon = gains.weapon && countsWeapon(hero, gains.weapon) ? gains.weapon : undefined
   return attribute => {
     const base = grown(attribute, hero, starLv, lv, realmLv)
-    const sum = (ending: string) => {
-      const both = shared[attribute]
-      return (sums[attribute + ending] ?? 0) + (both ? (sums[both + ending] ?? 0) : 0)
-    }
+    const { sys, add, paneladd } = partsOf(attribute, sums)
     const armed = weapon ? weaponAtt(attribute, weapon.heroId, weapon.lv, weapon.starLv, weapon.realmLv) : 0
-    const flat = sum('') + armed
-    return Math.floor((base + (base * sum('Per')) / WHOLE + flat) * (1 + (sums[`${attribute}Per_SUM`] ?? 0) / WHOLE))
+    return Math.floor((base + (base * add) / WHOLE + (sys + armed)) * (1 + paneladd / WHOLE))
   }
 }
 
@@ -57,9 +47,31 @@ export function myHerePanelAtt(hero: Num, attribute: Attribute): number {
   return owned ? panelAtt(attribute, hero, owned.starLv, owned.lv, owned.realmLv, ownGains(hero)) : 0
 }
 
-/** What a hero has from his level, stars and order alone. */
-export function heroBaseAtt(attribute: Attribute, hero: Num, starLv: Num, lv: Num = 1, realmLv: Num = 0): number {
-  return Math.floor(grown(attribute, hero, starLv, lv, realmLv))
+/** The part of an attribute that the worn souls give. */
+export function soulePanelAtt(
+  attribute: Attribute,
+  hero: Num,
+  starLv: Num,
+  lv: Num = 1,
+  realmLv: Num = 0,
+  souls?: ById<Soul>,
+  slots?: SoulSlots,
+): number {
+  const { sys, add, paneladd } = partsOf(attribute, heroSoulMapAttr(slots, souls))
+  return Math.floor(((grown(attribute, hero, starLv, lv, realmLv) * add) / WHOLE + sys) * (1 + paneladd / WHOLE))
+}
+
+type Growth = [attribute: Attribute, hero: Num, starLv: Num, lv?: Num, realmLv?: Num]
+
+/** What a hero has from his level, stars and order alone; as a text it comes with the attribute's name. */
+export function heroBaseAtt(...given: [...Growth, asText?: false, floored?: boolean]): number
+export function heroBaseAtt(...given: [...Required<Growth>, asText: true, floored?: boolean]): string
+export function heroBaseAtt(
+  ...[attribute, hero, starLv, lv = 1, realmLv = 0, asText, floored = true]: [...Growth, boolean?, boolean?]
+): number | string {
+  const exact = grown(attribute, hero, starLv, lv, realmLv)
+  const value = floored ? Math.floor(exact) : exact
+  return asText ? formatAtt(attribute, value) : value
 }
 
 function grown(attribute: Attribute, hero: Num, starLv: Num, lv: Num, realmLv: Num): number {
@@ -72,13 +84,13 @@ function grown(attribute: Attribute, hero: Num, starLv: Num, lv: Num, realmLv: N
 
 /** What an artifact gives: only under an attribute's exact name, never a share of it. */
 export function weaponAtt(attribute: Attribute, hero: Num, lv: number, starLv: number, realmLv: number): number {
-  const form = DBMgr.data.WeaponDB[DBMgr.data.RoleDB[hero]?.weaponID[starLv] ?? 0]
   const level = DBMgr.weaponLvUp(hero, lv)
-  if (!level) log.warn('找不到神兵等级', { roleId: hero, lv, starLv })
-  const order = valueFor(DBMgr.weaponorderUp(hero, realmLv)?.orderUpAttribute, attribute)
-  return (valueFor(level?.baseAttribute, attribute) * (form?.Addition ?? 0)) / WHOLE + order
-}
-
-function valueFor(pairs: readonly Attr[] = [], attribute: Attribute): number {
-  return num(pairs.find(([key]) => key === attribute)?.[1])
+  if (!level) {
+    log.warn('找不到神兵等级', { roleId: hero, lv, starLv })
+    return 0
+  }
+  const addition = DBMgr.data.WeaponDB[DBMgr.data.RoleDB[hero]?.weaponID[starLv] ?? 0]?.Addition ?? 0
+  const sum = (pairs: readonly Attr[] = [], share = WHOLE) =>
+    pairs.reduce((total, [key, value]) => (key === attribute ? total + (int(value) * share) / WHOLE : total), 0)
+  return sum(level.baseAttribute, addition) + sum(DBMgr.weaponorderUp(hero, realmLv)?.orderUpAttribute)
 }

@@ -7,7 +7,7 @@ import type { Num } from '#types'
 export type GuideTarget = Node | SkillIcon
 
 /** Steps come from the tutorial or from a lesson in fighting; these are the columns that both have. */
-export type StepRow = Pick<GuideRow, 'fun' | 'lb' | 'funparams' | 'coordinates'> &
+export type StepRow = { fun: number } & Pick<GuideRow, 'lb' | 'funparams' | 'coordinates'> &
   Partial<Pick<GuideRow, 'id' | 'name' | 'group' | 'type' | 'end'>>
 
 /** A step on its way to whoever shows it, and back to `GuideMgr` when the player has done it. */

@@ -12,7 +12,7 @@ import { TipMgr } from '../TipMgr.ts'
 declare module '#types' {
   interface Events {
     ENDGAME: []
-    KUNLUNASIMMORTAL: []
+    KUNLUNASIMMORTAL: [options?: { hideAuto: boolean }]
     KUNLUNSHOWNODE: []
     CHAOSLABYRINTHFAIL: []
     CRUSHNOTENOUGH: []

@@ -1,5 +1,5 @@
 import type { Num } from '#types'
-import type { ById, TeamRecord, WeaponRecord } from '../LoginSnapshot.ts'
+import type { ById, CreaturRecord, GubaoRecord, LoginAdditionInfo, TeamRecord, WeaponRecord } from '../LoginSnapshot.ts'
 
 /** A hero of an opponent. */
 export interface RivalHero {
@@ -31,7 +31,7 @@ export interface RivalTeamData {
     }
   heroMap: ById<RivalHero>
   weaponMap: ById<WeaponRecord>
-  weaponRefitMap: ById<object>
+  weaponRefitMap: LoginAdditionInfo['weaponRefitMap']
   weaponRuneMap?: ById<object>
   itemEquipMap?: ById<object>
   /** Attributes that come on top. */
@@ -43,13 +43,19 @@ export interface RivalTeamData {
   fightValue?: number
 
   /** Treasures, by their id. */
-  gubaoMap?: ById<{ star?: number }>
+  gubaoMap?: ById<GubaoRecord & { star?: number }>
   gubaoSkillMap?: ById<{ effectNum: number }>
   epicExploitLv?: number
-  ornamentsMap?: ById<object>
+  ornamentsMap?: ById<{ skillList: string }>
   occupationSkillMap?: ById<{ id: number; lv: number }>
-  soulSuiteListMap?: ById<object[]>
+  /** Skills of the heroes' soul suites. */
+  soulSuiteListMap?: ById<number[]>
   heroAttrMap?: ById<ById<number>>
+  /** In the competition: the combat power of each hero. */
+  currFightingValue?: number
+  /** The creature, as escorts and as the competition name it. */
+  teamCreatur?: CreaturRecord
+  creatur?: CreaturRecord
   /** Attributes of the creature. */
   creaturAttr?: ById<number>
 }

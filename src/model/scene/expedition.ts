@@ -1,16 +1,14 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
+import type { ById } from '../LoginSnapshot.ts'
 import { SceneModel } from '../SceneModel.ts'
 import type { ExpeditionHero } from './modes.ts'
 
 /** Attributes by name, with the mark of the expedition. */
-export interface ExpeditionAtt {
-  ispenglai: true
-  [attribute: string]: Num | true | undefined
-}
+export type ExpeditionAtt = Partial<ById<Num | true>> & { ispenglai: true }
 
 /** A hero's attributes in the expedition: those that the server names, the others as his table has them. */
-export function penglaiNpcAtt(hero: ExpeditionHero): ExpeditionAtt {
+export function penglaiNpcAtt(hero: Partial<ExpeditionHero> & { roleId: number }): ExpeditionAtt {
   const named = new Map<string, Num | undefined>(Object.entries(hero))
   named.set('hp', hero.initHp ?? hero.hp)
   named.set('IgnoDef', hero.ignoDef)

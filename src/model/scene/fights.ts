@@ -6,7 +6,10 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
+import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import { int } from '#utils/num.ts'
+import type { Row } from '../db.ts'
 import { SceneModel } from '../SceneModel.ts'
 import { UserModel } from '../UserModel.ts'
 
@@ -19,8 +22,6 @@ declare module '#types' {
   }
 }
 
-/** The story may have something to say before a fight. */
-const BEFORE_FIGHT = 7
 const MAIN_LINE = 1
 
 /** Leads to the next fight of the main line, over the checkpoint's window or, in some chapters, straight to the line-up. */
@@ -37,17 +38,24 @@ export function startFight(): void {
     const { curCheckpointId } = UserModel.instance
     const row = DBMgr.data.ThreadCheckpointsDB[curCheckpointId]
     if (!row) throw new Error(`There is no checkpoint ${curCheckpointId}`)
-    PlotMgr.check(BEFORE_FIGHT, curCheckpointId)
+    PlotMgr.check(PlotTrigger.BEFORE_FIGHT, curCheckpointId)
     UIMgr.dispatch(UIEnums.NEWEMBATTLE, 'NEWEMBATTLE', {
-      type: MAIN_LINE,
+      ...mainLineFormation(row),
       sphero: lentHero(curCheckpointId),
-      checkpoints: curCheckpointId,
-      enemyInfo: { name: row.name, heroMap: Tool.deepClone(row.MonsterinFormation), battlePower: row.BattlePower },
-      bg: row.sceneImage,
       cb: mainFight,
     })
   } catch (cause) {
     log.error('Hangup fight', cause)
+  }
+}
+
+/** What the line-up window shows before the fight of a checkpoint. */
+export function mainLineFormation(row: Row<'ThreadCheckpointsDB'>): EmbattleOptions {
+  return {
+    type: MAIN_LINE,
+    checkpoints: row.id,
+    enemyInfo: { name: row.name, heroMap: Tool.deepClone(row.MonsterinFormation), battlePower: row.BattlePower },
+    bg: row.sceneImage,
   }
 }
 

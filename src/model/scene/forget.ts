@@ -1,34 +1,46 @@
 import { SceneModel } from '../SceneModel.ts'
 
-const modes = [
+/** The end of a fight clears these. */
+const singleFightModes = [
   'pvp',
-  'multipvp',
   'sage',
   'escort',
   'guixu',
   'raceTower',
-  'kunlun',
   'penglaixianjing',
-  'daoyun',
   'ActivityWorldBoss',
   'chaosLabyrinth',
   'hundun',
   'copy',
   'guildBoss',
-  'guildDuel',
   'worldSrongHold',
   'WorldUnlockFunc',
-  'trial',
   'guide',
-  'preface',
-  'sphero',
-] as const satisfies readonly (keyof typeof SceneModel)[]
+] as const
+
+/** These outlive a fight, for the next of a series or for the window that follows; their features clear them. */
+const lastingModes = ['multipvp', 'kunlun', 'daoyun', 'guildDuel', 'trial', 'preface'] as const
+
+/** The fields of `SceneModel` that say what kind of fight it is. */
+export type ModeField = (typeof singleFightModes | typeof lastingModes)[number] | 'testModel'
+
+export function clearSingleFightModes(): void {
+  for (const mode of singleFightModes) SceneModel[mode] = undefined
+  SceneModel.sphero = undefined
+  SceneModel.isNewOperation = false
+}
+
+/** For a fight that is broken off: the next one must not take over its mode. */
+export function clearAllModes(): void {
+  clearSingleFightModes()
+  for (const mode of lastingModes) SceneModel[mode] = undefined
+  SceneModel.testModel = false
+  SceneModel.worldbossharm = 0
+}
 
 /** Back to the login screen, perhaps out of a fight: the next one must not take over its mode, nor anything wait for it. */
 export function leaveScene(): void {
-  for (const mode of modes) SceneModel[mode] = undefined
-  SceneModel.testModel = false
-  SceneModel.isNewOperation = false
+  clearAllModes()
   SceneModel.scene = undefined
   SceneModel.running = false
   SceneModel.starting = false

@@ -1,17 +1,27 @@
 import type { RivalEntry } from '#managers/db/robots.ts'
 import type { Num } from '#types'
 import type { Row } from '../db.ts'
-import type { ById } from '../LoginSnapshot.ts'
+import type { ById, CreaturRecord } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
 
 // What a feature hands over for its fight: mostly the stage's own row, to which feature and fight add what they need.
 
+export interface ArenaResult {
+  win: boolean
+  currRank: number
+  rewardMap: ById<number> | null
+  itemNumMap?: ById<number> | null
+}
+
 export interface ArenaFight {
-  base: RivalEntry
+  base: RivalEntry & { teamCreatur?: CreaturRecord; creaturAttr?: ById<number> }
   data: RivalTeamData
   enemyFight: number
   currRank?: number
   revenge?: boolean
+  /** For the result window. */
+  result?: ArenaResult
+  gubaoMarkupType?: number
 }
 
 /** Three fights, team against team. */
@@ -58,18 +68,29 @@ export type EscortFight = Row<'EscortDB'> & {
   data: RivalTeamData
 }
 
-export type TowerFight = Row<'GuixuChapterDB'>
-export type RaceTowerFight = Row<'RaceChapterDB'>
+export type TowerFight = Row<'GuixuChapterDB'> & {
+  robotdata?: RivalTeamData
+  /** The passive that the monsters get against a weak team; 0 for none. */
+  zlbuff?: number
+}
+
+export type RaceTowerFight = Row<'RaceChapterDB'> & {
+  robotdata?: RivalTeamData
+  /** The result window's countdown started it. */
+  isAuto?: boolean
+}
 
 export type KunlunFight = Row<'KunLunDengXianRewardDB'> & {
   kunLunHeroMap?: ById<{ extraHp: number; totalHp: number; fightValue: number }>
-  enemyMap?: ById<object>
+  /** Health that the enemies have left, in ten-thousandths. */
+  enemyMap?: ById<{ per: number }>
   dieList?: Num[]
   /** Fighters stand still. */
   isStop?: boolean
   battleList?: string[]
   robotdata?: RivalTeamData
-  resultData?: unknown
+  /** Health that each hero had left. */
+  resultData?: ById<number>
 }
 
 /** A hero of the expedition, the player's own or a hired one. His attributes stand beside these. */
@@ -93,6 +114,13 @@ export interface ExpeditionHero {
   ignoDef?: number
 }
 
+export interface ExpeditionResult {
+  win: boolean
+  itemNumMap?: ById<number> | null
+  dropItemMap: ById<number> | null
+  expedition?: { stamina: number }
+}
+
 export interface ExpeditionFight {
   sceneImage: string
   event: Row<'ExpeditionEventDB'>
@@ -104,7 +132,7 @@ export interface ExpeditionFight {
 export type RealmBossFight = Row<'DaoYunSecretRealmRewardDB'> & {
   /** Health of the boss. */
   hp: number
-  data?: { damage: number }
+  data?: { damage: number; rank: number; rewardItemMap: ById<number> | null }
 }
 
 export interface WorldBossFight {
@@ -128,11 +156,20 @@ export type SecretAreaFight = Row<'SecretareaCheckpointsDB'> & {
   monsterWaveID: number[]
 }
 
-export type DailyFight = Row<'CopyEverydayCheckpointsDB'> & { copyDaily?: object; isFirst?: boolean }
+export type DailyFight = Row<'CopyEverydayCheckpointsDB'> & {
+  copyDaily?: { maxCheckpointId: number }
+  isFirst?: boolean
+}
 
 export type GuildBossFight = Row<'GuildCopyDB'> & {
-  /** The player's best damage so far. */
-  isNewRocord: number
+  /** The player's best damage so far; after the fight, whether he has beaten it. */
+  isNewRocord: number | boolean
+  /** The damage of this fight, as its bar counts it. */
+  hurt?: number
+  /** How far it is towards the next reward, as a share and as a text; the drops so far. */
+  bbp?: number
+  bbpn?: string
+  bbd?: string
 }
 
 export interface GuildDuelFight extends RivalTeamData {
@@ -143,9 +180,15 @@ export interface GuildDuelFight extends RivalTeamData {
   /** Attribute -> ten-thousandths that the player's heroes gain. */
   addRate: ById<number>
   time: number
+  /** The reply to the result. */
+  data?: { rewardMap: ById<number> | null }
 }
 
-export type StrongholdFight = Row<'strongholdLevelDB'>
+export type StrongholdFight = Row<'strongholdLevelDB'> & {
+  /** The damage of the fight, and what it took from the stronghold. */
+  alldamage?: number
+  worlddamage?: number
+}
 
 export interface WorldFeatureFight {
   base: Row<'WorldfunctionDB'>

@@ -1,30 +1,43 @@
-import type { Node } from '#engine'
 import type { WindowId } from '#koru/ui/window.ts'
-import type { EventName, Events } from '#types'
+import type { EventName, Events, Num } from '#types'
 import type { Row } from '../db.ts'
 import type { ById } from '../LoginSnapshot.ts'
-
-/** The stage of a fight with the layers of its fighters. */
-export interface BattleStage {
-  readonly bottom: Node
-  readonly right: Node
-  readonly left: Node
-  readonly hub: Node
-  readonly top: Node
-}
+import type { ExpeditionResult } from './modes.ts'
+import type { RewardRow } from './rewards.ts'
 
 /** A hero of a fight as its result shows him. */
 export interface FighterInfo {
   roleId: number
   lv: number
   star: number
+  /** Its `id` is that of a hired hero in the expedition. */
+  heroAttmap?: { id?: Num | true }
 }
 
 /** What the server says as a fight begins: above all what falls in it. */
 export interface EnterData {
-  dropItem?: unknown
+  itemNumMap?: ById<number> | null
+  /** Of the secret area: waves that come, items of the win, and by hidden wave those of its boss's bar and death. */
+  dropItemInfo?: {
+    idList?: number[] | null
+    winItemMap?: ById<number> | null
+    hideDrop1?: ById<ById<number>[]> | null
+    hideDrop2?: ById<ById<number>> | null
+  }
+
+  // What the end of the fight adds for the result window
+  dropItem?: ById<number> | RewardRow[] | null
   gubaoMarkupType?: number
-  itemNumMap?: ById<number>
+  /** Of the labyrinth. */
+  shareResult?: object
+  starList?: number[]
+  /** Of the world boss. */
+  validState?: number
+  /** Of the trial: the damage of this fight, and the best so far. */
+  hurt?: number
+  harm?: number
+  isCrossServer?: boolean
+  data?: ExpeditionResult
 }
 
 /** The idle income of the main line; times are seconds. */

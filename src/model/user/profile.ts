@@ -10,7 +10,7 @@ import type { UserModel } from '../UserModel.ts'
 declare module '#types' {
   interface Events {
     /** Plays a row of `SoundDB`. */
-    SOUND: [id: number]
+    SOUND: [id: Num]
     UPDATELV: []
   }
 }

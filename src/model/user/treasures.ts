@@ -1,3 +1,4 @@
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { tellOnce } from '#managers/db/notices.ts'
 import type { Num } from '#types'
@@ -13,6 +14,7 @@ const SPECIAL = 3
 export function updateGubaoMap({ gubaoMap }: UserModel, value: GubaoRecord | readonly GubaoResult[] | undefined): void {
   const records = Array.isArray(value) ? value.flatMap(result => result.addGubao ?? []) : value ? [value] : []
   for (const record of records) write(gubaoMap, `${record.id}`, record)
+  AttMgr.gubaoAttrDirty = true
 }
 
 /** Some treasures are held for a time only. */

@@ -39,6 +39,10 @@ export class ChaosLabyrinthModel {
   static dualCount = 0
   /** Rewards of the last first victory. */
   static firstItemMap: ById<number> = {}
+  /** "fightEnd" while its windows have yet to show how the last fight went. */
+  static backState = ''
+  /** The stage at which the list opens; -1 for the highest one passed. */
+  static enterLayerIdx = -1
 
   /** Whether there is as much stamina as comes back by itself. */
   static isFUllItem(): boolean {

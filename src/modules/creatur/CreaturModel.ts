@@ -1,3 +1,4 @@
+import { valueFor } from '#managers/att/sums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -44,6 +45,19 @@ export class CreaturModel {
     if (!step || step.star >= this.getCreaturMaxStarLevel(row.group)) return false
     const paid = Math.floor(user().getItemNum(row.starItem) / this.starItemNum)
     return paid >= step.starItem || paid + this.getOrangeCreaturList(row.group).length >= step.starItem
+  }
+
+  /** What a star gives to an attribute of the creatures of a group. */
+  static upStarBaseAtt(attribute: string, group: Num, star: number): number {
+    return valueFor(DBMgr.creaturStarUpMap[group]?.[star - 1]?.attribute, attribute)
+  }
+
+  /** What the breakthrough that a level leads up to gives; nothing past the last one. */
+  static upBreakBaseAtt(attribute: string, level: number): number {
+    return valueFor(
+      Object.values(DBMgr.data.CreaturOrderupDB).find(({ id }) => id >= level)?.orderUpAttribute,
+      attribute,
+    )
   }
 
   static getCreaturMaxStarLevel(group: Num): number {

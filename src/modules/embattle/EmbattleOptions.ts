@@ -1,6 +1,6 @@
 import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { CompetitionFight, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
+import type { CompetitionFight, ExpeditionHero, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
 import type { Num } from '#types'
 
 declare module '#types' {
@@ -76,6 +76,8 @@ export interface EmbattleOptions {
   raceTowerChapter?: number
   guixuChapter?: number
   maxworld?: string
+  /** The guards of an expedition's node. */
+  monsterMap?: ById<ExpeditionHero>
   isTest?: boolean
   /** A ship can be robbed until then, in milliseconds. */
   fromData?: { name: 'escort'; endTime: number }

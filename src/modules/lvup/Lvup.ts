@@ -52,7 +52,8 @@ export class Lvup extends UIBase {
   }
 
   effCmp(): void {
-    for (const cell of this.content.children) if (cell instanceof ItemView) cell.showEffect(CELL_LIGHT, false, CELL_LIGHT)
+    for (const cell of this.content.children)
+      if (cell instanceof ItemView) cell.showEffect(CELL_LIGHT, false, CELL_LIGHT)
   }
 
   /** The backdrop hides the main screen's bag, so the items fly into a picture of it. */
@@ -72,7 +73,8 @@ export class Lvup extends UIBase {
 function rewardsBetween(before: number, now: number): ById<number> {
   const totals: ById<number> = {}
   for (let level = before + 1; level <= now; level++) {
-    for (const [item, count] of DBMgr.data.LeaderLvUpDB[level]?.reward ?? []) totals[item] = (totals[item] ?? 0) + int(count)
+    for (const [item, count] of DBMgr.data.LeaderLvUpDB[level]?.reward ?? [])
+      totals[item] = (totals[item] ?? 0) + int(count)
   }
   return totals
 }

@@ -12,4 +12,11 @@ declare module '#types' {
 }
 
 /** What the player has gained, for "CHECKFUNOPEN". */
-export const UnlockReason = { LEVEL: 1, CHECKPOINT: 2, HERO_LEVEL: 3, GUIXU_FLOOR: 5, SUMMONS: 6, TREASURE: 11 } as const
+export const UnlockReason = {
+  LEVEL: 1,
+  CHECKPOINT: 2,
+  HERO_LEVEL: 3,
+  GUIXU_FLOOR: 5,
+  SUMMONS: 6,
+  TREASURE: 11,
+} as const

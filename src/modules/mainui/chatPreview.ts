@@ -43,7 +43,11 @@ export function updateChats(screen: MainUI): void {
   const sender = isSystem ? '' : `<color=${NAME_COLOR}>${RichText.escape(newest.name ?? '')}</color>:`
   screen._chat.need('chats/empty').active = false
   line.active = true
-  ResMgr.loadSpriteFrame('ui/main', isSystem ? 'bq_zhucheng_xitong' : 'bq_zhucheng_shijie', line.need('channel', Sprite))
+  ResMgr.loadSpriteFrame(
+    'ui/main',
+    isSystem ? 'bq_zhucheng_xitong' : 'bq_zhucheng_shijie',
+    line.need('channel', Sprite),
+  )
   // the preview has room for one line
   line.need('richtext', RichText).text = `${sender}${ChatMgr.format(newest)}`.replaceAll('\n', ' ')
 }

@@ -45,7 +45,8 @@ export function bindCity(screen: MainUI): void {
   // captured, since a button in the city keeps its touches to itself
   city.on('touchstart', screen.bgStartHandler, undefined, { capture: true })
   city.on('touchmove', screen.bgMoveHandler)
-  for (const building of [city.need('bg'), _yuan, _zhong].flatMap(buildingsIn)) building.on('touchend', screen.bgHandler)
+  for (const building of [city.need('bg'), _yuan, _zhong].flatMap(buildingsIn))
+    building.on('touchend', screen.bgHandler)
   for (const building of [_yuan, _zhong].flatMap(buildingsIn)) {
     building.on('touchstart', screen.bgToushStart)
     building.on('touchcancel', screen.bgTouchCancel)
@@ -117,7 +118,11 @@ function seekImmortals(): void {
 }
 
 /** By `entryTag`. */
-const plateFrames: Partial<Record<number, string>> = { 1: 'dk_zhucheng_jzbqteshu', 2: 'dk_zhucheng_jzbq', 3: 'dk_zhucheng_jzbq2' }
+const plateFrames: Partial<Record<number, string>> = {
+  1: 'dk_zhucheng_jzbqteshu',
+  2: 'dk_zhucheng_jzbq',
+  3: 'dk_zhucheng_jzbq2',
+}
 const LOCKED_PLATE = 'dk_zhucheng_jzbqhui'
 /** `entryCondition` */
 const BY_LEVEL = 1

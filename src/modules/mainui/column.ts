@@ -62,7 +62,9 @@ export function onShensuoBtn(screen: MainUI, touch?: TouchInfo): void {
   const flag = onStrip ? 'shensuo2' : 'shensuo1'
   if (touch) screen[flag] = !screen[flag]
   const collapsed = screen[flag]
-  const buttons = screen._activitys.children.filter(one => collapses(one) && (!onStrip || STRIP_OFFERS.includes(one.name)))
+  const buttons = screen._activitys.children.filter(
+    one => collapses(one) && (!onStrip || STRIP_OFFERS.includes(one.name)),
+  )
   for (const button of buttons) button.active = !collapsed
   screen._btn_shensuo.scaleX = collapsed ? -1 : 1
   screen._btn_shensuo.need('red').active = collapsed && buttons.some(button => button.need('red').active)

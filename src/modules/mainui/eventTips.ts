@@ -8,7 +8,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { BossRanks } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
-import * as DaoyunModel from '#modules/Daoyun/event.ts'
+import { DaoyunModel } from '#modules/Daoyun/DaoyunModel.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import type { Num } from '#types'
 import { underlinedName } from './tips.ts'
@@ -54,7 +54,8 @@ export function _refreshWorldBossActivityStatus(screen: MainUI): void {
 export function scheduleWorldBossRank(screen: MainUI): void {
   if (!ActivityModel.isOpeningAct(WORLD_BOSS_TEMPLATE) || !SceneModel.funOpen(Feature.WORLD_BOSS)) return
   Http.send(13663, {}, ({ bossRankMap: ranks }) => {
-    if (screen.valid) SceneModel.activityBossRankMap = { sortNum: ranks?.sortNum ?? 0, groupSortNum: ranks?.groupSortNum ?? 0 }
+    if (screen.valid)
+      SceneModel.activityBossRankMap = { sortNum: ranks?.sortNum ?? 0, groupSortNum: ranks?.groupSortNum ?? 0 }
   })
 }
 
@@ -115,5 +116,9 @@ export function updateYiShouLaiXiTip(screen: MainUI): void {
     return tellRank(rankTip, daoYunRank)
   }
   const item = DaoyunModel.getShopBubbleData()?.commodity[0]?.[0]
-  callOut(rewardTip, item ? DBMgr.getLang(2411 /* 可兑换{0} */, underlinedName(item)) : DBMgr.getLang(2413 /* 商店有新的宝物上架 */), item)
+  callOut(
+    rewardTip,
+    item ? DBMgr.getLang(2411 /* 可兑换{0} */, underlinedName(item)) : DBMgr.getLang(2413 /* 商店有新的宝物上架 */),
+    item,
+  )
 }

@@ -1,21 +1,13 @@
-import type { Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { MainUI } from '#src/MainUI.ts'
 
 declare module '#types' {
   interface Events {
-    /** To the city, or with false to the idle strip. */
-    GOMAINWAY: [city: boolean]
-    /** To the city, and there to its "left" or its "right" end. */
-    MAINUI: [direction: string]
-    MAINBGMOVETARGET: [node: Node]
     /** The next end of a fight builds the strip's view anew. */
     SETHANGUPSTATE: []
     /** The ascent of Kunlun has begun to go on by itself, or no longer does. */
     TRUSTEESHIP: [on: boolean]
-    /** The fight is ready to be seen. */
-    ENDBLACK: []
     /** The player has another name, another frame around his portrait, or a higher title. */
     RENAMECMP: []
     HEADFRAMECHANGE: []

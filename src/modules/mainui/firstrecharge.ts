@@ -5,6 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import { offerButton } from './column.ts'
@@ -36,6 +37,7 @@ export function updateFcBtnActive(screen: MainUI): void {
   if (!DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]?.opened) return startPopups()
   const showButton = (reply: FirstRecharge) => {
     if (!screen.valid) return
+    FcPopMgr.init(reply)
     const isTaken = ([tier, times]: [string, number]) => (reply.payAwardMap?.[tier]?.awardPro ?? 0) >= times
     Global.firstrechargeend = Object.entries(tiers).every(isTaken)
     offerButton(screen, 'firstCharge', !Global.firstrechargeend)

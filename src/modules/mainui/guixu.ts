@@ -40,7 +40,7 @@ const gatheredCoins = () => SceneModel.guixuOnhookReward?.earningeItemMap?.[Item
 /** Asks only while the player's floor yields something, and the reward still grows. */
 export function rqsGuxueOnhookReward(screen: MainUI): void {
   const known = SceneModel.guixuOnhookReward
-  if (!DBMgr.data.GuixuChapterDB[UserModel.instance.maxGuiXuStorey]?.timeReward[0]?.length) return
+  if (!DBMgr.data.GuixuChapterDB[UserModel.instance.maxGuiXuStorey]?.timeReward?.[0]?.length) return
   if (known && known.lastCalculateTime - known.startTime > screen._onhookLimitTime) return
   Http.send(10707, {}, reply => {
     SceneModel.guixuOnhookReward = reply
@@ -90,7 +90,8 @@ export function showGuixu(screen: MainUI): void {
 
 /** At midnight the towers of the races are new again; the first tower is that of all races. */
 export function reSetRaceTowerRed(): void {
-  for (const tower of DBMgr.racePagodaIdsArr.slice(1)) platform.storage.set(`raceTower${tower}${UserModel.instance.uId}`, '')
+  for (const tower of DBMgr.racePagodaIdsArr.slice(1))
+    platform.storage.set(`raceTower${tower}${UserModel.instance.uId}`, '')
   for (const badge of RaceTowerModel.bindRedId.keys()) RedMgr.updateRed(badge)
   RedMgr.updateRed(RedMgr.GUIXU)
 }

@@ -5,12 +5,6 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
 
-declare module '#types' {
-  interface Events {
-    CHANGERATE: [rate: number]
-  }
-}
-
 const RATE_STEP = 0.1
 
 /** For developers: the speed of the game, and windows that are otherwise far away. */

@@ -4,8 +4,8 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { RedMgr } from '#managers/RedMgr.ts'
 import { IndulgeMgr } from '#managers/IndulgeMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { GubaoResult, HeroResult, OrnamentRecord } from '#model/LoginSnapshot.ts'
 import type { FinishedOrder } from '#model/orders.ts'
@@ -80,5 +80,6 @@ export function checkHighValueUserShow(show = false): void {
 
 /** The badge goes when the offer has run out. */
 export function checkHighValueRed(): void {
-  if (hasHighValueOffer() && platform.storage.get(highValueKey()) === '1') setHighValueBadge(SceneModel.isShowHeighValueBtn())
+  if (hasHighValueOffer() && platform.storage.get(highValueKey()) === '1')
+    setHighValueBadge(SceneModel.isShowHeighValueBtn())
 }

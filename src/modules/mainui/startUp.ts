@@ -4,6 +4,8 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { TestMgr } from '#managers/TestMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -124,6 +126,8 @@ function startServices(screen: MainUI): void {
     UserModel.instance.comActInfoMap = reply
   })
   ShopModel.instance.rqstInfoDataMap()
+  PlotMgr.init()
+  GuideMgr.init()
   askDailyTasks()
   screen.rqsCreaturIncubateTime()
   screen.rqsGuxueOnhookReward()

@@ -1,5 +1,5 @@
-import { Label, marks, platform, RichText } from '#engine'
 import type { Node } from '#engine'
+import { Label, marks, platform, RichText } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -52,7 +52,8 @@ export function updateTianDaoTip(screen: MainUI): void {
     tip.need('label', RichText).text = DBMgr.getLang(text, underlinedName(item))
     marks(tip).itemId = item
   }
-  const isDue = next.tipType === TitleTip.ALWAYS || (next.tipType === TitleTip.WHILE_NEW && SceneModel.isTianDaoCurLogin)
+  const isDue =
+    next.tipType === TitleTip.ALWAYS || (next.tipType === TitleTip.WHILE_NEW && SceneModel.isTianDaoCurLogin)
   tip.active = isDue && hasEntered('TianDaoFirstEnter')
   if (button.active && next.enterTipsId) say(next.enterTipsId)
   TianDaoTaskModel.checkIsShowGuide(() => {

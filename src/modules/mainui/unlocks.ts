@@ -74,11 +74,17 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
   if (silent || row.animationSwitch !== 1) return reveal(screen, row, silent)
   SceneModel.funopenshow = true
   // one at a time, since the popup of the second feature would close that of the first
-  if (screen.announcements.push(row) === 1) announce(row)
+  if (screen.announcements.push(row) === 1) announce(screen, row)
 }
 
-function announce(row: UnlockRow): void {
-  UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
+/** The popup closes all windows, so it waits for the end of the fight and for the level-up popup that may follow it. */
+function announce(screen: MainUI, row: UnlockRow): void {
+  const openWhenFree = () => {
+    if (SceneModel.inGame || UIMgr.isShow(UIEnums.LVUP) || UIMgr.loadingModule[UIEnums.LVUP]) return
+    screen.unschedule(openWhenFree)
+    UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
+  }
+  screen.schedule(openWhenFree)
 }
 
 function reveal(screen: MainUI, row: UnlockRow, silent = false): void {
@@ -125,7 +131,7 @@ function finishAnnouncement(screen: MainUI, row: UnlockRow): void {
   const [next] = announcements
   SceneModel.funopenshow = next !== undefined
   reveal(screen, row)
-  if (next) announce(next)
+  if (next) announce(screen, next)
 }
 
 /** The blocker hangs on the canvas, which outlives the main screen. */
@@ -151,8 +157,13 @@ export function updateFunPreBtnView({ btnFunPre: button }: MainUI): void {
   name.text = next?.name ?? DBMgr.getLang(2107 /* 功能预告 */)
   name.node.y = next ? PREVIEW_NAME_Y : 0
   button.need('descLbl', Label).text = next?.entryConditions ?? ''
-  ResMgr.loadSpriteFrame('ui/funPreview', next?.entrance ?? 'icon_zhucheng_gongnenyugao', button.need('iconImg', Sprite))
+  ResMgr.loadSpriteFrame(
+    'ui/funPreview',
+    next?.entrance ?? 'icon_zhucheng_gongnenyugao',
+    button.need('iconImg', Sprite),
+  )
   const effect = button.need('effect', Skeleton)
   effect.node.active = Boolean(next?.entranceDx)
-  if (next?.entranceDx) ResMgr.loadSpine(`effect/${next.entranceDx}`, effect, () => effect.setAnimation(0, 'wait', true))
+  if (next?.entranceDx)
+    ResMgr.loadSpine(`effect/${next.entranceDx}`, effect, () => effect.setAnimation(0, 'wait', true))
 }

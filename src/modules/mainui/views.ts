@@ -9,13 +9,6 @@ import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import { num } from '#utils/num.ts'
 
-declare module '#types' {
-  interface Events {
-    /** The fight has not become ready behind its curtain in time. */
-    BLACKTIMEOUT: []
-  }
-}
-
 const CITY_MUSIC = 1001
 /** How far the story scrolls the city to show one of its ends. */
 const sideScrolls: Partial<Record<string, number>> = { left: 800, right: -800 }

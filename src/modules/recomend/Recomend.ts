@@ -26,7 +26,11 @@ function quickBattlesLeft(): string {
 const ways = [
   { feature: Feature.IDLE_INCOME, window: UIEnums.HANGUPPROFIT, figure: idleTime },
   { feature: Feature.QUICK_BATTLE, window: UIEnums.FASTPANEL, figure: quickBattlesLeft },
-  { feature: Feature.GUIXU, window: UIEnums.GUIXU, figure: () => SceneModel.guixuName(UserModel.instance.maxGuiXuStorey) },
+  {
+    feature: Feature.GUIXU,
+    window: UIEnums.GUIXU,
+    figure: () => SceneModel.guixuName(UserModel.instance.maxGuiXuStorey),
+  },
 ] as const
 
 const OPEN_CAPTION = { color: '#FFF7DD', outline: '#A15E2A' } as const

@@ -11,18 +11,29 @@ interface ListProps extends NodeProps {
   gap?: number
   /** How its children stand; `false` leaves them to a class that places its cells itself. */
   flow?: NodeProps['layout'] | false
+  /** Name of the node that holds the rows. */
+  content?: string
   /** The rows, or the one cell that the window copies. */
   children?: Child
 }
 
 /** A list that scrolls: "view/content" holds the rows. */
-export function List({ w, h, sideways = false, gap = 8, flow, children, ...rest }: ListProps): Piece {
+export function List({
+  w,
+  h,
+  sideways = false,
+  gap = 8,
+  flow,
+  content = 'content',
+  children,
+  ...rest
+}: ListProps): Piece {
   const layout = flow ?? { kind: sideways ? 'row' : 'column', gap, across: 'center', resize: true }
   return (
     <node name="scrollView" w={w} h={h} scroll={{ horizontal: sideways, vertical: !sideways }} {...rest}>
       <node name="view" w={w} h={h} mask>
         <node
-          name="content"
+          name={content}
           w={w}
           h={h}
           ax={sideways ? 0 : 0.5}

@@ -30,7 +30,15 @@ const far: readonly Site[] = [
 ]
 
 const near: readonly Site[] = [
-  { building: 'soushen', at: [0, 36], size: [320, 250], title: '求仙阁', plate: 'name4', badges: ['red1'], tip: tenPulls },
+  {
+    building: 'soushen',
+    at: [0, 36],
+    size: [320, 250],
+    title: '求仙阁',
+    plate: 'name4',
+    badges: ['red1'],
+    tip: tenPulls,
+  },
   { building: 'gongfang', at: [-664, -108], title: '圣人道场', plate: 'name8' },
   { building: 'lilian', at: [432, -108], title: '历练', plate: 'name9', badges: ['red6'] },
   { building: 'jishi', at: [-178, -146], title: '坊市', plate: 'name10', badges: ['red2'] },

@@ -106,7 +106,18 @@ export function BottomBar(): Piece {
         <sprite name="reddi" src="ui/public#dk_common_dengji" w={24} h={24} x={-24} y={24} />
         <Num name="numLab" size={sizes.tiny} x={-24} y={24} />
       </Entrance>
-      <Btn name="test" tone="zi" w={120} h={44} size={sizes.body} x={60} y={84} label="label" text="战斗测试" active={false} />
+      <Btn
+        name="test"
+        tone="zi"
+        w={120}
+        h={44}
+        size={sizes.body}
+        x={60}
+        y={84}
+        label="label"
+        text="战斗测试"
+        active={false}
+      />
     </node>
   )
 }

@@ -16,8 +16,22 @@ export function Activities(): Piece {
       <Entrance name="btnWelfare" icon="fuli" caption="福利" {...OFFER} />
       <Entrance name="btnCharge" icon="chongzhi" caption="充值" {...OFFER} />
       <Entrance name="btnPayGift" icon="libao" caption="特惠" {...OFFER} />
-      <Entrance name="btn_qiri" icon="qiri" caption="七日庆" picture="btn_qiri" effect={glimmer('uiEft_bizuo')} {...OFFER} />
-      <Entrance name="firstCharge" icon="shouchong" caption="首充" picture="btnFirstCharge" effect={glimmer('uiEft_shouchong')} {...OFFER} />
+      <Entrance
+        name="btn_qiri"
+        icon="qiri"
+        caption="七日庆"
+        picture="btn_qiri"
+        effect={glimmer('uiEft_bizuo')}
+        {...OFFER}
+      />
+      <Entrance
+        name="firstCharge"
+        icon="shouchong"
+        caption="首充"
+        picture="btnFirstCharge"
+        effect={glimmer('uiEft_shouchong')}
+        {...OFFER}
+      />
       <Knob name="btn_shensuo" src="ui/main#an_zhucheng_shensuo">
         <RedDot y={18} x={0} />
       </Knob>
@@ -31,7 +45,9 @@ const BESIDE = { ax: 0, x: 38, y: 4 } as const
 
 /** The title tasks and the events that run, from the top down. */
 export function LeftColumn(): Piece {
-  const rankOf = (name: string, scope: string) => <label name={name} text={scope} size={sizes.small} color={text.softOnPaper} />
+  const rankOf = (name: string, scope: string) => (
+    <label name={name} text={scope} size={sizes.small} color={text.softOnPaper} />
+  )
   return (
     <node name="ui_left" ay={1} x={-538} y={236} layout={{ kind: 'column', gap: 14, resize: true }}>
       <Entrance name="btnTianDao" icon="tiandao" caption="天道" {...EVENT}>
@@ -46,7 +62,14 @@ export function LeftColumn(): Piece {
           {rankOf('group', '小组')}
         </Callout>
       </Entrance>
-      <Entrance name="btnYiShouLaiix" icon="hsbz" caption="异兽来袭" picture="an_zhucheng_hsbz" active={false} {...EVENT}>
+      <Entrance
+        name="btnYiShouLaiix"
+        icon="hsbz"
+        caption="异兽来袭"
+        picture="an_zhucheng_hsbz"
+        active={false}
+        {...EVENT}
+      >
         <Callout name="rankGroup" label="rt_rank" {...BESIDE} />
         <Callout name="rewardGroup" label="rt_1" {...BESIDE} />
       </Entrance>

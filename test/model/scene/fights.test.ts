@@ -5,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { usePlayer } from '#test/player.ts'
+import { stages } from '#test/scene/stages.ts'
 import { useTables } from '#test/tables.ts'
 import { GameTool } from '#utils/GameTool.ts'
 
@@ -57,11 +58,11 @@ test('a fight is named by the first mode that is set', () => {
   SceneModel.checkpoint = 101
   const name = () => SceneModel.enterName
   expect(name()).toBe('1-1 焦土')
-  SceneModel.daoyun = { hard: 2, hp: 1 }
+  SceneModel.daoyun = stages.daoyun()
   expect(name()).toBe('困难')
-  SceneModel.guildBoss = { isNewRocord: 0 }
+  SceneModel.guildBoss = stages.guildBoss()
   expect(name()).toBe('仙盟首领')
-  SceneModel.copy = { ...DBMgr.data.CopyEverydayCheckpointsDB[1]!, name: '灵石矿' }
+  SceneModel.copy = stages.copy()
   expect(name()).toBe('灵石矿')
   SceneModel.testModel = true
   expect(name()).toBe('')
@@ -72,12 +73,12 @@ test('a fight is named by the first mode that is set', () => {
     daoyun: undefined,
     checkpoint: 0,
   })
-  SceneModel.kunlun = {}
+  SceneModel.kunlun = stages.kunlun()
   expect(name()).toBe('')
 })
 
 test('a fight that the return to the login cut short does not go into the next one', () => {
-  SceneModel.guildBoss = { isNewRocord: 0 }
+  SceneModel.guildBoss = stages.guildBoss()
   SceneModel.running = true
   GameTool.changeServer()
   SceneModel.mainFight()

@@ -1,0 +1,153 @@
+import { type Art, painting, plate, scene, word } from '#art/looks.ts'
+import { box, disc, glow, type Painter, shape, sheer, wash } from '#art/paint/brush.ts'
+import { crag, mist } from '#art/paint/rocks.ts'
+import { puppet } from '#art/puppet.ts'
+import { cinnabar, gold, ink, paper } from '#art/style.ts'
+
+/** A band across the screen, onto which its words are stamped. */
+function announcement(name: string, words: string, color: string) {
+  const band = plate({ w: 1100, h: 130, color, opacity: 88 })
+  const caption = word(words, { w: 460, h: 104, color: gold.light })
+  const shift = [[0, 0, 130]] as const
+  return puppet(
+    `effect/${name}`,
+    { band, caption },
+    {
+      animation: {
+        band: {
+          shift,
+          stretch: [
+            [0, 1, 0],
+            [0.2, 1, 1],
+            [1.5, 1, 1],
+            [1.8, 1.2, 0],
+          ],
+        },
+        caption: {
+          shift,
+          stretch: [
+            [0.1, 2.4, 2.4],
+            [0.35, 1, 1],
+            [1.5, 1.06, 1.06],
+          ],
+          fade: [
+            [0, 0],
+            [0.1, 0],
+            [0.3, 1],
+            [1.45, 1],
+            [1.7, 0],
+          ],
+        },
+      },
+    },
+  )
+}
+
+const roller: Painter = (ctx, w, h) => {
+  box(ctx, w * 0.34, 0, w * 0.32, h, 8, wash(ctx, [gold.deep, gold.light, gold.deep], w * 0.34, w * 0.66, true))
+  box(ctx, 0, h * 0.07, w, h * 0.86, 10, wash(ctx, [paper.aged, paper.light, paper.aged], 0, w, true))
+  for (const share of [0.07, 0.87]) box(ctx, 0, h * share, w, h * 0.06, 4, cinnabar.deep)
+}
+
+/** It falls beside the guide's ring, and opens in the middle of the screen. Its node stands at the lower edge. */
+function scroll() {
+  const rolled = painting(56, 460, roller)
+  const landscape = scene('dusk', { w: 900, h: 390 })
+  const small = [0.4, 0.4] as const
+  const opening = (to: number) =>
+    ({
+      shift: [
+        [0, 243, 245],
+        [0.6, 0, 360],
+        [1.8, to, 360],
+      ],
+      turn: [
+        [0, -50],
+        [0.6, 0],
+      ],
+      stretch: [
+        [0, ...small],
+        [0.6, 1, 1],
+      ],
+    }) as const
+  return puppet(
+    'effect/xinshouyindao_juanzhuo',
+    { landscape, left: rolled, right: rolled },
+    {
+      1: {
+        right: {
+          shift: [
+            [0, 243, 820],
+            [0.8, 243, 230],
+            [1, 243, 245],
+          ],
+          turn: [
+            [0, 310],
+            [1, -50],
+          ],
+          stretch: [[0, ...small]],
+        },
+      },
+      2: {
+        right: {
+          shift: [
+            [0, 243, 245],
+            [0.8, 243, 259],
+            [1.6, 243, 245],
+          ],
+          turn: [[0, -50]],
+          stretch: [[0, ...small]],
+        },
+      },
+      3: {
+        landscape: {
+          shift: [
+            [0, 0, 360],
+            [2.6, 0, 360],
+          ],
+          stretch: [
+            [0, 0, 1],
+            [0.6, 0, 1],
+            [1.8, 1, 1],
+          ],
+        },
+        left: opening(-460),
+        right: opening(460),
+      },
+    },
+  )
+}
+
+/** A cave in a crag, from which two eyes look out. */
+const lair: Painter = (ctx, w, h) => {
+  crag(ctx, 0, h, w, h, '#3f4f48', 4)
+  const [x, foot] = [w * 0.48, h * 0.94]
+  const mouth = [
+    [-84, 0],
+    [-74, -86],
+    [-44, -142],
+    [4, -164],
+    [50, -134],
+    [78, -74],
+    [88, 0],
+  ] as const
+  shape(
+    ctx,
+    mouth.map(([dx, dy]) => [x + dx, foot + dy] as const),
+  )
+  ctx.fillStyle = wash(ctx, [ink.black, ink.black, sheer(ink.black, 0)], foot - 164, foot)
+  ctx.fill()
+  for (const eye of [x - 20, x + 20])
+    disc(ctx, eye, foot - 92, 12, glow(ctx, eye, foot - 92, 12, ['#ffe9a8', '#ff5a2c', sheer('#ff5a2c', 0)]))
+  mist(ctx, w / 2, foot, w * 0.5, 36, 0.6)
+}
+
+/** What announces and frames the scenes of a fight. */
+export default {
+  others: { yayu_lair: painting(640, 420, lair) },
+  effect: {
+    QiangDiLaiXi: announcement('QiangDiLaiXi', '强敌来袭', cinnabar.deep),
+    uiEft_ycgq: announcement('uiEft_ycgq', '隐藏关卡', '#43306b'),
+    xinshouyindao_juanzhuo: scroll(),
+  },
+} satisfies Art

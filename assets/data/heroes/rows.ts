@@ -1,0 +1,197 @@
+import type { AttritubeRow } from '#db/AttritubeDB.ts'
+import type { AtlasRow } from '#db/atlasDB.ts'
+import type { ItemsRow } from '#db/itemsDB.ts'
+import type { RoleRow } from '#db/RoleDB.ts'
+import type { RoleOffsetRow } from '#db/RoleOffsetDB.ts'
+import type { WeaponRow } from '#db/WeaponDB.ts'
+import { CampEnums } from '#enums/CampEnums.ts'
+import type { Rows } from '#model/db.ts'
+import { ClearSymbol, fightsFromAfar, type Hero, numberOf, Occupation, Quality, Race } from './hero.ts'
+import { heroes } from './index.ts'
+import { attackId, cardIds, passiveIds, weaponSkillIds } from './skills.ts'
+
+// The rows that every hero has in the tables.
+
+/** The rows that all heroes have in one table, by their ids. */
+export function ofHeroes<R extends { id: number }>(rowsOf: (hero: Hero) => R | R[]): Rows<R> {
+  return Object.fromEntries(heroes.flatMap(rowsOf).map(row => [row.id, row]))
+}
+
+const grades = {
+  blue: { strength: 1, firstStar: 1, lastStar: 6, fragments: 20, atlas: 1 },
+  purple: { strength: 1.12, firstStar: 2, lastStar: 9, fragments: 40, atlas: 2 },
+  orange: { strength: 1.25, firstStar: 3, lastStar: 12, fragments: 80, atlas: 3 },
+}
+
+/** Health, attack and the two defences of a blue hero, and how they compare with the average, in ten-thousandths. */
+const builds = {
+  warrior: { base: [1300, 130, 45, 35], offsets: [1500, 1000, 1000, -1000], range: [80, 20], size: [110, 176] },
+  guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: [50, 20], size: [120, 176] },
+  healer: { base: [1050, 110, 35, 40], offsets: [-500, -1000, 0, 1000], range: [430, 45], size: [90, 172] },
+  hunter: { base: [950, 150, 30, 30], offsets: [-1500, 3000, -2000, -2000], range: [620, -45], size: [90, 172] },
+  mage: { base: [980, 145, 28, 42], offsets: [-1200, 2600, -2600, 1500], range: [595, -45], size: [90, 172] },
+}
+
+const BASICS = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
+/** Each level adds so many hundredths of the first value. */
+const GROWTH = 9
+const WEAPON_STARS = [0, 1, 2, 3, 4, 5]
+
+export const cardItem = ({ id }: Hero) => 20000 + id
+const fragmentItem = ({ id }: Hero) => 30000 + id
+const weaponItem = (hero: Hero) => 15000 + numberOf(hero)
+
+/** Each hero of an occupation keeps a distance of his own, or two of them would stand in the same spot. */
+function rangeOf(hero: Hero): number {
+  const [first = 0, step = 0] = builds[hero.occupation].range
+  return first + step * heroes.filter(({ occupation }) => occupation === hero.occupation).indexOf(hero)
+}
+
+export function roleRow(hero: Hero): RoleRow {
+  const { id, key } = hero
+  const { firstStar, lastStar, fragments } = grades[hero.quality]
+  const range = rangeOf(hero)
+  return {
+    id,
+    name: hero.title,
+    alias: hero.name,
+    objectType: CampEnums.PLAYER,
+    quality: Quality[hero.quality],
+    racialType: Race[hero.race],
+    occupation: Occupation[hero.occupation],
+    InitialStar: firstStar,
+    maxStar: lastStar,
+    battleSymbol: [ClearSymbol[hero.symbol]],
+    heroSymbol: hero.tags,
+    actorID: key,
+    actorIDBig: key,
+    icon: `Hero_${key}`,
+    card: `HeroCard_${key}`,
+    drawing: key,
+    voice: `${key}_show`,
+    attritubeID: id,
+    baseSkillLvGroupId: [attackId(hero)],
+    activeSkillLvGroupId: cardIds(hero),
+    passiveSkillLvGroupId: passiveIds(hero),
+    professionbuff: [],
+    spOccupation: [],
+    weaponID: weaponRows(hero).map(row => row.id),
+    weaponLvUpID: 1000,
+    weaponOrderUpID: 100,
+    roleOrderUpID: 100 * Occupation[hero.occupation],
+    debrisItemsID: fragmentItem(hero),
+    debrisReturnNum: fragments / 2,
+    synthesisNum: fragments,
+    range,
+    distance: range + 120,
+    high: [...builds[hero.occupation].size],
+    hitPosOffset: [0, 0],
+    roleScale: [6000, 10000, 10000, 10000],
+    AtkDormantDuration: fightsFromAfar(hero) ? 1200 : 900,
+    AIWaiTime: [300, 900],
+    knockbackRevise: hero.occupation === 'guard' ? 6000 : 10000,
+    Electricshock: 10000,
+    deviation: [0, -40],
+    proportion: 10000,
+  }
+}
+
+export function attributeRow({ id, quality, occupation }: Hero): AttritubeRow {
+  const row: AttritubeRow = {
+    id,
+    damageReliefCoefficient: 400,
+    damageReliefCoefficient_grow: 400 * GROWTH,
+    atkSpeed: 10000,
+    moveSpeed: 260,
+    hit: 9500,
+    dodge: 300,
+    crit: 600,
+    resCrit: 200,
+    critValuePer: 5000,
+    block: 300,
+  }
+  for (const [index, key] of BASICS.entries()) {
+    const value = Math.round((builds[occupation].base[index] ?? 0) * grades[quality].strength)
+    row[key] = value
+    row[`${key}_grow`] = value * GROWTH
+  }
+  return row
+}
+
+export function offsetRow({ id, occupation }: Hero): RoleOffsetRow {
+  return { id, ...Object.fromEntries(BASICS.map((key, index) => [key, builds[occupation].offsets[index]])) }
+}
+
+export function atlasRows({ id, quality }: Hero): AtlasRow[] {
+  return [1, 2, 3].map(atlasLv => {
+    const steps = atlasLv * grades[quality].atlas
+    const atlasAddition: AtlasRow['atlasAddition'] = [
+      ['hp', `${20 * steps}`],
+      ['atk', `${2 * steps}`],
+    ]
+    return {
+      id: id * 10 + atlasLv,
+      heroId: id,
+      atlasLv,
+      atlasAddition,
+      proportion: 10000,
+      direction: 0,
+      deviation: [0, 0],
+    }
+  })
+}
+
+/** His card, his fragment and his artifact. */
+export function itemRows(hero: Hero): ItemsRow[] {
+  const { id, key, name, title, weapon } = hero
+  const quality = Quality[hero.quality]
+  const common = { quality, bagType: 1, icon: `Hero_${key}`, param: [id], effectPlay: '', quickUse: 0, ItemGetWay: [] }
+  const card = {
+    ...common,
+    id: cardItem(hero),
+    name,
+    type: 9,
+    type2text: '英雄',
+    desc: `${title}。获得后可编入队伍。`,
+    effectPlay: hero.quality === 'orange' ? 'card' : '',
+  }
+  const fragment = {
+    ...common,
+    id: fragmentItem(hero),
+    name: `${name}碎片`,
+    type: 3,
+    type2text: '英雄碎片',
+    desc: `集齐${grades[hero.quality].fragments}片可召唤${name}，也用于升星。`,
+    ItemGetWay: [3],
+  }
+  if (!weapon) return [card, fragment]
+  const artifact = { id: weaponItem(hero), name: weapon.name, type: 14, type2text: '神兵', desc: weapon.story }
+  return [card, fragment, { ...common, ...artifact, bagType: 8, icon: `weapon_${key}` }]
+}
+
+const WEAPON_ORE = 227
+
+/** The stars of his artifact. The first, third and fifth each add a skill. */
+export function weaponRows(hero: Hero): WeaponRow[] {
+  const { id, key, weapon } = hero
+  if (!weapon) return []
+  return WEAPON_STARS.map(star => ({
+    id: id * 10 + star,
+    name: weapon.name,
+    icon: `weapon_${key}`,
+    itemIconId: weaponItem(hero),
+    star,
+    Addition: 10000 + 1500 * star,
+    SkillID: star ? weaponSkillIds(hero).slice(0, Math.ceil(star / 2)) : [0],
+    refitAttributeRows: Math.floor(star / 2),
+    limitRoleStar: 4 + star,
+    limitLevel: 4 * star,
+    requireStarItemsID:
+      star === WEAPON_STARS.at(-1)
+        ? []
+        : [
+            [weaponItem(hero), `${star + 1}`],
+            [WEAPON_ORE, `${50 * (star + 1)}`],
+          ],
+  }))
+}

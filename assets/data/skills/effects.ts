@@ -1,0 +1,3 @@
+export * from './attributes.ts'
+export * from './harm.ts'
+export * from './help.ts'

@@ -1,0 +1,21 @@
+import { SkillType } from '#scene/kinds.ts'
+import { always, Do } from './kit.ts'
+import type { ByLevel, Effect, Skill } from './skill.ts'
+
+function trait(id: number, name: string, icon: string, power: number[], effect: (lv: ByLevel) => Effect): Skill {
+  return { id, type: SkillType.Passive, name, icon, power, does: lv => [always(effect(lv))] }
+}
+
+/** What line-ups, ornaments and soul suites give to a hero for the whole fight. */
+export const traits = [
+  trait(73011, '三才合一', 'aura_symbol', [0], () => Do.raise('atk', 9)),
+  trait(73021, '同族同心', 'aura_race', [0], () => Do.raise('hp', 8)),
+  trait(73031, '血脉相连', 'aura_race', [0], () => Do.raise('hp', 12)),
+
+  trait(75011, '灵犀', 'ornament_1', [40, 60, 80], lv => Do.raise('crit', lv(4, 8, 12))),
+  trait(75021, '避尘', 'ornament_2', [40, 60, 80], lv => Do.raise('redPer', lv(3, 6, 9))),
+
+  trait(76041, '焚天', 'soul_fentian', [60], () => Do.raise('crit', 4)),
+  trait(76051, '焚天', 'soul_fentian', [120], () => Do.raise('crit', 8)),
+  trait(76061, '焚天', 'soul_fentian', [180], () => Do.raise('crit', 12)),
+]

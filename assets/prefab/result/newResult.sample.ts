@@ -1,0 +1,55 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { SceneModel } from '#model/SceneModel.ts'
+import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
+import { showOutcome, team } from '#src/dev/outcomes.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { stages } from '#test/scene/stages.ts'
+
+const drops = { 1: 240, 3: 12_000, 4: 50, 16: 3, 11204: 1, 5001: 12 }
+const few = { 3: 3000, 16: 2 }
+
+const outcome = (name: string, won: boolean, scene: () => Partial<typeof SceneModel>): Sample => ({
+  name,
+  player: { level: 6 },
+  open: () => showOutcome(won, scene()),
+  after: (_root, wait) => wait(2),
+})
+
+export default [
+  outcome('victory', true, () => ({ checkpoint: 103, plv: 5, pexp: 360, enterdata: { dropItem: drops } })),
+  outcome('defeat', false, () => ({ checkpoint: 103, plist: team.slice(1) })),
+  outcome('arena', true, () => ({
+    pvp: { ...stages.pvp(), base: { rivalId: -2 }, result: { win: true, currRank: 8, rewardMap: few } },
+  })),
+  outcome('labyrinth', true, () => {
+    ChaosLabyrinthModel.firstItemMap = { 4: 100 }
+    ChaosLabyrinthModel.dualItemMap = { 16: 2 }
+    return {
+      chaosLabyrinth: stages.chaosLabyrinth(),
+      plist: team.slice(2),
+      enterdata: { dropItem: few, starList: [1, 2] },
+    }
+  }),
+  outcome('race tower', true, () => {
+    const floor = { ...stages.raceTower(), clearanceReward: [[4, 30]] } satisfies typeof SceneModel.raceTower
+    DBMgr.data.RaceChapterDB[floor.id] = { ...floor, condition: [[3, 3]] }
+    DBMgr.data.RaceChapterDB[floor.id + 1] = { ...floor, id: floor.id + 1, frontId: floor.id, condition: [[3, 3]] }
+    return { raceTower: floor }
+  }),
+  outcome('guild boss', true, () => ({
+    guildBoss: { ...stages.guildBoss(), isNewRocord: true, bbp: 0.62, bbpn: '17万/27万', bbd: '4' },
+    enterdata: { dropItem: few },
+  })),
+  outcome('stronghold', true, () => ({
+    worldSrongHold: { ...stages.worldSrongHold(), alldamage: 170_420, worlddamage: 85 },
+    enterdata: { dropItem: few },
+  })),
+  outcome('world boss', true, () => ({
+    ActivityWorldBoss: { ...stages.ActivityWorldBoss(), hp: 1_704_200 },
+    enterdata: { dropItem: few, validState: 1 },
+  })),
+  outcome('secret realm', true, () => ({
+    daoyun: { ...stages.daoyun(), hp: 500_000, data: { rank: 12, damage: 170_420, rewardItemMap: null } },
+  })),
+  outcome('guild duel lost', false, () => ({ guildDuel: { ...stages.guildDuel(), data: { rewardMap: few } } })),
+] satisfies Sample[]

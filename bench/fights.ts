@@ -1,0 +1,50 @@
+import { assets, Node, stage } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { battle, orderFight } from '#src/dev/fights.ts'
+import { makePrefab, showBareScreen } from '#src/dev/screens.ts'
+
+// Fights for the benches. They are lessons that were passed before, which need no server.
+
+const FIRST_WAVE_ID = 900_001
+const MONSTERS = [2001, 2002, 2003, 2004, 2005]
+
+const nextTurn = () => new Promise(resolve => setTimeout(resolve))
+
+export async function showBattle(): Promise<void> {
+  showBareScreen()
+  const holder = stage.canvas.need('MainUI').add(new Node('game'))
+  holder.resize(stage.width, stage.height)
+  holder.add(await makePrefab('prefab/Game'))
+  stage.step()
+}
+
+/** Plays so many waves of so many monsters on auto until the fight is decided. `frame` is to step the stage. */
+export async function playFight(waves: number, monsters: number, frame: () => void): Promise<void> {
+  const monsterID = Array.from({ length: monsters }, (_, k) => MONSTERS[k % MONSTERS.length] ?? 0)
+  const ones = monsterID.map(() => 1)
+  const monsterwaveid = Array.from({ length: waves }, (_, k) => {
+    const id = FIRST_WAVE_ID + k
+    const plain = { type: 1, debut: 0, appearType: [0], camera: [0], appearChance: 10_000 }
+    DBMgr.data.MonsterWaveDB[id] = { id, monsterID, monsterLevel: ones, monsterLifebar: ones, ...plain }
+    return id
+  })
+  const lesson = { id: 1, group: 1, pointname: '', wintype: [0], firstreward: [], review: true }
+  orderFight({
+    auto: true,
+    scene: { guide: { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 } },
+  })
+  while (!SceneModel.running) await nextTurn()
+
+  // The opening waits for the wall clock, which frames don't move.
+  TimeMgr.clearAll()
+  battle().starCreate()
+  battle().showUI()
+  while (!SceneModel.readyResult) {
+    frame()
+    while (assets.loading > 0) await nextTurn()
+  }
+  MsgMgr.emit('ENDGAME')
+}

@@ -1,0 +1,94 @@
+import { gold, ink } from '../style.ts'
+import { box, type Canvas, darker, disc, glow, lighter, type Painter, rim, ring, sheer, wash } from './brush.ts'
+
+// Gilded rims, dark glass and soft lights, for what lies over a fight.
+
+const WHITE = '#ffffff'
+
+export const gilt = (ctx: Canvas, from: number, to: number): CanvasGradient =>
+  wash(ctx, [gold.pale, gold.light, gold.base, gold.deep, gold.base], from, to)
+
+/** Dark glass in a thin gilded rim; `opacity` from 0 to 1. */
+export const glass =
+  (radius: number, opacity = 0.78): Painter =>
+  (ctx, w, h) => {
+    box(ctx, 0, 0, w, h, radius, wash(ctx, [sheer('#22302f', opacity), sheer('#131a1b', opacity)], 0, h))
+    rim(ctx, 0, 0, w, h, radius, sheer(gold.base, 0.75), 1.2)
+  }
+
+/** A round ground of a colour in a gilded ring. */
+export const medal =
+  (color: string, rimWidth = 3.5): Painter =>
+  (ctx, w, h) => {
+    const [x, y, radius] = [w / 2, h / 2, Math.min(w, h) / 2]
+    disc(ctx, x, y, radius, ink.black)
+    disc(
+      ctx,
+      x,
+      y,
+      radius - 1,
+      glow(ctx, x, y * 0.8, radius * 1.15, [lighter(color, 0.35), color, darker(color, 0.55)]),
+    )
+    ring(ctx, x, y, radius - 1 - rimWidth / 2, gilt(ctx, 0, h), rimWidth)
+  }
+
+/** White light that fades to the edge of its box. */
+export const halo: Painter = (ctx, w, h) => {
+  ctx.scale(1, h / w)
+  disc(
+    ctx,
+    w / 2,
+    w / 2,
+    w / 2,
+    glow(ctx, w / 2, w / 2, w / 2, [WHITE, sheer(WHITE, 0.4), sheer(WHITE, 0.1), sheer(WHITE, 0)]),
+  )
+  ctx.scale(1, w / h)
+}
+
+/** White rays around the middle, long and short in turn. */
+export const rays =
+  (count: number): Painter =>
+  (ctx, w) => {
+    const radius = w / 2
+    for (let k = 0; k < count; k++) {
+      const [turn, reach] = [(k / count) * Math.PI * 2, radius * (k % 2 ? 0.72 : 1)]
+      ctx.beginPath()
+      ctx.moveTo(radius, radius)
+      ctx.arc(radius, radius, reach, turn, turn + Math.PI / count)
+      ctx.fillStyle = glow(ctx, radius, radius, reach, [sheer(WHITE, 0.9), sheer(WHITE, 0.4), sheer(WHITE, 0)])
+      ctx.fill()
+    }
+  }
+
+/** A star of light with four points. */
+export const glint: Painter = (ctx, w, h) => {
+  const [x, y] = [w / 2, h / 2]
+  disc(ctx, x, y, w / 4, glow(ctx, x, y, w / 4, [WHITE, sheer(WHITE, 0)]))
+  ctx.fillStyle = WHITE
+  ctx.fill(new Path2D(`M${x} 0Q${x} ${y} ${w} ${y}Q${x} ${y} ${x} ${h}Q${x} ${y} 0 ${y}Q${x} ${y} ${x} 0Z`))
+}
+
+/** A white outline that glows, `spread` from the edge of its box. */
+export const aura =
+  (radius: number, spread: number): Painter =>
+  (ctx, w, h) => {
+    for (let inset = 0; inset < spread; inset++) {
+      const strength = ((inset + 1) / spread) ** 2
+      rim(ctx, inset, inset, w - 2 * inset, h - 2 * inset, radius + spread - inset, sheer(WHITE, strength * 0.85), 1.1)
+    }
+    rim(ctx, spread, spread, w - 2 * spread, h - 2 * spread, radius, WHITE, 2)
+  }
+
+/** A curl of cloud that runs out towards `side`, as on old lacquer. */
+export function scroll(ctx: Canvas, x: number, y: number, size: number, side: number, color: string): void {
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.scale((side * size) / 60, size / 60)
+  ctx.lineCap = 'round'
+  ctx.lineWidth = 3.4
+  ctx.strokeStyle = color
+  ctx.stroke(
+    new Path2D('M12 -3Q17 -4 16 -9Q13 -15 6 -12Q-2 -7 2 2Q6 9 18 8Q30 7 38 3Q48 -1 60 2M23 1Q21 -6 28 -7Q34 -6 32 -1'),
+  )
+  ctx.restore()
+}

@@ -1,0 +1,30 @@
+import { FightGuideMgr, LessonCards } from '#managers/FightGuideMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+
+/** A lesson's step that lets the player fight on. */
+const STEP_FIGHT = 3
+
+/** The modes that play themselves, with the text "only auto battle in ..." and their name for it. */
+const autoModes = [
+  ['kunlun', 2242, '昆仑登仙'],
+  ['multipvp', 2242, '群仙斗法'],
+  ['worldSrongHold', 2296, 'Zandor据点'],
+] as const
+
+/** Whether this fight can only be played automatically; with `announce` the player is told so. */
+export function isAutoOnly(announce: boolean): boolean {
+  const [, text, name] = autoModes.find(([mode]) => SceneModel[mode]) ?? []
+  if (text && name && announce) TipMgr.langTip(text, name)
+  return text !== undefined
+}
+
+/** Whether the guides and the prologue let cards be cleared now. A lesson overrules a conveyor that is `stopped`. */
+export function mayClear(stopped: boolean, guided: boolean): boolean {
+  const { inFightGuidePoint, guiding, cur, canClear } = FightGuideMgr
+  if (FightGuideMgr.dealsCards(LessonCards.SCRIPTED) && !guided) return false
+  if (inFightGuidePoint ? !SceneModel.enemycome : stopped || GuideMgr.pause) return false
+  if ((inFightGuidePoint && guiding && cur && cur.fun !== STEP_FIGHT) || !canClear) return false
+  return !SceneModel.preface || SceneModel.canclear
+}

@@ -1,0 +1,98 @@
+import type { Attr, Row } from '#model/db.ts'
+import type { ById, GubaoRecord } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Num } from '#types'
+import { int } from '#utils/num.ts'
+import { AttMgr } from '../AttMgr.ts'
+import { DBMgr } from '../DBMgr.ts'
+import { type AttrMap, addPairs, WHOLE } from './sums.ts'
+
+/** `type` of a treasure: the skills of ancient ones are attributes; special ones have neither levels nor stars. */
+const ANCIENT = 2
+const SPECIAL = 3
+/** `skillType` of a treasure skill, and what the limited ones go by. */
+const FOR_ALL = 1
+const LIMITED = 2
+const limits: Readonly<Record<number, 'occupation' | 'racialType'>> = { 1: 'occupation', 2: 'racialType' }
+
+/** The map that the cached attributes were summed from. */
+let cachedFor: ById<GubaoRecord> | undefined
+
+/** What treasures give to every hero. Only the player's own are cached, and only they can have run out. */
+export function gubaoBaseAtts(treasures: ById<GubaoRecord>): AttrMap {
+  const user = UserModel.instance
+  if (!user.logindata || treasures !== user.gubaoMap) return sumTreasures(Object.values(treasures))
+  if (!AttMgr.gubaoBaseAttMap || AttMgr.gubaoAttrDirty || cachedFor !== treasures) {
+    AttMgr.gubaoBaseAttMap = sumTreasures(Object.values(treasures).filter(({ id }) => user.isHadGubao(id)))
+    AttMgr.gubaoAttrDirty = false
+    cachedFor = treasures
+  }
+  return AttMgr.gubaoBaseAttMap
+}
+
+function sumTreasures(treasures: readonly GubaoRecord[]): AttrMap {
+  return addPairs({}, treasures.flatMap(treasurePairs))
+}
+
+function treasurePairs({ id, lv, starLv }: GubaoRecord): Attr[] {
+  const row = DBMgr.data.GubaoDB[id]
+  const grows = row?.type !== SPECIAL
+  return (row?.attribute ?? []).flatMap((first): Attr[] => {
+    const level = DBMgr.data.GubaoAttritubeDB[grows ? first + int(lv) : first]
+    const grade = level?.gradeAttribute[0]
+    if (!grade) return []
+    const ofStar = level.starAttribute[Math.max(1, int(starLv)) - 1] ?? level.starAttribute.at(-1)
+    return [[grade[0], int(grade[1]) + (grows ? int(ofStar) : 0)]]
+  })
+}
+
+/** What the skills of ancient treasures give to this hero. One with a condition counts as often as that was met. */
+export function gubaoSkillAtts(hero: Num, treasures: ById<GubaoRecord> = {}, met: ById<{ effectNum: number }> = {}) {
+  const sums: AttrMap = {}
+  for (const { id, starLv } of Object.values(treasures)) {
+    const treasure = DBMgr.data.GubaoDB[id]
+    const skill = treasure?.type === ANCIENT ? DBMgr.data.GubaoSkillDB[treasure.skill + starLv - 1] : undefined
+    if (!skill || !appliesTo(hero, skill)) continue
+    const count = met[skill.id]
+    const times = skill.conditionType ? (count?.effectNum ?? 0) : count ? 0 : 1
+    if (times > 0) addPairs(sums, skill.attributeParameter, value => int(value) * times)
+  }
+  AttMgr.gubaoSkillAttrMap ??= {}
+  AttMgr.gubaoSkillAttrMap[hero] = sums
+  return sums
+}
+
+function appliesTo(hero: Num, { skillType, skillParameter: [kind, value] }: Row<'GubaoSkillDB'>): boolean {
+  const column = skillType === LIMITED ? limits[int(kind)] : undefined
+  return skillType === FOR_ALL || (column !== undefined && DBMgr.data.RoleDB[hero]?.[column] === int(value))
+}
+
+/** The shares by which the stars of the player's active treasures raise their common level. */
+export function getActiveGuBaoStarAttr(): AttrMap {
+  const { ActiveGubaoStarUpDB } = DBMgr.data
+  const sums = addPairs({}, Object.values(ActiveGubaoStarUpDB)[0]?.Attribute, () => 0)
+  for (const { star } of Object.values(UserModel.instance.activeGubaoMap)) {
+    addPairs(sums, ActiveGubaoStarUpDB[star]?.Attribute)
+  }
+  return sums
+}
+
+export function getActiveGuBaoAttr(): AttrMap {
+  const raises = getActiveGuBaoStarAttr()
+  const level = DBMgr.data.ActiveGubaoLvUpDB[UserModel.instance.activeGubaoLv]?.Attribute ?? []
+  return Object.fromEntries(
+    level.map(([key, value]) => [key, Math.floor(int(value) * (1 + (raises[`${key}Per`] ?? 0) / WHOLE))]),
+  )
+}
+
+/** What the reached steps of treasure suites give. */
+export function getGuBaoSuiteAttr(suites: ById<{ star: number }>): AttrMap {
+  const sums: AttrMap = {}
+  for (const [id, { star }] of Object.entries(suites)) {
+    const row = DBMgr.data.GubaoSuiteDB[id]
+    row?.suiteLevel.forEach((needed, step) => {
+      if (needed <= star) addPairs(sums, row[`suiteAttribute${step + 1}`]?.slice(0, 1))
+    })
+  }
+  return sums
+}

@@ -1,0 +1,12 @@
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+
+/** Tutorial and story name a window by the last part of its id. */
+export function windowName(id: string): string {
+  return id.slice(id.lastIndexOf('/') + 1)
+}
+
+/** No window shows, and none is on its way. */
+export function isMainScreenClear(): boolean {
+  const shows = Object.values(UIMgr.allModuleInstance).some(window => window?.isShow)
+  return !shows && !Object.values(UIMgr.loadingModule).some(Boolean)
+}

@@ -1,0 +1,211 @@
+import { type Node, tween } from '#engine'
+import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { Game } from '#src/Game.ts'
+import { num } from '#utils/num.ts'
+import { Enemy } from '../Enemy.ts'
+import { playSound } from '../fighter/sounds.ts'
+import type { RoleBase } from '../RoleBase.ts'
+import { enemyFighters, heroNode } from './fighters.ts'
+import { afterAnimation } from './summons.ts'
+
+const ENTRANCE = { animation: 'ruchang', sound: 4244, timeoutMs: 2000 }
+/** The stage draws back for a great boss, and the sky grows so that it still fills the screen. */
+const WIDE_SHOT = { seconds: 1, stage: 0.8, sky: 1.35, skyEffect: 1.05 }
+/** With a team on either side of the boss it draws back further. */
+const PINCER = { seconds: 2, stage: 0.5, sky: 2, sink: 150, holdMs: 500 }
+/** Pixels that the camera pans on to bring a boss into view. */
+const PAN = { worldBoss: 300, mainLine: 580, realm: 780, secondStage: 700 }
+const REALM_ENTRANCE_MS = 1000
+const SKY_EFFECT_MS = 1000
+const SECOND_FIGHT_MS = 500
+/** The sky opens; the camera goes on after it; the boss comes. */
+const SECOND_STAGE = { skyEffectY: -380, cameraMs: 3000, bossMs: 1500 }
+
+/** The first contact of a wave, and the entrances of the great bosses. Its delays are on the wall clock. */
+export class BossStaging {
+  readonly #game: Game
+  /** Ends an entrance whose animation never does. */
+  private _worldtime: TimerId | undefined
+  /** The background that has drawn back for two teams. */
+  #centred: Node | undefined
+
+  constructor(game: Game) {
+    this.#game = game
+  }
+
+  faceToface(): void {
+    const game = this.#game
+    if (!SceneModel.running || game.bossProPass) return
+    if (SceneModel.starting) game.showStart()
+    if (SceneModel.isNewOperation) {
+      this.#holdTeams()
+      for (const monster of this.#monsters) hold(monster)
+      this.#endEntranceIn(PINCER.holdMs)
+      return
+    }
+    if (SceneModel.left === 0 && SceneModel.right === 0) this.#boundField()
+    GuideMgr.trigger(GuideTrigger.SIDES_MEET, SceneModel.round)
+    if (SceneModel.daoyun || (SceneModel.worldbossMap && !game._worldbosssecond)) this.#meetBoss()
+  }
+
+  #boundField(): void {
+    const size = num(DBMgr.setting(this.#game.isPvp ? 'SCENEARENA_SIZE' : 'SCENE_SIZE'))
+    const { cameraX } = this.#game._scene
+    SceneModel.left = cameraX - size / 2
+    SceneModel.right = cameraX + size / 2
+  }
+
+  #meetBoss(): void {
+    const { _scene: scene, _worldbossef: skyEffect } = this.#game
+    const enter = () => {
+      this.#holdTeams()
+      for (const monster of this.#monsters) this.#playEntrance(monster)
+    }
+    TimeMgr.setTimeout(enter, SceneModel.daoyun ? REALM_ENTRANCE_MS : 0)
+    this.#drawBack()
+    if (skyEffect?.valid) tween<Node>(skyEffect).to(WIDE_SHOT.seconds, { scale: WIDE_SHOT.skyEffect }).start()
+    const pan = SceneModel.daoyun ? PAN.realm : SceneModel.ActivityWorldBoss ? PAN.worldBoss : PAN.mainLine
+    scene.lookAt = undefined
+    scene.moveTo(scene.cameraX + pan, () => {
+      scene.lock = true
+    })
+  }
+
+  #playEntrance(boss: RoleBase): void {
+    hold(boss)
+    boss.doAction(ENTRANCE.animation, false)
+    playSound(ENTRANCE.sound)
+    afterAnimation(boss, () => this.worldbossAniCmp())
+    this.#endEntranceIn(ENTRANCE.timeoutMs)
+  }
+
+  #endEntranceIn(delay: number): void {
+    clearTimeout(this._worldtime)
+    this._worldtime = TimeMgr.setTimeout(() => this.worldbossAniCmp(), delay)
+  }
+
+  /** The entrance is over: everybody fights on. */
+  worldbossAniCmp(): void {
+    const game = this.#game
+    if (!game._scene.node.valid) return
+    if (game._worldbosssecond) game._scene.lock = true
+    clearTimeout(this._worldtime)
+    for (const pet of this.#pets) pet.locked = false
+    for (const hero of this.#heroes(game._list)) {
+      hero.locked = false
+      hero.idle()
+    }
+    for (const monster of this.#monsters) {
+      monster.locked = false
+      if (monster.isAtk) continue
+      monster.skt.setCompleteListener(undefined)
+      monster.idle()
+    }
+  }
+
+  /** Runs after each monster is made; the stage draws back only the first time. */
+  centerScale(): void {
+    const { node, content, top } = this.#game._scene
+    for (const monster of this.#monsters) hold(monster)
+    if (this.#centred === node) return
+    this.#centred = node
+    this.#zoom(PINCER, 'cubicInOut')
+    for (const layer of [content, node.find('qian1'), node.find('qian2'), top.parent]) {
+      if (layer) tween(layer).by(PINCER.seconds, { y: -PINCER.sink }, 'cubicInOut').start()
+    }
+  }
+
+  /** When the first wave of a world boss's fight begins. */
+  worldBossStep(): void {
+    const game = this.#game
+    if (!SceneModel.worldbossMap) return
+    if (!game._worldbosssecond) {
+      TimeMgr.setTimeout(game.showWorldBossEff, SKY_EFFECT_MS)
+      return
+    }
+    for (const hero of this.#heroes(game._battleList)) hold(hero)
+    if (isSecondFight()) TimeMgr.setTimeout(() => this.#enterSecondStage(), SECOND_FIGHT_MS)
+  }
+
+  /** The long way to the second stage's boss. Called in every frame of it, so that the camera keeps going. */
+  showSecondWorldBoss(): void {
+    const { _scene: scene, _pet: pet } = this.#game
+    if (isSecondFight()) return
+    if (pet) pet.locked = true
+    scene.moveTo(scene.cameraX + PAN.secondStage, () => this.#openSky())
+  }
+
+  #openSky(): void {
+    const game = this.#game
+    game._scene.lock = true
+    this.#playInSky('ruchang1')
+    TimeMgr.setTimeout(() => {
+      game._scene.lock = false
+      game._lockcamera = false
+      TimeMgr.setTimeout(() => {
+        this.#enterSecondStage()
+        game._isMove = false
+      }, SECOND_STAGE.bossMs)
+    }, SECOND_STAGE.cameraMs)
+  }
+
+  #enterSecondStage(): void {
+    const [boss] = enemyFighters(this.#game)
+    if (!SceneModel.running) return
+    if (boss) this.#playEntrance(boss)
+    else this.worldbossAniCmp()
+    this.#playInSky('ruchang2', 'wait')
+    this.#drawBack()
+    this.#game.hud.showUI()
+  }
+
+  #playInSky(animation: string, thenLooped?: string): void {
+    const { _worldbossef: effect, _scene: scene } = this.#game
+    if (!effect?.valid) return
+    scene.node.find('tiankong')?.add(effect)
+    effect.y = SECOND_STAGE.skyEffectY
+    effect.skt.setAnimation(0, animation, false)
+    effect.skt.setCompleteListener(thenLooped ? () => effect.setAnimation(thenLooped, true) : undefined)
+  }
+
+  #drawBack(): void {
+    this.#zoom(WIDE_SHOT, 'linear')
+  }
+
+  #zoom(shot: { seconds: number; stage: number; sky: number }, easing: 'linear' | 'cubicInOut'): void {
+    const { node } = this.#game._scene
+    const sky = node.find('tiankong')
+    tween(node).to(shot.seconds, { scale: shot.stage }, easing).start()
+    if (sky) tween(sky).to(shot.seconds, { scale: shot.sky }, easing).start()
+  }
+
+  #holdTeams(): void {
+    for (const hero of this.#heroes(this.#game._list)) hold(hero)
+    for (const pet of this.#pets) pet.locked = true
+  }
+
+  #heroes(ids: readonly string[]): RoleBase[] {
+    return ids.flatMap(id => heroNode(this.#game, id) ?? []).filter(hero => !hero.isDie)
+  }
+
+  get #pets(): RoleBase[] {
+    return [this.#game._pet, this.#game._pet2].filter(pet => pet !== undefined)
+  }
+
+  get #monsters(): RoleBase[] {
+    return enemyFighters(this.#game).filter(fighter => fighter instanceof Enemy && !fighter.isDie)
+  }
+}
+
+const isSecondFight = (): boolean => SceneModel.ActivityWorldBoss?.index === 1
+
+/** Makes a fighter stand still, in plain sight. */
+function hold(fighter: RoleBase): void {
+  fighter.active = true
+  fighter.locked = true
+  fighter.idle()
+}

@@ -1,0 +1,35 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { Game } from '#src/Game.ts'
+import { Global } from '#src/Global.ts'
+import { modeFor } from '../modes/index.ts'
+import { BATTLE_TYPE } from '../modes/reports.ts'
+
+declare module '#types' {
+  interface Events {
+    /** The list of a fighter's buffs closes. */
+    CLOSEBUFFSHOW: []
+  }
+}
+
+/** Hands the outcome to the mode, once in a fight. */
+export function showResult(game: Game): void {
+  if (!SceneModel.running || game._showresult) return
+  if (SceneModel.preface) return game.prefaceEnd()
+  MsgMgr.emit('CLOSEBUFFSHOW')
+  game._showresult = true
+  // These two may go on with another fight.
+  if (!SceneModel.kunlun && !SceneModel.ActivityWorldBoss) Global.platform?.reductionVolume()
+  modeFor('result').result(game, !game._playeralldie)
+}
+
+/** Tells the channel that a fight begins. */
+export function postEnter(): void {
+  const { type, id } = modeFor('dungeon').dungeon()
+  SceneModel.postEnter(type, BATTLE_TYPE, id, SceneModel.enterName)
+}
+
+/** Tells the channel how it ended. */
+export function sendPointData(game: Game, win: boolean): void {
+  modeFor('report').report(game, win)
+}

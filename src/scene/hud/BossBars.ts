@@ -1,0 +1,214 @@
+import { clone, type Node, type TouchInfo } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { Tool } from '#koru/utils/Tool.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { Game } from '#src/Game.ts'
+import { GameTool } from '#utils/GameTool.ts'
+import type { RoleBase } from '../RoleBase.ts'
+import { showBuffsOf } from './buffLookup.ts'
+import { LayerBar, layersOf } from './LayerBar.ts'
+import { RealmDamage } from './RealmDamage.ts'
+import { fromRight, showFrame } from './screen.ts'
+
+declare module '#types' {
+  interface Events {
+    /** An effect came to the guild's boss or left it; its own bar shows that. */
+    GUILDBOSSBUFF: Events['HPBARBUFF']
+    /** The world boss's own bar was tapped. */
+    SHOWWORLDBOSSBUFF: [touch: TouchInfo]
+  }
+}
+
+type Place = readonly [x: number, y: number]
+type Look = { frame: string; length: number } & Record<'layers' | 'energy' | 'count', Place>
+
+/** The bar alone, and under the secret realm's strip of the damage done. */
+const LOOKS: Readonly<Record<'plain' | 'realm', Look>> = {
+  plain: { frame: 'dk_zhandou_boss', length: 380, layers: [96, 3.5], energy: [96.3, -9.5], count: [-265, 5.8] },
+  realm: { frame: 'dk_dymj_bossxuetiao', length: 441, layers: [98, -2.5], energy: [100, -15.4], count: [-261, -1] },
+}
+const STACK = { top: 300, step: 100 }
+/** Its boss comes without the warning. */
+const QUIET_CHECKPOINT = 9
+const BUFF_RETRY_MS = 1000
+const DROP_GAP_MS = 100
+
+/** The health of bosses: one large bar, a stack of them, or none where the mode has a bar window of its own. */
+export class BossBars {
+  readonly #game: Game
+  readonly #usual: LayerBar
+  readonly #kunlun: LayerBar
+  readonly realm: RealmDamage
+  readonly _mBossHp: Node
+  /** The stacked bars, from the top. */
+  _mBossHpList: LayerBar[] = []
+  _bosshp: LayerBar
+  _boss: RoleBase | undefined
+
+  constructor(game: Game) {
+    this.#game = game
+    this.#usual = new LayerBar(game.need('bossHp'))
+    this.#kunlun = new LayerBar(game.need('topui/bossHp2'))
+    this.realm = new RealmDamage(game)
+    this._mBossHp = game.need('mBossHp')
+    this._bosshp = this.#usual
+    for (const { node } of [this.#usual, this.#kunlun]) node.on('touchend', this.bossHpHandler, this)
+  }
+
+  reset(): void {
+    this.clear()
+    this.realm.reset()
+  }
+
+  clear(): void {
+    for (const bar of [this.#usual, this.#kunlun]) {
+      bar.node.active = false
+      bar.boss = undefined
+      bar.buffs.clear()
+    }
+    this._boss = undefined
+    this._mBossHp.clear()
+    this._mBossHpList = []
+  }
+
+  /** Whether the single bar is on show. */
+  get isShown(): boolean {
+    return this._bosshp.node.active
+  }
+
+  set isShown(shown: boolean) {
+    this._bosshp.node.active = shown
+  }
+
+  /** A bar that came before the rest of the HUD shows with it. */
+  reveal(): void {
+    this._bosshp.node.opacity = 255
+  }
+
+  /** Chooses the bar and its look for this mode. */
+  changeBossHp(): void {
+    this._bosshp = SceneModel.kunlun ? this.#kunlun : this.#usual
+    const { node } = this._bosshp
+    node.x = fromRight(SceneModel.kunlun ? 267 : 180)
+    if (SceneModel.kunlun) return
+    const { frame, length, layers, energy, count } = this.realm._isShowBossHurtBar ? LOOKS.realm : LOOKS.plain
+    showFrame(node.need('dk_zhandou_boss'), frame)
+    this._bosshp.arrange(length, ...layers)
+    node.need('progress3').place(...energy)
+    node.need('num').place(...count)
+    this.realm.updateBossHurtBar(false)
+  }
+
+  showBossHp(boss: RoleBase): void {
+    const game = this.#game
+    this._boss = boss
+    if (SceneModel.ActivityWorldBoss) this.updateBossHp(boss)
+    else if (SceneModel.trial) MsgMgr.emit('UPDATEBOSSHP', boss, true)
+    else {
+      if (game._isMBoss) this.createBossHp(boss)
+      else {
+        this.isShown = !game.bossProPass && !SceneModel.guildBoss
+        this._bosshp.node.opacity = game.hud.isShown ? 255 : 0
+        this._bosshp.bind(boss)
+        this.updateBossHp(boss)
+      }
+      if (game._isMBoss || this.isShown) game.hud.progress.hideWaves()
+      if (SceneModel.checkpoint !== QUIET_CHECKPOINT && !game.bossProPass) game.bossComeShow()
+    }
+  }
+
+  createBossHp(boss: RoleBase): void {
+    const bar = new LayerBar(this._mBossHp.add(clone(this._bosshp.node)), true)
+    bar.node.name = `bossHp${boss.vo.baseData.id}`
+    bar.node.active = true
+    bar.node.opacity = 255
+    bar.node.on('touchend', this.bossHpHandler, this)
+    bar.bind(boss)
+    this._mBossHpList.push(bar)
+    this.#stack()
+    bar.draw()
+  }
+
+  /** A boss of several has fallen: the other bars close up. */
+  removeBar(boss: RoleBase): void {
+    this.#stackedBar(boss)?.node.destroy()
+    this._mBossHpList = this._mBossHpList.filter(bar => bar.boss !== boss)
+    this.#stack()
+  }
+
+  #stack(): void {
+    for (const [index, { node }] of this._mBossHpList.entries()) node.y = STACK.top - STACK.step * index
+  }
+
+  /** Found by the fighter, since two bosses may be of one kind. */
+  #stackedBar(boss: RoleBase): LayerBar | undefined {
+    return this._mBossHpList.find(bar => bar.boss === boss)
+  }
+
+  updateBossHp(boss: RoleBase): void {
+    const { guildBoss, trial, ActivityWorldBoss } = SceneModel
+    if (!boss.valid || !boss.parent || guildBoss || trial) return
+    const { curHp, hp } = boss.vo
+    if (ActivityWorldBoss) {
+      if (ActivityWorldBoss.isEnd) return
+      ActivityWorldBoss.hp = hp - curHp
+      this.#game.updateWorldBoss()
+    } else if (this.#game._isMBoss) this.updateBossHp2(boss)
+    else if (boss === this._bosshp.boss) {
+      this._bosshp.draw()
+      if (this.#game._hidepass) this.hidePassDrop(layersOf(curHp, hp, boss.barnum).left, boss)
+    }
+  }
+
+  updateBossHp2(boss: RoleBase): void {
+    this.#stackedBar(boss)?.draw()
+  }
+
+  updateBossEnergy(boss: RoleBase): void {
+    if (!SceneModel.trial) (this.#stackedBar(boss) ?? this._bosshp).showEnergy(boss.energy)
+  }
+
+  /** The hidden wave's boss drops a batch of items for every few layers that he loses. */
+  hidePassDrop(layersLeft: number, boss: RoleBase): void {
+    const game = this.#game
+    const { id = 0, droptime = 0 } = game._hidepass ?? {}
+    const batches = droptime > 0 ? Math.floor((game._prevbossnum - layersLeft) / droptime) : 0
+    if (batches <= 0) return
+    const drops = SceneModel.enterdata?.dropItemInfo?.hideDrop1?.[id] ?? []
+    const { x, hurty } = boss
+    for (const batch of drops.slice(game._bossdroptime, game._bossdroptime + batches)) {
+      for (const [index, itemId] of Object.keys(batch).entries()) {
+        const item = DBMgr.row('itemsDB', itemId)
+        const fly = () => item && game.crateFlyItem(item, x + Tool.getRandomNumber(-50, 50), hurty)
+        TimeMgr.setTimeout(fly, index * DROP_GAP_MS)
+      }
+    }
+    game._prevbossnum -= batches * droptime
+    game._bossdroptime += batches
+  }
+
+  showBuff(effect: Row<'SkillEffectDB'>, shown: boolean, boss: RoleBase, stacks: number): void {
+    if (SceneModel.guildBoss) MsgMgr.emit('GUILDBOSSBUFF', effect, shown, boss, stacks)
+    else if (SceneModel.ActivityWorldBoss) {
+      // its bar window listens by itself, once it is there
+      if (UIMgr.isShow(UIEnums.ACTIVITYWORLDBOSSBAR)) return
+      const again = () => SceneModel.running && boss.valid && MsgMgr.emit('HPBARBUFF', effect, shown, boss, stacks)
+      TimeMgr.setTimeout(again, BUFF_RETRY_MS)
+    } else if (!SceneModel.trial) {
+      const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this._bosshp)?.buffs
+      for (const icons of ['vfxBigBuffIcon', 'vfxBuffIcon'] as const) {
+        GameTool.addHpbuff(shown, row, effect, `buff${effect.id}`, stacks, icons, true)
+      }
+    }
+  }
+
+  bossHpHandler({ target }: TouchInfo): void {
+    const boss = this._mBossHpList.find(bar => bar.node === target)?.boss ?? this._boss
+    showBuffsOf(boss, 'name', target, -60, -50)
+  }
+}

@@ -1,0 +1,102 @@
+import type { SkillCell } from '#common/SkillCell.ts'
+import type { Reply } from '#koru/net/protocol.ts'
+import type { WindowId } from '#koru/ui/window.ts'
+import type { Row } from '#model/db.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
+import type { EnterData, FighterInfo } from '#model/scene/records.ts'
+import type { Game } from '#src/Game.ts'
+import type { Num } from '#types'
+import type { FighterData } from '../vos/FighterData.ts'
+import type { RoleVo } from '../vos/RoleVo.ts'
+
+/** What every fight asks of its mode, in the order in which it asks. What a mode leaves out is as in the main line. */
+export interface ModeRules {
+  /** The type of the saved team whose treasure and creature come along. */
+  team(game: Game): number
+  plan(game: Game): FightPlan
+  entrance(game: Game): Entrance
+  /** A row of `SoundDB`, or several to draw from. */
+  music(): Num | readonly Num[]
+  /** How the channel's reports name the fight as it begins. */
+  dungeon(): Dungeon
+  /** Settles the fight. `win` is false when all heroes fell or time ran out; the mode may judge otherwise. */
+  result(game: Game, win: boolean): void
+  /** Tells the channel how it ended. */
+  report(game: Game, win: boolean): void
+  /** The result window's back button. `close` closes that window, and so ends the fight. */
+  back(win: boolean, close: () => void): void
+  /** The pause window's exit: opens the window from which the fight was started. */
+  leave(): void
+}
+
+/** What only some modes add to a fight. */
+export interface ModeExtras {
+  /** A window that shows the boss's health in place of the HUD. */
+  bossBar?: WindowId
+  /** Leaving counts as a defeat, which is reported. */
+  leavingLoses?: boolean
+  /** Health at the start, in ten-thousandths. */
+  heroHealth?(id: string): number | undefined
+  monsterHealth?(roleId: number): number | undefined
+  heroBonus?(): Pick<FighterData, 'passives' | 'maxworld' | 'worldBossBuff'>
+  /** Rows of `SkillDB`. */
+  heroPassives?(): readonly Num[]
+  monsterPassives?(): readonly Num[]
+  bossPassives?(): readonly Num[]
+  /** Skills that hold for the whole side, cast at the start by the team's fighter or by its first hero. */
+  sceneSkills?(): { byTeam?: readonly Num[]; byHero?: readonly Num[] }
+  /** A wave that follows the last one. */
+  hiddenWave?(): Row<'MonsterWaveDB'> | undefined
+  /** The retry button. False refuses it; the mode has told the player why. */
+  retry?(openFormation: () => void): boolean
+}
+
+export type BattleMode = Partial<ModeRules> & Pick<ModeRules, 'plan' | 'entrance'> & ModeExtras
+
+export interface FightPlan {
+  /** Seconds. */
+  time: number
+  /** Waves that may come, each by its chance. */
+  waves?: readonly Num[]
+  rivals?: Rivals
+  supress?: Row<'BattlePowerSuppressDB'>
+  /** The main screen shows the idle strip afterwards. */
+  backHangUp?: boolean
+}
+
+export interface Entrance {
+  /** The background under prefab/bgs. */
+  scene: string
+  /** Sends the enter request. */
+  request?(entered: (reply: EnterData) => void, refused: (reply: Reply) => void): void
+  /** The fight doesn't start before the reply. */
+  waits?: boolean
+}
+
+export interface Dungeon {
+  type: number
+  id: Num
+}
+
+/** What a hero's fighter is made of: fields that are set on its record, and the data that it is then started with. */
+export interface HeroDescription {
+  growth: Partial<RoleVo>
+  data: FighterData & Omit<FighterInfo, 'heroAttmap'>
+}
+
+/** An opposing line-up. */
+export interface Rivals {
+  ids: readonly Num[]
+  captain: Num
+  heroMap: SkillCell['heroMap']
+  /** 0 for none. */
+  treasureSkill: number
+  creature?: CreaturRecord
+  /** Skills that each of its heroes gets. */
+  passives?: readonly Num[]
+  describe(id: Num): HeroDescription | undefined
+  /** At the start, in ten-thousandths. */
+  health?(id: string): number | undefined
+  /** The hero fell in an earlier fight and stays away. */
+  hasFallen?(id: string): boolean
+}

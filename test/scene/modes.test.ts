@@ -1,0 +1,295 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { stage } from '#engine'
+import { TeamEnums } from '#enums/TeamEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { goBack, leaveFight } from '#scene/modes/exits.ts'
+import { type FightOrder, orderFight } from '#src/dev/fights.ts'
+import { Global } from '#src/Global.ts'
+import { game } from '#test/game.ts'
+import type { MessageId } from '#types'
+import { fight } from './fight.ts'
+import { BOSS_WAVE, stages } from './stages.ts'
+
+// The modes' own windows and server rules belong to their features: here the windows are only noted, and replies given.
+
+const FIRST = [1001, 1002, 1003]
+const SECOND = [1004, 1005]
+const REPLY = { win: true, isWin: true, rank: 1, currRank: 1, activityTrial: { harm: 1 } }
+const { dispatch } = UIMgr
+let opened: { id: string; data: unknown }[] = []
+let reports: Record<string, unknown> = {}
+
+beforeEach(async () => {
+  await game.login({ level: 10, heroLevel: 20, heroes: SECOND, team: FIRST }, { main: true })
+  const teams = [
+    [FIRST, [TeamEnums.TYPE5, TeamEnums.PVE_ACT_BOSS1, TeamEnums.DAOYUN1]],
+    [SECOND, [TeamEnums.TYPE6, TeamEnums.PVE_ACT_BOSS2, TeamEnums.DAOYUN1_2]],
+  ] as const
+  for (const [heroes, types] of teams) {
+    const team = { teamHeroIdList: heroes.join(','), leaderHeroId: heroes[0]!, gubaoId: 0, creaturId: 0 }
+    for (const teamType of types) UserModel.instance.setTeam(teamType, { ...team, teamType })
+  }
+  opened = []
+  reports = {}
+  vi.spyOn(UIMgr, 'dispatch').mockImplementation((id, event, data, loaded) => {
+    opened.push({ id, data })
+    if (id === UIEnums.NEWRESULT) dispatch(id, event, data, loaded)
+    else loaded?.()
+  })
+  vi.spyOn(Global.platform!, 'event').mockImplementation((name, payload) => {
+    reports[name] = payload
+  })
+  vi.spyOn(fight.game.hud.panels, 'initRankUI').mockImplementation(() => {})
+})
+afterEach(() => void vi.restoreAllMocks())
+
+const lastOpened = () => opened.at(-1)?.id
+const ownNames = () => fight.heroes.map(hero => hero.name).sort()
+
+/** Starts a mode's fight; the server says yes to each of these messages. */
+async function start(scene: FightOrder['scene'], ...messages: (MessageId | undefined)[]): Promise<void> {
+  for (const id of messages) if (id) game.server.answer(id, REPLY)
+  await fight.start({ scene: { multiindex: 1, ...scene } })
+}
+
+const won = { isWin: true }
+const summary = { isWin: true, challengeEndInfo: { eliminateNum: 0, lordNum: 0 } }
+const heroData = { dataList: [{ roleType: 1, roleId: '1001' }, {}, {}] }
+const someDamage = expect.toSatisfy((damage: number) => damage > 0)
+
+type Case = [
+  field: keyof typeof stages,
+  enter: [MessageId, object] | undefined,
+  result: [MessageId, object],
+  dungeonType: number | undefined,
+  window: string | undefined,
+]
+
+test.each<Case>([
+  ['pvp', undefined, [10907, won], 6, UIEnums.ARENA],
+  ['escort', undefined, [14011, won], 9, UIEnums.ESCORT],
+  ['sage', undefined, [14522, { ...won, point: 3 }], undefined, UIEnums.SAGE],
+  [
+    'guildDuel',
+    [14703, { rivalId: 55, starNum: 2, extort: 0 }],
+    [14704, { ...won, fightData: heroData }],
+    undefined,
+    UIEnums.GUILDDUELBATTLE,
+  ],
+  [
+    'penglaixianjing',
+    [12009, { nodeId: 4 }],
+    [12006, { fightRes: true, monsterIdToHpMap: { 1002: 0, 1003: 0 } }],
+    10,
+    UIEnums.PENGLAIXIANJING,
+  ],
+  ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
+  ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
+  ['copy', undefined, [10116, summary], 2, UIEnums.DAILYCOPY],
+  [
+    'chaosLabyrinth',
+    [12309, { id: 7 }],
+    [12310, { ...won, challengeEndInfo: { remainhero: 3 } }],
+    4,
+    UIEnums.CHAOSLABYRINTHSELECT,
+  ],
+  [
+    'hundun',
+    [12302, { id: 7 }],
+    [12303, { ...won, challengeEndInfo: { remainTime: 60, remainhero: 3 } }],
+    1,
+    undefined,
+  ],
+  [
+    'daoyun',
+    undefined,
+    [14302, { copyId: 1, damage: someDamage, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }],
+    13,
+    UIEnums.DAOYUN,
+  ],
+  [
+    'ActivityWorldBoss',
+    [13652, { bossId: 7 }],
+    [13653, { bossId: 7, harm: someDamage, extraHeroNum: 3 }],
+    5,
+    UIEnums.ACTIVITYWORLDBOSS,
+  ],
+  ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
+  [
+    'trial',
+    [15202, { pAId: 77, pCopyId: 7 }],
+    [15203, { pAId: 77, pHarm: someDamage, fightData: heroData }],
+    1,
+    UIEnums.NEWHEROACTYTRIAL,
+  ],
+  ['worldSrongHold', [13502, { id: 7 }], [13503, { damage: 0 }], 8, UIEnums.WORLDSTRONGHOLDUI],
+  ['WorldUnlockFunc', [13509, { functionId: 7 }], [13510, { functionId: 7, isWin: 1 }], undefined, UIEnums.WORLDMAP],
+  ['guide', undefined, [13302, { tollgateId: 7 }], 1, UIEnums.FIGHTGUIDE],
+])(
+  '%s goes from its start to its result, and back to its window',
+  async (field, enter, result, dungeonType, window) => {
+    await start({ [field]: stages[field]() }, enter?.[0], result[0])
+    await fight.decide('win')
+    await fight.untilResult()
+    if (enter) expect(game.server.asked(enter[0])).toEqual([enter[1]])
+    expect(game.server.asked(result[0])).toMatchObject([result[1]])
+    expect(game.server.asked(10102)).toEqual([])
+    expect(reports.dungeon_completed).toEqual(dungeonType && expect.objectContaining({ dungeon_type: dungeonType }))
+
+    goBack(true, () => UIMgr.allModuleInstance[UIEnums.NEWRESULT]?.hide())
+    expect(lastOpened()).toBe(window ?? UIEnums.NEWRESULT)
+    // The secret realm's window reads its outcome from the field.
+    expect([SceneModel.running, Boolean(SceneModel[field])]).toEqual([false, field === 'daoyun'])
+  },
+)
+
+describe('leaving from the pause', () => {
+  test('the arena counts it as a defeat', async () => {
+    await start({ pvp: { ...stages.pvp(), revenge: true } }, 10909)
+    leaveFight()
+    await fight.untilResult()
+    expect(game.server.asked(10909)).toEqual([{ isWin: false }])
+  })
+
+  test.each([
+    ['daoyun', undefined, UIEnums.DAOYUN],
+    ['kunlun', 14106, UIEnums.KUNLUNASIMMORTAL],
+    ['trial', 15202, UIEnums.NEWHEROACTYTRIAL],
+  ] as const)('%s reports nothing and leaves no mode behind', async (field, enter, window) => {
+    await start({ [field]: stages[field]() }, enter)
+    leaveFight()
+    expect([lastOpened(), SceneModel.running, SceneModel[field]]).toEqual([window, false, undefined])
+  })
+})
+
+test('a match of the competition is fought by its own team, and handed to the window that keeps the score', async () => {
+  await start({ multipvp: stages.multipvp(), multiindex: 2 })
+  expect(ownNames()).toEqual(['player1004', 'player1005'])
+  expect(fight.game._pvpList).toEqual(['1003', '1002'])
+  await fight.decide('lose')
+  expect(opened.at(-1)).toEqual({ id: UIEnums.COMPETITIONRESULT, data: 0 })
+})
+
+test('the expedition starts everybody with his wounds, and lists a hired hero by his own id', async () => {
+  const hired = { id: 100_001, roleId: 1005, lv: 1, starLv: 1, currHp: 2500 }
+  SceneModel.penglaiHerolist = { 1001: { roleId: 1001, lv: 1, starLv: 1, expeditionHp: 5000 }, 100001: hired }
+  for (const id of [12009, 12006] as const) game.server.answer(id, REPLY)
+  await fight.start({ heroes: [100_001, 1001], scene: { penglaixianjing: stages.penglaixianjing() } })
+  const health = [...fight.heroes, ...fight.enemies].map(({ name, vo }) => [name, Math.round((100 * vo.curHp) / vo.hp)])
+  expect(Object.fromEntries(health)).toEqual({ player1001: 50, player100001: 25, eplayer1002: 50 })
+  expect(fight.game._skillcell).toMatchObject({ battleList: ['1005', '1001'], captainid: 1005 })
+  await fight.decide('lose')
+  expect(game.server.asked(12006)).toMatchObject([
+    { fightRes: false, mIdToHpMap: { 100001: 0 }, heroIdToHpMap: { 1001: 0 } },
+  ])
+  expect(hired.currHp).toBe(0)
+})
+
+test('on Kunlun the heroes take turns against enemies that keep their wounds', async () => {
+  await start({ kunlun: stages.kunlun() }, 14106, 14106, 14106, 14107)
+  for (const hero of FIRST) {
+    await fight.until(() => !fight.game._showresult && fight.enemies.length > 0)
+    expect(ownNames()).toEqual([`player${hero}`])
+    const { vo } = fight.enemies[0]!
+    if (hero === 1001) vo.curHp = vo.hp / 2
+    else expect(vo.curHp / vo.hp).toBeCloseTo(0.5, 1)
+    await fight.decide('lose')
+  }
+  expect(game.server.asked(14106).map(ask => ask.heroId)).toEqual(FIRST)
+  expect(game.server.asked(14107)).toMatchObject([{ isWin: false, heroHpMap: { 1001: 0, 1002: 0, 1003: 0 } }])
+  expect(lastOpened()).toBe(UIEnums.KUNLUNRESULT)
+})
+
+test('a made-up team on a floor of the tower is built from its rows', async () => {
+  const robot = Object.values(DBMgr.data.RobotHeroDB)[0]!
+  DBMgr.data.GuixuRobotHeroDB[1] = { ...robot, hp: 1_000_000 }
+  DBMgr.data.GuixuRobotDB[1] = { id: 1, ranks: [1], epicExploitId: 0 }
+  await start({ guixu: { ...stages.guixu(), type: 2, RobotID: 1 } }, 10702)
+  expect(fight.enemies.map(({ name, vo }) => [name, vo.hp > 1_000_000])).toEqual([[`eplayer${robot.roleId}`, true]])
+  expect(fight.game._skillcell.auto).toBe(true)
+})
+
+test.each([
+  { wintype: [1, 1], isWin: false },
+  { wintype: [1, 2], isWin: true },
+  { wintype: [2, 5], isWin: false },
+])('with two heroes left when time is up, the goal $wintype is met: $isWin', async ({ wintype, isWin }) => {
+  await start({ copy: { ...stages.copy(), wintype } }, 10116)
+  fight.heroes[0]!.vo.curHp = 0
+  await fight.decide('timeUp')
+  expect(game.server.asked(10116)).toMatchObject([{ isWin }])
+})
+
+test('the hidden wave of a secret area reopens the fight, which is won whatever follows', async () => {
+  game.server.answer(12302, { dropItemInfo: { idList: [BOSS_WAVE] } })
+  await start({ hundun: stages.hundun() }, 12303)
+  await fight.until(() => fight.fell('enemies') ?? fight.game._hidepass)
+  await fight.until(() => fight.enemies.some(one => one.isBoss) && fight.game.hud.isShown, 5)
+  await fight.decide('timeUp')
+  const [{ isWin, challengeEndInfo }] = game.server.asked(12303) as [{ isWin: boolean; challengeEndInfo: object }]
+  expect(isWin).toBe(true)
+  expect(challengeEndInfo).toHaveProperty('hpDropNumMap', { [BOSS_WAVE]: 0 })
+  expect(challengeEndInfo).not.toHaveProperty('dieDropList')
+})
+
+test.each([0, 100])(
+  'a world boss of two fights reports once, with the damage of both (%i in the first)',
+  async first => {
+    await start({ ActivityWorldBoss: { ...stages.ActivityWorldBoss(), isBossMultiType: true } }, 13652, 13653)
+    for (const damage of [first, 30]) {
+      await fight.until(() => fight.enemies.length > 0)
+      const boss = fight.enemies[0]!
+      boss.vo.curHp -= damage
+      boss.updateHp()
+      await fight.decide('lose')
+    }
+    expect(ownNames()).toEqual(['player1004', 'player1005'])
+    expect(game.server.asked(13653)).toEqual([{ bossId: 7, harm: first + 30, extraHeroNum: 0 }])
+  },
+)
+
+test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {
+  await start({ daoyun: stages.daoyun(), isNewOperation: true })
+  await fight.until(() => fight.enemies.length > 0)
+  const boss = fight.enemies[0]!
+  const sides = () => fight.heroes.map(hero => Math.abs(hero.x - boss.x) < stage.width && hero.x > boss.x)
+  await fight.until(() => SceneModel.ending, 50)
+  await game.pass(0.5)
+  expect(sides()).toEqual([false, false, false, true, true])
+  expect(stage.find('Canvas/curtain')?.active).toBe(false)
+  leaveFight()
+  expect(SceneModel.isNewOperation).toBe(false)
+})
+
+test('the prologue points at the cards of each wave, and its scroll ends it', async () => {
+  const hints: string[] = []
+  MsgMgr.on('PREFACEGUIDE', ({ lb }) => void hints.push(lb))
+  orderFight({ heroes: [1001], scene: { preface: stages.preface() } })
+  await fight.until(() => lastOpened() === UIEnums.FUNDEC)
+  MsgMgr.emit('FUNDECHIDE')
+  for (const wave of [1, 2]) {
+    await fight.until(() => hints.length === wave, 10)
+    MsgMgr.emit('PREFACEGUIDEEND')
+    fight.game._skillcell.clear()
+    fight.fell('enemies')
+  }
+  await fight.until(() => hints.length === 3, 20)
+  expect(hints).toEqual(([1946, 1947, 1949] as const).map(id => DBMgr.getLang(id)))
+  await game.pass(1)
+  const scroll = fight.game._prefaceeff!.node.toWorld(0, 360)
+  stage.touches.press(1, scroll.x, scroll.y)
+  stage.touches.lift(1, scroll.x, scroll.y)
+  await fight.until(() => !SceneModel.running, 10)
+})
+
+test('a test fight starts at once and has no end', async () => {
+  await start({ testModel: true })
+  fight.fell('heroes')
+  await game.pass(10)
+  expect([SceneModel.running, SceneModel.readyResult]).toEqual([true, false])
+})

@@ -1,0 +1,147 @@
+import type * as modes from '#model/scene/modes.ts'
+import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
+
+// What each mode's feature hands to the battle, as small as it can be.
+
+/** A wave of plain monsters, and one of a boss alone. */
+export const WAVE = 1011
+export const BOSS_WAVE = 1012
+export const RIVAL_HEROES = [1002, 1003]
+
+const stage = { id: 7, monsterWaveID: [WAVE], time: 60, sceneImage: 'bg0', sceneSoundID: 2002 }
+const bossStage = { ...stage, monsterWaveID: [BOSS_WAVE] }
+const tunes = { sceneSoundID: [2002] }
+const floor = { type: 1, BattlePower: 1, clearanceReward: [] }
+
+const hero = (roleId: number) => ({ roleId, lv: 1, starLv: 1, realmLv: 0, spSkillId: 0 })
+
+export function rivalTeam(): RivalTeamData {
+  return {
+    team: { teamHeroIdList: RIVAL_HEROES.join(','), leaderHeroId: 1003 },
+    heroMap: Object.fromEntries(RIVAL_HEROES.map(id => [id, hero(id)])),
+    weaponMap: {},
+    weaponRefitMap: {},
+  }
+}
+
+export const stages = {
+  pvp: (): modes.ArenaFight => ({ base: { rivalId: 55 }, data: rivalTeam(), enemyFight: 1, currRank: 9 }),
+  multipvp: (): modes.CompetitionFight => ({
+    base: { rivalId: 55 },
+    data: { multiStartChallengeResultList: [rivalTeam(), rivalTeam(), rivalTeam()] },
+    fights: [1, 1, 1],
+  }),
+  escort: (): modes.EscortFight => ({ ...stage, name: '商船', uId: 55, data: rivalTeam() }),
+  sage: (): modes.SageFight => ({
+    name: '圣位',
+    base: {
+      ...stage,
+      sageId: 1,
+      hero: [],
+      skillId: [],
+      gubaoId: 0,
+      FirstDifficulty: 0,
+      LastDifficulty: 0,
+      battlePower: 1,
+      powerVerity: 0,
+    },
+    data: { ...rivalTeam(), heroids: RIVAL_HEROES },
+    point: 3,
+    isCrossServer: false,
+  }),
+  guildDuel: (): modes.GuildDuelFight => ({
+    ...rivalTeam(),
+    rivalId: 55,
+    starNum: 2,
+    extort: 0,
+    addRate: {},
+    time: 60,
+  }),
+  penglaixianjing: (): modes.ExpeditionFight => ({
+    sceneImage: 'bg0',
+    event: {},
+    data: { nodeId: 4, monsterMap: { 1002: { ...hero(1002), currHp: 5000 }, 1003: { ...hero(1003), currHp: 0 } } },
+    team: [],
+    gubao: 0,
+  }),
+  guixu: (): modes.TowerFight => ({ ...stage, ...tunes, ...floor, RobotID: 0 }),
+  raceTower: (): modes.RaceTowerFight => ({
+    ...stage,
+    ...floor,
+    pagodaId: 301,
+    RobotID: WAVE,
+    frontId: 0,
+    condition: [],
+  }),
+  kunlun: (): modes.KunlunFight => ({ ...stage, RobotID: [], BattlePower: 1 }),
+  copy: (): modes.DailyFight => ({
+    ...stage,
+    ...tunes,
+    copyEverydayId: 1,
+    name: '灵石矿',
+    battlePower: 1,
+    unlocking: 0,
+    unlockType: 0,
+    unlockPar: 0,
+    firstClearanceReward: [],
+    clearanceReward: [],
+    MonsterinFormation: [],
+    wintype: [0],
+    RefreshMonster: [0],
+    scenebuff: [],
+    rankstext: '',
+  }),
+  chaosLabyrinth: (): modes.LabyrinthFight => ({ ...stage, copy: 2, harder: 1, BattlePower: 1, enterName: '迷宫' }),
+  hundun: (): modes.SecretAreaFight => ({
+    ...stage,
+    ...tunes,
+    ID: 7,
+    group: 1,
+    type: 1,
+    name: '秘境',
+    wintype: [0],
+    winmanifestation: [0],
+    scenebuff: [],
+    citiao: [],
+    monster: { id: 1, monsterWaveID: [WAVE], conceal: BOSS_WAVE },
+  }),
+  daoyun: (): modes.RealmBossFight => ({
+    ...bossStage,
+    copyId: 1,
+    hard: 2,
+    BattlePower: 1,
+    BattlePowerSuppress: 0,
+    hp: 999,
+  }),
+  ActivityWorldBoss: (): modes.WorldBossFight => ({
+    base: { ...bossStage, act_id: 0, name: '相柳', CompesitionLv: [], CompesitionBuff: [] },
+    buffId: 0,
+    damage: 0,
+    isBossMultiType: false,
+  }),
+  guildBoss: (): modes.GuildBossFight => ({ ...bossStage, isNewRocord: 10 }),
+  trial: (): modes.HeroTrialFight => ({ ...bossStage, activId: 77 }),
+  worldSrongHold: (): modes.StrongholdFight => ({
+    ...stage,
+    strongholdId: 1,
+    name: '据点',
+    bloodCoefficient: 5000,
+    challengeReward: [[3, '20']],
+  }),
+  WorldUnlockFunc: (): modes.WorldFeatureFight => ({ base: { ...stage, ...tunes, name: '遗迹' } }),
+  guide: (): modes.LessonFight => ({
+    ...stage,
+    group: 1,
+    pointname: '初阵',
+    monsterwaveid: [WAVE],
+    scenesoundid: 2002,
+    wintype: [0],
+    firstreward: [[3, '20']],
+  }),
+  preface: (): modes.PrefaceFight => ({
+    hero: ['1001', '1'],
+    scene: 'bg0',
+    sound: '2002',
+    monsters: [`${WAVE}`, `${WAVE}`],
+  }),
+}
