@@ -1,4 +1,4 @@
-import type { Pair, Pair, Rows, StageRow } from '#model/db.ts'
+import type { Pair, Rows, StageRow } from '#model/db.ts'
 
 /** A floor of the Guixu tower. */
 export interface GuixuChapterRow extends StageRow {

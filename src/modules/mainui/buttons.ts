@@ -94,7 +94,10 @@ function switchView(screen: MainUI): void {
 /** The small buttons beneath the portrait. */
 export function leftHandler(touch: TouchInfo): void {
   const button = touch.currentTarget
-  if (button.name !== COMMUNITY) return uiLeftBtnHandler(touch)
+  if (button.name !== COMMUNITY) {
+    uiLeftBtnHandler(touch)
+    return
+  }
   Global.platform?.callSDK('showMoment')
   button.need('red').active = false
 }
@@ -127,7 +130,10 @@ export function _onActivityBoss(): void {
 
 /** A questionnaire that was opened may have been answered since, and then no longer belongs into the hub. */
 export function on_btnWelfare_tap(screen: MainUI): void {
-  if (!SceneModel.isQuestionAct) return screen.showActivityUI()
+  if (!SceneModel.isQuestionAct) {
+    screen.showActivityUI()
+    return
+  }
   Http.send(13201, {}, reply => {
     const user = UserModel.instance
     user.comActivityInfoMap ??= reply

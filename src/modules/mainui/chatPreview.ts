@@ -68,7 +68,10 @@ export function selectedFace(emote: number): void {
   const [level = '', beginnersInterval = ''] = ChatMgr.timelimit
   const interval = UserModel.instance.userLv > int(level) ? DBMgr.setting('CHAT_INTERVALTIME') : beginnersInterval
   const now = Date.now()
-  if (now - ChatMgr.chatstime[WORLD] < int(interval)) return TipMgr.langTip(1350 /* 说话太快了，歇一歇再发 */)
+  if (now - ChatMgr.chatstime[WORLD] < int(interval)) {
+    TipMgr.langTip(1350 /* 说话太快了，歇一歇再发 */)
+    return
+  }
   ChatMgr.chatstime[WORLD] = now
   ChatMgr.send(12702, { content: `{${emote}}` })
 }

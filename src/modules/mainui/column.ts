@@ -80,7 +80,10 @@ export function isShowNewHeroActBtn(screen: MainUI): void {
 export function newHeroActyTime(screen: MainUI): void {
   const button = screen._uiLeft.need('btnNewHeroActy')
   const seconds = NewHeroActyModel.getMainActySurplusTime()
-  if (seconds > 0) return NewHeroActyModel.updateTimeView(seconds, button.need('timeLbl', Label))
+  if (seconds > 0) {
+    NewHeroActyModel.updateTimeView(seconds, button.need('timeLbl', Label))
+    return
+  }
   button.active = false
   screen.unschedule(screen.newHeroActyTime)
 }

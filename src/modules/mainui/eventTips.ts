@@ -79,8 +79,14 @@ export function _refreshWorldBossRankTip(screen: MainUI): void {
   const item = reward?.Reward[0]?.[0]
   const { sortNum, groupSortNum } = SceneModel.activityBossRankMap
   rankTip.active = !reward && groupSortNum > 0
-  if (reward) return callOut(rewardTip, DBMgr.formatContent(reward.word, [underlinedName(item)]), item)
-  if (!rankTip.active) return callOut(rewardTip, DBMgr.getLang(2407 /* 参与挑战即可获得奖励 */))
+  if (reward) {
+    callOut(rewardTip, DBMgr.formatContent(reward.word, [underlinedName(item)]), item)
+    return
+  }
+  if (!rankTip.active) {
+    callOut(rewardTip, DBMgr.getLang(2407 /* 参与挑战即可获得奖励 */))
+    return
+  }
   const isOverall = sortNum >= 1 && sortNum <= LAST_OVERALL_RANK
   rewardTip.active = false
   rankTip.need('global').active = rankTip.need('tagImg').active = isOverall
@@ -113,7 +119,8 @@ export function updateYiShouLaiXiTip(screen: MainUI): void {
   rankTip.active = daoYunRank > 0
   if (rankTip.active) {
     rewardTip.active = false
-    return tellRank(rankTip, daoYunRank)
+    tellRank(rankTip, daoYunRank)
+    return
   }
   const item = DaoyunModel.getShopBubbleData()?.commodity[0]?.[0]
   callOut(

@@ -34,7 +34,10 @@ const tiers: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 1, 4: 1 }
 /** Finds out whether there is still something for first payments, before the windows come that offer it. */
 export function updateFcBtnActive(screen: MainUI): void {
   const startPopups = () => LoginPopMgr.init()
-  if (!DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]?.opened) return startPopups()
+  if (!DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]?.opened) {
+    startPopups()
+    return
+  }
   const showButton = (reply: FirstRecharge) => {
     if (!screen.valid) return
     FcPopMgr.init(reply)

@@ -51,7 +51,10 @@ export function rqsGuxueOnhookReward(screen: MainUI): void {
 export function initGuxueOnhook(screen: MainUI): void {
   const isWanted = () => screen.valid && screen._bg.active && !screen._guixuRewardBtn?.valid
   // the reward may have grown while the strip showed
-  if (!isWanted()) return screen.updateViewGuixu()
+  if (!isWanted()) {
+    screen.updateViewGuixu()
+    return
+  }
   ResMgr.loadPrefab(BUBBLE.prefab, prefab => {
     if (!isWanted()) return
     const bubble = screen._yuan.add(ResMgr.instantiatePrefab(prefab))
@@ -69,7 +72,10 @@ export function updateViewGuixu({ _guixuRewardBtn: bubble, _bg: city }: MainUI):
 }
 
 export function getGuixuOnHookReward(): void {
-  if (!gatheredCoins()) return TipMgr.langTip(1583 /* 当前没有可领取的冥石 */)
+  if (!gatheredCoins()) {
+    TipMgr.langTip(1583 /* 当前没有可领取的冥石 */)
+    return
+  }
   Http.send(10708, {}, ({ startTime, lastCalculateTime, earningeItemMap, shareResult }) => {
     SceneModel.guixuOnhookReward = { startTime, lastCalculateTime, earningeItemMap: {} }
     TipMgr.modifyRewardDataTip(earningeItemMap, shareResult, 1, SceneModel.gubaoMarkupType.GUIXU_ON_HOOK)

@@ -23,7 +23,10 @@ export function soundHandler(screen: MainUI, id: Num): void {
   const row = DBMgr.data.SoundDB[id]
   if (!row) return
   const loudness = row.size / 10_000
-  if (row.soundType === MUSIC) return Global.platform?.playBGM(row.soundName, loudness)
+  if (row.soundType === MUSIC) {
+    Global.platform?.playBGM(row.soundName, loudness)
+    return
+  }
   const now = Date.now()
   if (Number(id) > LAST_SCREEN_SOUND && screen._hangup.isShow) return
   if (Number(id) === CLICK && Math.abs(now - screen._btntime) < CLICK_PAUSE_MS) return

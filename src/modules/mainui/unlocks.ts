@@ -71,7 +71,10 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
   refreshes[row.id]?.(screen)
   const concernsPreview = row.id === Feature.FEATURE_PREVIEW || row.id === Feature.DAILY_DUNGEONS
   if (concernsPreview || DBMgr.funPrewViewFunIds.includes(row.id)) screen.updateFunPreBtnView()
-  if (silent || row.animationSwitch !== 1) return reveal(screen, row, silent)
+  if (silent || row.animationSwitch !== 1) {
+    reveal(screen, row, silent)
+    return
+  }
   SceneModel.funopenshow = true
   // one at a time, since the popup of the second feature would close that of the first
   if (screen.announcements.push(row) === 1) announce(screen, row)
@@ -98,7 +101,10 @@ function reveal(screen: MainUI, row: UnlockRow, silent = false): void {
 
 /** Behind the popup, the view changes to the one in which the new entrance lies. */
 export function functionOpen(screen: MainUI, { mainCity, path }: UnlockRow): void {
-  if (mainCity !== 1) return screen._hangup.show()
+  if (mainCity !== 1) {
+    screen._hangup.show()
+    return
+  }
   screen._hangup.hide()
   const target = nodeOf(path)
   if (target) screen.mainBgMoveTarget(target)
@@ -107,7 +113,10 @@ export function functionOpen(screen: MainUI, { mainCity, path }: UnlockRow): voi
 /** The popup has closed: a ball of light flies from the middle of the screen to the new entrance. */
 export function funIconFly(screen: MainUI, row: UnlockRow): void {
   const target = nodeOf(row.path)
-  if (!target) return finishAnnouncement(screen, row)
+  if (!target) {
+    finishAnnouncement(screen, row)
+    return
+  }
   const blocker = stage.canvas.add(new Node(FLIGHT_BLOCKER))
   blocker.resize(stage.width, stage.height)
   blocker.z = Z_MAX
