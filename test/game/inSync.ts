@@ -4,6 +4,9 @@ import { UserModel } from '#model/UserModel.ts'
 import type { PlayerRecord } from '#server/Player.ts'
 import { isRecord } from '#utils/record.ts'
 
+/** The client notes a hero's combat power in his record; the server knows nothing of it. */
+const CACHED_POWER = 'clientfight'
+
 /** Fails where the player's data, or a reply that a model keeps, is not what the server has. */
 export function expectSameData({ replies }: PlayerRecord): void {
   const user = UserModel.instance
@@ -32,6 +35,7 @@ function essence(value: unknown): unknown {
   }
   if (!isRecord(value)) return value === null || value === 0 ? undefined : value
   const members = Object.entries(value)
+    .filter(([name]) => name !== CACHED_POWER)
     .map(([name, member]) => [name, essence(member)])
     .filter(([, member]) => member !== undefined)
   return members.length ? Object.fromEntries(members) : undefined

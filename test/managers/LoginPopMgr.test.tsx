@@ -1,3 +1,5 @@
+import { Feature } from '#enums/Feature.ts'
+import { openFeatures } from '#test/tables.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { platform, sources } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -31,6 +33,8 @@ const POSTER = 12812
 const poster: Poster = { id: 1, url: '', startTime: 0, endTime: Number.MAX_SAFE_INTEGER }
 let missing: string[]
 
+openFeatures(Feature.EIGHT_DAY_SIGN_IN, Feature.CHAOS_SECRET_AREA)
+Object.assign(DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]!, { parameter: [101] })
 Object.assign(DBMgr.data.SignInDB, { 1: {} })
 Object.assign(DBMgr.data.TimeLimitedGiftDB, { 1: { giftId: 5 } })
 Object.assign(DBMgr.data.TimeLimitedGiftSetDB, { 7: { triggerType: [4], showSystem: [] } })

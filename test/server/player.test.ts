@@ -157,7 +157,7 @@ test('only game masters give commands: a grown player has what checkpoints unloc
   const role = newRole({}, [{ newDay }])
   const command = (gmId: number, param1 = '', param2 = '') => role.ask(10004, { gmId, param1, param2 })
   expect(() => command(GmCommand.GROW)).toThrow('没有GM权限')
-  expect(() => role.change(player => ensureUnlocked(player, Feature.ARENA))).toThrow('开启')
+  expect(() => role.change(player => ensureUnlocked(player, Feature.SHOP))).toThrow('开启')
 
   vi.stubEnv('GM_LOGIN', '1')
   command(GmCommand.GROW)

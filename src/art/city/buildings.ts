@@ -101,7 +101,7 @@ export function scroll(ctx: Canvas): void {
 /** A cave of trials, under a sword that a giant left in the rock. */
 export function trialCave(ctx: Canvas): void {
   isle(ctx, 0, 0, 214, 66, 21)
-  turned(ctx, 30, -44, 14, () => sword(ctx, 112))
+  turned(ctx, 34, -16, 16, () => sword(ctx, 122))
   peak(ctx, 52, 0, 96, 66, '#8f8468', '#b9ac88')
   peak(ctx, -22, 2, 156, 112, '#9a8a68', '#7fa56a')
   leaningPine(ctx, -48, -52, 46, -1)

@@ -49,7 +49,7 @@ const all = {
   jishi: { paint: buildings.market, size: [250, 134, 84], shine: SUNNY },
   shop: { paint: buildings.junk, size: [250, 150, 62], shine: SUNNY },
   huijuan: { paint: buildings.scroll, size: [236, 142, 82], shine: SUNNY },
-  lilian: { paint: buildings.trialCave, size: [230, 164, 80], shine: '#ffd9a0' },
+  lilian: { paint: buildings.trialCave, size: [230, 146, 80], shine: '#ffd9a0' },
   gongfang: { paint: buildings.lotusHall, size: [236, 134, 80], shine: '#ffe3ea' },
   penglai: { paint: buildings.snowPeaks, size: [220, 150, 76], shine: '#ffffff' },
   guixu: { paint: buildings.abyssTower, size: [200, 180, 76], shine: '#b8f4ff' },

@@ -143,8 +143,7 @@ export const city: Painter = (ctx, w, h) => {
   clouds(ctx, w * 0.5, h * 0.76, w * 0.56, h * 0.18, '#d3e4da', 17)
   clouds(ctx, w * 0.1, h * 0.84, w * 0.56, h * 0.22, '#c1dad6', 21)
   clouds(ctx, w * 0.92, h * 0.85, w * 0.56, h * 0.22, '#c1dad6', 29)
-  stairs(ctx, w * 0.5, h * 0.68, h * 1.02, w * 0.045, w * 0.15)
-  mist(ctx, w * 0.5, h * 0.68, w * 0.2, h * 0.12, 1)
+  stairs(ctx, w * 0.5, h * 0.5, h * 1.02, w * 0.03, w * 0.14)
   clouds(ctx, w * 0.2, h * 1.03, w * 0.66, h * 0.28, '#9cc4c8', 37)
   clouds(ctx, w * 0.82, h * 1.04, w * 0.62, h * 0.28, '#9cc4c8', 43)
 }

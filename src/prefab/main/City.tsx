@@ -22,11 +22,11 @@ const tenPulls = <Callout name="tips" text="可十连求仙" y={200} />
 
 const far: readonly Site[] = [
   { building: 'penglai', at: [-560, 90], title: '寻仙', plate: 'name1', badges: ['red4'] },
-  { building: 'guixu', at: [-292, 108], title: '归墟', plate: 'name2', badges: ['red5'] },
-  { building: 'rank', at: [292, 112], title: '排行榜', plate: 'name3', badges: ['red7'] },
-  { building: 'hundun', at: [516, 104], title: '混沌秘境', plate: 'name5', badges: ['red10', 'red11'] },
-  { building: 'shop', at: [-410, -66], title: '云游商人', plate: 'name6', badges: ['red9'] },
-  { building: 'wulian', at: [690, -24], title: '斗法台', plate: 'name7', badges: ['red13'] },
+  { building: 'guixu', at: [-292, 96], title: '归墟', plate: 'name2', badges: ['red5'] },
+  { building: 'rank', at: [290, 104], title: '排行榜', plate: 'name3', badges: ['red7'] },
+  { building: 'hundun', at: [500, 112], title: '混沌秘境', plate: 'name5', badges: ['red10', 'red11'] },
+  { building: 'shop', at: [-414, -84], title: '云游商人', plate: 'name6', badges: ['red9'] },
+  { building: 'wulian', at: [680, 0], title: '斗法台', plate: 'name7', badges: ['red13'] },
 ]
 
 const near: readonly Site[] = [
@@ -40,13 +40,13 @@ const near: readonly Site[] = [
     tip: tenPulls,
   },
   { building: 'gongfang', at: [-664, -108], title: '圣人道场', plate: 'name8' },
-  { building: 'lilian', at: [432, -108], title: '历练', plate: 'name9', badges: ['red6'] },
-  { building: 'jishi', at: [-178, -146], title: '坊市', plate: 'name10', badges: ['red2'] },
+  { building: 'lilian', at: [430, -122], title: '历练', plate: 'name9', badges: ['red6'] },
+  { building: 'jishi', at: [-190, -146], title: '坊市', plate: 'name10', badges: ['red2'] },
   { building: 'huijuan', at: [196, -146], title: '山海绘卷', plate: 'name11' },
 ]
 
 /** The far layer has its origin at the Guixu tower, over which the bubble of its reward is put. */
-const FAR_ORIGIN = [-212, 20] as const
+const FAR_ORIGIN = [-204, 10] as const
 const PLATE_BELOW_MEADOW = 32
 const TAP_BELOW_MEADOW = 54
 

@@ -1,3 +1,5 @@
+import { Feature } from '#enums/Feature.ts'
+import { openFeatures } from '#test/tables.ts'
 import { expect, test } from 'vitest'
 import { Label, type Piece, Sprite, sources } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -48,6 +50,7 @@ const hall: Piece = (
 )
 
 test('a tab of the activity hall leads to its window and closes the one before', async () => {
+  openFeatures(Feature.NEWBIE_GIFTS, Feature.PRIVILEGE_CARD)
   sources.prefab = async () => hall
   const packs = 'prefab/welfare/NewbieGiftActy'
   const cards = 'prefab/welfare/MonthCardActy'

@@ -1,3 +1,5 @@
+import { Feature } from '#enums/Feature.ts'
+import { openFeatures } from '#test/tables.ts'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -86,6 +88,7 @@ test('the top-up window: packs, the funds that run, and the rest', () => {
   const lock = (parameter: number[]) => {
     DBMgr.data.FunctionUnlockDB[90] = { ...DBMgr.data.FunctionUnlockDB[1]!, id: 90, condition: [1], parameter }
   }
+  openFeatures(Feature.RECHARGE, Feature.RECHARGE_REWARDS)
   offer(8001)
   lock([1])
   expect(tabs()).toEqual([UIEnums.PAYGIFTPACK, UIEnums.GRADEFUNDACTY, UIEnums.PAY, UIEnums.PAYREWARD])

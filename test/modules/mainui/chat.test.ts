@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { connectChat } from '#modules/mainui/chat.ts'
-import { usePlayer } from '../player.ts'
-import { useTables } from '../tables.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 
