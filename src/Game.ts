@@ -1,7 +1,7 @@
 import { SkillCell } from './common/SkillCell.ts'
 import { CampEnums } from './enums/CampEnums.ts'
 import { Grids } from './koru/common/Grids.ts'
-import { DBMgr } from './managers/DBMgr.ts'
+import { AttMgr } from './managers/AttMgr.ts'
 import { SceneModel } from './model/SceneModel.ts'
 import * as casts from './scene/casting/casts.ts'
 import * as objects from './scene/casting/objects.ts'
@@ -37,9 +37,6 @@ import { Hud } from './scene/hud/Hud.ts'
 import { bossBarColor } from './scene/hud/LayerBar.ts'
 import { hurtDie } from './scene/hud/tally.ts'
 import * as kinds from './scene/modes/kinds.ts'
-import { int } from './utils/num.ts'
-
-const powerSetting = (name: string) => int(DBMgr.data.AttributeParamDB[name]?.value)
 
 /**
  * The battle controller. One lives on the battle prefab from each login to the return, hidden between fights. It holds
@@ -54,9 +51,9 @@ export class Game extends GameState {
   readonly _allplayer2 = heroes.teamFighter('player2', CampEnums.SELFCAMP, 2)
   readonly _eallplayer = heroes.teamFighter('eplayer', CampEnums.ENEMYCAMP)
   /** A treasure's energy: gained by a card, spent by a cast, and at most. */
-  readonly _skilladd = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY_GET')
-  readonly _skillconsume = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY')
-  readonly _skillmax = powerSetting('EPIC_EXPLOIT_SKILL_ENERGY_MAX')
+  readonly _skilladd = AttMgr.param('EPIC_EXPLOIT_SKILL_ENERGY_GET')
+  readonly _skillconsume = AttMgr.param('EPIC_EXPLOIT_SKILL_ENERGY')
+  readonly _skillmax = AttMgr.param('EPIC_EXPLOIT_SKILL_ENERGY_MAX')
   /** Where damage and healing effects already stand. */
   _grid: Grids | undefined
   _grid1: Grids | undefined

@@ -1,16 +1,4 @@
-import {
-  type Asset,
-  type AssetRequest,
-  Component,
-  clone,
-  log,
-  make,
-  Node,
-  platform,
-  Skeleton,
-  Sprite,
-  tween,
-} from '#engine'
+import { type Asset, type AssetRequest, Component, log, Node, platform, Skeleton, Sprite, tween } from '#engine'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'

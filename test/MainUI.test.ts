@@ -123,7 +123,14 @@ test('an order counts once, by whichever way its news come', async () => {
 test('rewards float up one after the other, until another window opens', async () => {
   await game.login({}, { main: true })
   const texts = () => main('top').children.map(client.read)
-  TipMgr.rewardFloatingText([[3, 5], [4, 6], [2, 7]], main('topui/head'))
+  TipMgr.rewardFloatingText(
+    [
+      [3, 5],
+      [4, 6],
+      [2, 7],
+    ],
+    main('topui/head'),
+  )
   await game.settle()
   expect(texts()).toEqual(['X5'])
   client.step(0.2)

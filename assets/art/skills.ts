@@ -1,56 +1,70 @@
-import type { Light } from '#art/lights.ts'
-import { type Art, painting } from '#art/looks.ts'
+import { type Art, light, painting } from '#art/looks.ts'
 import { ring, sheer, wash } from '#art/paint/brush.ts'
+import type { Spell } from '#art/spell/spell.ts'
 
-/** What skills are made of: a colour, the picture in the middle and the sparks around it. */
-const elements = {
-  blade: { color: '#fff2cf', core: 'slash', spark: 'shard' },
-  arrow: { color: '#ffe2a0', core: 'arrow', spark: 'shard' },
-  earth: { color: '#e8b868', core: 'boulder', spark: 'shard' },
-  fire: { color: '#ff8a3c', core: 'fire', spark: 'dot' },
-  ice: { color: '#58b0e8', core: 'crescent', spark: 'star' },
-  water: { color: '#1c78ff', core: 'drop', spark: 'dot' },
-  wind: { color: '#30d0a0', core: 'gust', spark: 'petal' },
-  thunder: { color: '#ffe860', core: 'bolt', spark: 'shard' },
-  shadow: { color: '#7a30e0', core: 'skull', spark: 'dot' },
-  wood: { color: '#48c020', core: 'leaf', spark: 'petal' },
-  light: { color: '#ffe08a', core: 'lotus', spark: 'star' },
-  charm: { color: '#f04098', core: 'orb', spark: 'petal' },
-} as const satisfies Record<string, Partial<Light>>
+/** What skills are made of: a colour, what flies, what sprays and what breaks out of the ground. */
+export const elements = {
+  blade: { color: '#d6e6f5', emblem: 'crescent', bit: 'shard', spike: 'crystal' },
+  arrow: { color: '#ffc94d', emblem: 'arrow', bit: 'shard', spike: 'crystal' },
+  earth: { color: '#d39a52', emblem: 'boulder', bit: 'shard', spike: 'rock' },
+  fire: { color: '#ff6a22', emblem: 'comet', bit: 'ember', spike: 'blaze' },
+  ice: { color: '#7fdcff', emblem: 'icicle', bit: 'star', spike: 'crystal' },
+  water: { color: '#2f8cff', emblem: 'drop', bit: 'dot', spike: 'surge' },
+  wind: { color: '#2fdcc0', emblem: 'gust', bit: 'petal', spike: 'surge' },
+  thunder: { color: '#ffe42e', emblem: 'bolt', bit: 'shard', spike: 'crystal' },
+  shadow: { color: '#8f48ee', emblem: 'wisp', bit: 'ember', spike: 'blaze' },
+  wood: { color: '#4fd63a', emblem: 'leaf', bit: 'petal', spike: 'rock' },
+  light: { color: '#ffd65c', emblem: 'sun', bit: 'star', spike: 'blaze' },
+  charm: { color: '#ff5fa8', emblem: 'heart', bit: 'petal', spike: 'blaze' },
+} as const satisfies Record<string, Partial<Spell>>
 
 export type Element = keyof typeof elements
 
-const moving = (move: string) => ({ once: move, loop: move })
-
 /** The forms that every element takes; the effect "fire_shot" is the form "shot" of the element "fire". */
 const forms = {
-  hit: { ...moving('hit'), size: 0.6 },
-  shot: { ...moving('fly'), size: 0.6, area: [80, 80] },
-  fall: { ...moving('fall'), size: 0.9, lift: 80 },
-  pillar: { once: 'rise', loop: 'beam', lift: 80 },
-  quake: { ...moving('quake'), size: 1.3, lift: 100, area: [420, 260] },
-  seal: { once: 'spin', loop: 'glow', core: 'sign', size: 2.4, area: [1600, 720] },
-} as const satisfies Record<string, Partial<Light>>
+  hit: { move: 'hit', emblem: 'burst', size: 0.55 },
+  shot: { move: 'fly', size: 0.6, area: [80, 80] },
+  whirl: { move: 'whirl', size: 0.6, area: [120, 120] },
+  fall: { move: 'fall', size: 0.9 },
+  pillar: { move: 'pillar' },
+  quake: { move: 'quake', size: 1.1, area: [420, 260, 100] },
+  field: { move: 'field', area: [400, 200, 80] },
+  seal: { move: 'seal', size: 2.4, area: [1600, 720] },
+} as const satisfies Record<string, Partial<Spell>>
 
 /** Where an element's usual picture makes no sense in a form. */
-const exceptions: Readonly<Record<string, Partial<Light>>> = {
-  arrow_hit: { core: 'flash' },
-  earth_hit: { core: 'flash' },
-  fire_fall: { core: 'sun' },
-  water_pillar: { core: 'bubble' },
-  light_hit: { core: 'flash' },
-  light_shot: { core: 'orb' },
-  thunder_fall: moving('strike'),
+const exceptions: Readonly<Record<string, Partial<Spell>>> = {
+  blade_hit: { emblem: 'slash', size: 0.75 },
+  fire_seal: { emblem: 'sun' },
+  thunder_fall: { move: 'strike' },
 }
 
 const elemental = Object.entries(elements).flatMap(([element, stuff]) =>
-  Object.entries(forms).map(([form, shape]): [string, Light] => {
+  Object.entries(forms).map(([form, shape]): [string, Spell] => {
     const name = `${element}_${form}`
     return [name, { ...stuff, ...shape, ...exceptions[name] }]
   }),
 )
 
-const mark = (color: string, core: string): Light => ({ color, core, ...moving('hover'), size: 0.22 })
+const badge = (color: string, emblem: Spell['emblem']): Spell => ({ move: 'badge', color, emblem, size: 0.26 })
+
+/** What effects leave on a fighter. */
+export const states = {
+  shield: { move: 'bubble', color: '#58c4ff', size: 1.35 },
+  burn: { move: 'linger', color: elements.fire.color, bit: 'ember', size: 1.15 },
+  poison: { move: 'linger', color: '#a45fe0', bit: 'dot', size: 1.1 },
+  buff_regen: { move: 'linger', color: '#5be860', bit: 'cross', size: 0.8 },
+  jiaxue: { move: 'linger', color: '#5be860', bit: 'cross' },
+  buff_rise: { move: 'lift', color: '#ffa92e', bit: 'up' },
+  buff_fall: { move: 'sink', color: '#9a80e8', bit: 'down' },
+  buff_xuanyun: { move: 'circle', color: '#ffd83a', bit: 'star', lift: -14 },
+  Sb_qilin_hit: { move: 'flicker', color: elements.thunder.color, emblem: 'bolt', bit: 'shard', lift: 85 },
+  mark_silence: badge('#d2b0ff', 'speech'),
+  mark_disarm: badge('#ff9a80', 'sword'),
+  mark_root: badge('#f0c070', 'anchor'),
+  mark_slow: badge('#a8e4ff', 'hourglass'),
+  mark_doom: badge('#f080ff', 'skull'),
+} as const satisfies Record<string, Spell>
 
 const NIGHT = '#10284a'
 const STARLIGHT = '#bfe8ff'
@@ -65,20 +79,5 @@ const dusk = painting(1700, 760, (ctx, w, h) => {
 /** The effects of skills, and of what they leave on a fighter. */
 export default {
   imgs: { spirit_back: dusk },
-  effect: {
-    ...Object.fromEntries(elemental),
-    glow: { color: '#ffd98a', spark: 'dot', once: 'rise', loop: 'beam', size: 1.4, lift: 80 },
-    // Lights add up, so a dark colour leaves the fighter inside the bubble visible.
-    shield: { color: '#2c5f96', core: 'bubble', spark: 'dot', once: 'shine', loop: 'hover', size: 1.3 },
-    burn: { color: '#ff9a4a', core: 'fire', spark: 'dot', ...moving('flicker'), size: 0.6 },
-    poison: { color: '#58a020', core: 'skull', spark: 'dot', ...moving('flicker'), size: 0.5 },
-    buff_rise: { color: '#ffb060', spark: 'star', once: 'rise', loop: 'beam', size: 0.6, lift: 50 },
-    buff_fall: { color: '#9a80c8', spark: 'shard', ...moving('hit'), size: 0.6, lift: 70 },
-    buff_regen: { color: '#70c878', spark: 'cross', ...moving('flicker'), size: 0.6 },
-    mark_silence: mark('#c8a0ff', 'talk'),
-    mark_disarm: mark('#ff9a80', 'slash'),
-    mark_root: mark('#e8b868', 'boulder'),
-    mark_slow: mark('#a8e4ff', 'drop'),
-    mark_doom: mark('#d070ff', 'skull'),
-  },
+  effect: { ...Object.fromEntries(elemental), ...states, glow: light('pillar', { spark: 'dot', size: 1.4 }) },
 } satisfies Art

@@ -28,7 +28,7 @@ function colorIn(name: string): string | undefined {
 const entry = /^(chuxian|appear)/i
 
 /** Shapes with colours of their own. */
-const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'talk', 'lotus', 'fire', 'boulder'])
+const solid = new Set(['arrow', 'sign', 'sun', 'cloud', 'hand', 'talk', 'lotus', 'fire'])
 
 export function effectAt(path: string, light: Light): SpineData {
   const { color, core = '', spark = '', size = 1, lift = 0, area = [260, 240] } = light

@@ -4,6 +4,7 @@ import { effectAt } from './effects.ts'
 import { honourAt } from './honour.ts'
 import { light } from './lights.ts'
 import { roleAt } from './roles.ts'
+import { spellAt } from './spell/spell.ts'
 
 /** Drawn figures as the editor exports them: "role/houyi" is houyi_ske.json, houyi_tex.json and houyi_tex.png there. */
 const skeletons = import.meta.glob('/assets/{role,roleBig,effect,headFrames,headTitles}/**/*_ske.json', {
@@ -35,7 +36,8 @@ export function standInAt(path: string): SpineData {
   if (/^role(Big)?\//.test(path)) return roleAt(path)
   if (/^head(Frames|Titles)\//.test(path)) return honourAt(path)
   const effect = described('effect', path.replace(/^effect\//, '')) ?? unnamed(path, UNNAMED_EFFECT)
-  return 'bones' in effect ? effect : effectAt(path, effect)
+  if ('bones' in effect) return effect
+  return 'move' in effect ? spellAt(path, effect) : effectAt(path, effect)
 }
 
 /** What a drawn figure lacks takes its time and tells its events all the same; only nothing moves. */

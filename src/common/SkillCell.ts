@@ -137,6 +137,7 @@ export class SkillCell {
     this._clearcount = 0
     this.#previous = { pid: 0, pnum: 0 }
     this._passtime = 0
+    this._dt = 0
     this._firstskill = true
     this._firstsp = true
   }

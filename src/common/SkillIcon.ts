@@ -1,8 +1,9 @@
-import { log, marks, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
+import { marks, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { tellOnce } from '#managers/db/notices.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { sameId } from '#utils/num.ts'
@@ -75,7 +76,7 @@ export class SkillIcon {
     this.camp = camp
     this.tempId = tempId
     const skill = DBMgr.data.SkillDB[skillid]
-    if (!skill) log.error(`找不到技能ID${skillid}`)
+    if (!skill) tellOnce(`找不到技能ID${skillid}`)
     const hero = DBMgr.data.RoleDB[roleid]
     const borrowed = isModeCard(type) && SceneModel.kunlun !== undefined
     const badge = SceneModel.clearType[(borrowed ? ClearType.ANY : hero?.battleSymbol[0]) ?? 0]

@@ -133,12 +133,19 @@ export class PlotMgr {
 
   static checkNext(next: DramaplotRow | undefined, ended: DramaplotRow): void {
     const playsOn = next?.time === PlotTrigger.AT_ONCE
-    if (this.isSkip) return playsOn ? this.exePlot2(next) : this.endCurPlot()
+    if (this.isSkip) {
+      if (playsOn) this.exePlot2(next)
+      else this.endCurPlot()
+      return
+    }
     const leavesGroup = next !== undefined && next.Plot !== ended.Plot
     if (leavesGroup) GuideMgr.trigger(GuideTrigger.STORY_ENDED, ended.Plot)
     if (leavesGroup || ended.End === 1) this.save(ended)
     this.ploting = false
-    if (playsOn) return this.exePlot(next)
+    if (playsOn) {
+      this.exePlot(next)
+      return
+    }
     this.pointAt(ended, next && next !== ended ? next.ID : ended.nextID[0])
     this.endCurPlot()
   }

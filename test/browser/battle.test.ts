@@ -8,6 +8,6 @@ test('a fight is played to its result, and leads back to the main screen', async
   await game.fight({ auto: true })
   for (let seconds = 0; seconds < 120 && !(await game.read(`${RESULT}:`)); seconds += 2) await game.pass(2)
   await game.pass(3)
-  await game.tap(`${RESULT}:win/btn_1`)
+  await game.tap(`${RESULT}:right/btn_1`)
   expect(await game.read('Canvas/MainUI/topui')).toBeTruthy()
 })

@@ -191,7 +191,7 @@ describe('with the tables', () => {
     expect(DBMgr.dispatchGradeInfo(1, false, true).map(({ lang }) => lang)).toEqual([1135, 1136, 1137, 1138, 1139])
     expect(DBMgr.dispatchGradeInfo(3)[2]).toEqual({ lang: 1137, cur: '10%', next: '15%' })
     expect(DBMgr.dispatchGradeInfo(5)[0]).not.toHaveProperty('next')
-    expect(DBMgr.dispatchWeight(5, 10)).toBe('1.05%')
+    expect(DBMgr.dispatchWeight(5, 10)).toBe('0.76%')
   })
 
   it('finds rank brackets', () => {

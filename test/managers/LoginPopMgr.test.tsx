@@ -1,7 +1,6 @@
-import { Feature } from '#enums/Feature.ts'
-import { openFeatures } from '#test/tables.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { platform, sources } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -14,6 +13,7 @@ import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { game } from '#test/game.ts'
+import { openFeatures } from '#test/tables.ts'
 import { GameTool } from '#utils/GameTool.ts'
 
 const { CELEBRATIONSIGNIN, FIRSTCHARGE, SIGNINDAILY, ACTIVITYWORLDBOSSPREVIEW, ACTIVITYGRAPH, LIMITGIFT } = UIEnums

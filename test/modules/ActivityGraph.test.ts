@@ -1,10 +1,10 @@
-import { Feature } from '#enums/Feature.ts'
-import { openFeatures } from '#test/tables.ts'
 import { expect, test } from 'vitest'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { type Poster, popups } from '#managers/loginpop/popups.ts'
 import { game } from '#test/game.ts'
+import { openFeatures } from '#test/tables.ts'
 
 openFeatures(Feature.CHAOS_SECRET_AREA)
 

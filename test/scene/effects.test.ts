@@ -264,7 +264,7 @@ describe('the end of an effect', () => {
     expect(looks()).toEqual([-1, 1, '#ffffff'])
   })
 
-  test('the charge bar runs out by the clock', () => {
+  test('the charge bar runs out by the clock, or goes with its bearer', () => {
     const boss = monster()
     hold(boss, E.ChargeBar, [20], lasting(2000))
     const bar = boss.vo.xuliNode
@@ -272,6 +272,9 @@ describe('the end of an effect', () => {
     expect([bar?.y, boss.vo.xuliSp?.fill]).toEqual([170, expect.closeTo(0.75)])
     steps(boss, 15)
     expect(bar?.valid).toBe(false)
+    hold(boss, E.ChargeBar, [20], lasting(2000))
+    boss.vo.curHp = 0
+    expect(boss.vo.xuliNode).toBeUndefined()
   })
 })
 

@@ -6,9 +6,9 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { heroSkills, weaponSkills } from '#managers/att/skills.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RoleBase } from '#scene/RoleBase.ts'
+import { stages } from '#src/dev/stages.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
-import { stages } from './stages.ts'
 
 // The sample skills in real fights: every effect of every line arrives, and nothing warns.
 

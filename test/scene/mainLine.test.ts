@@ -4,17 +4,19 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { EffectType } from '#scene/kinds.ts'
 import { orderFight } from '#src/dev/fights.ts'
+import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
+
 import { effect, lasting } from './rows.ts'
-import { stages } from './stages.ts'
 
 const OK = `${UIEnums.ALERT}:ok`
 const CANCEL = `${UIEnums.ALERT}:cancel`
@@ -194,4 +196,13 @@ describe('the last of a side', () => {
     await fight.until(() => SceneModel.readyResult, 10)
     expect(fight.game._playeralldie).toBe(true)
   })
+})
+
+test('heroes enter a fight with the attributes that their windows show', async () => {
+  await game.login({ grown: true }, { main: true })
+  await fight.start()
+  for (const { vo } of fight.heroes.filter(one => one.isPlayer)) {
+    const keys = ['hp', 'atk', 'physicsDef', 'crit'] as const
+    expect(keys.map(key => vo.prewarAtt(key))).toEqual(keys.map(key => AttMgr.myHerePanelAtt(vo.roleId, key)))
+  }
 })

@@ -9,11 +9,11 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { goBack, leaveFight } from '#scene/modes/exits.ts'
 import { type FightOrder, orderFight } from '#src/dev/fights.ts'
+import { BOSS_WAVE, stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import type { MessageId } from '#types'
 import { fight } from './fight.ts'
-import { BOSS_WAVE, stages } from './stages.ts'
 
 // The modes' own windows and server rules belong to their features: here the windows are only noted, and replies given.
 

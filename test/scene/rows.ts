@@ -7,7 +7,8 @@ import type { Num } from '#types'
 
 // Made-up rows of the battle's tables. Each call writes one under a new id.
 
-export const FIRST_ID = 80_000_000
+/** Far from all ids of the real tables. */
+const FIRST_ID = 990_000_000
 /** The levels of a skill have the ids that follow its own. */
 export const ID_STEP = 10
 let lastId = FIRST_ID
@@ -16,6 +17,8 @@ export function newId(): number {
   lastId += ID_STEP
   return lastId
 }
+
+export const isMadeUp = (id: Num) => Number(id) > FIRST_ID && Number(id) < FIRST_ID + 1_000_000
 
 /** The next rows take the places of those that were made so far. */
 export function reuseIds(): void {

@@ -156,6 +156,8 @@ test('only game masters give commands: a grown player has what checkpoints unloc
   const newDay = vi.fn()
   const role = newRole({}, [{ newDay }])
   const command = (gmId: number, param1 = '', param2 = '') => role.ask(10004, { gmId, param1, param2 })
+  // The browser tests switch it on for the whole run.
+  vi.stubEnv('GM_LOGIN', '')
   expect(() => command(GmCommand.GROW)).toThrow('没有GM权限')
   expect(() => role.change(player => ensureUnlocked(player, Feature.SHOP))).toThrow('开启')
 

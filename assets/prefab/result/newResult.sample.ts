@@ -3,7 +3,7 @@ import type { SceneModel } from '#model/SceneModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { showOutcome, team } from '#src/dev/outcomes.ts'
 import type { Sample } from '#src/dev/sample.ts'
-import { stages } from '#test/scene/stages.ts'
+import { stages } from '#src/dev/stages.ts'
 
 const drops = { 1: 240, 3: 12_000, 4: 50, 16: 3, 11204: 1, 5001: 12 }
 const few = { 3: 3000, 16: 2 }

@@ -5,8 +5,11 @@ import { Course } from './Course.ts'
 export class Flash {
   readonly #shown: Sprite | Skeleton
   readonly #course: Course
+  readonly #strength: number
 
-  constructor(shown: Sprite | Skeleton) {
+  /** `strength` is how much of it the flash covers at its height. */
+  constructor(shown: Sprite | Skeleton, strength = 1) {
+    this.#strength = strength
     this.#shown = shown
     this.#course = new Course(shown)
   }
@@ -14,7 +17,7 @@ export class Flash {
   /** Starts a flash of so many seconds: up until half of them, then down again. */
   set duration(seconds: number) {
     this.#course.run(seconds, share => {
-      this.#shown.flash = 1 - Math.abs(1 - 2 * share)
+      this.#shown.flash = this.#strength * (1 - Math.abs(1 - 2 * share))
     })
   }
 

@@ -1,12 +1,12 @@
-import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
+import { param } from './damage.ts'
 import { WHOLE } from './sums.ts'
 
 // What attributes and skills weigh in combat power, for heroes and creatures alike.
 
 export type PointAttribute = 'hp' | 'atk' | 'physicsDef' | 'magicDef' | 'physicsDefPen' | 'magicDefPen'
 
-const setting = (name: string) => int(DBMgr.data.AttributeParamDB[`BATTLE_POWER_${name}`]?.value)
+const setting = (name: string) => param(`BATTLE_POWER_${name}`)
 
 export function weightOf(name: string): number {
   return setting(name) / WHOLE

@@ -3,6 +3,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
 import { type Patch, recordsOf, write } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
+import { onReturnToLogin } from '../featureState.ts'
 import type { ById, HeroEquip, HeroRecord, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 
@@ -133,3 +134,10 @@ export function checkMainHeroMeetUpRealmLv({ info, mainHeroList }: User, realm: 
   }
   return true
 }
+
+// These timers must not run for whoever logs in next.
+onReturnToLogin(() => {
+  for (const timer of [check, update]) clearTimeout(timer)
+  check = undefined
+  update = undefined
+})

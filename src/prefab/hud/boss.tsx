@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Num } from '#kit'
+import { Num, Plate } from '#kit'
 import { Art, Buffs, Face, Glass, Groove, Name } from './pieces.tsx'
 
 /** A boss's health in layers, which end at x and run out to the left. */
@@ -73,7 +73,7 @@ export function rageBars(): Piece[] {
 export function DamageCounter(): Piece {
   return (
     <node name="bossHurtBg" y={-186} active={false}>
-      <Art frame="dk_zhandou_tiaodi" x={20} w={330} h={46} scaleX={-1} />
+      <Plate x={10} w={360} h={46} />
       <Num text="伤害" color={text.titleOnInk} x={-96} />
       <node name="hurtNum" x={56} h={34} layout={{ kind: 'row', gap: -7, resize: true }} />
       <Art name="xinjilu" frame="bq_zhandou_xinjilu" x={136} y={32}>

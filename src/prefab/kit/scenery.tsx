@@ -6,7 +6,7 @@ const PANEL = 1600
 const COPIES = [0, -2 * PANEL, 2 * PANEL]
 /** The landscape is lifted, so that the fight takes place well above the cards. */
 const LIFT = 36
-const GROUND_LINE = -150
+const GROUND_LINE = -166
 
 interface SceneryProps extends NodeProps {
   /** Picks the landscape: the folder under "bgs/" that `battleground` describes. */

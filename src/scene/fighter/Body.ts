@@ -6,6 +6,8 @@ import type { RoleBase } from '../RoleBase.ts'
 
 const CLONE_COLOR = '#00ffbd'
 const FLASH_SECONDS = 0.2
+/** A boss is hit all the time, and must not be a white shape throughout. */
+const FLASH_STRENGTH = 0.55
 /** A hero whose artifact has more stars than this wears its skin. */
 const PLAIN_SKIN_STARS = 3
 
@@ -30,7 +32,7 @@ export class Body {
       this.changeSkin()
       fighter.doAction(this._act, this._loop, true)
       if (fighter.vo.isImage) skt.node.color = CLONE_COLOR
-      else this._flash ??= new Flash(skt)
+      else this._flash ??= new Flash(skt, FLASH_STRENGTH)
     })
   }
 

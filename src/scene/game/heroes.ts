@@ -51,7 +51,10 @@ export function createPlayers(game: Game, record = false): void {
   game._battleList = createTeam(game, game._battleList, game._skillcell, record)
   game._battleList2 = createTeam(game, game._battleList2, game._skillcell2, record)
   game._list = [...game._battleList, ...game._battleList2]
-  if (game._list.length === 0) return giveUp(game)
+  if (game._list.length === 0) {
+    giveUp(game)
+    return
+  }
 
   placeCreatures(game)
   for (const id of game._list) {

@@ -15,7 +15,10 @@ declare module '#types' {
 /** Hands the outcome to the mode, once in a fight. */
 export function showResult(game: Game): void {
   if (!SceneModel.running || game._showresult) return
-  if (SceneModel.preface) return game.prefaceEnd()
+  if (SceneModel.preface) {
+    game.prefaceEnd()
+    return
+  }
   MsgMgr.emit('CLOSEBUFFSHOW')
   game._showresult = true
   // These two may go on with another fight.

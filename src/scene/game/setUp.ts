@@ -58,9 +58,10 @@ function resetFight(game: Game): void {
   SceneModel.fenShenData = {}
   SceneModel.enterdata = undefined
   FightGuideMgr.clearnum = 0
-  for (const { vo } of [game._allplayer, game._allplayer2, game._eallplayer]) {
-    vo.clearBuffs()
-    vo.initPassive()
+  for (const team of [game._allplayer, game._allplayer2, game._eallplayer]) {
+    team.vo.clearBuffs()
+    team.vo.initPassive()
+    team._updatetime = team.vo._fightcheck = team.vo._hurttime = 0
   }
   game.hud.reset()
   sweepAssets()

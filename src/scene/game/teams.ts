@@ -28,6 +28,7 @@ export function loadConveyor(
   captain: Num,
   heroMap: SkillCell['heroMap'],
 ): void {
+  conveyor.init()
   conveyor.locked = false
   conveyor.canclear = true
   conveyor._silent = {}

@@ -52,7 +52,10 @@ function carryEnemyHealth(game: Game, gate: KunlunFight): void {
     if (enemy) gate.enemyMap = { ...gate.enemyMap, [id]: { per: (enemy.vo.curHp / enemy.vo.hp) * WHOLE } }
   }
   const [rival] = game.rivals?.ids ?? []
-  if (rival) return note(rival, opponentNode(game, rival))
+  if (rival) {
+    note(rival, opponentNode(game, rival))
+    return
+  }
   SceneModel.round = Math.min(SceneModel.round, game._waves.length)
   for (const id of DBMgr.data.MonsterWaveDB[game._waves[SceneModel.round - 1] ?? 0]?.monsterID ?? []) {
     note(
@@ -75,7 +78,10 @@ function settleDuel(game: Game, gate: KunlunFight, survived: boolean): void {
   const rivalHealth = opponentNode(game, game.rivals?.ids[0])?.vo.curHp ?? 0
   if (health > 0 && rivalHealth > 0) isWin = health > rivalHealth
   gate.resultData = { ...gate.resultData, [id]: isWin ? health : 0 }
-  if (!isWin && (gate.dieList?.length ?? 0) < HEROES_IN_TURN) return MsgMgr.emit('STARTGAME')
+  if (!isWin && (gate.dieList?.length ?? 0) < HEROES_IN_TURN) {
+    MsgMgr.emit('STARTGAME')
+    return
+  }
 
   const duration = gate.time - game._gametime
   sendResult(

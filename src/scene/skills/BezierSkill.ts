@@ -108,7 +108,7 @@ export class BezierSkill extends SkillBase {
     const first = { x: from.x + 0.6 * way, y: 0 }
     const second = { x: first.x + 0.3 * way, y: 0 }
     const last = { x: second.x + 0.1 * way, y: 0 }
-    tween(this).to(0.2, { angle: 70 }).start()
+    tween<Node>(this).to(0.2, { angle: 70 }).start()
     tween(this)
       .curve(0.3, from, { x: from.x + 50 * back, y: height }, first)
       .curve(0.3, first, { x: first.x + 25 * back, y: height / 2 }, second)

@@ -174,6 +174,8 @@ export class RoleVo extends RolePassives {
   }
   die(): void {
     this._curhp = 0
+    // The clock stops here, and would never take the bar away.
+    this.xuliEnd()
   }
   get isDie(): boolean {
     if (this.isHangUp) return this.view.camp === CampEnums.ENEMYCAMP && this.hanguplife <= 0

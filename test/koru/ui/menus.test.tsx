@@ -1,14 +1,13 @@
-import { Feature } from '#enums/Feature.ts'
-import { openFeatures } from '#test/tables.ts'
 import { expect, test } from 'vitest'
 import { Label, type Piece, Sprite, sources } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DynamicMenu, type MenuEntry } from '#koru/ui/DynamicMenu.ts'
 import { MenuTool } from '#koru/ui/MenuTool.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { client } from '#test/client.ts'
 import { show, tap } from '#test/engine/hands.ts'
-import { useTables } from '#test/tables.ts'
+import { openFeatures, useTables } from '#test/tables.ts'
 
 client.begin()
 useTables()

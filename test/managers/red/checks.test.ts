@@ -24,7 +24,7 @@ const [YI, FOX] = [1001, 1007]
 const MONDAY = new Date(2024, 3, 1)
 const SECOND = 1000
 /** Enough to pay every level. */
-const RICH = { 2: 1e9, 3: 1e9, 20500: 1e9 }
+const RICH = { 40001: 1e9, 3: 1e9, 20500: 1e9 }
 /** The first checkpoint with a box. */
 const BOX = DBMgr.checkpointrewards[0]!.id
 
@@ -95,7 +95,7 @@ const red = (badge: number, about?: Num) => () => Red.isRed(badge, about)
 test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>([
   // Heroes
   ['no talent is chosen', red(Red.HEROUP, YI), () => hero({ spSkillId: 0 }), () => hero({ spSkillId: 1 })],
-  ['a level can be paid', red(Red.HEROUP, YI), () => hold({ 2: 22, 3: 100 }), () => hold({ 2: 21 })],
+  ['a level can be paid', red(Red.HEROUP, YI), () => hold({ 40001: 22, 3: 100 }), () => hold({ 40001: 21 })],
   ['no level beyond the stars', red(Red.HEROUP, YI), () => hold(RICH), () => hero({ lv: 30, realmLv: 3 })],
   [
     'a breakthrough, if no other main hero is an order behind',

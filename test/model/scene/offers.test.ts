@@ -1,7 +1,6 @@
-import { Feature } from '#enums/Feature.ts'
-import { openFeatures } from '#test/tables.ts'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Node } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -12,7 +11,7 @@ import { ZandorActivityModel } from '#modules/activity/ZandorActivityModel.ts'
 import { PlatformBase } from '#platform/PlatformBase.ts'
 import { Global } from '#src/Global.ts'
 import { usePlayer } from '#test/player.ts'
-import { useTables } from '#test/tables.ts'
+import { openFeatures, useTables } from '#test/tables.ts'
 
 useTables()
 

@@ -11,17 +11,31 @@ import { spyOnWindows } from './screen.ts'
 
 test('a rise of several levels shows the sum of their rewards, one cell for each item', async () => {
   await game.login()
-  Object.assign(DBMgr.data.LeaderLvUpDB[2]!, { reward: [[4, '20'], [3, '100']] })
+  Object.assign(DBMgr.data.LeaderLvUpDB[2]!, {
+    reward: [
+      [4, '20'],
+      [3, '100'],
+    ],
+  })
   Object.assign(DBMgr.data.LeaderLvUpDB[3]!, { reward: [[4, '5']] })
   const popup = await game.open(UIEnums.LVUP, 'LVUP', { lv: 1, lv1: 3 })
   const cells = popup.need('main/content').children.map(cell => cell instanceof ItemView && [cell.id, cell.num])
-  expect(cells).toEqual([[3, 100], [4, 25]])
+  expect(cells).toEqual([
+    [3, 100],
+    [4, 25],
+  ])
 })
 
 test('the recommendations give their figures, and only an open feature can be gone to', async () => {
   await game.login({ checkpoint: 103 })
   const startTime = game.now / 1000 - 4000
-  SceneModel.hangupdata = { startTime, lastCalculateTime: startTime + 3660, earningeItemMap: {}, fastNum: 1, freeFastNum: 1 }
+  SceneModel.hangupdata = {
+    startTime,
+    lastCalculateTime: startTime + 3660,
+    earningeItemMap: {},
+    fastNum: 1,
+    freeFastNum: 1,
+  }
   const total = SceneModel.fastPanelUseTotalNum + SceneModel.fastPanelfreeTotalNum
   const entries = (await game.open(UIEnums.RECOMEND)).need('content').children
   expect(entries.map(entry => client.read(entry.need('label')))).toEqual(['01:01:00', `${total - 2}/${total}`, ''])

@@ -17,7 +17,10 @@ const screen = () => main('').need('', MainUI)
 
 test('the chat preview shows the newest line, and no markup of its sender', async () => {
   await enterCity()
-  ChatMgr.chats[1] = [{ uId: 7, content: '早' }, { uId: 8, name: '<size=99>甲', content: '<u>乙</u>' }]
+  ChatMgr.chats[1] = [
+    { uId: 7, content: '早' },
+    { uId: 8, name: '<size=99>甲', content: '<u>乙</u>' },
+  ]
   MsgMgr.emit('WORLDCHAT')
   expect(client.texts(main('chat')).join('')).toBe('<size=99>甲:<u>乙</u>')
 })

@@ -20,7 +20,8 @@ const DAILY_BUTTON = 'bottom/left/btn6'
 const ANNOUNCEMENT_SECONDS = 5
 
 const trigger = vi.spyOn(GuideMgr, 'trigger')
-const toldTutorial = () => trigger.mock.calls.flatMap(([kind, id]) => (kind === GuideTrigger.FEATURE_OPENED ? [id] : []))
+const toldTutorial = () =>
+  trigger.mock.calls.flatMap(([kind, id]) => (kind === GuideTrigger.FEATURE_OPENED ? [id] : []))
 
 async function progress(from: number, to: number): Promise<void> {
   await game.login({ checkpoint: from }, { main: true })
@@ -60,7 +61,11 @@ test('features that open together are announced in turn, after the level-up popu
   await game.pass(1.5)
   expect([client.sees('完成每日任务'), main(DAILY_BUTTON).active]).toEqual([true, false])
   await game.pass(ANNOUNCEMENT_SECONDS)
-  expect([main(DAILY_BUTTON).active, SceneModel.funopenshow, stage.find('Canvas/funIconFly')]).toEqual([true, false, undefined])
+  expect([main(DAILY_BUTTON).active, SceneModel.funopenshow, stage.find('Canvas/funIconFly')]).toEqual([
+    true,
+    false,
+    undefined,
+  ])
 })
 
 test('a silent unlock shows its button at once, and the tutorial hears of it when the level-up popup has closed', async () => {

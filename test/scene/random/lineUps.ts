@@ -6,8 +6,8 @@ import { PassiveKind } from '#scene/passives/kinds.ts'
 import {
   condition,
   effect,
-  FIRST_ID,
   ID_STEP,
+  isMadeUp,
   type Line,
   lasting,
   newId,
@@ -73,7 +73,7 @@ export function dropDrawnRows(share: number): void {
   for (const table of [SkillDB, SkillEffectDB, SkillConditionsDB, TargetDB, SkillVFXDB, RoleDB]) {
     for (const id of Object.keys(table)) {
       const ofWave = table === RoleDB && RoleDB[id]?.passiveSkillLvGroupId.length
-      if (Number(id) > FIRST_ID && (share === 1 || (!ofWave && sometimes(share)))) delete table[id]
+      if (isMadeUp(id) && (share === 1 || (!ofWave && sometimes(share)))) delete table[id]
     }
   }
 }

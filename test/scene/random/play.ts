@@ -14,10 +14,10 @@ import { isStanding } from '#scene/fighter/sides.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import { seeded } from '#server/chance.ts'
 import { makePrefab } from '#src/dev/screens.ts'
+import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
-import { stages } from '../stages.ts'
 import { oneOf, sometimes, times, upTo } from './dice.ts'
 import { drawTables, dropDrawnRows } from './lineUps.ts'
 import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
@@ -29,7 +29,7 @@ const PATIENCE = 120
 const AFTERMATH = 1.5
 /** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
 const OF_THE_REALM = /DaoyunTeamHp|message 14304/
-const MISSING_ROW = /^找不到配置/
+const MISSING_ROW = /^找不到(配置|技能)/
 
 const heroIds = () =>
   Object.values(DBMgr.data.RoleDB).flatMap(row => (row.objectType === CampEnums.PLAYER ? row.id : []))
@@ -93,6 +93,7 @@ async function begin(missingRows: number): Promise<void> {
 
   // Each fight starts on a full second, so that timers round alike.
   vi.setSystemTime(Math.ceil(game.now / 1000) * 1000)
+  fight.game.setAuto(true)
   MsgMgr.emit('STARTGAME')
   await game.pass(0.5)
   if (!SceneModel.running) throw new Error(`It did not start: ${[...game.takeWarnings(), ...game.server.refusals]}`)
@@ -110,13 +111,13 @@ function saveTeam(teamType: number, heroes: number[]): void {
 function meddle(): void {
   fight.game.setAuto(sometimes(0.8))
   const [first, second] = fight.heroes.filter(one => one.isPlayer && isStanding(one) && !one.isVertigo)
-  if (first && second && SceneModel.canclear && !Global.pause && sometimes(0.5)) {
+  if (first && second && !SceneModel.starting && !Global.pause && sometimes(0.5)) {
     first.atk(...clearOf(first, 3, 0, 0))
     second.atk(...clearOf(second, upTo(3), 3, first.vo.roleId))
     MsgMgr.emit('ADDGUBAOENERGY', fight.game._skillconsume)
   }
   if (Global.pause) MsgMgr.emit('GAMERESUME')
-  else if (sometimes(0.05)) MsgMgr.emit('GAMEPAUSE')
+  else if (fight.game.hud.isShown && sometimes(0.05)) MsgMgr.emit('GAMEPAUSE')
   else if (Global.rate >= 1) fight.game.changeRate(oneOf([1, 1.5, 3]))
 }
 
