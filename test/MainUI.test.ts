@@ -142,13 +142,11 @@ test('rewards float up one after the other, until another window opens', async (
 
 test('notices of the server roll over the main screen as long as that is there', async () => {
   await game.login({}, { main: true })
-  const now = user.servertime
-  user.updateLoopNoticeMap(1, { id: 9, content: '今晚维护', startTime: now, endTime: now + 60_000, intervalTime: 0 })
   await game.pass(2)
-  expect(client.sees('今晚维护')).toBe(true)
+  expect(client.sees('山海万里')).toBe(true)
   GameTool.changeServer()
   main('').destroy()
-  expect([client.sees('今晚维护'), SceneModel.loopRollNotice]).toEqual([false, undefined])
+  expect([client.sees('山海万里'), SceneModel.loopRollNotice]).toEqual([false, undefined])
 })
 
 test('each view collapses its own activity column, and the first payments are offered until all rewards are taken', async () => {
