@@ -73,7 +73,7 @@ test('the city stands still on a screen that is wider than it, and the bars foll
 
 test('a new game day brings new tasks and shops once, but not into the middle of a fight', async () => {
   await game.login({}, { main: true })
-  const asked = () => [10809, 11301, 14450, 10005].map(id => game.server.asked(id).length)
+  const asked = () => ([10809, 11301, 14450, 10005] as const).map(id => game.server.asked(id).length)
   SceneModel.running = true
   await game.skipTo(SceneModel.getEveryDayRefreshTime())
   expect(asked()).toEqual([1, 1, 0, 0])
