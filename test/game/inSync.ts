@@ -4,9 +4,6 @@ import { UserModel } from '#model/UserModel.ts'
 import type { PlayerRecord } from '#server/Player.ts'
 import { isRecord } from '#utils/record.ts'
 
-/** The client notes a hero's combat power in his record; the server knows nothing of it. */
-const CACHED_POWER = 'clientfight'
-
 /** Fails where the player's data, or a reply that a model keeps, is not what the server has. */
 export function expectSameData({ replies }: PlayerRecord): void {
   const user = UserModel.instance
@@ -27,6 +24,9 @@ export function expectSameData({ replies }: PlayerRecord): void {
   expect(essence(onClient), "the client's data against the server's").toEqual(essence(onServer))
 }
 
+/** What the client works out for itself and keeps in the server's records. */
+const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude']
+
 /** Absent, null, 0 and empty mean the same to both sides, and a patch may leave a hole in a list. */
 function essence(value: unknown): unknown {
   if (Array.isArray(value)) {
@@ -35,7 +35,7 @@ function essence(value: unknown): unknown {
   }
   if (!isRecord(value)) return value === null || value === 0 ? undefined : value
   const members = Object.entries(value)
-    .filter(([name]) => name !== CACHED_POWER)
+    .filter(([name]) => !CLIENT_CACHES.includes(name))
     .map(([name, member]) => [name, essence(member)])
     .filter(([, member]) => member !== undefined)
   return members.length ? Object.fromEntries(members) : undefined
