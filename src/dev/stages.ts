@@ -133,6 +133,7 @@ export const stages = {
     ...stage,
     group: 1,
     pointname: '初阵',
+    ranksforce: [],
     monsterwaveid: [WAVE],
     scenesoundid: 2002,
     wintype: [0],

@@ -8,6 +8,8 @@ export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   scenesoundid: number
   /** Kind and value of the goal. */
   wintype: number[]
+  /** Rows of `RobotHeroDB`: heroes that the lesson places itself. */
+  ranksforce: number[]
   firstreward: Pair[]
 }
 

@@ -15,12 +15,6 @@ declare module '#db/RaceChapterDB.ts' {
   }
 }
 
-declare module '#db/TeachTollgateDB.ts' {
-  interface TeachTollgateRow {
-    ranksforce: number[]
-  }
-}
-
 /** One enemy; either id is his row of `RoleDB`. */
 export interface EnemyRecord {
   heroId?: number
