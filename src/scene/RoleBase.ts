@@ -1,3 +1,4 @@
+import type { HurtLabel } from '#common/HurtLabel.ts'
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillEffectRow } from '#db/SkillEffectDB.ts'
 import { Node, type Rect } from '#engine'
@@ -73,6 +74,8 @@ export class RoleBase extends Node {
   /** He was summoned. */
   isCall = false
   captain = false
+  /** His critical numbers that are still on show. */
+  hurts: HurtLabel[] | undefined
   /** The id by which the expedition lists a hired hero; 0 for all others. */
   penglaiid = 0
   /** Length of the running pause between plain attacks, in ms; 0 while none runs. */

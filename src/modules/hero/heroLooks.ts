@@ -55,6 +55,8 @@ export const nameImageOf = ({ actorID }: Role) => `heroname/${actorID}`
 export const jobIconOf = ({ occupation }: { occupation: number }) => `ui/public#${SceneModel.jobs[occupation]}`
 export const raceBadgeOf = ({ racialType }: Role) => `ui/public#${SceneModel.racialTypeImg[racialType]}`
 
+export const levelText = (level: number) => `${level}${DBMgr.getLang(1000 /* 级 */)}`
+
 export function skillIconOf(skill: Num | undefined): string {
   const row = DBMgr.data.SkillDB[skill ?? 0]
   return row ? `icon/${row.skillIcon}` : ''
