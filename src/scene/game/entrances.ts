@@ -6,7 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { playSound } from '../fighter/sounds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { allFighters, enemyFighters } from './fighters.ts'
+import { allFighters } from './fighters.ts'
 import { afterAnimation } from './summons.ts'
 
 // How bosses are announced, and the two of the main line that have an entrance of their own.
@@ -69,10 +69,10 @@ function ambush(game: Game, boss: RoleBase): void {
 
 function approach(game: Game, boss: RoleBase): void {
   const scene = game._scene
-  // Those who came with the boss must not reach the heroes while the camera is away.
-  for (const follower of enemyFighters(game)) {
-    follower.locked = true
-    follower.idle()
+  // While the camera is away, the boss's followers must not reach the heroes, nor their creature go along with it.
+  for (const fighter of allFighters(game)) {
+    fighter.locked = true
+    fighter.idle()
   }
   scene.dark = true
   scene.speed = Awakening.cameraSpeed

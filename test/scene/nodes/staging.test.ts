@@ -117,11 +117,12 @@ describe('a boss', () => {
       },
     ],
   ])('%s enters while the heroes wait; then the stage has drawn back and all fight on', async (_, scene) => {
-    game.server.answer(13652, {})
+    const mode = scene()
+    if (mode?.ActivityWorldBoss) game.server.answer(13652, {})
     // The modes' own bars are their features' business, and here the entrance alone moves the camera.
     for (const opens of ['show', 'dispatch'] as const) vi.spyOn(UIMgr, opens).mockImplementation(() => {})
     DBMgr.data.MonsterWaveDB[BOSS_WAVE]!.camera = [0]
-    await fight.start({ teams, scene: { checkpoint: 0, ...scene() } })
+    await fight.start({ teams, scene: { checkpoint: 0, ...mode } })
     await fight.until(() => fight.enemies[0]?.animationName === 'ruchang', 30)
     const boss = fight.enemies[0]!
     expect(fight.heroes.map(one => one.locked)).toEqual([true, true, true])
