@@ -30,7 +30,7 @@ function placeLineUp(heroList: number[], captain: number) {
 }
 
 test('heroes, leader, treasure and creature that are picked by taps are stored, and go into the fight', async () => {
-  await game.login({ grown: true, checkpoint: 205 }, { main: true })
+  await game.login({ grown: true }, { main: true })
   SceneModel.startFight()
   await game.pass(2)
   await editor.tapSlot(1)
