@@ -58,7 +58,7 @@ test('one hold runs on into one breakthrough, which tells what the level has ope
   const popup = client.window(UIEnums.HEROTUPOTIP)
   const healthIn = (order: number) => `${AttMgr.heroBaseAtt('hp', HOUYI, 3, 10, order)}`
   expect([1, 5].map(n => client.read(popup.need(`info/value${n}`)))).toEqual([healthIn(0), healthIn(1)])
-  expect(client.read(popup.need('unlockLayout'))).toBe(`领悟被动技能${DBMgr.data.SkillDB[1001041]?.skillName}`)
+  expect(client.read(popup.need('unlockLayout'))).toBe(`领悟被动技能「${DBMgr.data.SkillDB[1001041]?.skillName}」`)
   await game.tap(popup.need('blackBg'))
   expect(client.read(sheet('lv1'))).toBe('/20')
 })
@@ -77,6 +77,16 @@ test.each<[string, PlayerSetup, number, object, string[]]>([
   if (!shown.includes('UpReallvTip')) return
   await game.tap(sheet('btntp'))
   expect(game.server.asked(10211)).toEqual([])
+})
+
+test('the window that confirms a breakthrough stays until one has succeeded', async () => {
+  await game.login({ team, heroLevel: 10, items: RICH })
+  const window = await game.open(UIEnums.HEROTUPO, 'HEROTUPO', { id: HOUYI })
+  game.server.refuse(10211)
+  await game.tap(window.need('pulic_btn_yellow'))
+  await game.tap(window.need('pulic_btn_yellow'))
+  expect([window.valid, saved().realmLv]).toEqual([false, 1])
+  game.expectInSync()
 })
 
 test('at the cap of his stars the level button leads to the star-up window', async () => {
@@ -208,6 +218,9 @@ test('a star is paid once, and the window shows it when the popup has played and
   await game.tap(popup.need('bg'))
   expect([saved().starLv, factor()]).toEqual([7, '132%'])
   game.expectInSync()
+  const power = AttMgr.totalFight
+  await game.reload()
+  expect(AttMgr.totalFight).toBe(power)
 })
 
 test.each([0, 0.5, 1])('two taps after %d s skip the show of a star to its end, and a third closes it', async wait => {
