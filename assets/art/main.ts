@@ -142,6 +142,15 @@ export default {
     uiEft_bizuo: light('orbit', { size: 0.6, named: { uiEft_bizuo2: 'beckon' } }),
   },
   particles: {
+    XGNKQ_lizi: {
+      color: gold.light,
+      rate: 30,
+      life: [1, 2],
+      speed: [60, 150],
+      direction: [80, 100],
+      size: [10, 24],
+      area: [860, 30],
+    },
     shubiao: {
       color: gold.light,
       rate: 90,

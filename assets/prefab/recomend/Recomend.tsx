@@ -8,7 +8,7 @@ const entry = (title: string, icon: string, figure: string, x: number) => (
   <Row w={236} h={330} x={x}>
     <Title text={title} size={sizes.large} y={132} />
     <sprite src={`icon/gongneng_${icon}`} w={116} h={116} y={48} />
-    <Small text={figure} y={-34} />
+    <Small name="what" text={figure} y={-34} />
     <Text name="label" bold color={text.good} w={210} h={30} fit="shrink" y={-62} />
     <Btn name="btn" label="label" text="前往" y={-120} />
   </Row>

@@ -2,7 +2,6 @@ import type { TouchInfo } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -42,7 +41,6 @@ export function bindButtons(screen: MainUI): void {
     'topright/add1': screen.add1Handler,
     'topright/add2': screen.add2Handler,
     'bottom/right/change': screen.bottomHandler,
-    'bottom/right/trusteeshipBtn': () => MsgMgr.emit('CLOSETRUSTEESHIP'),
     'bottom/limitGiftBtn': screen.limitGiftHandler,
     'activitys/btnWelfare': screen.on_btnWelfare_tap,
     'activitys/firstCharge': screen.on_btnFirstCharge_tap,

@@ -7,7 +7,7 @@ const grid = { kind: 'grid', gap: 6, resize: true } as const
 
 const page = (name: string, turn: Piece) => (
   <node name={name}>
-    <List name="scrollview" w={366} h={190} x={-24} flow={grid}>
+    <List name="scrollview" w={366} h={116} x={-24} flow={grid}>
       <node w={54} h={54} button>
         <sprite name="icon" w={48} h={48} />
       </node>
@@ -20,7 +20,7 @@ const page = (name: string, turn: Piece) => (
 export function FacePanel(props: NodeProps): Piece {
   const turn = (name: string, frame: string) => <Knob name={name} src={`ui/faces#${frame}`} x={186} />
   return (
-    <Slate name="faces" active={false} {...props} w={440} h={216}>
+    <Slate name="faces" active={false} {...props} w={440} h={146}>
       {page('face1', turn('btn2', 'btn_bq_xiaye'))}
       {page('face2', turn('btn1', 'btn_bq_shangye'))}
     </Slate>

@@ -5,7 +5,7 @@ import { FacePanel, Knob } from '#kit'
 const line = (name: string) => (
   <node name={name}>
     <sprite name="channel" src="ui/main#bq_zhucheng_shijie" x={34} />
-    <rich name="richtext" size={sizes.small} lineHeight={28} color={text.onInk} ax={0} x={64} />
+    <rich name="richtext" atlas="ui/faces" size={sizes.small} lineHeight={28} color={text.onInk} ax={0} x={64} />
   </node>
 )
 
@@ -18,7 +18,7 @@ export function ChatPreview(): Piece {
         {['item1', 'item2', 'item3'].map(line)}
       </node>
       <Knob name="face" src="ui/main#an_zhucheng_biaoqing" x={352} />
-      <FacePanel y={150} z={1} />
+      <FacePanel y={106} z={1} />
     </sprite>
   )
 }

@@ -26,7 +26,7 @@ const far: readonly Site[] = [
   { building: 'rank', at: [290, 104], title: '排行榜', plate: 'name3', badges: ['red7'] },
   { building: 'hundun', at: [500, 112], title: '混沌秘境', plate: 'name5', badges: ['red10', 'red11'] },
   { building: 'shop', at: [-414, -84], title: '云游商人', plate: 'name6', badges: ['red9'] },
-  { building: 'wulian', at: [680, 0], title: '斗法台', plate: 'name7', badges: ['red13'] },
+  { building: 'wulian', at: [712, 40], title: '斗法台', plate: 'name7', badges: ['red13'] },
 ]
 
 const near: readonly Site[] = [
@@ -96,7 +96,7 @@ export function City(): Piece {
         <Callout name="GuixuTip" text="登塔赢好礼" x={-80} y={120} />
       </Layer>
       <Layer name="zhong" sites={near}>
-        <spine name="btn_shufang" src="effect/ZhuCheng_shufang" animation="animation1" loop x={770} y={170} />
+        <spine name="btn_shufang" src="effect/ZhuCheng_shufang" animation="animation1" loop x={-770} y={150} />
       </Layer>
       <node name="jin" />
     </node>
