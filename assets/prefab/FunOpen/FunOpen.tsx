@@ -11,7 +11,7 @@ export default (
     <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={300} />
     <spine name="XGNKQ_Xia" src="effect/XGNKQ_Xia" y={14} timeScale={READING_PACE} />
     <sprite src="ui/main#wz_gongneng_kaiqi" y={150} />
-    <particles src="effect/XGNKQ_lizi" y={-130} />
+    <particles src="effect/XGNKQ_lizi" y={-70} />
     <sprite name="icon" y={14} />
     <Text name="info" on="ink" size={sizes.large} w={760} h={40} fit="shrink" y={-100} />
     <spine name="XGNKQ_Shang" src="effect/XGNKQ_Shang" y={14} />

@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine'
+import { Component, Label, type Node, Skeleton, Sprite } from '#engine'
 import type { Row } from '#model/db.ts'
 import type { faces } from '#modules/chat/faces.ts'
 import type { HangUp } from '#src/HangUp.ts'
@@ -22,10 +22,22 @@ export class MainState extends Component {
   readonly _zhong = this.need('bg/zhong')
   readonly _jin = this.need('bg/jin')
 
+  readonly _headicon = this._head.need('touXiang/head/icon', Sprite)
+  readonly _headFrameSkt = this._head.need('touXiang/headFrame', Skeleton)
+  readonly _NoLab = this._headFrameSkt.need('lab', Label)
+  readonly _fight = this._head.need('fight', Label)
+
   readonly _trusteeshipBtn = this.need('bottom/right/trusteeshipBtn')
   readonly limitGiftBtn = this.need('bottom/limitGiftBtn')
   readonly btnFunPre = this.need('topui/btnFunPre')
   readonly _btn_shensuo = this.need('activitys/btn_shensuo')
+  readonly _shensuoRed = this._btn_shensuo.need('red')
+  readonly newHeroActTimeLbl = this.need('ui_left/btnNewHeroActy/timeLbl', Label)
+
+  readonly _tenLinkTip1 = this.need('bottom/right/change/tips')
+  readonly _tenLinkTip2 = this.need('bg/zhong/name4/tips')
+  readonly _guildBubble = this.need('bottom/right/an_zhucheng_gonghui/qipao')
+  readonly _guildBubbleLbl = this._guildBubble.need('lab', Label)
   readonly _guixuTip = this.need('bg/yuan/GuixuTip')
   readonly _tianDaoTip = this.need('ui_left/btnTianDao/tip')
 

@@ -1,5 +1,5 @@
 import { TouXian } from '#common/TouXian.ts'
-import { Label, Layout, Skeleton, Sprite, stage } from '#engine'
+import { Label, Layout, Sprite, stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -62,24 +62,22 @@ export function updateTop(screen: MainUI): void {
 }
 
 export function updateFight(screen: MainUI): void {
-  screen._head.need('fight', Label).text = AttMgr.totalFight
+  screen._fight.text = AttMgr.totalFight
 }
 
 export function updateHead(screen: MainUI): void {
   const onMap = screen._hangupnode.find('scroll/mask/bg/my/head/img', Sprite)
-  for (const portrait of [screen._head.need('touXiang/head/icon', Sprite), onMap]) {
+  for (const portrait of [screen._headicon, onMap]) {
     if (portrait) showImage(portrait, `icon/${UserModel.instance.userPic}`)
   }
   screen.updateHeadFrame()
 }
 
-export function updateHeadFrame(screen: MainUI): void {
+export function updateHeadFrame({ _headFrameSkt: frame, _NoLab: label }: MainUI): void {
   const { userPicFrame, userHeadsFrameExt } = UserModel.instance
   const row = DBMgr.data.HeadsFrameDB[userPicFrame]
   if (!row) return
-  const frame = screen._head.need('touXiang/headFrame', Skeleton)
   const serial = userHeadsFrameExt ?? ''
-  const label = frame.need('lab', Label)
   label.node.active = int(serial) > 0
   label.text = serial.padStart(DIGITS, '0')
   ResMgr.loadSpine(`headFrames/${row.icon}`, frame, () => frame.setAnimation(0, 'animation', true))

@@ -20,10 +20,13 @@ const SEVEN_DAYS_TEMPLATE = 13
 /** The strip has the last word on whether the button shows in the present view. */
 export function offerButton(screen: MainUI, name: string, opened: boolean): void {
   setOpened(screen._activitys.need(name), opened)
-  const isCovered = !screen._bottom.active
+  layoutColumn(screen)
+}
+
+export function layoutColumn(screen: MainUI): void {
   screen._hangup.updateAtys()
   // a reply or a new day must not bring the column out during a fight or beneath a full-screen window
-  if (isCovered) screen._activitys.active = false
+  if (!screen._bottom.active) screen._activitys.active = false
 }
 
 export function updateWelfBtnView(screen: MainUI): void {
@@ -67,7 +70,7 @@ export function onShensuoBtn(screen: MainUI, touch?: TouchInfo): void {
   )
   for (const button of buttons) button.active = !collapsed
   screen._btn_shensuo.scaleX = collapsed ? -1 : 1
-  screen._btn_shensuo.need('red').active = collapsed && buttons.some(button => button.need('red').active)
+  screen._shensuoRed.active = collapsed && buttons.some(button => button.need('red').active)
 }
 
 export function isShowNewHeroActBtn(screen: MainUI): void {
@@ -81,7 +84,7 @@ export function newHeroActyTime(screen: MainUI): void {
   const button = screen._uiLeft.need('btnNewHeroActy')
   const seconds = NewHeroActyModel.getMainActySurplusTime()
   if (seconds > 0) {
-    NewHeroActyModel.updateTimeView(seconds, button.need('timeLbl', Label))
+    NewHeroActyModel.updateTimeView(seconds, screen.newHeroActTimeLbl)
     return
   }
   button.active = false

@@ -1,5 +1,4 @@
-import type { Node } from '#engine'
-import { Label, marks, platform, RichText } from '#engine'
+import { marks, type Node, platform, RichText } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -81,11 +80,10 @@ export function updateWorldStrongholdTip(screen: MainUI): void {
 
 export function refreshGuildQipao(screen: MainUI): void {
   if (!SceneModel.funOpen(Feature.GUILD_BUBBLE) || !UserModel.instance.inGang) return
-  const bubble = screen._bottom.need('right/an_zhucheng_gonghui/qipao')
   const saying = (words: string) => (isOn: boolean) => {
-    if (!bubble.valid) return
-    bubble.active = isOn
-    bubble.need('lab', Label).text = words
+    if (!screen.valid) return
+    screen._guildBubble.active = isOn
+    screen._guildBubbleLbl.text = words
   }
   GuildDuelModel.refreshBubble(saying('激战中...'), saying('拍卖中...'))
 }
@@ -94,6 +92,6 @@ export function refreshGuildQipao(screen: MainUI): void {
 export function isShowTenLinkTip(screen: MainUI): void {
   const user = UserModel.instance
   const isAvailable = user.getItemNum(ItemEnums.CHOUKA) >= TEN_PULLS && user.getSelfSettingVal('callRed')
-  screen._bottom.need('right/change/tips').active = isAvailable && screen._hangup.isShow
-  screen._zhong.need('name4/tips').active = isAvailable
+  screen._tenLinkTip1.active = isAvailable && screen._hangup.isShow
+  screen._tenLinkTip2.active = isAvailable
 }

@@ -14,6 +14,7 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { FunPreviewModel } from '#modules/funPreview/FunPreviewModel.ts'
 import type { MainUI } from '#src/MainUI.ts'
+import { layoutColumn } from './column.ts'
 import { nodeOf, setOpened } from './entrances.ts'
 import { UnlockReason } from './UnlockReason.ts'
 
@@ -96,7 +97,7 @@ function reveal(screen: MainUI, row: UnlockRow, silent = false): void {
   if (silent) screen.untoldFeatures.push(row.id)
   else GuideMgr.trigger(GuideTrigger.FEATURE_OPENED, row.id)
   screen.funOpenRed(row)
-  screen._hangup.updateAtys()
+  layoutColumn(screen)
 }
 
 /** Behind the popup, the view changes to the one in which the new entrance lies. */

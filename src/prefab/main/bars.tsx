@@ -1,5 +1,6 @@
 import { fontFiles, gold, sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Btn, Knob, NameTag, Num, RedDot } from '#kit'
 import { Callout, Entrance } from './Entrance.tsx'
 import { stripButtons } from './Strip.tsx'
@@ -48,9 +49,9 @@ export function TopLeft(): Piece {
   )
 }
 
-const purse = (name: string, icon: string, add: string, x: number) => [
+const purse = (name: string, item: number, icon: string, add: string, x: number) => [
   <sprite src={GROUND} mode="sliced" w={172} h={36} x={x} />,
-  <sprite name={`icon_${icon}`} src={`icon/${icon}_xiao`} x={x - 68} />,
+  <sprite name={icon} src={`icon/Item_${item}_xiao`} x={x - 68} />,
   <label name={name} size={sizes.body} bold color={text.onInk} w={98} h={32} x={x} fit="shrink" />,
   <Knob name={add} src="btn_common_huobijia" w={34} h={34} x={x + 69} />,
 ]
@@ -58,8 +59,8 @@ const purse = (name: string, icon: string, add: string, x: number) => [
 export function TopRight(): Piece {
   return (
     <node name="topright" x={626} y={330}>
-      {purse('coin', 'tongbi', 'add2', -272)}
-      {purse('gold', 'yuanbao', 'add1', -86)}
+      {purse('coin', ItemEnums.COIN, 'icon_tongbi', 'add2', -272)}
+      {purse('gold', ItemEnums.GOLD, 'icon_yuanbao', 'add1', -86)}
     </node>
   )
 }
