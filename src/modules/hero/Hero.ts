@@ -14,6 +14,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import { HeroEffect, HeroSound, playEffect } from './effects.ts'
 import { GrowthFrame } from './frame/GrowthFrame.ts'
 import { GrowthTab } from './frame/tabs.ts'
@@ -22,8 +23,6 @@ import { HeroDetails } from './HeroDetails.ts'
 import * as rules from './levelRules.ts'
 import { SKILL_SLOTS, type SkillSlot, skillIdAt, skillLevelAt } from './starRules.ts'
 
-/** The kind of unlock condition that is a hero's level. */
-const HERO_LEVEL = 3
 /** What the tutorial hears in place of a level while the main heroes differ. */
 const UNEQUAL_LEVELS = 999
 const GUIDE_DELAY_MS = 100
@@ -160,7 +159,7 @@ export class Hero extends GrowthFrame {
     MsgMgr.emit('SOUND', HeroSound.LEVEL_UP)
     const answered = this.#whileOnShow(() => {
       this.showUpEffect()
-      MsgMgr.emit('CHECKFUNOPEN', HERO_LEVEL, this.hero.lv)
+      MsgMgr.emit('CHECKFUNOPEN', UnlockReason.HERO_LEVEL, this.hero.lv)
       this.hold.repeat()
       this.checkHeroGuide()
     })
@@ -189,7 +188,7 @@ export class Hero extends GrowthFrame {
   private tupoHandler(): void {
     playEffect(HeroEffect.BREAKTHROUGH, this.heroContent, BREAKTHROUGH_LIGHT).timeout = BREAKTHROUGH_LIGHT.seconds
     UIMgr.dispatch(UIEnums.HEROTUPOTIP, 'HEROTUPOTIP', this.hero)
-    MsgMgr.emit('CHECKFUNOPEN', HERO_LEVEL, this.hero.lv)
+    MsgMgr.emit('CHECKFUNOPEN', UnlockReason.HERO_LEVEL, this.hero.lv)
     this.details.stopRises()
     this.#showGrowth()
   }
