@@ -47,17 +47,18 @@ export function prepare(player: Player, setup: PlayerSetup): void {
   }
 }
 
-/** The most that any feature's unlocking wants of a kind of condition. */
-function mostWanted(kind: number): number {
+/** The most that any feature's unlocking wants of a kind of condition, as far as it can be reached. */
+function mostWanted(kind: number, limit = Number.POSITIVE_INFINITY): number {
   const rows = Object.values(DBMgr.data.FunctionUnlockDB)
-  return Math.max(0, ...rows.map(({ condition, parameter }) => parameter[condition.indexOf(kind)] ?? 0))
+  const wanted = rows.map(({ condition, parameter }) => parameter[condition.indexOf(kind)] ?? 0)
+  return Math.max(0, ...wanted.filter(value => value <= limit))
 }
 
 function grow(player: Player, day = Math.max(GROWN.day, mostWanted(Condition.SERVER_DAY))): void {
   const { info, turn } = player
   const heroes = allHeroIds().slice(0, -GROWN.heroesLeft)
   const lastOnes = DBMgr.checkpointIds.slice(-1 - GROWN.checkpointsLeft)
-  const checkpoint = lastOnes.find(id => id >= mostWanted(Condition.CHECKPOINT)) ?? lastOnes.at(-1)
+  const checkpoint = lastOnes.find(id => id >= mostWanted(Condition.CHECKPOINT, lastOnes.at(-1))) ?? lastOnes.at(-1)
   prepare(player, { day, level: GROWN.level, checkpoint, heroes, heroLevel: GROWN.heroLevel })
   for (const hero of Object.values(info.heroMap)) {
     hero.starLv = Math.max(hero.starLv, Math.ceil(DBMgr.getRoleStarMax(hero.roleId) / 2))

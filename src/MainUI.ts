@@ -1,171 +1,180 @@
-import { Component, Label, Sprite, Widget } from '#engine'
-import { TouXian } from './common/TouXian.ts'
-import { Global } from './Global.ts'
-import { MsgMgr } from './koru/manager/MsgMgr.ts'
-import { ResMgr } from './koru/manager/ResMgr.ts'
-import { DBMgr } from './managers/DBMgr.ts'
-import { TestMgr } from './managers/TestMgr.ts'
-import { SceneModel } from './model/SceneModel.ts'
-import { UserModel } from './model/UserModel.ts'
-import { bindBadges } from './modules/mainui/badges.ts'
-import { Curtain } from './modules/mainui/Curtain.tsx'
-import { initChat } from './modules/mainui/chat.ts'
-import { askDailyTasks, startClock, tickGameTime } from './modules/mainui/clock.ts'
-import { settleFirstRecharge } from './modules/mainui/firstrecharge.ts'
-import { hostGuides } from './modules/mainui/guides.ts'
-import { endNotices, readyNotices } from './modules/mainui/notices.ts'
-import { takeIn } from './modules/mainui/orders.ts'
-import { readSettings, settle } from './modules/mainui/settings.ts'
-import { playSound } from './modules/mainui/sounds.ts'
-import { checkFunOpen, initFunLock } from './modules/mainui/unlocks.ts'
-import { RewardFloatingTextMgr } from './modules/RewardFloatingTextMgr.ts'
-
-declare module '#types' {
-  interface Events {
-    /** The player has a new name. */
-    RENAMECMP: []
-  }
-}
-
-const CITY_MUSIC = 1001
-const EXP_WIDTH = 175
-/** Seconds: the screen comes first, then the push channel. */
-const CHAT_DELAY = 2
+import * as badges from '#modules/mainui/badges.ts'
+import * as bars from '#modules/mainui/bars.ts'
+import * as buttons from '#modules/mainui/buttons.ts'
+import * as chat from '#modules/mainui/chat.ts'
+import * as chatPreview from '#modules/mainui/chatPreview.ts'
+import * as city from '#modules/mainui/city.ts'
+import * as clock from '#modules/mainui/clock.ts'
+import * as column from '#modules/mainui/column.ts'
+import * as eventTips from '#modules/mainui/eventTips.ts'
+import * as firstRecharge from '#modules/mainui/firstrecharge.ts'
+import * as guides from '#modules/mainui/guides.ts'
+import * as guixu from '#modules/mainui/guixu.ts'
+import * as idleHint from '#modules/mainui/idleHint.ts'
+import * as incubation from '#modules/mainui/incubation.ts'
+import * as keys from '#modules/mainui/keys.ts'
+import { MainState } from '#modules/mainui/MainState.ts'
+import * as notices from '#modules/mainui/notices.ts'
+import * as orders from '#modules/mainui/orders.ts'
+import * as sounds from '#modules/mainui/sounds.ts'
+import { startUp } from '#modules/mainui/startUp.ts'
+import * as tips from '#modules/mainui/tips.ts'
+import * as unlocks from '#modules/mainui/unlocks.ts'
+import * as views from '#modules/mainui/views.ts'
 
 /** The main screen: host of all windows, and the clock of game time. One lives from each login to the return. */
-export class MainUI extends Component {
-  private readonly _topleft = this.need('topui')
-  private readonly _topright = this.need('topright')
-  private readonly _bg = this.need('bg')
-  private readonly _head = this.need('topui/head')
-  private readonly _headicon = this.need('topui/head/touXiang/head/icon', Sprite)
-  private readonly level = this.need('topui/head/touXiang/lblLv', Label)
-  private readonly touXian = this.need('topui/head/TouXian', TouXian)
-  private readonly gold = this.need('topright/gold', Label)
-  private readonly coin = this.need('topright/coin', Label)
-  private readonly curtain = new Curtain()
-  private readonly _orders = new Set<string>()
+export class MainUI extends MainState {
+  /** An egg is being hatched; the breeding house sets it too. */
+  static _isCreaturIncubate = false
 
   override start(): void {
-    Global.platform?.enterGame()
-    settle()
-    readSettings()
-    if (Global.platform) {
-      Global.platform.enabledBgm = Global.bgm
-      Global.platform.enabledSound = Global.sound
-    }
-    if (Global.isLocal) void TestMgr.instance
-    UserModel.instance.updateHeroList()
-    this.initPos()
-    bindBadges(this.node)
-    this.listen()
-    hostGuides(this.node)
-    readyNotices(this)
-    new RewardFloatingTextMgr(this.need('top'))
-    this.updateTop()
-    this.updateHead()
-    this.showName()
-    MsgMgr.emit('SOUND', CITY_MUSIC)
-    this.scheduleOnce(initChat, CHAT_DELAY)
-    initFunLock()
-    settleFirstRecharge()
-    askDailyTasks()
-    startClock(this)
-    Global.platform?.setRoleInfo()
-  }
-
-  override onDisable(): void {
-    endNotices()
-    this.curtain.destroy()
-  }
-
-  private listen(): void {
-    MsgMgr.on('STARTGAME', this.startGame, this)
-    MsgMgr.on('ENDBLACK', this.endBlack, this)
-    MsgMgr.on('ENDGAME', this.endGame, this)
-    MsgMgr.on('FULL_SCREEN', this.fullScreen, this)
-    MsgMgr.on('CHECKFUNOPEN', checkFunOpen)
-    MsgMgr.on('UPDATEFIRSTCHARGEBTN', settleFirstRecharge)
-    MsgMgr.on('UPDATECOIN', this.updateTop, this)
-    MsgMgr.on('UPDATEGOLD', this.updateTop, this)
-    MsgMgr.on('UPDATELV', this.updateTop, this)
-    MsgMgr.on('HEADCHANGE', this.updateHead, this)
-    MsgMgr.on('RENAMECMP', this.showName, this)
-    MsgMgr.on('RECHARGECB', this.rechargeCb, this)
-    MsgMgr.on('SOUND', playSound)
-    MsgMgr.on('PLOTSOUND', this.otherSound, this)
-    MsgMgr.on('PLOTBGM', this.otherBgm, this)
+    startUp(this)
   }
 
   override update(dt: number): void {
-    tickGameTime(dt)
+    this._hangup.update(clock.tickGameTime(dt))
+    this.isShowLimitGiftBtn()
   }
 
-  /** Long screens have round corners and a notch. */
-  private initPos(): void {
-    const inset = Global.isLong ? Global.longdis : 0
-    const [left, right] = [this._topleft.get(Widget), this._topright.get(Widget)]
-    if (left) left.left = 16 + inset
-    if (right) right.right = 14 + inset
+  override onDisable(): void {
+    notices.endNotices()
+    keys.stopHearingKeys(this)
+    unlocks.endFlight()
+    this.curtain.destroy()
   }
 
-  private startGame(): void {
-    this.curtain.drop()
-    this.fullScreen(true, true)
+  /** An operation that is written in a file of its topic, as a member that can be handed on as a listener. */
+  private op<A extends unknown[], R>(run: (screen: MainUI, ...values: A) => R): (...values: A) => R {
+    return (...values) => run(this, ...values)
   }
 
-  private endBlack(): void {
-    this.curtain.lift()
-  }
+  // The two views, and what frames a fight
+  readonly startGame = this.op(views.startGame)
+  readonly endGame = this.op(views.endGame)
+  readonly black = this.op(views.black)
+  readonly endBlack = this.op(views.endBlack)
+  readonly blackTimeout = views.blackTimeout
+  readonly hideAllUI = views.hideAllUI
+  readonly closeAll = views.closeAll
+  readonly fullScreen = this.op(views.fullScreen)
+  readonly goMianWay = this.op(views.goMianWay)
+  readonly mainUI = this.op(views.mainUI)
+  readonly mainEnter = this.op(views.mainEnter)
+  readonly setHangUpState = this.op(views.setHangUpState)
+  readonly trusteeshipHandler = this.op(views.trusteeshipHandler)
 
-  /** The battle has torn its fight down by now. */
-  private endGame(): void {
-    this.endBlack()
-    if (SceneModel.istrusteeship()) return
-    MsgMgr.emit('SOUND', CITY_MUSIC)
-    this.updateTop()
-    this.fullScreen(false)
-  }
+  // The city
+  readonly bgStartHandler = this.op(city.bgStartHandler)
+  readonly bgMoveHandler = this.op(city.bgMoveHandler)
+  readonly moveBg = this.op(city.moveBg)
+  readonly mainBgMoveTarget = this.op(city.mainBgMoveTarget)
+  readonly bgToushStart = city.bgToushStart
+  readonly bgTouchCancel = city.bgTouchCancel
+  readonly bgHandler = this.op(city.bgHandler)
+  readonly checkXunxianOpen = city.checkXunxianOpen
+  readonly updateNameView = city.updateNameView
 
-  /** A window covers the whole screen: what lies behind it need not be drawn. Fights see to that themselves. */
-  private fullScreen(on: boolean, force = false): void {
-    if ((SceneModel.running && !force) || SceneModel.istrusteeship()) return
-    for (const node of [this._bg, this._topleft, this._topright]) node.active = !on
-  }
+  // The bars and their badges
+  readonly initPos = this.op(bars.initPos)
+  readonly updateTop = this.op(bars.updateTop)
+  readonly updateFight = this.op(bars.updateFight)
+  readonly updateHead = this.op(bars.updateHead)
+  readonly updateHeadFrame = this.op(bars.updateHeadFrame)
+  readonly showName = this.op(bars.showName)
+  readonly mainRed = this.op(badges.mainRed)
+  readonly showTapMomentRed = this.op(badges.showTapMomentRed)
 
-  private updateTop(): void {
-    const user = UserModel.instance
-    const need = DBMgr.data.LeaderLvUpDB[user.userLv]?.requirExp
-    // the last level needs no more
-    this._head.need('bar').width = EXP_WIDTH * (need ? Math.min(1, user.userExp / need) : 1)
-    this.level.text = `${user.userLv}`
-    this.gold.text = user.formatGold
-    this.coin.text = user.formatCoin
-    Global.platform?.setSuperProperties()
-  }
+  // Where the buttons lead
+  readonly headHandler = buttons.headHandler
+  readonly add1Handler = buttons.add1Handler
+  readonly add2Handler = buttons.add2Handler
+  readonly bottomHandler = this.op(buttons.bottomHandler)
+  readonly leftHandler = buttons.leftHandler
+  readonly uiLeftBtnHandler = buttons.uiLeftBtnHandler
+  readonly on_btnWelfare_tap = this.op(buttons.on_btnWelfare_tap)
+  readonly showActivityUI = buttons.showActivityUI
+  readonly on_btnFirstCharge_tap = buttons.on_btnFirstCharge_tap
+  readonly onCLickBtnqiriBtn = buttons.onCLickBtnqiriBtn
+  readonly onBtnStoreActivity = buttons.onBtnStoreActivity
+  readonly actHandler = buttons.actHandler
+  readonly on_btnCharge_tap = buttons.on_btnCharge_tap
+  readonly on_btnPayGift_tap = buttons.on_btnPayGift_tap
+  readonly onClickEightDaySign = buttons.onClickEightDaySign
+  readonly _onActivityBoss = buttons._onActivityBoss
+  readonly limitGiftHandler = buttons.limitGiftHandler
+  readonly on_btnFunPre_tap = buttons.on_btnFunPre_tap
 
-  private updateHead(): void {
-    ResMgr.loadImage(`icon/${UserModel.instance.userPic}`, this._headicon)
-  }
+  // Which offers and activities show
+  readonly updateWelfBtnView = this.op(column.updateWelfBtnView)
+  readonly refeshQiriBtn = this.op(column.refeshQiriBtn)
+  readonly refreshSiginEightBtn = this.op(column.refreshSiginEightBtn)
+  readonly updateBtnChargeVisable = this.op(column.updateBtnChargeVisable)
+  readonly isShowNewHeroActBtn = this.op(column.isShowNewHeroActBtn)
+  readonly newHeroActyTime = this.op(column.newHeroActyTime)
+  readonly isShowLimitGiftBtn = this.op(column.isShowLimitGiftBtn)
+  readonly limitGiftTime = this.op(column.limitGiftTime)
+  readonly onShensuoBtn = this.op(column.onShensuoBtn)
+  readonly updateDailyDoEntranceEffect = this.op(column.updateDailyDoEntranceEffect)
+  readonly updateFcBtnActive = this.op(firstRecharge.updateFcBtnActive)
+  readonly updateFirstRechargeEffect = this.op(firstRecharge.updateFirstRechargeEffect)
 
-  private showName(): void {
-    const { maxTianDaoId, userName } = UserModel.instance
-    this.touXian.updateView(maxTianDaoId, userName)
-  }
+  // Features that open
+  readonly initFunLock = this.op(unlocks.initFunLock)
+  readonly checkFunOpen = this.op(unlocks.checkFunOpen)
+  readonly funOpen = this.op(unlocks.funOpen)
+  readonly functionOpen = this.op(unlocks.functionOpen)
+  readonly funIconFly = this.op(unlocks.funIconFly)
+  readonly funOpenRed = unlocks.funOpenRed
+  readonly updateFunPreBtnView = this.op(unlocks.updateFunPreBtnView)
 
-  /** The news of an order may come by several ways. */
-  private rechargeCb(order: { orderId?: string }, shared?: object): void {
-    const { orderId } = order
-    if (orderId && this._orders.has(orderId)) return
-    if (orderId) this._orders.add(orderId)
-    takeIn(order, shared)
-  }
+  // The chat
+  readonly initChat = this.op(chatPreview.initChat)
+  readonly gangChatInit = chat.gangChatInit
+  readonly preiveChatInit = chat.preiveChatInit
+  readonly updateChats = this.op(chatPreview.updateChats)
+  readonly chatHandler = chatPreview.chatHandler
+  readonly faceHandler = this.op(chatPreview.faceHandler)
+  readonly selectedFace = chatPreview.selectedFace
 
-  private otherSound(name: string): void {
-    Global.platform?.playSound(name)
-  }
+  // Tips and bubbles that invite the player
+  readonly rqsGuxueOnhookReward = this.op(guixu.rqsGuxueOnhookReward)
+  readonly initGuxueOnhook = this.op(guixu.initGuxueOnhook)
+  readonly updateViewGuixu = this.op(guixu.updateViewGuixu)
+  readonly getGuixuOnHookReward = guixu.getGuixuOnHookReward
+  readonly refreshguxuRewardTip = this.op(guixu.refreshguxuRewardTip)
+  readonly showGuixu = this.op(guixu.showGuixu)
+  readonly reSetRaceTowerRed = guixu.reSetRaceTowerRed
+  readonly _refreshWorldBossActivityStatus = this.op(eventTips._refreshWorldBossActivityStatus)
+  readonly scheduleWorldBossRank = this.op(eventTips.scheduleWorldBossRank)
+  readonly _refreshWorldBossRankTip = this.op(eventTips._refreshWorldBossRankTip)
+  readonly bossRewardHandler = eventTips.bossRewardHandler
+  readonly refreshYiShouLaiXiBtn = this.op(eventTips.refreshYiShouLaiXiBtn)
+  readonly updateYiShouLaiXiTip = this.op(eventTips.updateYiShouLaiXiTip)
+  readonly updateTianDaoTip = this.op(tips.updateTianDaoTip)
+  readonly openTiandaoGuide = this.op(tips.openTiandaoGuide)
+  readonly on_tianDaoTip_tap = this.op(tips.on_tianDaoTip_tap)
+  readonly updateWorldStrongholdTip = this.op(tips.updateWorldStrongholdTip)
+  readonly refreshGuildQipao = this.op(tips.refreshGuildQipao)
+  readonly isShowTenLinkTip = this.op(tips.isShowTenLinkTip)
+  readonly inintLoopRollNotice = this.op(notices.inintLoopRollNotice)
 
-  private otherBgm(name: string): void {
-    Global.platform?.playBGM(name)
-  }
+  // The clock, and what the main screen does for everybody
+  readonly _timer = this.op(clock.startClock)
+  readonly rqsCreaturIncubateTime = incubation.rqsCreaturIncubateTime
+  readonly updateCreaturIncubateTime = incubation.updateCreaturIncubateTime
+  readonly rechargeCb = this.op(orders.rechargeCb)
+  readonly checkHighValueUserShow = orders.checkHighValueUserShow
+  readonly checkHighValueRed = orders.checkHighValueRed
+  readonly updateIdleTime = this.op(idleHint.updateIdleTime)
+  readonly checkIdlertTime = this.op(idleHint.checkIdlertTime)
+  readonly globalOnstartHandler = this.op(idleHint.globalOnstartHandler)
+  readonly globalOnEndHandler = idleHint.globalOnEndHandler
+  readonly soundHandler = this.op(sounds.soundHandler)
+  readonly otherSound = sounds.otherSound
+  readonly otherBgm = sounds.otherBgm
+  readonly unforceGuide = this.op(guides.unforceGuide)
+  readonly spSkillGuide = this.op(guides.spSkillGuide)
+  readonly rectGuide = this.op(guides.rectGuide)
+  readonly prefaceGuide = this.op(guides.prefaceGuide)
+  readonly keyDown = keys.keyDown
 }

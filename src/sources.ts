@@ -1,6 +1,7 @@
 import { type Piece, sources } from '#engine'
 import { figureAt } from './art/figures.ts'
 import { fontAt } from './art/fonts.ts'
+import { particlesAt } from './art/particles.ts'
 import { pictureAt } from './art/pictures.ts'
 import { jsonAt } from './platform/jsonFiles.ts'
 
@@ -22,6 +23,7 @@ const prefabs =
 export function useSources(): void {
   sources.standIn = pictureAt
   sources.spine = figureAt
+  sources.particles = particlesAt
   sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
   sources.json = jsonAt
   sources.font = fontAt

@@ -5,3 +5,8 @@ import { packDb } from '../scripts/packDb.ts'
 export function useTables(): void {
   DBMgr.parse(packDb())
 }
+
+/** Opens features for the rest of the test file, such as those that lie beyond the main line. */
+export function openFeatures(...features: number[]): void {
+  for (const feature of features) Object.assign(DBMgr.data.FunctionUnlockDB[feature] ?? {}, { condition: [] })
+}

@@ -103,7 +103,7 @@ const grounds = {
   dk_common_xuanzhong: choice(),
   btn_common_jdtx1: groove(),
   btn_common_jdtx2: bar(jade.base),
-  btn_common_jdtx3: groove(),
+  btn_common_jdtx3: bar(indigo.base),
   btn_common_jdtx4: bar(jade.base),
   dk_common_jsxthuang: bar(frame(5)),
   dk_zhandou_jsxthong: bar(frame(6)),

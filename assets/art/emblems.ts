@@ -1,4 +1,4 @@
-import { type Art, byQuality, card, each, hoop, medal, plate, row, seal, tag } from '#art/looks.ts'
+import { type Art, byQuality, card, cell, each, hoop, medal, plate, row, seal, tag } from '#art/looks.ts'
 import { cinnabar, gold, indigo, ink, occupations, plum, quality, races } from '#art/style.ts'
 
 const raceSeals = [
@@ -101,10 +101,10 @@ export default {
     dk_common_zhuiji: tag(indigo.base, { text: '追击' }),
     dk_common_sanxiaodi: row({ w: 20, h: 73, color: cinnabar.deep, accent: gold.base }),
 
-    dk_common_xiaoguai: tag(plum.base, { w: 56, h: 22, text: '小怪' }),
-    dk_common_jingyingguai: elite,
+    dk_common_xiaoguai: cell(frame(1)),
+    dk_common_jingyingguai: cell(frame(5)),
     dk_common_jingyingguai2: elite,
-    dk_common_soulinguai: chief,
+    dk_common_soulinguai: cell(frame(6)),
     dk_common_soulinguai2: chief,
     icon_common_guaiwujingying: { ...elite, width: 64, height: 26 },
     icon_common_guaiwushouling: { ...chief, width: 64, height: 26 },

@@ -11,6 +11,6 @@ export default {
   effect: {
     // near the lower edge of the screen the finger comes from above
     XinShouYinDao: light('finger', { named: { animation3: 'reach' } }),
-    XinShouYinDao1: light('ripple'),
+    XinShouYinDao1: light('ripple', { core: 'hand', named: { animation3: 'reach' } }),
   },
 } satisfies Art

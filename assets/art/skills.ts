@@ -29,7 +29,7 @@ const forms = {
   pillar: { move: 'pillar' },
   quake: { move: 'quake', size: 1.1, area: [420, 260, 100] },
   field: { move: 'field', area: [400, 200, 80] },
-  seal: { move: 'seal', size: 2.4, area: [1600, 720] },
+  seal: { move: 'seal', size: 2.4, lift: 190, area: [1600, 720] },
 } as const satisfies Record<string, Partial<Spell>>
 
 /** Where an element's usual picture makes no sense in a form. */
@@ -54,7 +54,7 @@ export const states = {
   burn: { move: 'linger', color: elements.fire.color, bit: 'ember', size: 1.15 },
   poison: { move: 'linger', color: '#a45fe0', bit: 'dot', size: 1.1 },
   buff_regen: { move: 'linger', color: '#5be860', bit: 'cross', size: 0.8 },
-  jiaxue: { move: 'linger', color: '#5be860', bit: 'cross' },
+  jiaxue: { move: 'lift', color: '#5be860', bit: 'cross' },
   buff_rise: { move: 'lift', color: '#ffa92e', bit: 'up' },
   buff_fall: { move: 'sink', color: '#9a80e8', bit: 'down' },
   buff_xuanyun: { move: 'circle', color: '#ffd83a', bit: 'star', lift: -14 },
@@ -69,11 +69,11 @@ export const states = {
 const NIGHT = '#10284a'
 const STARLIGHT = '#bfe8ff'
 
-/** Dusk falls behind the fighters while a creature casts, and rings of light spread in it. */
-const dusk = painting(1700, 760, (ctx, w, h) => {
+/** Dusk falls behind the fighters while a creature casts, and rings of light spread in it. Its middle is their ground line. */
+const dusk = painting(1700, 1120, (ctx, w, h) => {
   ctx.fillStyle = wash(ctx, [sheer(NIGHT, 0.7), sheer(NIGHT, 0.5), sheer(NIGHT, 0.15)], 0, h)
   ctx.fillRect(0, 0, w, h)
-  for (const step of [1, 2, 3, 4]) ring(ctx, w / 2, h * 0.42, 85 * step, sheer(STARLIGHT, 0.4 / step), 10 / step)
+  for (const step of [1, 2, 3, 4]) ring(ctx, w / 2, h * 0.4, 85 * step, sheer(STARLIGHT, 0.4 / step), 10 / step)
 })
 
 /** The effects of skills, and of what they leave on a fighter. */

@@ -67,6 +67,12 @@ export default defineFeature({
       return { occupationSkills }
     },
   },
+  /** He knows the first secret skill of each occupation, and has the others to unlock. */
+  grow({ info }) {
+    for (const [first] of Object.values(DBMgr.occupationSkills)) {
+      if (first) info.occupSkillMap[first.id] = { id: first.id, lv: 2 }
+    }
+  },
   items: {
     [ItemTypeEnums.ROLE](player, card) {
       const roleId = DBMgr.heroItemIdToRoleId(card.id)

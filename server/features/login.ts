@@ -10,7 +10,7 @@ import { checkAge, identityOf } from './realname.ts'
 import { checkOpen } from './servers.ts'
 
 export default defineFeature({
-  messages: { 13712() {} },
+  messages: { 13712() {}, 10005() {} },
   gateway: {
     10001(_, ask, turn) {
       const code = text(ask.code)

@@ -1,6 +1,6 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { defineFeature, ensure, pay, placeOrder, row, text } from '#server/kit.ts'
+import { defineFeature, ensure, pay, placeOrder, row, text, toSeconds } from '#server/kit.ts'
 import { finishOrder, orderOf, priceOf } from '#server/orders.ts'
 import { num } from '#utils/num.ts'
 
@@ -31,6 +31,10 @@ export default defineFeature({
       pay(player, [[ItemEnums.VOUCHER, vouchers]])
       const finishOrderResultList = [finishOrder(player, orderId)]
       return { shareResult: { ...player.shareResult, finishOrderResultList } }
+    },
+
+    12608({ info, now }) {
+      info.payVipTime ||= toSeconds(now)
     },
   },
   goods: {

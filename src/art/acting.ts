@@ -1,5 +1,5 @@
 import type { SpineAnimation } from '#engine'
-import { type Cues, type Doll, perform } from './doll.ts'
+import { type Cues, type Doll, perform, performInTurn } from './doll.ts'
 import type { Weapon } from './role.ts'
 
 /** Which strikes belong to what is held, or to the doll: the plain one, the second and the greatest. */
@@ -23,11 +23,13 @@ const calm: readonly (readonly [RegExp, string])[] = [
   [/^(move|run|walk|pao|yidong)/i, 'move'],
   [/^(death|die)/i, 'death'],
   [/^(stun|xuanyun)/i, 'stun'],
-  [/^(ruchang|chuxian|bown|appear)/i, 'enter'],
+  [/^(ruchang|chuxian|appear)/i, 'enter'],
   [/^dadun/i, 'doze'],
   [/^qishen/i, 'rise'],
   [/^(win|shengli|show|zhanshi)/i, 'cheer'],
 ]
+/** A boss's awakening, which has to fill the seven seconds for which the camera watches it. */
+const AWAKENING = { name: 'bown', acts: ['ruchang', 'wait', 'skill3', 'wait', 'skill3'] }
 const silent = new Set(['wait', 'move', 'death', 'stun'])
 
 /** Plays figures of one doll under whatever names are asked for. */
@@ -68,6 +70,10 @@ export class Actor {
 
   /** What nobody described still strikes when it is played once, so that every fight comes to its end. */
   improvise(name: string, loop: boolean): SpineAnimation {
+    if (name === AWAKENING.name) {
+      const moves = AWAKENING.acts.map(act => this.#moveFor(act))
+      return performInTurn(this.#doll, moves, name)
+    }
     return loop || silent.has(name) ? this.plain(name) : this.strike(name, 'chufa')
   }
 }

@@ -1,6 +1,7 @@
 import { log, type SpineData } from '#engine'
 import type { Light } from './lights.ts'
 import type { Picture } from './looks.ts'
+import type { Sparks } from './particles.ts'
 import type { Spell } from './spell/spell.ts'
 
 type Named<T> = Readonly<Record<string, T>>
@@ -11,6 +12,8 @@ export type PictureFolder = ImageFolder | `${ImageFolder | 'ui' | 'activitys'}/$
 
 /** What one feature shows, by atlas or folder and by name: the default export of its file in `assets/art`. */
 export type Art = { readonly [folder in PictureFolder]?: Named<Picture> } & {
+  /** Particle files, which lie among the effects. */
+  readonly particles?: Named<Sparks>
   readonly effect?: Named<Light | Spell | SpineData>
   /** The font families that stand in for a font without a file. */
   readonly ttf?: Named<string>

@@ -196,6 +196,35 @@ export function perform(doll: Doll, move: string, name = move, cues: Cues = []):
   return { ...animation, name, events }
 }
 
+/** Several movements of the doll, one after the other, as one animation without events. */
+export function performInTurn(doll: Doll, moves: readonly string[], name: string): SpineAnimation {
+  const parts = moves.map(move => perform(doll, move))
+  const startOf = (part: number) => parts.slice(0, part).reduce((time, { duration }) => time + duration, 0)
+  /** What a part leaves alone is at rest during it; its last key holds until the next part begins. */
+  const joined = (keysOf: (part: SpineAnimation) => readonly Key[] | undefined, rest: readonly number[]): Key[] =>
+    parts.flatMap((part, i) => {
+      const own = keysOf(part)
+      const keys = own?.length ? own : [{ time: 0, values: rest }]
+      return keys.map((key, k) => ({ ...key, time: startOf(i) + key.time, ease: keys[k + 1] && key.ease }))
+    })
+  const body = bodyOf(doll)
+  const bones = body.bones.map((_, bone) => {
+    const motion = (part: SpineAnimation) => part.bones.find(one => one.bone === bone)
+    return {
+      bone,
+      shift: joined(part => motion(part)?.shift, [0, 0]),
+      turn: joined(part => motion(part)?.turn, [0]),
+      stretch: joined(part => motion(part)?.stretch, [1, 1]),
+    }
+  })
+  const slots = body.slots.map(({ tint }, slot) => ({
+    slot,
+    picture: [],
+    tint: joined(part => part.slots.find(one => one.slot === slot)?.tint, tint),
+  }))
+  return { name, duration: startOf(parts.length), events: [], bones, slots, order: [] }
+}
+
 /** A figure that wears the costume, with bones that mark places. */
 export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineData, 'bones' | 'slots' | 'skins'> {
   const { bones, slots } = bodyOf(doll)

@@ -7,6 +7,7 @@ import {
   type SpineData,
   SpriteFrame,
 } from '#engine'
+import type { Painter } from './paint/brush.ts'
 
 /** Seconds of one round, after which everything is where it was, and of the entrance before the first one. */
 const ROUND = 60
@@ -44,6 +45,8 @@ export interface Piece {
   readonly scale?: Pair
   /** What it looks like, its size, and the point of the picture that stands at its place, from the middle. */
   readonly look?: readonly [text: string, width: number, height: number, x?: number, y?: number]
+  /** Paints it, where it is none of the voyage's pictures. */
+  readonly paint?: Painter
   /** Where in its round it begins. */
   readonly starts?: number
   readonly shift?: Way
@@ -152,9 +155,10 @@ export function living(name: string, pieces: readonly Piece[]): SpineData {
     skins: [
       {
         name: '',
-        slots: shown.map(({ name: slot, look }) => {
+        slots: shown.map(({ name: slot, look, paint }) => {
           const [text, width, height, x = 0, y = 0] = look!
-          const frame = new SpriteFrame(`voyage#${text}`, { width, height, look: { kind: 'voyage', text } })
+          const painted = paint ? { kind: 'blank', over: paint } : { kind: 'voyage', text }
+          const frame = new SpriteFrame(`${paint ? name : 'voyage'}#${text}`, { width, height, look: painted })
           return [{ name: slot, frame, matrix: matrixOf({ x, y, angle: 0, scaleX: 1, scaleY: 1 }) }]
         }),
       },
@@ -164,4 +168,12 @@ export function living(name: string, pieces: readonly Piece[]): SpineData {
       animation(pieces, 'animation1', 0, ROUND, false),
     ],
   }
+}
+
+/** Something that stands still and shows only its `body` in "animation", and is alive with all its pieces in "animation1". */
+export function dormantOrAlive(name: string, body: Piece, pieces: readonly Piece[]): SpineData {
+  const unseen = [{ time: 0, values: [1, 1, 1, 0] }]
+  const slots = shownOf(pieces).flatMap((piece, slot) => (piece === body ? [] : [{ slot, picture: [], tint: unseen }]))
+  const dormant = { name: 'animation', duration: ROUND, events: [], order: [], bones: [], slots }
+  return { ...living(name, pieces), animations: [dormant, animation(pieces, 'animation1', 0, ROUND, false)] }
 }

@@ -5,7 +5,7 @@ import type { Picture } from './looks.ts'
 type Keys = readonly (readonly [time: number, ...values: number[]])[]
 
 /** What one picture does in an animation: shift [x, y], turn [degrees], stretch [x, y], fade [share]. */
-type Motion = Partial<Record<'shift' | 'turn' | 'stretch' | 'fade', Keys>>
+export type Motion = Partial<Record<'shift' | 'turn' | 'stretch' | 'fade', Keys>>
 
 const keysOf = (keys: Keys = []): Key[] => keys.map(([time, ...values]) => ({ time, values, ease: easings.sineInOut }))
 

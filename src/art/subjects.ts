@@ -36,6 +36,9 @@ function read(tables: Tables): void {
   for (const row of [itemsDB, GubaoDB, ActiveGubaoDB].flatMap(table => Object.values(table))) {
     subjects.set(`icon/${row.icon}`, { is: 'item', name: row.name })
   }
+  for (const { img, name } of [GubaoDB, ActiveGubaoDB].flatMap(table => Object.values(table))) {
+    subjects.set(`icon/${img}`, { is: 'item', name })
+  }
   for (const { icon, name } of Object.values(WeaponDB)) subjects.set(`yibao/${icon}`, { is: 'item', name })
   for (const { objectType, icon, card, actorID, drawing, alias } of Object.values(RoleDB)) {
     const subject = { is: objectType === 1 ? 'hero' : 'monster', name: alias } as const

@@ -21,6 +21,11 @@ export class ChangeNum {
     ChangeNum.#latest.set(label, this)
   }
 
+  /** The label stays as it is. */
+  static stop(label: Label): void {
+    ChangeNum.#latest.delete(label)
+  }
+
   #roll(): void {
     const share = (Date.now() - this.#began) / this.#milliseconds
     const wanted = this.#label.valid && ChangeNum.#latest.get(this.#label) === this

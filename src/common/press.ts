@@ -69,11 +69,10 @@ export class Hold {
 
   /** To be called when a step has succeeded: the next one follows after so many seconds of game time. */
   repeat(seconds = 0.15): void {
-    if (!this.held) return
+    // a hidden button hears nothing of its finger any more
+    if (!this.held || !this.#button.activeInTree) return
     this.#timer = TickerMgr.setTimeout(seconds, () => {
-      // a button that has left the screen hears nothing of its finger any more
-      if (this.#button.valid && this.#button.activeInTree) this.#step()
-      else this.release()
+      if (this.#button.parent?.activeInTree) this.#step()
     })
   }
 

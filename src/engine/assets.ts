@@ -1,6 +1,7 @@
 import { type Atlas, SpriteFrame } from './frame.ts'
 import { log } from './log.ts'
 import type { StandIn } from './look.ts'
+import type { ParticleData } from './particles.ts'
 import type { Piece } from './piece.ts'
 import type { SpineData } from './spinedata.ts'
 
@@ -12,6 +13,7 @@ export interface AssetKinds {
   /** Font families as CSS lists them. */
   font: string
   spine: SpineData
+  particles: ParticleData
   bytes: Uint8Array
   json: unknown
 }

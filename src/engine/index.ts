@@ -19,6 +19,7 @@ export { type Marks, marks } from './marks.ts'
 export { Mask, type MaskShape } from './mask.ts'
 export { Node, type NodeEvents, Z_MAX, Z_MIN } from './node.ts'
 export type { PropsOf, Type } from './own.ts'
+export { type ParticleData, Particles } from './particles.ts'
 export { type Given, give, make, type NodeProps, type Piece, type Tag, type TagProps } from './piece.ts'
 export {
   type HttpRequest,

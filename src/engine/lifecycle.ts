@@ -3,6 +3,7 @@ import { guarded } from './guard.ts'
 import type { Node } from './node.ts'
 import { making, own, type Type } from './own.ts'
 import { dropTimers } from './schedule.ts'
+import { stopTweens } from './tween.ts'
 
 /** Components that want frames. A set may change while it is walked. */
 const running = new Set<Component>()
@@ -80,6 +81,7 @@ export function dismantle(node: Node): void {
   for (const c of node.components) {
     disable(c)
     dropTimers(c)
+    stopTweens(c)
     if (c[own].loaded && c.onDestroy) guarded(c, 'onDestroy', () => c.onDestroy?.())
     for (const end of c[own].ends ?? []) guarded(c, 'its end', end)
   }

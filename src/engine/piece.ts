@@ -8,6 +8,7 @@ import { Layout } from './layout.ts'
 import { Mask } from './mask.ts'
 import { Node } from './node.ts'
 import { own, type PropsOf, type Type } from './own.ts'
+import { Particles } from './particles.ts'
 import { ProgressBar } from './progressbar.ts'
 import { RichText } from './richtext.ts'
 import { ScrollView } from './scrollview.ts'
@@ -69,6 +70,7 @@ const drawings = {
   rich: RichText,
   draw: Graphics,
   spine: Skeleton,
+  particles: Particles,
   edit: EditBox,
 } as const
 

@@ -291,6 +291,7 @@ export class RedMgr extends RedDotKeys {
   static heroSkill3Red = heroes.heroSkill3Red
   static heroUpbtn = heroes.heroUpbtn
   static heroCanOrderUp = heroes.heroCanOrderUp
+  static fbCanUp = teams.fbCanUp
   static heroCanUp = heroes.heroCanUp
   static heroStarUp = heroes.heroStarUp
   static heroCardRed = heroes.heroCardRed

@@ -18,6 +18,7 @@ export const GmCommand = {
   MAIL: 9,
   /** Its first parameter is a `PlayerSetup` as JSON. */
   PREPARE: 10,
+  MONUMENTS: 181,
 } as const
 
 /** A player as a test or a sample case needs him. What is given beside `grown` has the last word. */

@@ -7,6 +7,7 @@ import {
   log,
   Mask,
   type Node,
+  Particles,
   RenderTexture,
   Ribbon,
   RichText,
@@ -18,6 +19,7 @@ import { wear } from './effects.ts'
 import { drawFigure } from './figures.ts'
 import { drawRenderTexture } from './films.ts'
 import { ellipse, fan, rectangle } from './mesh.ts'
+import { drawParticles } from './particles.ts'
 import { drawRibbon } from './ribbons.ts'
 import { drawShapes } from './shapes.ts'
 import { drawSprite } from './sprites.ts'
@@ -118,6 +120,7 @@ function draw(view: View, drawing: Drawing): void {
   else if (drawing instanceof Sprite) drawSprite(view, drawing)
   else if (drawing instanceof Label) drawLabel(view, drawing)
   else if (drawing instanceof Skeleton) drawFigure(view, drawing)
+  else if (drawing instanceof Particles) drawParticles(view, drawing)
   else if (drawing instanceof RichText) drawRichText(view, drawing)
   else if (drawing instanceof EditBox) drawEditBox(view, drawing)
   else if (drawing instanceof Graphics) drawShapes(view, drawing)

@@ -96,7 +96,7 @@ export class GameScene {
     const way = this.#wayToGo()
     const direction = Math.sign(way)
     let step = this.speed * dt
-    const distance = leavesField(this.cameraX + step * direction) ? 0 : Math.abs(way)
+    const distance = leavesField(this.cameraX + step * direction, direction) ? 0 : Math.abs(way)
     if (step >= distance) {
       step = distance
       this.#arrive()
@@ -183,8 +183,8 @@ function findPanels(background: Node, { name, panels }: LayerPlan): Node[] {
   )
 }
 
-/** Whether a camera at this x would show what lies beyond the field of the wave. */
-function leavesField(x: number): boolean {
+/** Whether a camera on its way to this x would show what lies beyond the field of the wave. It may always come back. */
+function leavesField(x: number, direction: number): boolean {
   const { left, right } = SceneModel
-  return (left !== 0 || right !== 0) && (x < left + stage.width / 2 || x > right - stage.width / 2)
+  return (left !== 0 || right !== 0) && (direction < 0 ? x < left + stage.width / 2 : x > right - stage.width / 2)
 }

@@ -8,7 +8,7 @@ import { client } from '../client.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 
-const [COIN, GOLD, SWORD, HOURGLASS, ARTIFACT, CARD, SHARD, SOUL] = [3, 4, 11104, 7023, 15001, 21001, 31001, 26005]
+const [COIN, GOLD, SWORD, HOURGLASS, ARTIFACT, CARD, SHARD, SOUL] = [3, 4, 11104, 7023, 15001, 91001, 31001, 26005]
 
 client.begin()
 useTables()
@@ -42,7 +42,7 @@ test('a late picture never replaces the one that was asked for after it', async 
     new Promise(done => arrivals.push(() => done(new SpriteFrame(path, { width: 100, height: 50 }))))
   const cell = show(5)
   const icon = cell.need('icon', Sprite)
-  cell.id = 21002
+  cell.id = 91002
   arrivals[1]?.()
   await client.loaded()
   expect([icon.src, icon.node.scale]).toEqual(['icon/Hero_xingtian', 0.79])

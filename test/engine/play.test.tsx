@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Component, Label, log, make, stage, tween } from '#engine'
+import { tweenCount } from '#src/engine/tween.ts'
 import { frames, show } from './hands.ts'
 
 class Window extends Component {
@@ -63,4 +64,12 @@ test('a fault in a component is named once, and all others go on', () => {
     'Broken on Canvas/hall/gate failed in a scheduled call: Error: too late',
   ])
   expect(root.need('clock', Counter).frames).toBe(6)
+})
+
+test("a component's tweens end with its node", () => {
+  const node = stage.canvas.add(make(<label text="1" />))
+  const before = tweenCount()
+  tween(node.need('', Label)).delay(9).start()
+  node.destroy()
+  expect(tweenCount()).toBe(before)
 })

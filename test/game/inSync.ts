@@ -24,6 +24,9 @@ export function expectSameData({ replies }: PlayerRecord): void {
   expect(essence(onClient), "the client's data against the server's").toEqual(essence(onServer))
 }
 
+/** What the client works out for itself and keeps in the server's records. */
+const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude']
+
 /** Absent, null, 0 and empty mean the same to both sides, and a patch may leave a hole in a list. */
 function essence(value: unknown): unknown {
   if (Array.isArray(value)) {
@@ -32,6 +35,7 @@ function essence(value: unknown): unknown {
   }
   if (!isRecord(value)) return value === null || value === 0 ? undefined : value
   const members = Object.entries(value)
+    .filter(([name]) => !CLIENT_CACHES.includes(name))
     .map(([name, member]) => [name, essence(member)])
     .filter(([, member]) => member !== undefined)
   return members.length ? Object.fromEntries(members) : undefined

@@ -11,7 +11,7 @@ import { ChatMgr } from '#managers/ChatMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { initChat } from '#modules/mainui/chat.ts'
+import { connectChat } from '#modules/mainui/chat.ts'
 import { LiveServer } from '../server/live.ts'
 import { useTables } from '../tables.ts'
 import { until } from '../until.ts'
@@ -52,7 +52,7 @@ beforeAll(async () => {
   friend = await connect('friend')
   UserModel.instance.logindata = await enter('me')
   Http.session = UserModel.instance.logindata.gameSessionKey
-  initChat()
+  connectChat()
   await until(() => expect(world()).toEqual([]))
 })
 afterAll(async () => {
@@ -132,7 +132,7 @@ test('a retry that fails is the last one; after the return to the login nothing 
   await vi.advanceTimersByTimeAsync(500_000)
   expect(ChatMgr.connected || ChatMgr.connecting).toBe(false)
 
-  initChat()
+  connectChat()
   await until(() => expect(ChatMgr.connected).toBe(true))
   ChatMgr.clearAll()
   // the closing connection has one of its own for a moment

@@ -164,8 +164,8 @@ describe('with the tables', () => {
     expect([1, 2, 3].map(count => DBMgr.weaponAttsOpen(1001, count))).toEqual([2, 4, undefined])
     expect(DBMgr.weaponSkillOpen(1001, 1)).toBe(1)
     expect(DBMgr.getRoleUnlock(10).map(row => row.functionUnlockingId)).toEqual([60])
-    expect(DBMgr.idToItemId('1001')).toBe(21_001)
-    expect([DBMgr.itemToDebrisItemId(21_001), DBMgr.itemToDebrisReturnNumber(21_001)]).toEqual([31_001, 40])
+    expect(DBMgr.idToItemId('1001')).toBe(91_001)
+    expect([DBMgr.itemToDebrisItemId(91_001), DBMgr.itemToDebrisReturnNumber(91_001)]).toEqual([31_001, 40])
     expect(DBMgr.itemToDebrisItemId(3)).toBe(1)
   })
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { platform, sources } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -12,6 +13,7 @@ import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { game } from '#test/game.ts'
+import { openFeatures } from '#test/tables.ts'
 import { GameTool } from '#utils/GameTool.ts'
 
 const { CELEBRATIONSIGNIN, FIRSTCHARGE, SIGNINDAILY, ACTIVITYWORLDBOSSPREVIEW, ACTIVITYGRAPH, LIMITGIFT } = UIEnums
@@ -31,6 +33,8 @@ const POSTER = 12812
 const poster: Poster = { id: 1, url: '', startTime: 0, endTime: Number.MAX_SAFE_INTEGER }
 let missing: string[]
 
+openFeatures(Feature.EIGHT_DAY_SIGN_IN, Feature.CHAOS_SECRET_AREA)
+Object.assign(DBMgr.data.FunctionUnlockDB[Feature.FIRST_RECHARGE]!, { parameter: [101] })
 Object.assign(DBMgr.data.SignInDB, { 1: {} })
 Object.assign(DBMgr.data.TimeLimitedGiftDB, { 1: { giftId: 5 } })
 Object.assign(DBMgr.data.TimeLimitedGiftSetDB, { 7: { triggerType: [4], showSystem: [] } })

@@ -88,11 +88,12 @@ test('whoever and whatever is new comes one after the other, then all rewards', 
   const seen: string[] = []
   for (const window of [UIEnums.NEWHEROTIP, UIEnums.GETGUBAOTIP, UIEnums.NEWWEAPONTIP]) {
     await client.loaded()
-    client.step(0.5)
+    client.step(1.1)
     expect(sent).toEqual([])
-    seen.push(client.read(`${window}:name`))
-    sendTouch(client.node(`${window}:dk_common_menhei80`))
+    const [name, ground] = window === UIEnums.NEWHEROTIP ? ['info/lb_name', 'bg'] : ['name', 'dk_common_menhei80']
+    seen.push(client.read(`${window}:${name}`))
+    sendTouch(client.node(`${window}:${ground}`))
   }
-  expect(seen).toEqual(['后羿', DBMgr.data.GubaoDB[101]?.name, '彤弓'])
+  expect(seen).toEqual([DBMgr.data.RoleDB[1001]?.name, DBMgr.data.GubaoDB[101]?.name, '彤弓'])
   expect(sent[0]?.[2]).toMatchObject({ rewardList: [[3, 7]], style: 1, markupType: 7, isModify: true, newHeroList: [] })
 })

@@ -101,9 +101,9 @@ test('souls give their main and sub attributes, and four of a kind their suite',
   expect(AttMgr.heroSoulMapAttr({ ...soulSlots, 4: { itemId: 0 } }, souls)).toEqual({ atk: 95, atkPer: 250 })
   // 188 x 2.5 % + 125 = 129.7
   expect(AttMgr.soulePanelAtt('atk', 1001, 3, 1, 0, souls, soulSlots)).toBe(129)
-  // attack 188 + 129, life 1188 x 1.08
-  const gained = 129 * 5 + (1283 - 1188) * 0.5
-  expect(AttMgr.soulFight(1001, 3, 1, 0, [1, 2, 3, 4, 77], souls) - AttMgr.heroFight(1001, 3)).toBe(Math.floor(gained))
+  // attack 188 + 129, life 1188 x 1.08; restraining a race makes each point worth 1.5 % more
+  const gained = (129 * 5 + (1283 - 1188) * 0.5) * 1.015
+  expect(AttMgr.soulFight(1001, 3, 1, 0, [1, 2, 3, 4, 77], souls) - AttMgr.heroFight(1001, 3)).toBe(Math.round(gained))
 })
 
 test('only the player’s own treasures are cached, and those that ran out give nothing', () => {

@@ -16,13 +16,13 @@ const ofSkills = (...ids: number[]) => ids.reduce((sum, id) => sum + DBMgr.data.
 
 test('a hero’s power is that of his attributes and of the skills that are open to him', () => {
   usePlayer()
-  // attack 188, life 1188, both defences 38, all shares as they are at the start
+  // attack 188, life 1188, both defences 38, and 15 % more damage against the race that he restrains
   const points = 188 * 5 + 1188 * 0.5 + 76 * 2.5
   const cards = ofSkills(1001011, 1001021, 1001031)
-  expect(AttMgr.heroFight(1001, 3)).toBe(Math.floor(points + cards))
+  expect(AttMgr.heroFight(1001, 3)).toBe(Math.floor(points * 1.015 + cards))
   const crit = { 1: { itemId: 11104 } }
   DBMgr.data.EquipDB[104]!.baseAttribute = [['crit', '1000']]
-  expect(AttMgr.heroFight(1001, 3, 1, 0, { equips: crit })).toBe(Math.floor(points * 1.04 + cards))
+  expect(AttMgr.heroFight(1001, 3, 1, 0, { equips: crit })).toBe(Math.floor(points * 1.055 + cards))
 })
 
 test('the player’s power is that of his three best heroes, and a rise is shown', () => {

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { type Poster, popups } from '#managers/loginpop/popups.ts'
 import { game } from '#test/game.ts'
+import { openFeatures } from '#test/tables.ts'
+
+openFeatures(Feature.CHAOS_SECRET_AREA)
 
 const poster: Poster = { id: 1, url: '', startTime: 0, endTime: Number.MAX_SAFE_INTEGER }
 

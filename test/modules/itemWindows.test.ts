@@ -57,19 +57,19 @@ test('rewards come in order of quality, a second card breaks into fragments, and
   const heard = note('CHECKFUNOPEN', 'DAILYITEMEFFECT', 'REFRESHLIMITGIFTPOS', 'GETITEMSTYLEBTN')
   const cb = vi.fn(() => heard.push('cb'))
   player.itemNumMap[7015] = 1
-  const gains = { 3: 100, 21001: 2, 7015: 1 }
+  const gains = { 3: 100, 91001: 2, 7015: 1 }
   TipMgr.modifyRewardDataTip(gains, undefined, 2, undefined, undefined, cb, '首次通关')
   const window = await opened(UIEnums.GETITEMTIP)
   const list = window.need('scrollview/view/content')
   expect(cells(list)).toEqual([
-    [21001, 1],
-    [21001, 1],
+    [91001, 1],
+    [91001, 1],
     [7015, 1],
     [3, 100],
   ])
   client.step(1)
   expect(cells(list)).toEqual([
-    [21001, 1],
+    [91001, 1],
     [31001, 40],
     [7015, 1],
     [3, 100],

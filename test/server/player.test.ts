@@ -159,11 +159,13 @@ test('only game masters give commands: a grown player has what checkpoints unloc
   // The browser tests switch it on for the whole run.
   vi.stubEnv('GM_LOGIN', '')
   expect(() => command(GmCommand.GROW)).toThrow('没有GM权限')
-  expect(() => role.change(player => ensureUnlocked(player, Feature.ARENA))).toThrow('开启')
+  expect(() => role.change(player => ensureUnlocked(player, Feature.SHOP))).toThrow('开启')
 
   vi.stubEnv('GM_LOGIN', '1')
   command(GmCommand.GROW)
-  const byCheckpoint = Object.values(DBMgr.data.FunctionUnlockDB).filter(({ condition }) => condition.join() === '2')
+  const byCheckpoint = Object.values(DBMgr.data.FunctionUnlockDB).filter(
+    ({ condition, parameter }) => condition.join() === '2' && DBMgr.checkpointIds.includes(parameter[0]!),
+  )
   expect(role.change(player => byCheckpoint.filter(({ id }) => !isUnlocked(player, id)))).toEqual([])
   command(GmCommand.PREPARE, JSON.stringify({ level: 9, items: { [ItemEnums.GOLD]: 1 } }))
   command(GmCommand.ITEM, `${ItemEnums.GOLD}`, '4')

@@ -5,6 +5,8 @@ export interface ArenaMultiBuffRow {
   id: number
   /** For the heroes of both sides. */
   skillId: number
+  /** The race that it favours. */
+  racialType?: number
 }
 
 export const rows: Rows<ArenaMultiBuffRow> = {}

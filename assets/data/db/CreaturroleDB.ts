@@ -39,7 +39,7 @@ export interface CreaturroleRow extends Partial<Record<`${Share}_data` | `${Shar
 export const rows: Rows<CreaturroleRow> = {
   101: {
     id: 101, name: '白泽', group: 1, actorID: 'baize', icon: 'Creatur_baize', head: 'Creatur_baize', card: 'CreaturCard_baize', drawing: 'baize',
-    roleScale: [6000, 9000], distance: 160, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
+    roleScale: [6000, 9000], distance: 240, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
     matingtime: [3600, 5400, 7200, 10800, 14400], starItem: 5010, lostdropid: [801, 801, 802, 802, 803], activeIcon: 'spirit_baize', activeName: '通晓万物',
     haloIcon: 'spirit_halo', haloName: '灵光', passiveIcon: 'spirit_passive', passiveName: '灵性', backgroundTime: [[0, 1500], [0, 1500]],
     skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0], hp_data: 30000, hp_aptitude: 10000, atk_data: 30000,
@@ -48,7 +48,7 @@ export const rows: Rows<CreaturroleRow> = {
   },
   201: {
     id: 201, name: '毕方', group: 2, actorID: 'bifang', icon: 'Creatur_bifang', head: 'Creatur_bifang', card: 'CreaturCard_bifang', drawing: 'bifang',
-    roleScale: [6000, 9000], distance: 160, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
+    roleScale: [6000, 9000], distance: 240, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
     matingtime: [3600, 5400, 7200, 10800, 14400], starItem: 5020, lostdropid: [801, 801, 802, 802, 803], activeIcon: 'spirit_bifang', activeName: '衔火',
     haloIcon: 'spirit_halo', haloName: '灵光', passiveIcon: 'spirit_passive', passiveName: '灵性', backgroundTime: [[0, 1500], [0, 1500]],
     skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0], hp_data: 30000, hp_aptitude: 10000, atk_data: 30000,

@@ -1,6 +1,6 @@
 import type { Rows } from '#model/db.ts'
 
-/** When a feature opens. A feature without a row is open. */
+/** When a feature opens, and how the main screen shows that. A feature without a row is open. */
 export interface FunctionUnlockRow {
   id: number
   name: string
@@ -9,236 +9,154 @@ export interface FunctionUnlockRow {
   parameter: number[]
   /** Why it is still closed. */
   clew: string
+  /** 1: a popup announces it, with this text and this picture under "icon/", and a light flies to `path`. */
+  animationSwitch: number
   introduce: string
   icon: string
-  /** Node of its button under "Canvas". */
-  entrance: string
-  /** 0: the button shows once the feature is open. */
-  entranceDisplay: number
+  /** Its button or its building, under "Canvas". */
   path: string
-  animationSwitch: number
-  redTipListSwitch: number
+  /** 1: that lies in the city. */
   mainCity: number
+  /** Its button, or the name plate of its building, under "Canvas". */
+  entrance: string
+  /** 0: the entrance shows only once the feature is open. */
+  entranceDisplay: number
+  /** 1: its badge is lit from its opening until the player has seen its window. */
+  redTipListSwitch: number
+  /** 0: its button collapses with the activity column. */
   display: number
+  /** Style of its name plate, from 1 to 3; 0 without one. */
   entryTag: number
-  entryCondition: number[]
-  entryParameter: number[]
+  /** From when on the plate shows: 1 from a level, 2 from a checkpoint, otherwise always. */
+  entryCondition: number
+  entryParameter: number
+  /** What the plate says while the feature is closed. */
   entryConditions: string
-  /** Its opening was announced; the main screen writes it. */
+  /** Its opening has been dealt with in this login; the main screen writes it. */
   opened?: boolean
 }
 
-export const rows: Rows<FunctionUnlockRow> = {
-  1: {
-    id: 1, name: '仙阁', condition: [2], parameter: [101], clew: '通关1-1后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  2: {
-    id: 2, name: '自动战斗', condition: [2], parameter: [102], clew: '通关1-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  3: {
-    id: 3, name: '灵宝', condition: [2], parameter: [109], clew: '通关1-9后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  4: {
-    id: 4, name: '快速战斗', condition: [2], parameter: [103], clew: '通关1-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  5: {
-    id: 5, name: '神兵召唤', condition: [2], parameter: [204], clew: '通关2-4后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  6: {
-    id: 6, name: '日常', condition: [2], parameter: [102], clew: '通关1-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  7: {
-    id: 7, name: '派遣', condition: [2], parameter: [107], clew: '通关1-7后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  8: {
-    id: 8, name: '斗法台', condition: [2], parameter: [108], clew: '通关1-8后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  9: {
-    id: 9, name: '坊市', condition: [2], parameter: [104], clew: '通关1-4后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  10: {
-    id: 10, name: '行商', condition: [2], parameter: [202], clew: '通关2-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  11: {
-    id: 11, name: '历练', condition: [2], parameter: [201], clew: '通关2-1后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  12: {
-    id: 12, name: '归墟', condition: [2], parameter: [106], clew: '通关1-6后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  13: {
-    id: 13, name: '神兵', condition: [4], parameter: [5], clew: '需要一名五星以上的英雄', introduce: '', icon: '', entrance: '', entranceDisplay: 0,
-    path: '', animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  16: {
-    id: 16, name: '挂机收益', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  17: {
-    id: 17, name: '仙盟', condition: [2], parameter: [110], clew: '通关1-10后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  19: {
-    id: 19, name: '主线任务', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  20: {
-    id: 20, name: '蓬莱仙境', condition: [2], parameter: [207], clew: '通关2-7后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  24: {
-    id: 24, name: '排行榜', condition: [2], parameter: [105], clew: '通关1-5后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  30: {
-    id: 30, name: '混沌迷宫', condition: [2], parameter: [208], clew: '通关2-8后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  34: {
-    id: 34, name: '首充', condition: [2], parameter: [101], clew: '通关1-1后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  36: {
-    id: 36, name: '福利', condition: [2], parameter: [103], clew: '通关1-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  46: {
-    id: 46, name: '古宝', condition: [2], parameter: [203], clew: '通关2-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  52: {
-    id: 52, name: '好友', condition: [2], parameter: [104], clew: '通关1-4后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  54: {
-    id: 54, name: '兵刃', condition: [3], parameter: [1], clew: '英雄达到1级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  55: {
-    id: 55, name: '冠冕', condition: [3], parameter: [2], clew: '英雄达到2级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  56: {
-    id: 56, name: '衣袍', condition: [3], parameter: [4], clew: '英雄达到4级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  57: {
-    id: 57, name: '靴履', condition: [3], parameter: [6], clew: '英雄达到6级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  58: {
-    id: 58, name: '护符', condition: [3], parameter: [12], clew: '英雄达到12级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  59: {
-    id: 59, name: '玉佩', condition: [3], parameter: [16], clew: '英雄达到16级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  60: {
-    id: 60, name: '被动技能', condition: [3], parameter: [10], clew: '英雄达到10级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0,
-    path: '', animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  61: {
-    id: 61, name: '天赋技能', condition: [3], parameter: [20], clew: '英雄达到20级后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0,
-    path: '', animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  62: {
-    id: 62, name: '心愿一', condition: [6], parameter: [30], clew: '累计求仙30次后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0,
-    path: '', animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  63: {
-    id: 63, name: '心愿二', condition: [6], parameter: [100], clew: '累计求仙100次后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0,
-    path: '', animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  64: {
-    id: 64, name: '邮件', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '', animationSwitch: 0,
-    redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  66: {
-    id: 66, name: '英雄图鉴', condition: [2], parameter: [102], clew: '通关1-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  68: {
-    id: 68, name: '山海图', condition: [2], parameter: [206], clew: '通关2-6后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  70: {
-    id: 70, name: '灵兽', condition: [2], parameter: [205], clew: '通关2-5后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  72: {
-    id: 72, name: '公告', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '', animationSwitch: 0,
-    redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  86: {
-    id: 86, name: '七日签到', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  90: {
-    id: 90, name: '礼包', condition: [2], parameter: [104], clew: '通关1-4后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  93: {
-    id: 93, name: '灵丹', condition: [4], parameter: [5], clew: '英雄达到五星后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  97: {
-    id: 97, name: '阵法', condition: [2], parameter: [204], clew: '通关2-4后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  99: {
-    id: 99, name: '神魂', condition: [2], parameter: [207], clew: '通关2-7后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  109: {
-    id: 109, name: '推荐阵容', condition: [2], parameter: [103], clew: '通关1-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  114: {
-    id: 114, name: '充值', condition: [], parameter: [], clew: '', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '', animationSwitch: 0,
-    redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  118: {
-    id: 118, name: '图鉴加成', condition: [2], parameter: [102], clew: '通关1-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  125: {
-    id: 125, name: '种族塔', condition: [2], parameter: [205], clew: '通关2-5后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  126: {
-    id: 126, name: '变强', condition: [2], parameter: [103], clew: '通关1-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  127: {
-    id: 127, name: '种族图腾', condition: [2], parameter: [206], clew: '通关2-6后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  137: {
-    id: 137, name: '一键碾压', condition: [2], parameter: [107], clew: '通关1-7后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  138: {
-    id: 138, name: '战斗加速', condition: [2], parameter: [101], clew: '通关1-1后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  142: {
-    id: 142, name: '至宝', condition: [2], parameter: [203], clew: '通关2-3后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
-  157: {
-    id: 157, name: '聊天', condition: [2], parameter: [102], clew: '通关1-2后开启', introduce: '', icon: '', entrance: '', entranceDisplay: 0, path: '',
-    animationSwitch: 0, redTipListSwitch: 1, mainCity: 0, display: 1, entryTag: 0, entryCondition: [], entryParameter: [], entryConditions: '',
-  },
+type Columns = Partial<FunctionUnlockRow>
+
+const feature = (id: number, name: string, ...columns: Columns[]): FunctionUnlockRow =>
+  Object.assign({
+    id, name, condition: [], parameter: [], clew: '', animationSwitch: 0, introduce: '', icon: '', path: '', mainCity: 0, entrance: '',
+    entranceDisplay: 1, redTipListSwitch: 1, display: 1, entryTag: 0, entryCondition: 0, entryParameter: 0, entryConditions: '',
+  }, ...columns)
+
+const when = (kind: number, wanted: number, clew: string): Columns => ({ condition: [kind], parameter: [wanted], clew })
+const heroLevel = (level: number) => when(3, level, `英雄达到${level}级后开启`)
+
+function after(checkpoint: number): Columns {
+  const passed = `通关${Math.floor(checkpoint / 100)}-${checkpoint % 100}`
+  return { ...when(2, checkpoint, `${passed}后开启`), entryConditions: `${passed}开启` }
 }
+
+const announced = (icon: string, introduce: string): Columns => ({ animationSwitch: 1, icon: `gongneng_${icon}`, introduce })
+
+/** A button of the main screen that appears when its feature opens. */
+const button = (path: string): Columns => ({ entrance: `MainUI/${path}`, path: `MainUI/${path}`, entranceDisplay: 0 })
+/** One that is always there, or that the idle strip shows by itself. */
+const pointsAt = (path: string): Columns => ({ path: `MainUI/${path}` })
+const offer = (name: string): Columns => ({ ...button(`activitys/${name}`), display: 0 })
+
+const building = (layer: string, name: string, plate: string, entryTag: number): Columns =>
+  ({ path: `MainUI/bg/${layer}/btn_${name}`, entrance: `MainUI/bg/${layer}/${plate}`, mainCity: 1, entryTag })
+
+const fromTheStart = [
+  feature(16, '挂机收益'),
+  feature(19, '主线任务'),
+  feature(64, '邮件'),
+  feature(65, '山海绘卷', building('zhong', 'huijuan', 'name11', 2)),
+  feature(72, '公告'),
+]
+
+const alongTheMainLine = [
+  feature(1, '求仙阁', after(101), building('zhong', 'soushen', 'name4', 1), announced('soushen', '求仙阁：焚香求仙，请各路英雄加入队伍')),
+  feature(138, '战斗加速', after(101)),
+  feature(2, '自动战斗', after(102)),
+  feature(66, '英雄图鉴', after(102)),
+  feature(118, '图鉴加成', after(102)),
+  feature(157, '聊天', after(102)),
+  feature(4, '快速战斗', after(103), pointsAt('bottom/right/btnfast'), announced('kuaisu', '快速战斗：立刻获得两小时的挂机收益')),
+  feature(109, '推荐阵容', after(103)),
+  feature(6, '日常', after(104), button('bottom/left/btn6'), announced('richang', '日常：完成每日任务，领取活跃宝箱')),
+  feature(47, '成就', after(104)),
+  feature(120, '功能预告', after(105), button('topui/btnFunPre')),
+  feature(9, '坊市', after(106), building('zhong', 'jishi', 'name10', 2), announced('jishi', '坊市：丹药、装备与奇珍，每日上新')),
+  feature(52, '好友', after(107), button('topui/head/left/btn_main_haoyou')),
+  feature(7, '派遣', after(108), pointsAt('bottom/right/btnpq'), announced('paiqian', '派遣：让闲暇的英雄出门游历，带回奖励')),
+  feature(161, '天道之力', after(109), button('ui_left/btnTianDao'), announced('tiandao', '天道之力：历劫晋升称号，全体英雄随之变强')),
+  feature(137, '一键碾压', after(201)),
+  feature(126, '变强', after(202), button('bottom/left/btn1'), announced('bianqiang', '变强：各种提升战力的法门尽在其中')),
+  feature(3, '灵宝', after(204), button('bottom/left/btn7'), announced('lingbao', '灵宝：随队出战，蓄满灵力即可一击定乾坤')),
+  feature(10, '云游商人', after(207), building('yuan', 'shop', 'name6', 2), announced('shop', '云游商人：云舟已靠岸，好货不等人')),
+  feature(97, '阵法', after(203)),
+  feature(5, '神兵召唤', after(205)),
+  feature(142, '古宝', after(206), button('bottom/left/btn4'), announced('gubao', '古宝：寻访上古遗珍，每一件都能加持全队')),
+  feature(46, '古宝寻访', after(206)),
+  feature(127, '种族图腾', after(206)),
+  feature(70, '灵兽', after(208), button('bottom/left/btn3'), announced('lingshou', '灵兽：孵化山海异兽，与它并肩作战')),
+  feature(99, '神魂', after(207)),
+  feature(133, '天门祈愿', after(205)),
+  feature(83, '古宝炼化', after(206)),
+  feature(82, '神兵工坊', after(205)),
+]
+
+const withHeroes = [
+  feature(13, '神兵', when(4, 5, '需要一名五星以上的英雄')),
+  feature(54, '兵刃', heroLevel(1)),
+  feature(55, '冠冕', heroLevel(2)),
+  feature(56, '衣袍', heroLevel(4)),
+  feature(57, '靴履', heroLevel(6)),
+  feature(58, '护符', heroLevel(12)),
+  feature(59, '玉佩', heroLevel(16)),
+  feature(60, '被动技能', heroLevel(10)),
+  feature(61, '天赋技能', heroLevel(20)),
+  feature(62, '心愿一', when(6, 30, '累计求仙30次后开启')),
+  feature(63, '心愿二', when(6, 100, '累计求仙100次后开启')),
+  feature(93, '灵丹', when(4, 5, '英雄达到五星后开启')),
+]
+
+/** The game has no windows for these yet, so they open beyond the last checkpoint: a tap says when. */
+const beyondTheMainLine = [
+  feature(12, '归墟', after(701), building('yuan', 'guixu', 'name2', 3)),
+  feature(11, '历练', after(702), building('zhong', 'lilian', 'name9', 3)),
+  feature(24, '排行榜', after(703), building('yuan', 'rank', 'name3', 2)),
+  feature(8, '斗法台', after(705), building('yuan', 'wulian', 'name7', 3)),
+  feature(17, '仙盟', after(707), pointsAt('bottom/right/an_zhucheng_gonghui')),
+  feature(71, '炼丹', after(707)),
+  feature(135, '仙盟对决', after(707)),
+  feature(68, '山海图', after(710), pointsAt('bottom/right/btn_main_zandor')),
+  feature(69, '据点', after(710)),
+  feature(92, '护送', after(710)),
+  feature(122, '寻仙', after(802), building('yuan', 'penglai', 'name1', 3)),
+  feature(123, '昆仑登仙', after(802)),
+  feature(20, '蓬莱仙境', after(804)),
+  feature(30, '混沌迷宫', after(805), building('yuan', 'hundun', 'name5', 3)),
+  feature(31, '混沌秘境', after(805)),
+  feature(125, '种族塔', after(807)),
+  feature(79, '群仙争霸', after(808)),
+  feature(134, '圣人道场', after(810), building('zhong', 'gongfang', 'name8', 3)),
+  feature(96, '世界首领', after(810)),
+  feature(129, '异兽来袭', after(810)),
+
+  feature(21, '新手礼包', after(701)),
+  feature(34, '首充', after(701), offer('firstCharge')),
+  feature(35, '活动', after(701), offer('btnact')),
+  feature(36, '福利', after(701), offer('btnWelfare')),
+  feature(86, '八日签到', after(701), offer('btnSiginEight')),
+  feature(87, '特权卡', after(701)),
+  feature(90, '礼包', after(701), offer('btnPayGift')),
+  feature(91, '累充奖励', after(701)),
+  feature(108, '限时求仙', after(701)),
+  feature(114, '充值', after(701), offer('btnCharge')),
+  feature(130, '奇珍阁', after(701), offer('btn_store')),
+  feature(152, '新仙降世', after(701)),
+  feature(153, '新仙召唤', after(701)),
+  feature(162, '每日签到', after(701), button('topui/head/left/btnSignLn')),
+]
+
+export const rows: Rows<FunctionUnlockRow> = Object.fromEntries(
+  [...fromTheStart, ...alongTheMainLine, ...withHeroes, ...beyondTheMainLine].map(row => [row.id, row]),
+)

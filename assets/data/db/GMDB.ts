@@ -21,4 +21,5 @@ export const rows: Rows<GMRow> = {
   8: { id: 8, dec: '设置开服天数', paramDec1: '第几天', paramDec2: '无', paramDec3: '无' },
   9: { id: 9, dec: '发送邮件', paramDec1: '标题', paramDec2: '道具ID(可留空)', paramDec3: '数量' },
   10: { id: 10, dec: '按JSON准备角色', paramDec1: '如{"level":20}', paramDec2: '无', paramDec3: '无' },
+  181: { id: 181, dec: '解锁丰碑', paramDec1: '座数', paramDec2: '无', paramDec3: '无' },
 }

@@ -9,6 +9,8 @@ export interface GuixuChapterRow extends StageRow {
   BattlePower: number
   clearanceReward: Pair[]
   sceneSoundID: number[]
+  /** What the floor yields in a minute, once it is the player's highest. */
+  timeReward?: Pair[]
 }
 
 export const rows: Rows<GuixuChapterRow> = {}

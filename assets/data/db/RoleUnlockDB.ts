@@ -18,6 +18,6 @@ export const rows: Rows<RoleUnlockRow> = {
   4: { id: 4, functionUnlockingId: 57, functionType: 1, icon: 'unlock_1', describe: '可穿戴靴履' },
   5: { id: 5, functionUnlockingId: 58, functionType: 1, icon: 'unlock_1', describe: '可佩戴护符' },
   6: { id: 6, functionUnlockingId: 59, functionType: 1, icon: 'unlock_1', describe: '可佩戴玉佩' },
-  7: { id: 7, functionUnlockingId: 60, functionType: 2, icon: 'unlock_2', describe: '领悟被动技能{}' },
-  8: { id: 8, functionUnlockingId: 61, functionType: 3, icon: 'unlock_3', describe: '开启天赋技能' },
+  7: { id: 7, functionUnlockingId: 60, functionType: 2, icon: 'unlock_2', describe: '领悟被动技能「{}」' },
+  8: { id: 8, functionUnlockingId: 61, functionType: 3, icon: 'unlock_3', describe: '可以携带秘技' },
 }

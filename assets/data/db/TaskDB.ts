@@ -1,10 +1,11 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { monumentTasks } from '../monumentTasks.ts'
 
 /** Something to do, its goal and its reward. */
 export interface TaskRow {
   id: number
-  /** 1 main line, 2 daily, 3 boxes of the daily points, 4 achievements, 21 guild. */
+  /** 1 main line, 2 daily, 3 boxes of the daily points, 4 achievements, 11 monuments, 21 guild. */
   typeTask: number
   /** What belongs together within a kind; 0 for none. */
   largeGroup: number
@@ -28,6 +29,7 @@ export interface TaskRow {
 export const links: Links<TaskRow> = { rewardItemsId: 'pairs', getWayID: 'ItemsGetWayDB' }
 
 export const rows: Rows<TaskRow> = {
+  ...monumentTasks,
   1001: {
     id: 1001, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['103'], name: '通关主线1-3', rewardItemsId: [[4, '50'], [3, '2000']],
     getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,

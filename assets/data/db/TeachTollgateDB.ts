@@ -11,6 +11,14 @@ export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   /** Rows of `RobotHeroDB`: heroes that the lesson places itself. */
   ranksforce: number[]
   firstreward: Pair[]
+  /** Rows of `RobotHeroDB`: the heroes that it offers. */
+  robotHeroid?: number[]
+  /** 0: the team takes no treasure and no creature. */
+  epicExploitId?: number
+  /** What the formation editor says of the team, and shows of the enemies. */
+  rankstext?: string
+  monsterinformation?: number[][]
+  BattlePower?: number
 }
 
 export const rows: Rows<TeachTollgateRow> = {}

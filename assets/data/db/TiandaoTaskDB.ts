@@ -13,6 +13,10 @@ export interface TiandaoTaskRow {
   /** What it adds to every hero while it is held. */
   titleMarkup: Attr[]
   text: string
+  /** The main screen's tip of this title: 1 always shows, 2 only until the window is opened without a rise. */
+  tipType?: number
+  /** Its language text, into which the name of the first reward goes. */
+  enterTipsId?: number
 }
 
 export const links: Links<TiandaoTaskRow> = { reward: 'pairs' }

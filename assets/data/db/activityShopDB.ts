@@ -1,9 +1,13 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { OpenRow, Pair, Rows } from '#model/db.ts'
 
 /** An offer of an activity shop. */
 export interface ActivityShopRow extends OpenRow {
   id: number
   getActivityId: number
+  commodity: Pair[]
+  limitQuantity: number
+  /** Above 0: the event's entrance calls it out until it is sold out. */
+  bubble: number
 }
 
 export const rows: Rows<ActivityShopRow> = {}

@@ -9,7 +9,7 @@ export const nvjiao: Hero = {
   quality: 'purple',
   race: 'beast',
   occupation: 'mage',
-  symbol: 'any',
+  symbol: 'triple',
   tags: ['输出', '控制'],
   tale: ['候人', '禹治水过涂山，娶女娇为妻，四日而别。她立于山南，作歌曰：候人兮猗。'],
   element: 'charm',
@@ -34,7 +34,7 @@ export const nvjiao: Hero = {
   passives: [
     {
       name: '九尾',
-      does: lv => [when(When.ownClears(2), To.strongest, Do.lower('atk', lv(12, 16, 20), 6))],
+      does: lv => [when(When.ownTriple, To.strongest, Do.lower('atk', lv(12, 16, 20), 6))],
     },
     {
       name: '候人兮猗',

@@ -32,12 +32,26 @@ const builds = {
   mage: { base: [980, 145, 28, 42], offsets: [-1200, 2600, -2600, 1500], range: [595, -45], size: [90, 172] },
 }
 
+const duties = {
+  warrior: '近身作战，攻守兼备，适合紧随甲士冲杀。',
+  guard: '生命与防御最高，站在最前面替队友承受伤害。',
+  healer: '在后方治疗、增益队友，自身需要保护。',
+  hunter: '从远处造成大量物理伤害，但经不起围攻。',
+  mage: '以法术攻击或控制敌人，擅长对付成群的对手。',
+}
+
+const clearHints = {
+  any: '任意：无论一次消除几张技能牌，都能触发被动技能。',
+  triple: '三消：一次消除三张技能牌时，触发被动技能。',
+  chase: '追击：紧接在队友的三消之后消除，触发被动技能。',
+}
+
 const BASICS = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
 /** Each level adds so many hundredths of the first value. */
 const GROWTH = 9
 const WEAPON_STARS = [0, 1, 2, 3, 4, 5]
 
-export const cardItem = ({ id }: Hero) => 20000 + id
+export const cardItem = ({ id }: Hero) => 90000 + id
 const fragmentItem = ({ id }: Hero) => 30000 + id
 const weaponItem = (hero: Hero) => 15000 + numberOf(hero)
 
@@ -93,10 +107,20 @@ export function roleRow(hero: Hero): RoleRow {
     Electricshock: 10000,
     deviation: [0, -40],
     proportion: 10000,
+    monsterCharacteristic: [duties[hero.occupation], clearHints[hero.symbol]].join('|'),
   }
 }
 
-export function attributeRow({ id, quality, occupation }: Hero): AttritubeRow {
+/** Whom a race restrains, and how much more damage it deals to them, in ten-thousandths. Texts 1548 and 1549 tell it. */
+const restraints = {
+  man: [Race.beast, 1500],
+  beast: [Race.ghost, 1500],
+  ghost: [Race.man, 1500],
+  god: [Race.demon, 1000],
+  demon: [Race.god, 1000],
+} as const
+
+export function attributeRow({ id, quality, occupation, race }: Hero): AttritubeRow {
   const row: AttritubeRow = {
     id,
     damageReliefCoefficient: 400,
@@ -110,6 +134,8 @@ export function attributeRow({ id, quality, occupation }: Hero): AttritubeRow {
     critValuePer: 5000,
     block: 300,
   }
+  const [restrained, bonus] = restraints[race]
+  row[`damagePer_Racial${restrained}`] = bonus
   for (const [index, key] of BASICS.entries()) {
     const value = Math.round((builds[occupation].base[index] ?? 0) * grades[quality].strength)
     row[key] = value

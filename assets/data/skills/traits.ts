@@ -9,6 +9,9 @@ function trait(id: number, name: string, icon: string, power: number[], effect: 
 /** What line-ups, ornaments and soul suites give to a hero for the whole fight. */
 export const traits = [
   trait(73011, '三才合一', 'aura_symbol', [0], () => Do.raise('atk', 9)),
+  trait(73041, '随心所欲', 'aura_symbol', [0], () => Do.raise('atk', 5)),
+  trait(73051, '连珠贯日', 'aura_symbol', [0], () => Do.raise('crit', 8)),
+  trait(73061, '前呼后应', 'aura_symbol', [0], () => Do.raise('damagePer', 7)),
   trait(73021, '同族同心', 'aura_race', [0], () => Do.raise('hp', 8)),
   trait(73031, '血脉相连', 'aura_race', [0], () => Do.raise('hp', 12)),
 

@@ -10,6 +10,28 @@ function ultimate(id: number, name: string, treasure: string, power: number, act
   return { id, type: SkillType.Treasure, name, icon: `gubao_${treasure}`, power: levels, cooldown: 5, ...action }
 }
 
+/** The skill of a monument has a single level. */
+function monument(id: number, name: string, action: Action): Skill {
+  return { id, type: SkillType.Treasure, name, icon: `fengbei_jineng${id}`, power: [0], cooldown: 30, ...action }
+}
+
+export const monuments = [
+  monument(77011, '开天辟地', { look: Look.seal('earth'), does: () => [on(To.enemies, Do.smite(80))] }),
+  monument(77021, '炼石补天', { look: Look.seal('earth'), does: () => [on(To.allies, Do.teamHeal(70))] }),
+  monument(77031, '薪火相传', { look: Look.seal('fire'), does: () => [on(To.allies, Do.raise('atk', 15, 8))] }),
+  monument(77041, '百草回春', {
+    look: Look.seal('water'),
+    does: () => [on(To.allies, Do.teamHeal(80), Do.cleanse(2))],
+  }),
+  monument(77051, '九日俱落', { look: Look.seal('fire'), does: () => [on(To.enemies, Do.smite(130))] }),
+  monument(77061, '百川归海', {
+    look: Look.seal('water'),
+    does: () => [on(To.enemies, Do.smite(110), Do.slow(30, 5))],
+  }),
+  monument(77071, '九鼎镇世', { look: Look.seal('earth'), does: () => [on(To.allies, Do.raise('redPer', 25, 8))] }),
+  monument(77081, '敕封诸神', { look: Look.seal('ice'), does: () => [on(To.enemies, Do.smite(160), Do.stun(2))] }),
+]
+
 export const treasures = [
   ultimate(61011, '翻天覆地', 'fantianyin', 150, {
     look: Look.seal('earth'),

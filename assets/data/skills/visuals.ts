@@ -24,6 +24,8 @@ const sounds: Readonly<Record<Element, number>> = {
 }
 
 const BODY = 2
+/** What comes down on a fighter or rises around him goes with him when he walks. */
+const FOLLOWS = '1'
 /** Delay and duration in milliseconds, and strength. */
 const SHAKE = [450, 300, 6]
 /** Objects that were made together strike in the same frame or the next. */
@@ -87,7 +89,7 @@ export const eruption = (action: Animation, element: Element) =>
 function onEach(form: string, action: Animation, element: Element, { row }: Target): Visual {
   const objects = {
     vfxAttackType: ObjectKind.OnEachTarget,
-    vfxparam: [`${row.id}`, '', '0'],
+    vfxparam: [`${row.id}`, '', FOLLOWS],
     vfxAttack: `${element}_${form}`,
   }
   return { ...visual(action, element, objects), strikesFor: TOGETHER }

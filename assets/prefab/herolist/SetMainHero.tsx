@@ -7,7 +7,15 @@ export default (
   <node use={SetMainHero}>
     <Backdrop />
     <Panel title="设置主力" w={820} h={580} />
-    <Cells name="scrollview" grid w={764} h={372} y={40} gap={4} list={{ paddingTop: 4 }}>
+    <Cells
+      name="scrollview"
+      grid
+      w={764}
+      h={372}
+      y={40}
+      gap={4}
+      list={{ paddingTop: 4, paddingLeft: 6, isHorizontalCenter: false }}
+    >
       <node name="item" w={122} h={142} use={SelHeroItem}>
         <sprite name="quality03" w={104} h={104} y={14} />
         <sprite name="head" w={92} h={92} y={14} />

@@ -1,6 +1,6 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-const few = { 3: 50_000, 5: 2, 21001: 1 }
+const few = { 3: 50_000, 5: 2, 91001: 1 }
 const many = { ...few, 4: 300, 11105: 1, 11102: 3, 20: 45, 78: 12, 79: 3, 163: 80, 7015: 1, 26001: 1, 31003: 30 }
 
 export default [
@@ -15,8 +15,8 @@ export default [
       str: '首次通关第三章，额外获得',
       rewardList: [
         [3, 5000],
-        [21001, 1],
-        [21001, 1, 30],
+        [91001, 1],
+        [91001, 1, 30],
         [5, 10],
       ],
       newHeroList: [],

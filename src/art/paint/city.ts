@@ -1,26 +1,24 @@
 import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter, shape, sheer, wash } from './brush.ts'
-import { hall, stairs } from './halls.ts'
+import { stairs } from './halls.ts'
 import { crag, mist } from './rocks.ts'
 
 const SKY = ['#4f93b0', '#93c6cd', '#dcebd8', '#fdeccb'] as const
 const ROCK = '#35606a'
 const GRASS = ['#c2d894', '#86ad70', '#4d7f62'] as const
-const JADE = '#2c7263'
-const GOLD = '#c48d36'
 /** Share of the height where the sea of clouds begins. */
 const HORIZON = 0.6
 
 function sky(ctx: Canvas, w: number, h: number): void {
   box(ctx, 0, 0, w, h, 0, wash(ctx, SKY, 0, h * HORIZON))
   box(ctx, 0, h * HORIZON, w, h, 0, wash(ctx, [SKY[3], '#e3ead6', '#a9cdcd', '#6fa9b3'], h * HORIZON, h))
-  const [x, y, r] = [w * 0.67, h * 0.21, h * 0.07]
+  const [x, y, r] = [w * 0.58, h * 0.13, h * 0.055]
   const halo = [sheer('#fff6d6', 0.95), sheer('#ffefc4', 0.34), sheer('#ffefc4', 0)]
   disc(ctx, x, y, r * 5, glow(ctx, x, y, r * 5, halo))
   disc(ctx, x, y, r, '#fffbe9')
 }
 
 /** A bank of clouds: round heads with curls of light, and a foot that is lost in the air. */
-function clouds(ctx: Canvas, x: number, y: number, w: number, h: number, shade: string, seed: number): void {
+export function clouds(ctx: Canvas, x: number, y: number, w: number, h: number, shade: string, seed: number): void {
   const roll = dice(seed)
   const count = Math.round((w / h) * 2)
   const gap = w / count
@@ -51,7 +49,7 @@ function clouds(ctx: Canvas, x: number, y: number, w: number, h: number, shade: 
 }
 
 /** Water that falls from an edge into the clouds. */
-function waterfall(ctx: Canvas, x: number, y: number, w: number, h: number): void {
+export function waterfall(ctx: Canvas, x: number, y: number, w: number, h: number): void {
   shape(ctx, [
     [x - w * 0.4, y],
     [x + w * 0.4, y],
@@ -67,7 +65,7 @@ function waterfall(ctx: Canvas, x: number, y: number, w: number, h: number): voi
 }
 
 /** Rock that floats in the air, green on top. `x` and `y` are the middle of its meadow. */
-function isle(ctx: Canvas, x: number, y: number, w: number, deep: number, seed: number): void {
+export function isle(ctx: Canvas, x: number, y: number, w: number, deep: number, seed: number): void {
   const roll = dice(seed)
   const edge = Array.from({ length: 23 }, (_, i) => {
     const at = i / 22
@@ -104,7 +102,7 @@ function isle(ctx: Canvas, x: number, y: number, w: number, deep: number, seed: 
 }
 
 /** Trees in a row, some of them in blossom. */
-function grove(ctx: Canvas, x: number, y: number, w: number, size: number, seed: number): void {
+export function grove(ctx: Canvas, x: number, y: number, w: number, size: number, seed: number): void {
   const roll = dice(seed)
   const count = Math.max(2, Math.round(w / size / 0.9))
   for (let i = 0; i < count; i++) {
@@ -122,51 +120,30 @@ function grove(ctx: Canvas, x: number, y: number, w: number, size: number, seed:
   }
 }
 
-/** The halls around the throne, from back to front: place, width and storeys. */
-const palace = [
-  [-0.1, -0.028, 0.062, 3, JADE],
-  [0.1, -0.028, 0.062, 3, JADE],
-  [0, -0.034, 0.128, 3, GOLD],
-  [-0.07, 0.004, 0.066, 1, JADE],
-  [0.07, 0.004, 0.066, 1, JADE],
-] as const
-
-function throne(ctx: Canvas, x: number, y: number, w: number, h: number): void {
-  isle(ctx, x, y, w * 0.32, h * 0.25, 4)
-  for (const side of [-1, 1]) waterfall(ctx, x + side * w * 0.125, y + h * 0.022, w * 0.014, h * 0.22)
-  grove(ctx, x, y - h * 0.03, w * 0.27, h * 0.034, 6)
-  for (const [dx, dy, wide, storeys, tiles] of palace) hall(ctx, x + dx * w, y + dy * h, wide * w, storeys, tiles)
-}
-
-/** The town of the immortals above the clouds. Its houses have room left and right of the palace. */
+/** The sky and the sea of clouds over which the town of the immortals floats, with the way up to its palace. */
 export const city: Painter = (ctx, w, h) => {
   ctx.beginPath()
   ctx.rect(0, 0, w, h)
   ctx.clip()
   sky(ctx, w, h)
-  const far = mix(ROCK, SKY[1], 0.62)
+  const far = mix(ROCK, SKY[1], 0.84)
   for (const [at, wide, high, seed] of [
-    [0.06, 0.15, 0.36, 5],
-    [0.2, 0.13, 0.26, 12],
-    [0.33, 0.12, 0.3, 47],
-    [0.67, 0.13, 0.25, 58],
-    [0.8, 0.12, 0.22, 23],
-    [0.93, 0.16, 0.4, 61],
+    [0.05, 0.15, 0.4, 5],
+    [0.26, 0.13, 0.3, 12],
+    [0.41, 0.1, 0.26, 47],
+    [0.6, 0.1, 0.22, 58],
+    [0.72, 0.12, 0.3, 23],
+    [0.94, 0.16, 0.34, 61],
   ] as const) {
     crag(ctx, w * at, h * HORIZON, w * wide, h * high, far, seed)
   }
   for (const at of [0.1, 0.36, 0.62, 0.9]) mist(ctx, w * at, h * 0.56, w * 0.36, h * 0.16, 0.85)
-  clouds(ctx, w * 0.16, h * 0.61, w * 0.5, h * 0.16, '#dfe9d8', 3)
-  clouds(ctx, w * 0.86, h * 0.62, w * 0.5, h * 0.17, '#dfe9d8', 8)
-  throne(ctx, w * 0.5, h * 0.5, w, h)
-  isle(ctx, w * 0.2, h * 0.66, w * 0.13, h * 0.13, 9)
-  grove(ctx, w * 0.2, h * 0.66, w * 0.1, h * 0.05, 12)
-  isle(ctx, w * 0.81, h * 0.64, w * 0.14, h * 0.14, 15)
-  grove(ctx, w * 0.81, h * 0.64, w * 0.1, h * 0.05, 31)
-  clouds(ctx, w * 0.5, h * 0.76, w * 0.56, h * 0.2, '#d3e4da', 17)
-  clouds(ctx, w * 0.1, h * 0.84, w * 0.56, h * 0.26, '#c1dad6', 21)
-  clouds(ctx, w * 0.92, h * 0.85, w * 0.56, h * 0.26, '#c1dad6', 29)
-  stairs(ctx, w * 0.5, h * 0.52, h * 1.02, w * 0.02, w * 0.19)
-  clouds(ctx, w * 0.2, h * 1.02, w * 0.66, h * 0.3, '#9cc4c8', 37)
-  clouds(ctx, w * 0.82, h * 1.03, w * 0.62, h * 0.3, '#9cc4c8', 43)
+  clouds(ctx, w * 0.16, h * 0.63, w * 0.5, h * 0.13, '#dfe9d8', 3)
+  clouds(ctx, w * 0.86, h * 0.64, w * 0.5, h * 0.14, '#dfe9d8', 8)
+  clouds(ctx, w * 0.5, h * 0.76, w * 0.56, h * 0.18, '#d3e4da', 17)
+  clouds(ctx, w * 0.1, h * 0.84, w * 0.56, h * 0.22, '#c1dad6', 21)
+  clouds(ctx, w * 0.92, h * 0.85, w * 0.56, h * 0.22, '#c1dad6', 29)
+  stairs(ctx, w * 0.5, h * 0.5, h * 1.02, w * 0.03, w * 0.14)
+  clouds(ctx, w * 0.2, h * 1.03, w * 0.66, h * 0.28, '#9cc4c8', 37)
+  clouds(ctx, w * 0.82, h * 1.04, w * 0.62, h * 0.28, '#9cc4c8', 43)
 }

@@ -70,7 +70,7 @@ export class DBShadowModel {
     this.#lastTick = Date.now()
     for (const trail of this.#trails.values()) {
       for (const shadow of trail.shadows) shadow.age(seconds)
-      while (trail.shadows[0] && trail.shadows[0].life <= 0) this.#retire(trail.shadows.shift())
+      while (trail.shadows[0]?.isOver) this.#retire(trail.shadows.shift())
       trail.life = trail.node.parent ? trail.life - seconds : 0
       trail.curCd -= seconds
       if (trail.curCd <= 0) {

@@ -19,6 +19,10 @@ export class Shadow extends Node {
     this.resize(width, height)
   }
 
+  get isOver(): boolean {
+    return this.life <= 0 || !this.valid
+  }
+
   age(seconds: number): void {
     this.life -= seconds
     this.opacity += this.#opacitySpeed * seconds

@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { DBMgr } from '../DBMgr.ts'
@@ -66,12 +67,15 @@ export function heroYiBaoRed(_key: RedDotKey, hero?: Num): boolean {
   return RedMgr.isRed(Key.YIBAOJC, hero) || RedMgr.isRed(Key.YIBAOQH, hero)
 }
 
+/** The items that are equipment: far fewer than a full bag holds. */
+let equipmentItems: Row<'itemsDB'>[] | undefined
+
 /** The score of the best piece in the bag for each slot: one look at the bag serves all slots. */
 function bestPieces(): Map<number, number> {
   const best = new Map<number, number>()
-  for (const [id, owned] of Object.entries(user().itemNumMap)) {
-    const item = DBMgr.data.itemsDB[id]
-    const piece = item?.type === EQUIPMENT && owned > 0 && DBMgr.data.EquipDB[item.param[0] ?? '']
+  equipmentItems ??= Object.values(DBMgr.data.itemsDB).filter(({ type }) => type === EQUIPMENT)
+  for (const item of equipmentItems) {
+    const piece = count(item.id) > 0 && DBMgr.data.EquipDB[item.param[0] ?? '']
     if (piece && piece.score > (best.get(piece.type) ?? EMPTY)) best.set(piece.type, piece.score)
   }
   return best

@@ -1,5 +1,6 @@
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { blessingCost, hasNextBlessing } from '#modules/Fengbei/monuments.ts'
 import type { Num } from '#types'
 import { num, sameId } from '#utils/num.ts'
 
@@ -34,4 +35,10 @@ function couldTake(member: 'gubaoId' | 'creaturId', type: Num, owned: number): b
   const { pvpMultiAtk, actBossMulti } = TeamEnumMulti
   const group = [pvpMultiAtk, actBossMulti].find(types => types.some(one => sameId(one, type))) ?? []
   return owned > group.filter(one => !sameId(one, type) && user().getTeam(one)?.[member]).length
+}
+
+/** The monuments' blessing has a next level, and the player can pay for it. */
+export function fbCanUp(): boolean {
+  const level = user().epicExploitLv
+  return hasNextBlessing(level) && blessingCost(level).every(([item, count]) => user().getItemNum(item) >= num(count))
 }

@@ -1,3 +1,4 @@
+import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -32,6 +33,8 @@ export function rechargeCheckTip(rechargeId: Num, orderId: string, cb?: (order: 
 export function showPayUI(cb?: () => void): void {
   const [page] = SceneModel.openPayUIList()
   if (page) UIMgr.show(page.moduleName, cb)
+  // without a page the player hears when topping up opens
+  else SceneModel.funOpen(Feature.RECHARGE, true)
 }
 
 /** The page of the first of these activities that runs and that the player has not paid for yet. */

@@ -21,10 +21,8 @@ export interface OtherEntry {
 }
 
 /** Groups of tabs. */
-const WELFARE = 1
-const ACTIVITIES = 2
-const PAY_FUNDS = 4
-const DISCOUNTS = 5
+export const ActivityGroup = { WELFARE: 1, ACTIVITIES: 2, CELEBRATION: 3, PAY_FUNDS: 4, DISCOUNTS: 5 } as const
+const { WELFARE, ACTIVITIES, PAY_FUNDS, DISCOUNTS } = ActivityGroup
 
 const WELFARE_NAME = 1554
 const OTHER = 9999

@@ -19,8 +19,6 @@ declare module '#types' {
     /** All windows close. */
     CLOSEALL: []
     MAINENTERBG: []
-    /** The hero list opens at a tab. */
-    HEROLIST: [tab: number]
   }
 }
 

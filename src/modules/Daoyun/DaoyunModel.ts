@@ -4,6 +4,7 @@ import { targetIndex } from '#model/ActivityModel.ts'
 import { onOtherPlayer } from '#model/featureState.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
+import { getActivity, getShopBubbleData } from './event.ts'
 
 declare module '#types' {
   interface Messages {
@@ -29,6 +30,9 @@ export class DaoyunModel {
   static info: { currCopyId: number; hard: number } | undefined
   /** How many players are ranked. */
   static rankNum = 0
+
+  static getActivity = getActivity
+  static getShopBubbleData = getShopBubbleData
 
   /** Ranks up to this one are shown as numbers, worse ones as a share. */
   static get showNumRank(): number {

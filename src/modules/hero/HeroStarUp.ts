@@ -3,9 +3,7 @@ import { ItemView } from '#common/ItemView.ts'
 import { Label, Layout, type Node, RichText, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { ClickUtil } from '#koru/ticker/ClickUtil.ts'
-import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { RedDotKey } from '#managers/RedDotKeys.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -14,6 +12,7 @@ import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GrowthFrame } from './frame/GrowthFrame.ts'
 import { GrowthTab } from './frame/tabs.ts'
+import { requestStarUp } from './growth.ts'
 import { showLargeStars, skillIconOf } from './heroLooks.ts'
 import {
   firstSkillId,
@@ -121,16 +120,8 @@ export class HeroStarUp extends GrowthFrame {
     const cost = starUpCost(this.hero)
     if (!cost || !TipMgr.checkItems(cost) || !ClickUtil.check('herostarup')) return
     const showBadges = this.whileOpen(this.updateRed)
-    Http.send(10202, { heroId: this.role.id }, ({ dataChange, itemNumMap, hero }) => {
-      const user = UserModel.instance
-      user.saveChangeData(dataChange)
-      user.updateItem(itemNumMap)
-      user.heroMap[hero.heroId] = hero
-      AttMgr.updateFight(false)
+    requestStarUp(this.role.id, hero => {
       UIMgr.dispatch(UIEnums.HEROSTARUPTIP, 'HEROSTARUPTIP', hero)
-      RedMgr.updateRed(RedMgr.HEROSTARUP, hero.heroId)
-      RedMgr.updateRed(RedMgr.HEROPILL, hero.heroId)
-      user.updateHeroList()
       showBadges()
     })
   }

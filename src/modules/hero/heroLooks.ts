@@ -36,11 +36,12 @@ export function showBigFigure(figure: Skeleton, role: Role, loaded?: () => void)
   })
 }
 
+export const skinOf = (weaponStars: number) => (weaponStars > PLAIN_WEAPON_STARS ? 'yibao' : 'yuanshi')
+
 /** The figure that he fights with, dressed as the player's artifact of him says. */
 export function showSmallFigure(figure: Skeleton, role: Role, loaded?: () => void): void {
   ResMgr.loadSpine(`role/${role.actorID}`, figure, () => {
-    const weaponStars = UserModel.instance.weaponMap[role.id]?.starLv ?? 0
-    figure.skin = weaponStars > PLAIN_WEAPON_STARS ? 'yibao' : 'yuanshi'
+    figure.skin = skinOf(UserModel.instance.weaponMap[role.id]?.starLv ?? 0)
     figure.setAnimation(0, ActEnums.IDLE, true)
     loaded?.()
   })
@@ -54,6 +55,8 @@ export const nameFrameOf = (role: Role) => `ui/public#${SceneModel.heroQualityMa
 export const nameImageOf = ({ actorID }: Role) => `heroname/${actorID}`
 export const jobIconOf = ({ occupation }: { occupation: number }) => `ui/public#${SceneModel.jobs[occupation]}`
 export const raceBadgeOf = ({ racialType }: Role) => `ui/public#${SceneModel.racialTypeImg[racialType]}`
+
+export const levelText = (level: number) => `${level}${DBMgr.getLang(1000 /* 级 */)}`
 
 export function skillIconOf(skill: Num | undefined): string {
   const row = DBMgr.data.SkillDB[skill ?? 0]

@@ -19,6 +19,16 @@ export class limitGiftModel {
   /** The offers that wait until they may pop up, and those that do now. */
   static waitData: ById<GiftOffer> = {}
   static tempGiftList: ById<GiftOffer> = {}
+  /** The window has come by itself, and so it praises its goods. */
+  static isShowGiftTip = true
+
+  /** Milliseconds until the first offer runs out, 0 without one, and how many offers there are. */
+  static getMinTime(): { time: number; num: number } {
+    const { limimtGift, servertime } = UserModel.instance
+    const left = Object.values(limimtGift).map(({ endTime }) => endTime - servertime)
+    const ahead = left.filter(time => time > 0)
+    return { time: ahead.length ? Math.min(...ahead) : 0, num: left.length }
+  }
 
   /**
    * Takes in what has changed in the player's offers, and pops up the new ones whose place is on the screen; true when
@@ -72,6 +82,7 @@ export class limitGiftModel {
   static clearData(): void {
     this.waitData = {}
     this.tempGiftList = {}
+    this.isShowGiftTip = true
   }
 
   /** The steps of an offer. */

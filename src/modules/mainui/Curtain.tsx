@@ -1,7 +1,6 @@
 import { DESIGN_HEIGHT, Label, make, type Node, stage, stopTweens, tween, Z_MAX } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { FILL } from '#kit'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 
@@ -25,9 +24,8 @@ export class Curtain {
   /** A plain timer: the fight before may end, and cancel those of `TimeMgr`, after this curtain has come down. */
   private _blacktimeout: ReturnType<typeof setTimeout> | undefined
 
-  /** A duel on Kunlun has an introduction in its place. */
-  drop(): void {
-    if (!SceneModel.istrusteeship()) UIMgr.closeAllOpen()
+  /** A duel on Kunlun has an introduction in its place. `timedOut` runs unless the curtain is lifted in time. */
+  drop(timedOut: () => void): void {
     if (SceneModel.kunlun) UIMgr.show(UIEnums.KUNLUNDUIJUE)
     else {
       this._black ??= stage.canvas.add(make(piece()))
@@ -40,7 +38,7 @@ export class Curtain {
     this._blacktimeout = setTimeout(() => {
       // The alert that may follow opens beneath the curtain.
       this.lift()
-      MsgMgr.emit('BLACKTIMEOUT')
+      timedOut()
     }, TIMEOUT_MS)
   }
 

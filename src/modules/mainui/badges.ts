@@ -1,6 +1,8 @@
 import type { Node } from '#engine'
 import { RedDotKeys as Key } from '#managers/RedDotKeys.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { RedStyleMgr } from '#managers/RedStyleMgr.ts'
+import type { MainUI } from '#src/MainUI.ts'
 
 /** Badge key -> the badge's place on the main screen. */
 const places: readonly (readonly [key: number, path: string])[] = [
@@ -50,4 +52,17 @@ const places: readonly (readonly [key: number, path: string])[] = [
 export function bindBadges(screen: Node): void {
   RedMgr.init()
   for (const [key, path] of places) RedMgr.bindRed(key, screen.need(path), 'MainUI')
+}
+
+/** The view button tells of what is new in the other view. */
+export function mainRed(screen: MainUI): void {
+  const badge = screen._bottom.need('right/change/red')
+  const onStrip = screen._hangup.isShow
+  badge.active = onStrip ? RedMgr.mainRed() : RedMgr.hangupRed()
+  RedStyleMgr.updateRedStyle(onStrip ? Key.GUIHUA : Key.RUSHI, badge)
+}
+
+/** The phone's SDK has news from the community. */
+export function showTapMomentRed(screen: MainUI): void {
+  if (screen.valid) screen._head.need('left/an_zhucheng_tap/red').active = true
 }

@@ -16,6 +16,8 @@ declare module '#types' {
     PRIVATECHAT: [fId: number]
     PRIVATECHATINIT: []
     PRIVATECHATREADED: [fId: number]
+    /** The player has joined a guild. */
+    GUILDADD: []
   }
 }
 
@@ -23,18 +25,22 @@ declare module '#types' {
 const GUILD_NEWS = 5
 
 /** Opens the push channel and keeps the lines that all chat windows share. */
-export function initChat(): void {
+export function connectChat(): void {
   MsgMgr.on('CHATBACK', askMissed)
   ChatMgr.connect(Http.session, () => {
     ChatMgr.addRspd(12701, takeWorld)
     ChatMgr.send(12701)
     ChatMgr.addRspd(12702, addWorld)
     if (UserModel.instance.inGang) gangChatInit()
-    ChatMgr.addRspd(12706, takePrivate)
-    ChatMgr.addRspd(12707, ({ fId }) => MsgMgr.emit('PRIVATECHATREADED', fId))
-    ChatMgr.send(12706)
-    ChatMgr.addRspd(12705, addPrivate)
+    preiveChatInit()
   })
+}
+
+export function preiveChatInit(): void {
+  ChatMgr.addRspd(12706, takePrivate)
+  ChatMgr.addRspd(12707, ({ fId }) => MsgMgr.emit('PRIVATECHATREADED', fId))
+  ChatMgr.send(12706)
+  ChatMgr.addRspd(12705, addPrivate)
 }
 
 /** Asks again for the lists: others have gone on talking while the channel was broken. */

@@ -1,15 +1,23 @@
-import type { Component } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { EscortModel } from '#modules/escort/EscortModel.ts'
+import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGateSummonModel.ts'
+import { ShopModel } from '#modules/shop/ShopModel.ts'
 import { Global } from '#src/Global.ts'
+import type { MainUI } from '#src/MainUI.ts'
 
 declare module '#types' {
+  interface Messages {
+    /** Its reply only brings what the new game day has changed. */
+    10005: { ask: object; answer: object }
+  }
   interface Events {
     /** The tasks of the day are here. */
     DAILYUPDATE: []
@@ -22,35 +30,60 @@ declare module '#types' {
 const KEEP_ALIVE = 120
 
 /** Keeps the player's data up to date for as long as the main screen lives. A new day waits for the end of a fight. */
-export function startClock(screen: Component): void {
-  let midnight = SceneModel.getNextRefreshTime(0)
-  let refresh = SceneModel.getEveryDayRefreshTime()
+export function startClock(screen: MainUI): void {
+  screen._next0Time = SceneModel.getNextRefreshTime(0)
+  screen._nextTime = SceneModel.getEveryDayRefreshTime()
+  screen.schedule(() => SceneModel.running || tickSecond(screen), 1)
   screen.schedule(() => {
-    if (SceneModel.running) return
-    const { servertime } = UserModel.instance
-    if (servertime >= midnight) {
-      midnight = SceneModel.getNextRefreshTime(0)
-      ActivityModel.rqstActivityInfoList()
-    }
-    if (servertime >= refresh) {
-      refresh = SceneModel.getEveryDayRefreshTime()
-      UserModel.instance.changeDay()
-      askDailyTasks()
-      ActivityModel.rqstActivityInfoList()
-      MsgMgr.emit('UPDATEFIVECLOCK')
-    }
-  }, 1)
-  screen.schedule(() => Http.send(13712), KEEP_ALIVE)
+    screen.rqsGuxueOnhookReward()
+    Http.send(13712)
+  }, KEEP_ALIVE)
 }
 
-/** Game time runs at the speed of the fight, and stands still in a pause and while the tutorial holds it. */
-export function tickGameTime(dt: number): void {
+function tickSecond(screen: MainUI): void {
+  const now = UserModel.instance.servertime
+  if (now >= screen._next0Time) passMidnight(screen)
+  if (now >= screen._nextTime) beginGameDay(screen)
+  const time = new Date(now)
+  const isFullHour = time.getMinutes() === 0 && time.getSeconds() === 0
+  if (isFullHour && EscortModel.activityOpenRange.includes(time.getHours())) RedMgr.updateRed(RedMgr.ESCORT)
+  screen.updateCreaturIncubateTime()
+}
+
+function passMidnight(screen: MainUI): void {
+  screen._next0Time = SceneModel.getNextRefreshTime(0)
+  UserModel.instance.changeDay()
+  ActivityModel.rqstActivityInfoList()
+  screen._refreshWorldBossActivityStatus()
+  screen.reSetRaceTowerRed()
+}
+
+function beginGameDay(screen: MainUI): void {
+  screen._nextTime = SceneModel.getEveryDayRefreshTime()
+  askDailyTasks()
+  ActivityModel.rqstActivityInfoList()
+  HeavenlyGateSummonModel.requestDetailData()
+  screen._refreshWorldBossActivityStatus()
+  screen.refreshSiginEightBtn()
+  screen.refeshQiriBtn()
+  ShopModel.instance.rqstInfoDataMap()
+  MsgMgr.emit('UPDATEFIVECLOCK')
+  Http.send(10005, {})
+  screen.checkHighValueRed()
+}
+
+/**
+ * Game time runs at the speed of the fight, and stands still in a pause and while the tutorial holds it. Answers the
+ * seconds of the frame at that speed; in a pause they are the frame's own.
+ */
+export function tickGameTime(dt: number): number {
   let passed = dt
   if (!Global.pause && !GuideMgr.pause) {
     passed *= Global.rate
     TickerMgr.instance.doTick(passed)
   }
   ResMgr.checkGc(passed)
+  return passed
 }
 
 export function askDailyTasks(): void {

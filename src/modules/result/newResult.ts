@@ -13,6 +13,7 @@ import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
+import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import { teamsOfFight } from '#modules/Statistics/teams.ts'
 import { goBack, retry } from '#scene/modes/exits.ts'
 import { Global } from '#src/Global.ts'
@@ -22,13 +23,6 @@ import { ExpBar } from './ExpBar.ts'
 import { Mvp } from './Mvp.ts'
 import { NextFloor } from './NextFloor.ts'
 import { showGuildBoss, showPanel } from './panels.ts'
-
-declare module '#types' {
-  interface Events {
-    /** The player's level before and after. */
-    LVUP: [levels: { lv: number; lv1: number; isGuaJi?: boolean }]
-  }
-}
 
 const LOOKS = {
   won: { ground: 'others/img_jiesuan_slbj', title: 'effect/ZDJS_SL', sound: 3006 },
@@ -44,7 +38,6 @@ const LONG_SHIFT = 100
 const STAR_TIMES = [0.83, 0.95, 1.1]
 /** The first lesson knows no statistics yet. */
 const FIRST_LESSON = 1001
-const UNLOCK_BY_LEVEL = 1
 
 /** Closes a fight: victory or defeat, the hero of the match, what it brought, and every way on from there. */
 export class newResult extends UIBase {
@@ -222,7 +215,7 @@ export class newResult extends UIBase {
     const { plv } = SceneModel
     const { userLv } = UserModel.instance
     if (plv > 0 && userLv > plv) {
-      MsgMgr.emit('CHECKFUNOPEN', UNLOCK_BY_LEVEL, undefined, true)
+      MsgMgr.emit('CHECKFUNOPEN', UnlockReason.LEVEL, undefined, true)
       UIMgr.dispatch(UIEnums.LVUP, 'LVUP', { lv: plv, lv1: userLv })
     }
     SceneModel.plv = 0

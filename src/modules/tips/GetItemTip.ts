@@ -10,6 +10,7 @@ import type { GainedItems } from '#managers/tip/events.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { pairsOf, type Rewards, type RewardTipData } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import type { Events } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
 import { num } from '#utils/num.ts'
@@ -21,8 +22,6 @@ declare module '#types' {
   interface Events {
     /** Items that the player may want to use at once. */
     QUICKUSEITEM: [items: number[]]
-    /** Something may have been unlocked; `level` is that of the hero who rose. */
-    CHECKFUNOPEN: [reason: number, level?: number, silent?: boolean]
     DAILYITEMEFFECT: []
     REFRESHLIMITGIFTPOS: []
   }
@@ -39,8 +38,6 @@ const ROW = 5
 const SHORT_ROW = 4
 /** Ribbon of the labyrinth's double rewards. */
 const DOUBLE = 1988
-/** Unlocks are checked because rewards came. */
-const REWARDS = 11
 
 /** What the player has got, at the end of every chain of news. */
 export class GetItemTip extends Dialog {
@@ -144,7 +141,7 @@ export class GetItemTip extends Dialog {
   private leave(goesOn: boolean): void {
     const useful = this.entries.map(([item]) => num(item)).filter(isWorthUsing)
     if (useful.length) UIMgr.dispatch(UIEnums.QUICKUSEITEM, 'QUICKUSEITEM', useful)
-    MsgMgr.emit('CHECKFUNOPEN', REWARDS)
+    MsgMgr.emit('CHECKFUNOPEN', UnlockReason.TREASURE)
     MsgMgr.emit('DAILYITEMEFFECT')
     MsgMgr.emit('REFRESHLIMITGIFTPOS')
     ChaosLabyrinthModel.dualItemMap = {}

@@ -1,5 +1,5 @@
 import { quality as shades } from '#art/style.ts'
-import { Label, Skeleton, Sprite, Z_MAX } from '#engine'
+import { Label, Sprite, Z_MAX } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -19,7 +19,6 @@ declare module '#types' {
 
 /** What each of these events brings, and who goes on afterwards if nobody waits for an answer. */
 const gains = {
-  NEWHEROTIP: { table: 'RoleDB', next: 'SUMMONRESULTCONTINUES' },
   GETGUBAOTIP: { table: 'GubaoDB', next: 'CallSHowNextGubao' },
   ACTIVEGUBAOGETIP: { table: 'ActiveGubaoDB', next: undefined },
   NEWWEAPONTIP: { table: 'itemsDB', next: 'SUMMONRESULTCONTINUES' },
@@ -34,9 +33,9 @@ interface Gain {
   cb?: () => void
 }
 
-/** Somebody or something that the player has for the first time. A tap goes on to whatever waits for it. */
+/** Something that the player has for the first time. A tap goes on to whatever waits for it. */
 export class NewGain extends Dialog {
-  event: keyof typeof gains = 'NEWHEROTIP'
+  event: keyof typeof gains = 'GETGUBAOTIP'
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -47,7 +46,7 @@ export class NewGain extends Dialog {
   private welcome({ id, itemId = id, isShowFight, cb }: Gain): void {
     const { table, next } = gains[this.event]
     const row = DBMgr.row(table, itemId ?? 0)
-    if (row) this.present(row, 'alias' in row ? row : undefined)
+    if (row) this.present(row)
     this.tap('dk_common_menhei80', () => {
       this.hide()
       if (isShowFight) AttMgr.updateFight()
@@ -57,17 +56,11 @@ export class NewGain extends Dialog {
     this.show()
   }
 
-  /** A hero comes in person. */
-  private present({ id, name, icon, quality }: Thing, hero?: Row<'RoleDB'>): void {
-    this.need('name', Label).text = hero?.alias ?? name
+  private present({ id, name, icon, quality }: Thing): void {
+    this.need('name', Label).text = name
     this.need('name').color = shades(quality).onInk
     const item = this.event === 'NEWWEAPONTIP' ? id : DBMgr.idToItemId(id)
-    this.need('about', Label).text = hero?.heroSymbol.join('　') ?? DBMgr.data.itemsDB[item ?? 0]?.desc ?? ''
-    if (hero) {
-      this.need('figure', Skeleton).src = `role/${hero.actorID}`
-      this.need('figure', Skeleton).setAnimation(0, 'wait', true)
-      return
-    }
+    this.need('about', Label).text = DBMgr.data.itemsDB[item ?? 0]?.desc ?? ''
     this.need('icon', Sprite).src = `icon/${icon}`
     this.need('frame', Sprite).src = `ui/public#${SceneModel.itemIconQuality[quality]}`
   }

@@ -4,7 +4,7 @@ import { Backdrop, Line, Plate } from './grounds.tsx'
 import { Text, Title } from './texts.tsx'
 
 /**
- * Shows off somebody or something new: a figure in "figure" or a picture in "icon", with the name in "name" and a line
+ * Shows off something new: a picture in "icon", with the name in "name" and a line
  * about it in "about".
  */
 export function Gain({ title, ...rest }: NodeProps & { title: string }): Piece {
@@ -18,7 +18,6 @@ export function Gain({ title, ...rest }: NodeProps & { title: string }): Piece {
       <Title on="ink" text={title} size={sizes.banner} y={250} />
       <sprite name="frame" y={40} scale={2.4} />
       <sprite name="icon" y={40} scale={2.2} />
-      <spine name="figure" y={-100} scale={1.85} />
       <label name="name" size={sizes.banner} bold y={-170} />
       <Text on="ink" name="about" w={900} h={60} y={-222} fit="shrink" />
       <Text on="ink" text="点击任意处继续" y={-300} />

@@ -1,4 +1,4 @@
-import { type Node, tween } from '#engine'
+import { type Node, stage, tween } from '#engine'
 import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -7,6 +7,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { num } from '#utils/num.ts'
 import { Enemy } from '../Enemy.ts'
+import { NO_FRONT } from '../fighter/sides.ts'
 import { playSound } from '../fighter/sounds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, heroNode } from './fighters.ts'
@@ -19,6 +20,8 @@ const WIDE_SHOT = { seconds: 1, stage: 0.8, sky: 1.35, skyEffect: 1.05 }
 const PINCER = { seconds: 2, stage: 0.5, sky: 2, sink: 150, holdMs: 500 }
 /** Pixels that the camera pans on to bring a boss into view. */
 const PAN = { worldBoss: 300, mainLine: 580, realm: 780, secondStage: 700 }
+/** Pixels between a boss and the screen's edge. */
+const BOSS_MARGIN = 150
 const REALM_ENTRANCE_MS = 1000
 const SKY_EFFECT_MS = 1000
 const SECOND_FIGHT_MS = 500
@@ -55,8 +58,11 @@ export class BossStaging {
   #boundField(): void {
     const size = num(DBMgr.setting(this.#game.isPvp ? 'SCENEARENA_SIZE' : 'SCENE_SIZE'))
     const { cameraX } = this.#game._scene
-    SceneModel.left = cameraX - size / 2
-    SceneModel.right = cameraX + size / 2
+    // While the camera is elsewhere, a field around it would pull the heroes there.
+    const { front2 } = SceneModel
+    const middle = front2 !== -NO_FRONT && Math.abs(front2 - cameraX) > size / 2 ? front2 : cameraX
+    SceneModel.left = middle - size / 2
+    SceneModel.right = middle + size / 2
   }
 
   #meetBoss(): void {
@@ -156,11 +162,23 @@ export class BossStaging {
   #enterSecondStage(): void {
     const [boss] = enemyFighters(this.#game)
     if (!SceneModel.running) return
-    if (boss) this.#playEntrance(boss)
-    else this.worldbossAniCmp()
+    if (boss) {
+      this.#playEntrance(boss)
+      this.#bringIntoView(boss)
+    } else this.worldbossAniCmp()
     this.#playInSky('ruchang2', 'wait')
     this.#drawBack()
     this.#game.hud.showUI()
+  }
+
+  /** The camera is locked when the entrance ends; back at the heroes, it would leave a distant boss out of sight. */
+  #bringIntoView(boss: RoleBase): void {
+    const game = this.#game
+    const x = boss.x + boss.halfWidth + BOSS_MARGIN - stage.width / 2 / WIDE_SHOT.stage
+    if (x <= SceneModel.front2) return
+    game._lockcamera = true
+    game._scene.lookAt = undefined
+    game._scene.moveTo(x)
   }
 
   #playInSky(animation: string, thenLooped?: string): void {

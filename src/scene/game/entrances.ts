@@ -6,7 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { playSound } from '../fighter/sounds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { ownFighters } from './fighters.ts'
+import { allFighters } from './fighters.ts'
 import { afterAnimation } from './summons.ts'
 
 // How bosses are announced, and the two of the main line that have an entrance of their own.
@@ -63,12 +63,17 @@ function ambush(game: Game, boss: RoleBase): void {
   if (leap) game.exeSkillNow(leap, boss)
   afterAnimation(boss, () => {
     release(boss)
-    releaseHeroes(game)
+    releaseAll(game)
   })
 }
 
 function approach(game: Game, boss: RoleBase): void {
   const scene = game._scene
+  // While the camera is away, the boss's followers must not reach the heroes, nor their creature go along with it.
+  for (const fighter of allFighters(game)) {
+    fighter.locked = true
+    fighter.idle()
+  }
   scene.dark = true
   scene.speed = Awakening.cameraSpeed
   scene.moveTo(boss.x, () => awaken(game, boss))
@@ -86,7 +91,7 @@ function awaken(game: Game, boss: RoleBase): void {
   // Every frame holds the heroes while the marker is set, so they are free only after both the flash and the animation.
   let pending = 2
   const passed = () => {
-    if (--pending === 0) releaseHeroes(game)
+    if (--pending === 0) releaseAll(game)
   }
   afterAnimation(boss, () => {
     game._skillcell.canclear = true
@@ -112,8 +117,8 @@ function release(boss: RoleBase): void {
   boss.idle()
 }
 
-function releaseHeroes(game: Game): void {
-  for (const fighter of ownFighters(game)) fighter.locked = false
+function releaseAll(game: Game): void {
+  for (const fighter of allFighters(game)) fighter.locked = false
 }
 
 /** The heroes have reached the boss that waited for them. */

@@ -16,7 +16,7 @@ import { startInPlace } from './opening.ts'
 declare module '#types' {
   interface Events {
     /** Shows the pictures of a row of `FunctionDeclarationDB`; they have closed. */
-    FUNDEC: [id: string]
+    FUNDEC: [id: number | string]
     FUNDECHIDE: []
     /** The player may choose his name now. */
     PREFACERENAME: []

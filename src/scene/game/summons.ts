@@ -25,8 +25,9 @@ export function createEnemyByid(game: Game, order: Events['CREATEENEMYBYID'][0])
   summon.isCall = !order.test
   summon.barnum = 1
   summon.z = SUMMON_Z
-  summon.init({ roleId: role.id, lv: order.lv, camp: isOwn ? CampEnums.SELFCAMP : CampEnums.ENEMYCAMP })
+  // Before `init`, which picks the colour of its health bar by its name.
   summon.name = `${isOwn ? 'player' : 'enemy'}${summon.vo.tempid}`
+  summon.init({ roleId: role.id, lv: order.lv, camp: isOwn ? CampEnums.SELFCAMP : CampEnums.ENEMYCAMP })
   if (order.hpbar) summon.hidehpbar = true
 
   if (order.test) summon.x = game._scene.cameraX

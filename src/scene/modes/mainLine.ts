@@ -11,6 +11,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
+import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import type { Dungeon, ModeRules } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, enterRequest, type Gains, type ItemMap, keepGains, sendResult } from './requests.ts'
@@ -25,7 +26,6 @@ declare module '#types' {
   }
 }
 
-const UNLOCKED_BY_CHECKPOINT = 2
 /** The guides wait until the fight has ended and the main screen is back. */
 const WON_GUIDE_MS = 1
 const BACK_GUIDE_MS = 100
@@ -72,7 +72,7 @@ export const mainLine: ModeRules = {
     const { checkpoint: played, sphero } = SceneModel
     if (win) {
       SceneModel.winCheckpoint = true
-      MsgMgr.emit('CHECKFUNOPEN', UNLOCKED_BY_CHECKPOINT)
+      MsgMgr.emit('CHECKFUNOPEN', UnlockReason.CHECKPOINT)
       // The hero who was lent is on offer.
       if (sphero) {
         SceneModel.chargeEvt('1', '1')

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { Label, type Piece, Sprite, sources } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DynamicMenu, type MenuEntry } from '#koru/ui/DynamicMenu.ts'
 import { MenuTool } from '#koru/ui/MenuTool.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { client } from '#test/client.ts'
 import { show, tap } from '#test/engine/hands.ts'
-import { useTables } from '#test/tables.ts'
+import { openFeatures, useTables } from '#test/tables.ts'
 
 client.begin()
 useTables()
@@ -48,6 +49,7 @@ const hall: Piece = (
 )
 
 test('a tab of the activity hall leads to its window and closes the one before', async () => {
+  openFeatures(Feature.NEWBIE_GIFTS, Feature.PRIVILEGE_CARD)
   sources.prefab = async () => hall
   const packs = 'prefab/welfare/NewbieGiftActy'
   const cards = 'prefab/welfare/MonthCardActy'

@@ -31,7 +31,7 @@ const BOX = DBMgr.checkpointrewards[0]!.id
 for (const row of Object.values(data.FunctionUnlockDB)) row.condition = []
 data.CommonParamDB.GUOBAO_CURRENCY_FRAGMENT!.value = '0|0|11'
 Object.assign(data.RacePagodaDB, { 301: { id: 301, pagodaId: 301, condition: [1] } })
-Object.assign(data.CompoundDB, { 1: { id: 1, material: [[21001, '2']] } })
+Object.assign(data.CompoundDB, { 1: { id: 1, material: [[91001, '2']] } })
 const free = { giftId: 9, sort: 1, nonPay: [], pay: 0 }
 Object.assign(data.TimeLimitedGiftDB, { 1: { id: 1, ...free }, 2: { id: 2, ...free, sort: 2, pay: 6 } })
 const activity = { ...data.activityDB[1001]!, id: 6001, activityId: 6, redTipId: 4321 }
@@ -373,7 +373,7 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     'herbs for a prescription that is known',
     red(Red.GUILDALCHEMY),
     () => {
-      hold({ 21001: 2 })
+      hold({ 91001: 2 })
       player({ panaceaPrescriptMap: { 1: { state: 1 } } })
     },
     () => player({ panaceaPrescriptMap: { 1: { state: 2 } } }),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Node } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -10,7 +11,7 @@ import { ZandorActivityModel } from '#modules/activity/ZandorActivityModel.ts'
 import { PlatformBase } from '#platform/PlatformBase.ts'
 import { Global } from '#src/Global.ts'
 import { usePlayer } from '#test/player.ts'
-import { useTables } from '#test/tables.ts'
+import { openFeatures, useTables } from '#test/tables.ts'
 
 useTables()
 
@@ -86,6 +87,7 @@ test('the top-up window: packs, the funds that run, and the rest', () => {
   const lock = (parameter: number[]) => {
     DBMgr.data.FunctionUnlockDB[90] = { ...DBMgr.data.FunctionUnlockDB[1]!, id: 90, condition: [1], parameter }
   }
+  openFeatures(Feature.RECHARGE, Feature.RECHARGE_REWARDS)
   offer(8001)
   lock([1])
   expect(tabs()).toEqual([UIEnums.PAYGIFTPACK, UIEnums.GRADEFUNDACTY, UIEnums.PAY, UIEnums.PAYREWARD])

@@ -8,7 +8,7 @@ useTables()
 beforeEach(() => void usePlayer())
 
 /** Cards of an orange and of a purple hero with their heroes, a treasure's card, a soul, an orange artifact. */
-const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [21001, 1001, 21003, 1003, 22101, 101]
+const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [91001, 1001, 91003, 1003, 22101, 101]
 const [SOUL, BOW] = [26001, 15001]
 
 test.each<

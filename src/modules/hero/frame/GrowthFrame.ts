@@ -43,9 +43,10 @@ export abstract class GrowthFrame extends HeroPage {
     this.tap('FuncBtns/btnBiography', this.onBiography)
     this.tap('FuncBtns/btnchange', this.changeMainHeroHandler)
     this.tap(this.weaponButton, this.onWeapon)
+    const adders = [this.add0Handler, this.add1Handler, this.add2Handler, this.add3Handler]
     for (const [place, item] of this.currencies.entries()) {
       this.need(`huobi/icon${place}`, Sprite).src = smallIconOf(item)
-      this.tap(`huobi/add${place}`, () => TipMgr.getItem(item))
+      this.tap(`huobi/add${place}`, adders[place]!)
     }
     // the player may have got items in a window above this one
     this.hear('HIDE', () => this.hasHero && this.updateHoubi())
@@ -153,9 +154,9 @@ export abstract class GrowthFrame extends HeroPage {
     const redraw = this.whileOpen(() => {
       const cameFrom = this.heroList.findIndex(({ id }) => id === chosen)
       this.listHeroes()
-      // the order for pills may put him elsewhere, and a filter may leave him out
-      const place = this.heroList.findIndex(({ id }) => id === chosen)
-      this.select(place < 0 ? this.index : place)
+      // a filter may leave him out, and then another hero comes to this place, or none
+      if (!this.heroList.length) return this.showHandler()
+      this.select(this.index)
       this.heroChange(this.index - cameFrom)
     })
     requestMainHero(chosen, this.role.id, () => {
@@ -176,6 +177,17 @@ export abstract class GrowthFrame extends HeroPage {
   protected override updateRed(): void {
     this.tabButton(GrowthTab.ARTIFACT).need('red').active = this.isWeaponRed()
     super.updateRed()
+  }
+
+  // The currency bar
+
+  protected readonly add0Handler = () => this.#showSource(0)
+  protected readonly add1Handler = () => this.#showSource(1)
+  protected readonly add2Handler = () => this.#showSource(2)
+  protected readonly add3Handler = () => this.#showSource(3)
+
+  #showSource(place: number): void {
+    TipMgr.getItem(this.currencies[place] ?? 0)
   }
 
   protected updateHoubi(): void {

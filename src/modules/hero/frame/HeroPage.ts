@@ -11,6 +11,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
+import { HeroSound } from '../effects.ts'
 import { growthEntrance } from '../HeroCultureMgr.ts'
 import { HeroModel } from '../HeroModel.ts'
 import type { Role } from '../heroLooks.ts'
@@ -23,7 +24,6 @@ declare module '#types' {
   }
 }
 
-export const TAB_SOUND = 3002
 /** A finger has to go further than this to bring another hero. */
 const SWIPE_DISTANCE = 50
 
@@ -181,7 +181,7 @@ export abstract class HeroPage extends UIBase {
   }
 
   protected rightBtnHandler(tab: GrowthTab): void {
-    MsgMgr.emit('SOUND', TAB_SOUND)
+    MsgMgr.emit('SOUND', HeroSound.TAB)
     if (tab !== this.tab) this.goToTab(tab)
   }
 

@@ -3,6 +3,7 @@ import type { NodeProps, Piece } from '#engine'
 import { Cells, Knob, PageTitle, Paper, Plate, RedDot, Stars, Text } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { HeroViewListItem } from '../HeroViewListItem.ts'
+import { NameTablet } from '../pieces.tsx'
 import { allGrowthTabs, type GrowthTab, growthTabs } from './tabs.ts'
 
 /** Size of "rightpanel/infos", the sheet that each window fills with its own things. */
@@ -13,6 +14,8 @@ interface PageProps extends NodeProps {
   title: string
   /** The picture behind everything. */
   scene?: string
+  /** A class for the sheet itself. */
+  sheet?: NodeProps['use']
   /** What is on the sheet, around its middle. */
   children?: Child
   /** What lies between the scene and the sheet, and what lies over all of it. */
@@ -21,7 +24,16 @@ interface PageProps extends NodeProps {
 }
 
 /** The prefab of a `HeroPage`: scene, strip, sheet, tabs and the way back. */
-export function HeroPageFrame({ tab, title, scene = 'imgs/bg_yxxq', children, left, over, ...rest }: PageProps): Piece {
+export function HeroPageFrame({
+  tab,
+  title,
+  scene = 'imgs/bg_yxxq',
+  sheet,
+  children,
+  left,
+  over,
+  ...rest
+}: PageProps): Piece {
   return (
     <node {...rest}>
       <sprite name="bg" src={scene} blocks />
@@ -35,7 +47,7 @@ export function HeroPageFrame({ tab, title, scene = 'imgs/bg_yxxq', children, le
             <TabButton tab={one} chosen={one === tab} />
           ))}
         </node>
-        <Paper name="infos" {...SHEET} x={-10} y={-30} blocks>
+        <Paper name="infos" {...SHEET} x={-10} y={-30} blocks use={sheet}>
           {children}
         </Paper>
         <sprite name="main" src="ui/hero#bq_yxxq_zhuli" x={-238} y={258} active={false} />
@@ -117,10 +129,10 @@ function HeroInPerson(): Piece {
           <spine name="hero" />
         </node>
       </node>
-      <sprite name="dk_common_heronamefang" mode="sliced" w={290} h={54} y={258} />
-      <sprite name="heroname" scale={0.8} x={-68} y={258} />
-      <Text on="ink" name="name" w={124} h={30} x={66} y={257} fit="shrink" />
-      <Stars frame="img_common_starda" y={208} />
+      {NameTablet({ frame: 'dk_common_heronamefang', x: -196, y: 180 })}
+      <Plate w={300} h={44} y={266} />
+      <label name="name" size={sizes.title} bold color={text.onInk} w={220} h={40} y={266} fit="shrink" />
+      <Stars frame="img_common_starda" y={218} />
       <Plate w={320} h={44} y={-322} />
       <label text="战力" size={sizes.large} bold color={text.onInk} ax={1} x={-22} y={-322} />
       <label name="lb_fight" size={sizes.title} bold color={text.titleOnInk} ax={0} x={-10} y={-322} />

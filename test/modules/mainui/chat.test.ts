@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { ChatMgr } from '#managers/ChatMgr.ts'
-import { initChat } from '#modules/mainui/chat.ts'
-import { usePlayer } from '../player.ts'
-import { useTables } from '../tables.ts'
+import { connectChat } from '#modules/mainui/chat.ts'
+import { usePlayer } from '#test/player.ts'
+import { useTables } from '#test/tables.ts'
 
 useTables()
 
@@ -11,7 +11,7 @@ test('private lines whose sender is no player id are dropped and change no proto
   vi.spyOn(ChatMgr, 'connect').mockImplementation((_, opened) => opened?.())
   vi.spyOn(ChatMgr, 'send').mockReturnValue()
   const listen = vi.spyOn(ChatMgr, 'addRspd')
-  initChat()
+  connectChat()
   const push = (id: number, data: object) =>
     Reflect.apply(listen.mock.calls.find(([one]) => one === id)![1], undefined, [data])
   const intruder = { uId: '__proto__', name: '甲' }

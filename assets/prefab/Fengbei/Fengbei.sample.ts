@@ -1,0 +1,30 @@
+import { type Node, sendTouch } from '#engine'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { GmCommand } from '#model/gm.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+
+const player = { grown: true }
+
+async function claimAndUnlock(root: Node, wait: Wait) {
+  for (const row of root.need('main/leftkuang/items').children) {
+    sendTouch(row.need('btn_lingqu_fengbei'))
+    await wait(1.5)
+    UIMgr.hide('prefab/public/GetItemTip')
+  }
+  sendTouch(root.need('main/bg/area'))
+}
+
+async function openAllUnlocked(wait: Wait) {
+  Http.send(10004, { gmId: GmCommand.MONUMENTS, param1: String(DBMgr.epicexploitMax) })
+  await wait()
+  UIMgr.show('prefab/Fengbei/Fengbei')
+}
+
+export default [
+  { name: 'first', player: { checkpoint: 105 } },
+  { name: 'standing', player, after: root => sendTouch(root.need('main/btn/fb2')) },
+  { name: 'unlocked', player, after: claimAndUnlock },
+  { name: 'blessing', player, open: openAllUnlocked },
+] satisfies Sample[]

@@ -1,0 +1,13 @@
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { editTwoTeams } from '#src/dev/formations.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+function open() {
+  editTwoTeams()
+  UIMgr.show('prefab/embattle/EmbattleCreatur')
+}
+
+export default [
+  { name: 'teams', player: { grown: true }, open },
+  { name: 'empty', open },
+] satisfies Sample[]

@@ -1,0 +1,38 @@
+import type { Label } from '#engine'
+import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { DAY, HOUR } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
+import type { Row } from '#model/db.ts'
+import type { PlayerCache } from '#model/user/PlayerCache.ts'
+
+declare module '#types' {
+  interface Messages {
+    /** The state of the event's summons. */
+    15101: { ask: object; answer: { activityCallGodList?: PlayerCache['newHeroActyCallRed'][] | null } }
+  }
+}
+
+const MAIN_TEMPLATE = 31
+/** Stands in while no activity of the template is shown. */
+const FIRST_MAIN_ACTIVITY = 31001
+
+/** The event that brings a new hero. */
+export class NewHeroActyModel {
+  static getCurMainActTb(): Row<'activityDB'> | undefined {
+    return DBMgr.data.activityDB[ActivityModel.getTemplateCurActivity(MAIN_TEMPLATE) ?? FIRST_MAIN_ACTIVITY]
+  }
+
+  /** In seconds. */
+  static getMainActySurplusTime(): number {
+    return ActivityModel.activityEndRemainder(this.getCurMainActTb()?.id ?? FIRST_MAIN_ACTIVITY)
+  }
+
+  /** Writes the time that is left in its two largest units. */
+  static updateTimeView(seconds: number, label: Label): void {
+    const [days, hours] = [`d${DBMgr.getLang(1096 /* 天 */)}`, `h${DBMgr.getLang(1109 /* 小时 */)}`]
+    const [minutes, rest] = [`m${DBMgr.getLang(1106 /* 分钟 */)}`, `s${DBMgr.getLang(1099 /* 秒 */)}`]
+    const pattern = seconds > DAY ? days + hours : seconds > HOUR ? hours + minutes : minutes + rest
+    label.text = seconds > 0 ? DateUtil.secondsDateFormat(pattern, seconds) : DBMgr.getLang(1464 /* 已结束 */)
+  }
+}

@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { stage } from '#engine'
+import { CampEnums } from '#enums/CampEnums.ts'
+import { TeamEnums } from '#enums/TeamEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { heroNode } from '#scene/game/fighters.ts'
+import type { FightOrder } from '#src/dev/fights.ts'
+import { BOSS_WAVE, stages } from '#src/dev/stages.ts'
+import { Global } from '#src/Global.ts'
+import { game } from '#test/game.ts'
+import { fight } from '../fight.ts'
+
+// Casting and boss staging on the real controller.
+
+const TEAM = [1001, 1002, 1003]
+const teams = { [TeamEnums.PVE_ACT_BOSS1]: TEAM, [TeamEnums.DAOYUN1]: TEAM }
+
+beforeEach(async () => {
+  await game.login({ level: 10, checkpoint: 104, heroes: TEAM, team: TEAM }, { main: true })
+  vi.spyOn(fight.game.hud.panels, 'initRankUI').mockImplementation(() => {})
+})
+
+afterEach(() => void vi.restoreAllMocks())
+
+/** A lesson's fight against these waves. */
+async function meet(...monsterwaveid: number[]): Promise<void> {
+  await fight.start({ treasure: 1, scene: { checkpoint: 0, guide: { ...stages.guide(), monsterwaveid } } })
+  await fight.untilContact()
+}
+
+const hero = (id: number) => heroNode(fight.game, id)!
+const onScreen = ({ x }: { x: number }) =>
+  Math.abs(x - fight.game._scene.cameraX) < stage.width / 2 / fight.game._scene.node.scale
+
+function clear(roleid: number, num: number): void {
+  const skillid = DBMgr.data.RoleDB[roleid]?.activeSkillLvGroupId[num - 1] ?? 0
+  MsgMgr.emit('SKILLCLEAR', { roleid, num, skillid, type: 1, pid: 0, pnum: 0, camp: CampEnums.SELFCAMP })
+}
+
+describe('cleared cards', () => {
+  test('make their hero cast, one cast after the other, and charge him and the treasure', async () => {
+    await meet(BOSS_WAVE)
+    clear(1001, 1)
+    clear(1001, 3)
+    expect([hero(1001).animationName, hero(1001).list.length, hero(1001).energy]).toEqual(['skill1', 1, 80])
+    expect([fight.game._clears, fight.game._skill1energy]).toEqual([{ 1: 1, 2: 0, 3: 1 }, 4 * fight.game._skilladd])
+    await fight.until(() => hero(1001).animationName === 'skill3', 2)
+  })
+
+  test('count for nothing when their hero has fallen, or while a boss makes its entrance', async () => {
+    await fight.start()
+    await fight.until(() => !SceneModel.starting)
+    hero(1001).vo.curHp = 0
+    clear(1001, 2)
+    await fight.until(() => {
+      if (!fight.game._bossshowshan) fight.fell('enemies')
+      return fight.game._bossshowshan
+    })
+    clear(1002, 2)
+    expect(fight.game._clears[2]).toBe(0)
+  })
+})
+
+test("a skill's ground effect is mirrored for a caster who looks left; its backdrop and name come and go", async () => {
+  await meet(BOSS_WAVE)
+  const { scenery, _scene: scene } = fight.game
+  const look = { action: '', actionType: 0, actionParam: [], vfxAttackType: 1, vfxparam: [], tier2: 1, pos2: [100, 5] }
+  const visual = { ...look, vfxAttack2: 'fire_quake', vfxBackdrop: 'fire_seal', vfxPiaozi: 'fire_hit' }
+  MsgMgr.emit('FLOOREFFECT', 500, visual, -1.2)
+  expect(scene.bottom.children.at(-1)).toMatchObject({ x: 380, y: 5, scaleX: -1.2, scaleY: 1.2 })
+  MsgMgr.emit('SKILLFLOATEFFECT', visual, fight.enemies[0])
+  expect(scenery._skillFloat).toBeUndefined()
+  MsgMgr.emit('SKILLFLOATEFFECT', visual, hero(1001))
+  MsgMgr.emit('SKILLCHANGEBG', visual)
+  const shown = [scenery._skillFloat, scenery._skillbg]
+  await game.pass(1.5)
+  expect(shown.map(node => node?.valid)).toEqual([false, false])
+})
+
+describe('a boss', () => {
+  test('dies in slow motion, and its followers with it', async () => {
+    const wave = DBMgr.data.MonsterWaveDB[BOSS_WAVE]!
+    const [follower = 0] = DBMgr.data.MonsterWaveDB[stages.guide().monsterwaveid[0]!]!.monsterID
+    DBMgr.data.MonsterWaveDB[9] = { ...wave, id: 9, monsterID: [...wave.monsterID, follower], monsterLevel: [1, 1] }
+    await meet(9, stages.guide().monsterwaveid[0]!)
+    const [boss, other] = fight.enemies
+    boss!.vo.curHp = 0
+    expect([Global.rate, other?.isDie, fight.game._scene.lookAt]).toEqual([0.2, true, boss])
+    await game.pass(4.1)
+    expect([Global.rate, fight.game._lockcamera]).toEqual([1, false])
+  })
+
+  test('that awakes before the camera is fought in plain sight', async () => {
+    await fight.start()
+    await fight.until(() => {
+      if (!fight.game._showboss) fight.fell('enemies')
+      return fight.game._showboss
+    })
+    const boss = fight.game._showboss!
+    await fight.until(() => boss.vo.curHp < boss.vo.hp, 30)
+    await game.pass(3)
+    const leader = Math.max(...fight.heroes.map(({ x }) => x))
+    expect([onScreen(boss), Math.abs(leader - fight.game._scene.cameraX) < 400]).toEqual([true, true])
+  })
+
+  test.each<[string, () => FightOrder['scene']]>([
+    ['of the secret realm', () => ({ daoyun: stages.daoyun() })],
+    ['of the world', () => ({ ActivityWorldBoss: stages.ActivityWorldBoss() })],
+    [
+      'of the world, in its second stage,',
+      () => {
+        vi.spyOn(DBMgr, 'activityToStageValue').mockReturnValueOnce(2)
+        return { ActivityWorldBoss: stages.ActivityWorldBoss() }
+      },
+    ],
+  ])('%s enters while the heroes wait; then the stage has drawn back and all fight on', async (_, scene) => {
+    const mode = scene()
+    if (mode?.ActivityWorldBoss) game.server.answer(13652, {})
+    // The modes' own bars are their features' business, and here the entrance alone moves the camera.
+    for (const opens of ['show', 'dispatch'] as const) vi.spyOn(UIMgr, opens).mockImplementation(() => {})
+    DBMgr.data.MonsterWaveDB[BOSS_WAVE]!.camera = [0]
+    await fight.start({ teams, scene: { checkpoint: 0, ...mode } })
+    await fight.until(() => fight.enemies[0]?.animationName === 'ruchang', 30)
+    const boss = fight.enemies[0]!
+    expect(fight.heroes.map(one => one.locked)).toEqual([true, true, true])
+    boss.skt.timeScale = 0
+    await game.pass(2.1)
+    expect([boss, ...fight.heroes].some(one => one.locked)).toBe(false)
+    expect([fight.game._scene.node.scale, fight.game._scene.lock, onScreen(boss)]).toEqual([0.8, true, true])
+    await fight.until(() => boss.vo.curHp < boss.vo.hp, 10)
+  })
+})
+
+test('the stage draws back for two teams only once, however many monsters come', async () => {
+  await meet(BOSS_WAVE)
+  const { content } = fight.game._scene
+  const ground = content.y
+  for (const _ of [1, 2]) {
+    fight.game.centerScale()
+    await game.pass(2.1)
+  }
+  expect(content.y).toBe(ground - 150)
+})
+
+test('a revival brings back as many as it may, each in place of his body', async () => {
+  await meet(BOSS_WAVE)
+  for (const id of [1001, 1002]) hero(id).vo.curHp = 0
+  MsgMgr.emit('RELIFEHERO', hero(1003), 1, 5000)
+  expect([1001, 1002].map(id => Math.round((100 * hero(id).vo.curHp) / hero(id).vo.hp))).toEqual([50, 0])
+  expect(fight.heroes).toHaveLength(3)
+})
