@@ -1,9 +1,10 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { stage } from '#engine'
+import { platform, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -47,6 +48,9 @@ test.each([
   expect([boss.active, fight.game._skillcell.canclear]).toEqual([false, false])
   await fight.until(() => boss.vo.curHp < boss.vo.hp, 30)
   expect(boss.active).toBe(true)
+  await fight.untilContact()
+  const offMiddle = Math.min(...fight.heroes.map(({ x }) => Math.abs(x - fight.game._scene.cameraX)))
+  expect(offMiddle, 'the sides meet in view').toBeLessThan(stage.width / 4)
 
   await fight.untilResult()
   expect(passed()).toBe(played)
@@ -120,6 +124,25 @@ describe('a result that fails', () => {
     await fight.untilResult()
     expect([game.server.asked(10103).length, passed()]).toEqual([2, 102])
     game.expectInSync()
+  })
+
+  test('a server that is gone from the middle of the fight on gets the result, though the reconnect repeats another request', async () => {
+    await login()
+    await fight.start({ auto: true })
+    await fight.untilContact()
+    const { http } = platform
+    platform.http = { request: (_, done) => ({ abort: clearTimeout.bind(null, setTimeout(done, 100, 0, '')) }) }
+    await fight.until(() => fight.game._showresult)
+    await game.pass(30)
+    Http.send(13712)
+    await game.pass(30)
+    expect(UIMgr.isShow(UIEnums.NEWRESULT)).toBe(false)
+    platform.http = http
+    Http.reSend()
+    await game.pass(6)
+    await game.tap(OK)
+    await fight.until(() => UIMgr.isShow(UIEnums.NEWRESULT), 5)
+    expect([game.server.asked(10103).length, passed()]).toEqual([1, 102])
   })
 
   test('after a refusal the player sends it again, or leaves', async () => {

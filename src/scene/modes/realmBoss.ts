@@ -8,6 +8,7 @@ import { fieldHeroes, heroIdsOf, setUpSecondTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, type ItemMap, sendResult } from './requests.ts'
+import { playAutomatically } from './rivals.ts'
 import { bossesOnStage, type FightData, fightData, healthLost } from './summary.ts'
 import { Suppression } from './suppression.ts'
 
@@ -40,7 +41,7 @@ export function realmBoss(realm: RealmBossFight): BattleMode {
         game._skillcell.node = game.hud.strip1
         conveyor2.node = game.hud.strip2
         for (const conveyor of game.ownConveyors) conveyor.sx = SHORT_STRIP_X
-        game._skillcell.auto = true
+        playAutomatically(game)
       }
       const supress = SceneModel.powerSuppress(Suppression.realmBoss, realm.BattlePower, realm.BattlePowerSuppress)
       return { waves: realm.monsterWaveID, time: realm.time, supress }

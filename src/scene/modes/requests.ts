@@ -1,6 +1,8 @@
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -52,18 +54,46 @@ interface ReplyHandlers<Reply> {
   show(reply: Reply): void
 }
 
-/** Sends a fight's result. The HUD is gone by now, so a refusal lets the player send it again or leave. */
+/** Time for the transport's own repeat of a lost request. */
+const REPEAT_GRACE_MS = 5000
+
+/** Sends a fight's result. The HUD is gone by now, so after a failure the player may send it again or leave. */
 export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, on: ReplyHandlers<Answer<K>>): void {
   const { attempt } = game
   const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
   const show = attempt.guard(on.show)
+  const decided = attempt.guard((again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game)))
+  const offerRetry = attempt.guard(() => TipMgr.alert(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
+  const failed = () => {
+    stopWatching()
+    offerRetry()
+  }
   const answered = (reply: Answer<K>) => {
+    stopWatching()
     on.keep?.(reply, before)
     show(reply)
   }
-  const decided = attempt.guard((again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game)))
-  const refused = attempt.guard(() => TipMgr.alert(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
-  Http.send(id, ask, answered, 0, refused)
+  const stopWatching = afterOutage(failed)
+  Http.send(id, ask, answered, 0, failed)
+}
+
+/**
+ * A reconnect repeats only the latest request, which may be another one by then. Calls back a while after the server has
+ * answered again, unless the returned function is called first.
+ */
+function afterOutage(callback: () => void): () => void {
+  let wasLost = false
+  let timer: TimerId | undefined
+  const hear = (lost: boolean) => {
+    if (lost) clearTimeout(timer)
+    else if (wasLost) timer = TimeMgr.setTimeout(callback, REPEAT_GRACE_MS)
+    wasLost = lost
+  }
+  MsgMgr.on('NETERROR', hear)
+  return () => {
+    clearTimeout(timer)
+    MsgMgr.off('NETERROR', hear)
+  }
 }
 
 export function keepItems({ itemNumMap }: Gains): void {
