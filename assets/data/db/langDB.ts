@@ -364,7 +364,7 @@ const texts = {
   2083: { content: '需要上阵三名英雄才能保存' },
   2100: { content: '队长的技能牌来得更勤，让<color=#c03a2b>三消</color>英雄担任队长，更容易凑成三连。' },
   2101: { content: '<color=#c03a2b>女娇</color>的幻火越连越强，让她担任队长，技能牌会来得更勤。' },
-  2102: { content: '点击<color=#c03a2b>设置队长</color>。' },
+  2102: { content: '先点击下方的<color=#c03a2b>设置队长</color>，再从上阵的英雄中挑选队长。' },
   2103: { content: '再点击<color=#c03a2b>女娇</color>，任命她为队长。' },
   2104: { content: '今日不再提示' },
   2105: { content: '这就去设置' },
