@@ -4,6 +4,7 @@ export { Btn, Check, Close, Knob, PageTitle, RedDot, SideTab, Tab, TitleBar, typ
 export { CardText, ItemCard, Separator, SkillCard } from './cards.tsx'
 export { Edit, List, Progress, Slide } from './controls.tsx'
 export { FacePanel } from './faces.tsx'
+export { Counter } from './counter.tsx'
 export { Gain } from './gain.tsx'
 export { Backdrop, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
 export { Guide } from './guide.tsx'
