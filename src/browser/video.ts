@@ -1,9 +1,9 @@
-import { DESIGN_HEIGHT, DESIGN_WIDTH, type Platform } from '#engine'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, type platform } from '#engine'
 
 const clips = import.meta.glob<string>('/assets/**/*.{mp4,webm}', { query: '?url', import: 'default', eager: true })
 
 /** The clip lies over the middle of the canvas, and grows with it. */
-export const playVideo: Platform['playVideo'] = (path, { width, height, volume }) => {
+export const playVideo: (typeof platform)['playVideo'] = (path, { width, height, volume }) => {
   const src = clips[`/assets/${path}.mp4`] ?? clips[`/assets/${path}.webm`]
   if (!src) return undefined
   const video = Object.assign(document.createElement('video'), { src, volume, autoplay: true, playsInline: true })

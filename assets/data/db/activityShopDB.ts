@@ -1,7 +1,7 @@
 import type { OpenRow, Pair, Rows } from '#model/db.ts'
 
 /** An offer of an activity shop. */
-export interface ActivityShopRow extends OpenRow {
+export interface ActivityShopRow extends Pick<ShopRow, 'commodity' | 'price' | 'limitType' | 'limitQuantity'> {
   id: number
   getActivityId: number
   commodity: Pair[]

@@ -1,3 +1,4 @@
+import { type Purchases } from '#modules/shop/ShopModel.ts'
 import { log } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -78,7 +79,7 @@ export function batchSelectTip(style = 1, selectedIds: number[] = []): void {
 }
 
 /** How many of a ware the player buys, `max` at most. */
-export function buyItem(itemid: Num, shopid: Num, max: Num = 0, cb?: () => void): void {
+export function buyItem(itemid: Num, shopid: Num, max: Num = 0, cb?: (purchases: Purchases) => void): void {
   UIMgr.dispatch(UIEnums.BUYITEM, 'BUYITEM', { itemid, shopid, max, cb })
 }
 

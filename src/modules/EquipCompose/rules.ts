@@ -84,7 +84,7 @@ export function milestone(): { item: number; threshold: number; reward: number }
 
 /** Those that may be melted, the plainest first. */
 export function spareOrnaments({ ornamentsMap, heroEquipMap }: LoginAdditionInfo): OrnamentRecord[] {
-  const worn = new Set(Object.values(heroEquipMap).flatMap(slots => ORNAMENT_SLOTS.map(slot => slots[slot]?.equipId)))
+  const worn = new Set(Object.values(heroEquipMap).flatMap(slots => ORNAMENT_SLOTS.map(slot => slots[slot]?.itemId)))
   const isSpare = ({ id, configId, isLock, useHeroId }: OrnamentRecord) =>
     !isLock && useHeroId <= 0 && !worn.has(id) && int(DBMgr.data.ornamentsDB[configId]?.synthesisResult) > 0
   return Object.values(ornamentsMap).filter(isSpare).sort((a, b) => a.configId - b.configId)

@@ -1,4 +1,4 @@
-import { costColor, smallIconOf } from '#common/costs.ts'
+import { COST_ON_BUTTON, costColor, smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -13,7 +13,6 @@ import { ShopModel } from '#modules/shop/ShopModel.ts'
 export type Way = Row<'ItemsGetWayDB'>
 
 export const WayType = { PLACE: 1, USE_ITEM: 3, SHOP: 4 } as const
-const PRICE_COLORS = { enough: '#ffffff', short: '#ee1010' }
 
 export function waysOf({ ItemGetWay }: Item): Way[] {
   return ItemGetWay.flatMap(id => DBMgr.data.ItemsGetWayDB[id] ?? [])
@@ -42,5 +41,5 @@ export function shopOffer({ droptype2: [id = 0], desc }: Way) {
 export function showPrice(button: Node, [item, amount]: readonly [number, number]): void {
   button.need('itemIcon', Sprite).src = item ? smallIconOf(item) : ''
   button.need('itemCount', Label).text = amount
-  button.need('itemCount').color = costColor(item, amount, PRICE_COLORS)
+  button.need('itemCount').color = costColor(item, amount, COST_ON_BUTTON)
 }

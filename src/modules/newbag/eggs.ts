@@ -1,12 +1,12 @@
-import type { CreatureRecord } from '#model/LoginSnapshot.ts'
+import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 
 declare module '#types' {
   interface Messages {
     /** Hatches one egg of this item. */
-    13471: { ask: { dropId: number }; answer: { creatur: CreatureRecord } }
+    13471: { ask: { dropId: number }; answer: { creatur: CreaturRecord } }
   }
   interface Events {
-    NEWCREATURTIP: [news: { creaturData: CreatureRecord; fromData?: { state: string; dropId?: number } }]
+    NEWCREATURTIP: [news: { creaturData: CreaturRecord; fromData?: { state: string; dropId?: number } }]
     /** The new creature was seen, and more eggs of this item wait. */
     NEWCREATURTIPCLOSE: [egg: number]
   }

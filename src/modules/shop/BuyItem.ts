@@ -1,4 +1,4 @@
-import { costColor, smallIconOf } from '#common/costs.ts'
+import { COST_ON_BUTTON, costColor, smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { PLAIN_STEPPER, Stepper } from '#common/Stepper.ts'
 import { Label, Sprite } from '#engine'
@@ -29,7 +29,6 @@ declare module '#types' {
 
 /** `itemid` of a ware that stands in `activityShopDB`. */
 const ACTIVITY_SHOP = -1
-export const PRICE_ON_BUTTON = { enough: '#ffffff', short: '#ee1010' }
 export const PICKER_STEPPER = { ...PLAIN_STEPPER, box: 'editbox' }
 
 /** Asks how many of a shop's goods the player buys. */
@@ -78,7 +77,7 @@ export class BuyItem extends UIBase {
     const [item = 0, amount = 0] = this.price ?? []
     const total = this.need('btnBuy/num', Label)
     total.text = DBMgr.formatNum(count * amount)
-    total.node.color = costColor(item, count * amount, PRICE_ON_BUTTON)
+    total.node.color = costColor(item, count * amount, COST_ON_BUTTON)
   }
 
   private buy(): void {

@@ -73,7 +73,7 @@ export class Shop extends UIBase {
     this.need('huobi').x += edgeShift()
     MsgMgr.emit('SOUND', SHOP_SOUND)
     RedMgr.bindRed(RedMgr.SHOP, this.tabButton(SHOP_TABS[0]).need('red'), UIEnums.SHOP)
-    if (this.tab.tab > LAST_TAB_IN_VIEW) this.tabColumn.scrollToShare(SHOP_TABS.indexOf(this.tab) / (SHOP_TABS.length - 1), 0.1)
+    if (this.tab.tab > LAST_TAB_IN_VIEW) this.tabColumn.scrollTo('bottom', 0.1)
     if (!ShopModel.instance.rspdData) ShopModel.instance.rqstInfoDataMap(this.whileOpen(this.updateView))
     this.updateView()
     this.guochang()
@@ -88,7 +88,7 @@ export class Shop extends UIBase {
     this.tab = tab
     this.showList([])
     this.updateView()
-    this.list.scrollToShare(0)
+    this.list.scrollTo('top')
   }
 
   updateView(): void {
