@@ -1,4 +1,19 @@
-import { type Art, button, divider, item, light, panel, plate, room, row, scene, seal, stamp, veil, word } from '#art/looks.ts'
+import {
+  type Art,
+  button,
+  divider,
+  item,
+  light,
+  panel,
+  plate,
+  room,
+  row,
+  scene,
+  seal,
+  stamp,
+  veil,
+  word,
+} from '#art/looks.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { altar, lantern, stall } from '#art/paint/rooms.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, paper } from '#art/style.ts'
@@ -29,7 +44,12 @@ export default {
     wz_dzgf_hcsb: word('合成失败', { h: 64, color: indigo.light }),
   },
   'ui/public': Object.fromEntries(
-    ([['chenggong', gold.light], ['shibai', grey]] as const).flatMap(([outcome, color]) => [
+    (
+      [
+        ['chenggong', gold.light],
+        ['shibai', grey],
+      ] as const
+    ).flatMap(([outcome, color]) => [
       [`dk_common_${outcome}zs1`, plate({ w: 900, h: 190, opacity: 80 })],
       ...[2, 3].map(part => [`dk_common_${outcome}zs${part}`, divider({ w: 760, color, lozenge: true })]),
     ]),

@@ -2,7 +2,19 @@ import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { BagItem, type Item, piecesPerResult } from '#modules/newbag/items.ts'
 import { SummonModel } from '#modules/summon/SummonModel.ts'
-import { count, defineFeature, ensure, entries, grant, type Items, type Player, pay, rollDrop, row, sumItems } from '#server/kit.ts'
+import {
+  count,
+  defineFeature,
+  ensure,
+  entries,
+  grant,
+  type Items,
+  type Player,
+  pay,
+  rollDrop,
+  row,
+  sumItems,
+} from '#server/kit.ts'
 
 export default defineFeature({
   messages: {
@@ -43,12 +55,17 @@ function itemOfType(id: unknown, type: number): Item {
 function contentsOf({ info }: Player, { type, param: [drop = 0, seconds = 0] }: Item, times: number): Items {
   if (type === BagItem.CHEST) return rollDrop(drop, times)
   ensure(type === BagItem.HOURGLASS, '该道具不能直接使用')
-  const checkpoint = DBMgr.data.ThreadCheckpointsDB[info.maxCheckpointId]
+  const checkpoint = DBMgr.data.ThreadCheckpointsDB[info.mainLineInfoResult.maxCheckpointId]
   ensure(checkpoint, '通关第一关后才能使用')
   return sumItems(checkpoint.timeReward, (times * seconds) / MINUTE)
 }
 
-function openChoiceChests(player: Player, chest: Item, picks: unknown, choiceOf: (key: number) => readonly (number | string)[] | undefined) {
+function openChoiceChests(
+  player: Player,
+  chest: Item,
+  picks: unknown,
+  choiceOf: (key: number) => readonly (number | string)[] | undefined,
+) {
   const picked = entries(picks, count)
   const gains = picked.flatMap(([key, times]) => {
     const choice = choiceOf(key)
@@ -56,7 +73,12 @@ function openChoiceChests(player: Player, chest: Item, picks: unknown, choiceOf:
     return Object.entries(sumItems([choice], times))
   })
   ensure(picked.length, '请先选择奖励')
-  return exchange(player, chest, picked.reduce((sum, [, times]) => sum + times, 0), gains)
+  return exchange(
+    player,
+    chest,
+    picked.reduce((sum, [, times]) => sum + times, 0),
+    gains,
+  )
 }
 
 function exchange(player: Player, { id }: Item, used: number, gains: Items) {

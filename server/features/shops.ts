@@ -1,10 +1,32 @@
 import { Feature } from '#enums/Feature.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import {
+  type Goods,
+  GUILD_GOODS,
+  isLimited,
+  isOfferedOn,
+  Limit,
+  priceOf,
+  ShopPage,
+  weaponRefreshCost,
+} from '#modules/shop/rules.ts'
 import type { ShopInfo } from '#modules/shop/ShopModel.ts'
-import { type Goods, GUILD_GOODS, isLimited, isOfferedOn, Limit, priceOf, ShopPage, weaponRefreshCost } from '#modules/shop/rules.ts'
 import { SHOP_TABS } from '#modules/shop/tabs.ts'
 import {
-  Counter, count, defineFeature, ensure, ensureUnlocked, Goal, grant, type Player, pay, periodStart, pickSome, progress, row, serverDay,
+  Counter,
+  count,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  Goal,
+  grant,
+  type Player,
+  pay,
+  periodStart,
+  pickSome,
+  progress,
+  row,
+  serverDay,
 } from '#server/kit.ts'
 import { int } from '#utils/num.ts'
 

@@ -1,7 +1,20 @@
 import { Feature } from '#enums/Feature.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { paidRefreshes, refreshCost, TRADER_SLOTS, type TraderState } from '#modules/Trader/rules.ts'
-import { defineFeature, ensure, ensureUnlocked, Goal, grant, owned, type Player, pay, pickSome, progress, row, toSeconds } from '#server/kit.ts'
+import {
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  Goal,
+  grant,
+  owned,
+  type Player,
+  pay,
+  pickSome,
+  progress,
+  row,
+  toSeconds,
+} from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -41,7 +54,11 @@ export default defineFeature({
   },
 
   newDay(player) {
-    Object.assign(player.notes.trader, { freeNum: FREE_REFRESHES_A_DAY, payNum: 0, startAddFreeRefreshTime: toSeconds(player.now) })
+    Object.assign(player.notes.trader, {
+      freeNum: FREE_REFRESHES_A_DAY,
+      payNum: 0,
+      startAddFreeRefreshTime: toSeconds(player.now),
+    })
     drawWares(player)
   },
 

@@ -3,10 +3,37 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import {
-  gainsOf, heroesWithAllStars, milestone, ORNAMENTS_AT_ONCE, ornamentItem, ornamentQuality, planOneKey, type Surplus, spareOrnaments, synthesisTerms, unitYield, yieldItem,
+  gainsOf,
+  heroesWithAllStars,
+  milestone,
+  ORNAMENTS_AT_ONCE,
+  ornamentItem,
+  ornamentQuality,
+  planOneKey,
+  type Surplus,
+  spareOrnaments,
+  synthesisTerms,
+  unitYield,
+  yieldItem,
 } from '#modules/EquipCompose/rules.ts'
 import { BagPage, type Item } from '#modules/newbag/items.ts'
-import { chance, count, countOf, defineFeature, ensure, ensureUnlocked, entries, Goal, grant, ids, type Player, pay, progress, row, whole } from '#server/kit.ts'
+import {
+  chance,
+  count,
+  countOf,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  entries,
+  Goal,
+  grant,
+  ids,
+  type Player,
+  pay,
+  progress,
+  row,
+  whole,
+} from '#server/kit.ts'
 
 /** What a failed synthesis gives back for each ornament. */
 const CONSOLATION = { [ItemEnums.SHENCUI]: 5 }
@@ -28,8 +55,15 @@ export default defineFeature({
       const changes = planOneKey(DBMgr.equipCompose[whole(type)] ?? [], item => countOf(player, item))
       const gains = gainsOf(changes)
       ensure(gains.length && isDeepStrictEqual(gains, entries(itemMap, count)), '材料已变化，请重试')
-      pay(player, [...changes].flatMap(([item, change]) => (change < 0 ? [[item, -change]] : [])))
-      progress(player, Goal.EQUIPMENT_FORGED, gains.reduce((sum, [, pieces]) => sum + pieces, 0))
+      pay(
+        player,
+        [...changes].flatMap(([item, change]) => (change < 0 ? [[item, -change]] : [])),
+      )
+      progress(
+        player,
+        Goal.EQUIPMENT_FORGED,
+        gains.reduce((sum, [, pieces]) => sum + pieces, 0),
+      )
       return grant(player, gains)
     },
 
@@ -49,7 +83,10 @@ export default defineFeature({
       const [first] = melted
       ensure(first && melted.length === chosen.length && melted.length >= ORNAMENTS_AT_ONCE.min, '请放入可合成的饰品')
       const quality = ornamentQuality(first.configId)
-      ensure(melted.every(({ configId }) => ornamentQuality(configId) === quality), '饰品的品质不同')
+      ensure(
+        melted.every(({ configId }) => ornamentQuality(configId) === quality),
+        '饰品的品质不同',
+      )
       const terms = synthesisTerms(quality, melted.length)
       pay(player, { [ItemEnums.COIN]: terms.coins })
       for (const id of chosen) delete player.info.ornamentsMap[id]
@@ -58,7 +95,9 @@ export default defineFeature({
         const { itemNumMap, rewardMap } = grant(player, CONSOLATION, melted.length)
         return { succeed: false, itemNumMap, returnItemMap: rewardMap }
       }
-      const { itemNumMap, shareResult } = grant(player, { [ornamentItem(row('ornamentsDB', first.configId).synthesisResult)]: 1 })
+      const { itemNumMap, shareResult } = grant(player, {
+        [ornamentItem(row('ornamentsDB', first.configId).synthesisResult)]: 1,
+      })
       return { succeed: true, itemNumMap, ornaments: shareResult.addOrnamentsList?.[0] }
     },
 

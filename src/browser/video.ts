@@ -8,7 +8,13 @@ export const playVideo: (typeof platform)['playVideo'] = (path, { width, height,
   if (!src) return undefined
   const video = Object.assign(document.createElement('video'), { src, volume, autoplay: true, playsInline: true })
   const scaled = (length: number) => `min(${(100 * length) / DESIGN_WIDTH}vw, ${(100 * length) / DESIGN_HEIGHT}vh)`
-  Object.assign(video.style, { position: 'fixed', inset: '0', margin: 'auto', width: scaled(width), height: scaled(height) })
+  Object.assign(video.style, {
+    position: 'fixed',
+    inset: '0',
+    margin: 'auto',
+    width: scaled(width),
+    height: scaled(height),
+  })
   document.body.append(video)
   return () => video.remove()
 }

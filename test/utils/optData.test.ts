@@ -55,7 +55,7 @@ test('replies that the client does not have stay away, and a broken patch spoils
   }
   GameTool.optData(patch)
   expect([ShopModel.instance.rspdData, user.logindata?.loginAdditionInfo.gLv]).toEqual([undefined, 2])
-  ShopModel.instance.rspdData = {}
+  ShopModel.instance.rspdData = { shopBuyNumMap: {} }
   GameTool.optData(patch)
   expect(ShopModel.instance.rspdData).toEqual({ a: 1 })
 })

@@ -1,5 +1,23 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Btn, Close, Cost, Counter, ItemSlot, Knob, List, Num, Panel, Plate, Question, RedDot, Rich, Row, Small, Text } from '#kit'
+import {
+  Backdrop,
+  Btn,
+  Close,
+  Cost,
+  Counter,
+  ItemSlot,
+  Knob,
+  List,
+  Num,
+  Panel,
+  Plate,
+  Question,
+  RedDot,
+  Rich,
+  Row,
+  Small,
+  Text,
+} from '#kit'
 import { EquipCompose } from '#modules/EquipCompose/EquipCompose.ts'
 import { OrnamentCompose, PROGRESS_WIDTH } from '#modules/EquipCompose/OrnamentCompose.ts'
 import { GetOrnament, OrnamentComposeTip } from '#modules/EquipCompose/ornamentBoxes.ts'
@@ -16,7 +34,14 @@ const equipmentPage = (
     <Purse />
     <node name="tabs" x={SHEET.x} y={232} layout={{ kind: 'row', gap: 4, resize: true }}>
       {SLOT_NAMES.map((words, index) => (
-        <sprite name={`btn${index + 1}`} src="ui/public#btn_common_neiqiehuan1" mode="sliced" w={82} h={48} button={{ zoom: 0.97 }}>
+        <sprite
+          name={`btn${index + 1}`}
+          src="ui/public#btn_common_neiqiehuan1"
+          mode="sliced"
+          w={82}
+          h={48}
+          button={{ zoom: 0.97 }}
+        >
           <sprite name="marker" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={82} h={48} />
           <Num text={words} size={sizes.body} />
           <RedDot of={[82, 48]} />
@@ -63,7 +88,15 @@ const ornamentPage = (
       </sprite>
     </List>
     <Small text="每次合成都会积累进度，满额可领取橙色饰品" x={SHEET.x} y={-228} />
-    <sprite name="progress" src="ui/public#btn_common_jdtx1" mode="sliced" w={PROGRESS_WIDTH + 6} h={26} x={SHEET.x - 40} y={-272}>
+    <sprite
+      name="progress"
+      src="ui/public#btn_common_jdtx1"
+      mode="sliced"
+      w={PROGRESS_WIDTH + 6}
+      h={26}
+      x={SHEET.x - 40}
+      y={-272}
+    >
       <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={-PROGRESS_WIDTH / 2} h={20} />
       <Num name="lb" />
     </sprite>
@@ -111,7 +144,16 @@ const ornamentPage = (
 export default (
   <WorkshopWindow title="锻造工坊" use={WorkshopCompose}>
     {['装备', '饰品'].map((words, index) => (
-      <sprite name={`page${index + 1}`} src="ui/public#btn_common_neiqiehuan1" mode="sliced" w={132} h={48} x={106 + 140 * index} y={308} button={{ zoom: 0.97 }}>
+      <sprite
+        name={`page${index + 1}`}
+        src="ui/public#btn_common_neiqiehuan1"
+        mode="sliced"
+        w={132}
+        h={48}
+        x={106 + 140 * index}
+        y={308}
+        button={{ zoom: 0.97 }}
+      >
         <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={132} h={48} />
         <label name="lb" text={words} size={sizes.body} bold />
         <RedDot of={[132, 48]} />

@@ -5,9 +5,15 @@ const JUMP = 'prefab/NewBag/NewBagJUMP'
 const player = { grown: true }
 
 export default [
-  ...['items', 'equipment', 'souls', 'artifacts', 'creatures', 'pills'].map((name, payload): Sample => ({ name, event: JUMP, payload, player })),
+  ...['items', 'equipment', 'souls', 'artifacts', 'creatures', 'pills'].map(
+    (name, payload): Sample => ({ name, event: JUMP, payload, player }),
+  ),
   { name: 'empty', event: JUMP, payload: 2 },
-  { name: 'use', player: { items: { 7002: 12, 5: 0 } }, after: root => sendTouch(root.need('iteminfo/pulic_btn_open')) },
+  {
+    name: 'use',
+    player: { items: { 7002: 12, 5: 0 } },
+    after: root => sendTouch(root.need('iteminfo/pulic_btn_open')),
+  },
   {
     name: 'compose',
     player: { items: { 7017: 23, 5: 0, 20500: 0, 40001: 0 } },

@@ -32,7 +32,15 @@ export default (
       ])}
     </node>
     <Paper w={DETAILS.w + 44} h={566} x={DETAILS.x} y={-22} />
-    <node name="scrollView" {...GRID} x={GRID_X} y={-12} ay={1 - CONTENT_TOP / GRID.h} scroll={{ vertical: true, horizontal: false }} use={BagGrid}>
+    <node
+      name="scrollView"
+      {...GRID}
+      x={GRID_X}
+      y={-12}
+      ay={1 - CONTENT_TOP / GRID.h}
+      scroll={{ vertical: true, horizontal: false }}
+      use={BagGrid}
+    >
       <node name="view" {...GRID} ay={1 - CONTENT_TOP / GRID.h} mask>
         <node name="content" {...GRID} ay={1} y={CONTENT_TOP} />
       </node>

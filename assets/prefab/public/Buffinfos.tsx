@@ -19,7 +19,12 @@ const section = (name: string, heading: string) => [
 export default (
   <node use={Buffinfos}>
     <node name="bg" w={2000} h={1000} blocks />
-    <Slate name="card" w={WIDTH + 44} h={300} layout={{ kind: 'column', gap: 12, across: 'center', resize: true, padding: 22 }}>
+    <Slate
+      name="card"
+      w={WIDTH + 44}
+      h={300}
+      layout={{ kind: 'column', gap: 12, across: 'center', resize: true, paddingTop: 22, paddingBottom: 22 }}
+    >
       <Title on="ink" size={sizes.large} />
       {section('harms', '当前减益效果')}
       {section('boons', '当前增益效果')}

@@ -2,7 +2,8 @@ import type { Node } from '#engine'
 import { ItemOffer } from '#modules/item/ItemOffer.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const offer = (goodieBagType: number) => (root: Node) => root.need('group/actys', ItemOffer).show({ goodieBagType, goodieBagID: 1 })
+const offer = (goodieBagType: number) => (root: Node) =>
+  root.need('group/actys', ItemOffer).show({ goodieBagType, goodieBagID: 1 })
 
 export default [
   { name: 'ticket', event: 'ITEMWAY', payload: 5, player: { checkpoint: 105 } },

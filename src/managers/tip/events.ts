@@ -1,8 +1,8 @@
-import { type Purchases } from '#modules/shop/ShopModel.ts'
 import type { Node, Point } from '#engine'
 import type { Pair, Row, Rows } from '#model/db.ts'
 import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
+import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { MessageId, Num } from '#types'
 import type { ItemList } from '#utils/itemCells.ts'
 

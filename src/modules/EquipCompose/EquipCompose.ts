@@ -47,7 +47,8 @@ export class EquipCompose extends Component {
   private readonly boundCells = new WeakSet<Node>()
 
   override onLoad(): void {
-    for (const [index, type] of SLOT_TYPES.entries()) this.need(`tabs/btn${index + 1}`).on('touchend', () => this.chooseType(type))
+    for (const [index, type] of SLOT_TYPES.entries())
+      this.need(`tabs/btn${index + 1}`).on('touchend', () => this.chooseType(type))
     this.need('huobi/add').on('touchend', () => TipMgr.itemWay(ItemEnums.COIN))
     onRequestTap(this.need('btnCompose'), () => this.forge())
     this.need('btnOneKey').on('touchend', this.showPlan, this)
@@ -113,7 +114,8 @@ export class EquipCompose extends Component {
   private showNeeds(count: number): void {
     if (!this.recipe) return
     const { currency, price, material, needed } = partsOf(this.recipe)
-    const text = (item: number, each: number) => `${UserModel.instance.getItemNumFormat(item)}/${DBMgr.formatNum(each * (count || 1))}`
+    const text = (item: number, each: number) =>
+      `${UserModel.instance.getItemNumFormat(item)}/${DBMgr.formatNum(each * (count || 1))}`
     this.need('materialNum', Label).text = text(material, needed)
     this.need('currencyNum', Label).text = text(currency, price)
   }
@@ -129,7 +131,7 @@ export class EquipCompose extends Component {
     const [lowest] = recipesOf(this.type)
     const changes = planOneKey(recipesOf(this.type), countOf)
     this.plannedGains = gainsOf(changes)
-    if (!lowest || !this.plannedGains.length) return void TipMgr.langTip(1171)
+    if (!lowest || !this.plannedGains.length) return void TipMgr.langTip(1171 /* 材料或铜钱不足，没有… */)
     this.planBox.active = true
     this.planBox.need('cost/num', Label).text = Tool.formatNumFloor(-(changes.get(partsOf(lowest).currency) ?? 0), 1)
     GameTool.updateItems(this.planBox.need('gains'), this.plannedGains)
@@ -142,7 +144,9 @@ export class EquipCompose extends Component {
   private carryOutPlan(): void {
     const gains = this.plannedGains
     this.hidePlan()
-    Http.send(10507, { type: this.type, itemMap: Object.fromEntries(gains) }, ({ itemNumMap }) => this.forged(itemNumMap, gains))
+    Http.send(10507, { type: this.type, itemMap: Object.fromEntries(gains) }, ({ itemNumMap }) =>
+      this.forged(itemNumMap, gains),
+    )
   }
 
   private forged(counts: ById<number>, gains: Pair[]): void {

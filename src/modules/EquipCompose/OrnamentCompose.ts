@@ -14,7 +14,15 @@ import type { ById, OrnamentRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { GetOrnament, OrnamentComposeTip } from './ornamentBoxes.ts'
-import { firstOrnament, milestone, ORNAMENTS_AT_ONCE, ornamentItem, ornamentQuality, spareOrnaments, synthesisTerms } from './rules.ts'
+import {
+  firstOrnament,
+  milestone,
+  ORNAMENTS_AT_ONCE,
+  ornamentItem,
+  ornamentQuality,
+  spareOrnaments,
+  synthesisTerms,
+} from './rules.ts'
 
 declare module '#types' {
   interface Messages {
@@ -85,8 +93,10 @@ export class OrnamentCompose extends Component {
     this.showGrid()
     for (const [index, slot] of this.slotNodes.entries()) showOrnament(slot, this.slots[index]?.configId)
     showOrnament(this.need('preview'), quality ? firstOrnament(quality + 1) : undefined)
-    this.need('caption', Label).text = chosen.length ? DBMgr.getLang(1308) : DBMgr.getLang(1307)
-    this.need('rate', RichText).text = `${DBMgr.getLang(1309)}：<color=#63dc4f>${chance / 100}%</color>`
+    this.need('caption', Label).text = chosen.length
+      ? DBMgr.getLang(1308 /* 放入越多，成功率越高 */)
+      : DBMgr.getLang(1307 /* 请放入两件以上同品质… */)
+    this.need('rate', RichText).text = `${DBMgr.getLang(1309 /* 成功率 */)}：<color=#63dc4f>${chance / 100}%</color>`
     this.composeButton.interactable = isEnough
     this.need('btnCompose/lb').color = isEnough ? '#805017' : '#8C8781'
     this.need('btnCompose/icon', Sprite).grey = !isEnough
@@ -126,7 +136,7 @@ export class OrnamentCompose extends Component {
     const sameAs = ({ configId }: OrnamentRecord) => this.candidates.filter(other => other.configId === configId)
     const kind = this.candidates.map(sameAs).find(all => all.length >= wanted)
     if (kind) this.slots = this.slots.map((_, index) => (index < wanted ? kind[index] : undefined))
-    else TipMgr.langTip(1310)
+    else TipMgr.langTip(1310 /* 没有足够数量的同种饰… */)
     this.updateView()
   }
 
@@ -136,7 +146,7 @@ export class OrnamentCompose extends Component {
 
   private compose(): void {
     const idList = this.chosen.map(({ id }) => id)
-    if (idList.length < ORNAMENTS_AT_ONCE.min) return void TipMgr.langTip(1311)
+    if (idList.length < ORNAMENTS_AT_ONCE.min) return void TipMgr.langTip(1311 /* 至少放入两件饰品 */)
     if (!TipMgr.checkItems([[ItemEnums.COIN, synthesisTerms(this.quality, idList.length).coins]])) return
     Http.send(11802, { idList }, reply => {
       const user = UserModel.instance

@@ -35,7 +35,7 @@ export class WorkshopHero extends Converter {
   }
 
   protected sayNothingSelected(): void {
-    TipMgr.langTip(1733)
+    TipMgr.langTip(1733 /* 请先选择要转换的碎片 */)
   }
 
   protected send(heroMap: ById<number>, converted: (reply: Conversion) => void): void {

@@ -37,7 +37,7 @@ export class WorkshopYiBao extends Converter {
   }
 
   protected sayNothingSelected(): void {
-    TipMgr.langTip(1745)
+    TipMgr.langTip(1745 /* 请先选择要分解的神兵 */)
   }
 
   protected send(weaponMap: ById<number>, converted: (reply: Conversion) => void): void {

@@ -37,7 +37,10 @@ export class OrnamentComposeTip extends Box {
     const decoration = succeed ? 'dk_common_chenggongzs' : 'dk_common_shibaizs'
     for (const part of [1, 2, 3]) this.need(`zs${part}`, Sprite).src = `ui/public#${decoration}${part}`
     this.need('title', Sprite).src = `ui/Workshop#${succeed ? 'wz_dzgf_hccg' : 'wz_dzgf_hcsb'}`
-    GameTool.updateItems(this.need('gains'), succeed && ornaments ? [[ornamentItem(ornaments.configId), 1]] : returnItemMap)
+    GameTool.updateItems(
+      this.need('gains'),
+      succeed && ornaments ? [[ornamentItem(ornaments.configId), 1]] : returnItemMap,
+    )
     this.node.active = true
   }
 }
@@ -61,7 +64,7 @@ export class GetOrnament extends Box {
   }
 
   private claim(): void {
-    if (!this.claimButton.interactable) return void TipMgr.langTip(1512)
+    if (!this.claimButton.interactable) return void TipMgr.langTip(1512 /* 进度未满，还不能领取 */)
     Http.send(11806, {}, ({ addOrnamentsList, itemNumMap }) => {
       for (const ornament of addOrnamentsList ?? []) UserModel.instance.updateOrnament(ornament)
       UserModel.instance.updateItem(itemNumMap)

@@ -1,5 +1,6 @@
 import { sizes } from '#art/style.ts'
-import type { Child, Component, NodeProps, Piece, Type } from '#engine'
+import type { Component, NodeProps, Piece, Type } from '#engine'
+import type { Child } from '#jsx/jsx-runtime'
 import { Btn, Cells, Currency, PageTitle, Paper, Plate, Text } from '#kit'
 
 /** The middle of the furnace, and the sheet beside it. */

@@ -10,7 +10,9 @@ type CountOf = (item: number) => number
 
 /** What one piece takes, and the item that it becomes. */
 export function partsOf(recipe: Recipe) {
-  const [[currency = 0, price = 0] = [], [material = 0, needed = 0] = []] = recipe.composeItemsID.map(pair => pair.map(one => int(one)))
+  const [[currency = 0, price = 0] = [], [material = 0, needed = 0] = []] = recipe.composeItemsID.map(pair =>
+    pair.map(one => int(one)),
+  )
   return { product: DBMgr.equipItem[recipe.id]?.id ?? 0, currency, price, material, needed }
 }
 
@@ -87,7 +89,9 @@ export function spareOrnaments({ ornamentsMap, heroEquipMap }: LoginAdditionInfo
   const worn = new Set(Object.values(heroEquipMap).flatMap(slots => ORNAMENT_SLOTS.map(slot => slots[slot]?.itemId)))
   const isSpare = ({ id, configId, isLock, useHeroId }: OrnamentRecord) =>
     !isLock && useHeroId <= 0 && !worn.has(id) && int(DBMgr.data.ornamentsDB[configId]?.synthesisResult) > 0
-  return Object.values(ornamentsMap).filter(isSpare).sort((a, b) => a.configId - b.configId)
+  return Object.values(ornamentsMap)
+    .filter(isSpare)
+    .sort((a, b) => a.configId - b.configId)
 }
 
 export function heroesWithAllStars({ heroMap }: LoginAdditionInfo): Row<'RoleDB'>[] {

@@ -7,8 +7,10 @@ const SLOTS = 6
 type Soul = SoulRecord & { addTime?: number }
 
 const sortKeys: Record<string, (soul: Soul, quality: number, slot: number, suite: number) => number> = {
-  quality: ({ initAttrNum, lv }, quality, slot, suite) => 1_000_000 * quality + 100_000 * (SLOTS - slot) + 1000 * suite + 100 * initAttrNum + lv,
-  lv: ({ initAttrNum, lv }, quality, slot, suite) => 100_000 * lv + 10_000 * quality + 1000 * (SLOTS - slot) + 10 * suite + initAttrNum,
+  quality: ({ initAttrNum, lv }, quality, slot, suite) =>
+    1_000_000 * quality + 100_000 * (SLOTS - slot) + 1000 * suite + 100 * initAttrNum + lv,
+  lv: ({ initAttrNum, lv }, quality, slot, suite) =>
+    100_000 * lv + 10_000 * quality + 1000 * (SLOTS - slot) + 10 * suite + initAttrNum,
   time: ({ addTime = 0 }) => addTime,
 }
 

@@ -35,7 +35,8 @@ export class Trader extends UIBase {
     this.tap('dk_common_menhei80', this.hide)
     this.tap('coin/add', () => TipMgr.itemWay(ItemEnums.COIN))
     this.tap('gold/add', () => TipMgr.itemWay(ItemEnums.GOLD))
-    for (const [index, slot] of this.slots.entries()) this.tapRequest(slot.need('btn_common_red'), () => this.buy(index + 1))
+    for (const [index, slot] of this.slots.entries())
+      this.tapRequest(slot.need('btn_common_red'), () => this.buy(index + 1))
     this.tapRequest('btn_yysr_shuaxin', this.askRefresh)
     this.tap('ts/area', () => {
       SceneModel.tradertip = !SceneModel.tradertip
@@ -49,17 +50,21 @@ export class Trader extends UIBase {
     const [item, count] = refreshCost()
     MsgMgr.emit('SOUND', TRADER_SOUND)
     RedMgr.bindRed(RedMgr.YUNREFRESH, this.need('btn_yysr_shuaxin/red'), UIEnums.TRADER)
-    this.question.need('question/lb', Label).text = DBMgr.getLang(1224, count)
+    this.question.need('question/lb', Label).text = DBMgr.getLang(1224 /* 是否花费…仙玉刷新商… */, count)
     this.need('cost/icon', Sprite).src = `icon/${DBMgr.row('itemsDB', item)?.icon}`
     this.need('cost/num', Label).text = count
     const draw = this.whileOpen(this.updateView)
     // also after a failure, which would otherwise leave the transition on the screen
     const endTransition = this.whileOpen(this.guochang)
-    Http.track(() => Http.send(11303, {}, reply => {
-      UserModel.instance.updateItem(reply.itemNumMap)
-      this.state = reply
-      draw()
-    }), endTransition)
+    Http.track(
+      () =>
+        Http.send(11303, {}, reply => {
+          UserModel.instance.updateItem(reply.itemNumMap)
+          this.state = reply
+          draw()
+        }),
+      endTransition,
+    )
   }
 
   updateView(): void {
@@ -127,6 +132,10 @@ export class Trader extends UIBase {
   }
 }
 
-function priceOf({ price: [price] }: { price: readonly (readonly (string | number)[])[] }): [item: number, amount: number] {
+function priceOf({
+  price: [price],
+}: {
+  price: readonly (readonly (string | number)[])[]
+}): [item: number, amount: number] {
   return [int(price?.[0]), int(price?.[1])]
 }

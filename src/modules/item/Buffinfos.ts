@@ -30,23 +30,29 @@ export class Buffinfos extends UIBase {
     const { card } = this
     card.need('title', Label).text = name
     for (const [kind, section] of SECTIONS) {
-      const effects = Object.values(buffs).filter(effect => effect?.base.effectType0 === kind)
+      const effects = Object.values(buffs).filter(effect => effect.base.effectType0 === kind)
       const entries = effects.flatMap(effect => {
-        const { Name = [], desc, vfxBuffIcon } = effect?.base ?? {}
-        return Name.map((title, part) => ({ title, stacks: effect?.superpositionNum ?? 1, desc: desc?.[part], icon: vfxBuffIcon?.[part] }))
+        const { Name = [], desc, vfxBuffIcon } = effect.base
+        return Name.map((title, part) => ({
+          title,
+          stacks: effect.superpositionNum,
+          desc: desc?.[part],
+          icon: vfxBuffIcon?.[part],
+        }))
       })
       const list = card.need(section)
       card.need(`${section}None`).active = entries.length === 0
       list.active = entries.length > 0
       fitList(list, Math.min(entries.length, ROWS_IN_VIEW) * ROW_HEIGHT)
       fillRows(list.need('view/content'), entries, (row, { title, stacks, desc = '', icon }) => {
-        row.need('name', Label).text = stacks > 1 ? `${title}(${stacks}${DBMgr.getLang(1249)})` : title
+        row.need('name', Label).text = stacks > 1 ? `${title}(${stacks}${DBMgr.getLang(1249 /* 层 */)})` : title
         row.need('desc', Label).text = desc
         row.need('icon', Sprite).src = icon ? `icon/${icon}` : ''
       })
     }
     // the card's middle is at the point, as far as the screen allows
-    const clamp = (at: number, screen: number, size: number) => Math.max(size / 2, Math.min(screen - size / 2, at)) - screen / 2
+    const clamp = (at: number, screen: number, size: number) =>
+      Math.max(size / 2, Math.min(screen - size / 2, at)) - screen / 2
     card.place(clamp(x, stage.width, card.width), clamp(y, stage.height, card.height))
   }
 }

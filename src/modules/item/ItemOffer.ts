@@ -33,7 +33,7 @@ const MONTH_CARD_ACTIVITY = 10001
 const FOR_MONEY = 2
 
 const priceOf = (recharge: Num) => DBMgr.row('RechargeDB', recharge)?.price ?? 0
-const inMoney = (price: Num) => price + DBMgr.getLang(1337)
+const inMoney = (price: Num) => price + DBMgr.getLang(1337 /* 元 */)
 
 /** The one paid offer beside an item's sources. */
 export class ItemOffer extends Component {
@@ -108,7 +108,13 @@ export class ItemOffer extends Component {
 }
 
 /** The label ending in 2 has the price, the one ending in 1 the price before a discount. */
-function showPrices(holder: Node, label: string, shows: boolean, { now, before }: { now: Num; before: Num | undefined }, format: (price: Num) => string): void {
+function showPrices(
+  holder: Node,
+  label: string,
+  shows: boolean,
+  { now, before }: { now: Num; before: Num | undefined },
+  format: (price: Num) => string,
+): void {
   holder.active = shows
   holder.need(`${label}2`, Label).text = format(now)
   holder.need(`${label}1`).active = before !== undefined

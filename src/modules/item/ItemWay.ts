@@ -41,7 +41,12 @@ export class ItemWay extends UIBase {
     if (!item) return false
     const { info } = this
     const desc = info.need('labView/view/content/lb_3', Label)
-    showItemHead(item, { holder: info.need('wupin'), name: info.need('lb_2', Label), owned: info.need('lb_4', Label), desc })
+    showItemHead(item, {
+      holder: info.need('wupin'),
+      name: info.need('lb_2', Label),
+      owned: info.need('lb_4', Label),
+      desc,
+    })
     if (item.id === ItemEnums.CHOUKA) this.showCurrency(item.id)
     const ways = waysOf(item).sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)))
     fillRows(info.need('scrollview/view/content'), ways, (row, way) => this.showWay(row, way))
@@ -65,8 +70,10 @@ export class ItemWay extends UIBase {
     for (const button of ['btnGo', 'lock', 'btnBuy1', 'btnBuy2']) row.need(button).active = button === shown
     row.need('lb_1', Label).text = offer?.text ?? way.desc
     const awaitsBoth = way.activeId > 0 && !SceneModel.funOpen(way.functionId)
-    row.need('lock/lb_2', Label).text = awaitsBoth ? DBMgr.getLang(1314) : DBMgr.getLang(1271)
-    this.tap(row.need('lock'), () => SceneModel.funOpen(way.functionId, true) && TipMgr.langTip(1271))
+    row.need('lock/lb_2', Label).text = awaitsBoth
+      ? DBMgr.getLang(1314 /* 未解锁 */)
+      : DBMgr.getLang(1271 /* 暂未开放 */)
+    this.tap(row.need('lock'), () => SceneModel.funOpen(way.functionId, true) && TipMgr.langTip(1271 /* 暂未开放 */))
     this.tap(row.need('btnGo'), () => {
       this.hide()
       UserModel.instance.itemWay(way.id)

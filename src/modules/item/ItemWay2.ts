@@ -62,7 +62,9 @@ export class ItemWay2 extends UIBase {
       UserModel.instance.itemWay(way.id)
       if (this.valid) this.hide()
     })
-    this.tap(row.need('btnUse'), () => UIMgr.dispatch(UIEnums.CHAOSLABYRINTHUSEITEMTIP, 'CHAOSLABYRINTHUSEITEMTIP', itemToUse(way)))
+    this.tap(row.need('btnUse'), () =>
+      UIMgr.dispatch(UIEnums.CHAOSLABYRINTHUSEITEMTIP, 'CHAOSLABYRINTHUSEITEMTIP', itemToUse(way)),
+    )
     this.tapRequest(row.need('btnBuy'), () => {
       const { id, price } = shopOffer(way)
       this.purchase = { id, button: row.need('btnBuy') }
@@ -74,7 +76,12 @@ export class ItemWay2 extends UIBase {
 
   updateView(): void {
     const desc = this.need('labView/view/content/lb_3', Label)
-    showItemHead(this.item, { holder: this.need('wupin'), name: this.need('nameLbl', Label), owned: this.need('hasLbl', Label), desc })
+    showItemHead(this.item, {
+      holder: this.need('wupin'),
+      name: this.need('nameLbl', Label),
+      owned: this.need('hasLbl', Label),
+      desc,
+    })
     fillRows(this.rows, waysOf(this.item), showWay)
     this.updateHuobi()
   }
@@ -112,5 +119,10 @@ function showWay(row: Node, way: Way): void {
   } else if (way.type === WayType.USE_ITEM) {
     const owned = UserModel.instance.getItemNum(itemToUse(way))
     show(DBMgr.formatContent(way.desc, [owned]), 'btnUse', owned > 0)
-  } else show(way.desc, 'btnGo', SceneModel.funOpen(way.functionId) && (!way.activeId || ActivityModel.isTemplateActivity(way.activeId)))
+  } else
+    show(
+      way.desc,
+      'btnGo',
+      SceneModel.funOpen(way.functionId) && (!way.activeId || ActivityModel.isTemplateActivity(way.activeId)),
+    )
 }

@@ -17,8 +17,18 @@ declare module '#types' {
   }
 }
 
-const CHALLENGE = { frame: 'btn_common_yellow', color: '#FFF7DD', outline: '#A15E2A', text: () => DBMgr.getLang(1528) }
-const SWEEP = { frame: 'btn_common_blue', color: '#E3FAFF', outline: '#4A6C7C', text: () => DBMgr.getLang(1577) }
+const CHALLENGE = {
+  frame: 'btn_common_yellow',
+  color: '#FFF7DD',
+  outline: '#A15E2A',
+  text: () => DBMgr.getLang(1528 /* 挑战 */),
+}
+const SWEEP = {
+  frame: 'btn_common_blue',
+  color: '#E3FAFF',
+  outline: '#4A6C7C',
+  text: () => DBMgr.getLang(1577 /* 扫荡 */),
+}
 
 /** A rival of the arena, and the button to fight him. */
 export class PlayerInfo extends UIBase {
@@ -36,7 +46,15 @@ export class PlayerInfo extends UIBase {
 
   private showPlayer(rival: RivalInfo): void {
     const { uId, userPic, userLv, userPicFrame, userHeadsFrameExt } = rival
-    this.need('PlayerAvatar', PlayerAvatar).updateView(uId, userPic, userLv, userPicFrame || '1', undefined, true, userHeadsFrameExt)
+    this.need('PlayerAvatar', PlayerAvatar).updateView(
+      uId,
+      userPic,
+      userLv,
+      userPicFrame || '1',
+      undefined,
+      true,
+      userHeadsFrameExt,
+    )
     const tag = this.need('TouXian', TouXian)
     tag.updateView(rival.tianDaoId, rival.userName)
     tag.anchorX = 0

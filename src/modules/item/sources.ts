@@ -24,7 +24,7 @@ export function showItemHead(item: Item, nodes: { holder: Node; name: Label; own
   view.id = item.id
   view.showtip = false
   nodes.name.text = item.name
-  nodes.owned.text = `${DBMgr.getLang(1199)}：${DBMgr.formatNum(ownedCount(item))}`
+  nodes.owned.text = `${DBMgr.getLang(1199 /* 拥有 */)}：${DBMgr.formatNum(ownedCount(item))}`
   nodes.desc.text = item.desc
   return view
 }
@@ -35,7 +35,13 @@ export function shopOffer({ droptype2: [id = 0], desc }: Way) {
   const limit = goods?.limitQuantity ?? 0
   const left = ShopModel.instance.getLeftCountById(id)
   const price: [item: number, amount: number] = (goods && priceOf(goods, UserModel.instance.guildSkillMap)) ?? [0, 0]
-  return { id, left, price, isOnSale: !limit || left > 0, text: limit ? DBMgr.formatContent(desc, [left, limit]) : desc }
+  return {
+    id,
+    left,
+    price,
+    isOnSale: !limit || left > 0,
+    text: limit ? DBMgr.formatContent(desc, [left, limit]) : desc,
+  }
 }
 
 export function showPrice(button: Node, [item, amount]: readonly [number, number]): void {

@@ -3,7 +3,8 @@ import { Stepper } from '#common/Stepper.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
-import { composeItem, type Item, MAX_AT_ONCE, piecesPerResult } from './items.ts'
+import { type Item, MAX_AT_ONCE, piecesPerResult } from './items.ts'
+import { composeItem } from './requests.ts'
 
 /** The bag's panel that asks how many times pieces are put together. */
 export class BagItemCompose extends Component {

@@ -39,7 +39,7 @@ export class BagItemUse extends Component {
     const count = this.stepper.value
     if (!item || !SceneModel.itemCheckIsCanUse(item.id)) return
     if (count < 1 || count > ownedCount(item)) {
-      TipMgr.langTip(1234)
+      TipMgr.langTip(1234 /* 道具数量不足 */)
       return
     }
     this.node.active = false

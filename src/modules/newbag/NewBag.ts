@@ -16,7 +16,8 @@ import { BagItemCompose } from './BagItemCompose.ts'
 import { BagItemUse, BUTTON_SOUND } from './BagItemUse.ts'
 import { showEquipInfo, showItemInfo, showPillInfo, showSoulInfo } from './details.ts'
 import { eggBatch } from './eggs.ts'
-import { BagPage, composeItem, type Item, isChoiceChest, MAX_AT_ONCE, ownedCount, piecesPerResult, useItem } from './items.ts'
+import { BagPage, type Item, isChoiceChest, MAX_AT_ONCE, ownedCount, piecesPerResult } from './items.ts'
+import { composeItem, useItem } from './requests.ts'
 import { BAG_TABS, entriesOf } from './tabs.ts'
 
 declare module '#types' {
@@ -71,12 +72,21 @@ export class NewBag extends UIBase {
       this.tap(`${panel}/useBtn`, ifUsable(jump))
       this.tap(`${panel}/pulic_btn_path`, withItem(showSources))
     }
-    this.tap('iteminfo/pulic_btn_open', ifUsable(item => this.open(item)))
-    this.tapRequest('iteminfo/pulic_btn_conflate', ifUsable(item => this.compose(item)))
+    this.tap(
+      'iteminfo/pulic_btn_open',
+      ifUsable(item => this.open(item)),
+    )
+    this.tapRequest(
+      'iteminfo/pulic_btn_conflate',
+      ifUsable(item => this.compose(item)),
+    )
     this.tap('iteminfo/pulic_btn_weapon', leaveFor(UIEnums.WORKSHOPYIBAO))
     this.tap('equipinfo/btn_common_yellow', leaveFor(UIEnums.HEROEQUIP))
     this.tap('equipinfo/btn_common_red', () => UIMgr.show(UIEnums.WORKSHOPCOMPOSE))
-    this.tap('soulinfo/btn_common_yellow', withItem(({ id }) => TipMgr.itemWay(id)))
+    this.tap(
+      'soulinfo/btn_common_yellow',
+      withItem(({ id }) => TipMgr.itemWay(id)),
+    )
     this.tap('soulinfo/btn_common_red', withItem(jump))
     this.tapRequest('soulinfo/suo', this.toggleLock)
     this.tap('dk_common_juese/way/pulic_btn_zi', showSoulSources)
@@ -159,22 +169,31 @@ export class NewBag extends UIBase {
       eggBatch.openCount = 0
     }
     if (SceneModel.haveScreaturList().length >= int(DBMgr.setting('CREATUR__NUMBER'))) {
-      TipMgr.langTip(1637)
+      TipMgr.langTip(1637 /* 灵兽数量已达上限 */)
       stopBatch()
       return
     }
     const rebuild = this.whileOpen(this.updateView)
-    Http.send(13471, { dropId }, ({ creatur }) => {
-      RedMgr.updateRed(RedMgr.BAG)
-      eggBatch.openCount--
-      UIMgr.dispatch(UIEnums.NEWCREATURTIP, 'NEWCREATURTIP', { creaturData: creatur, fromData: { state: 'bag', dropId } })
-      rebuild()
-    }, 0, stopBatch)
+    Http.send(
+      13471,
+      { dropId },
+      ({ creatur }) => {
+        RedMgr.updateRed(RedMgr.BAG)
+        eggBatch.openCount--
+        UIMgr.dispatch(UIEnums.NEWCREATURTIP, 'NEWCREATURTIP', {
+          creaturData: creatur,
+          fromData: { state: 'bag', dropId },
+        })
+        rebuild()
+      },
+      0,
+      stopBatch,
+    )
   }
 
   private compose(item: Item): void {
     const possible = Math.floor(ownedCount(item) / piecesPerResult(item))
-    if (possible === 0) TipMgr.langTip(1427)
+    if (possible === 0) TipMgr.langTip(1427 /* 碎片不足，无法合成 */)
     else if (possible === 1) composeItem(item, 1, this.whileOpen(this.updateView))
     else this.composePanel.show(item, ownedCount(item))
   }

@@ -10,7 +10,8 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SummonModel } from '#modules/summon/SummonModel.ts'
 import type { Events, Num } from '#types'
 import { fillRows } from '#utils/fillRows.ts'
-import { BagItem, type Item, showingDrops } from './items.ts'
+import { BagItem, type Item } from './items.ts'
+import { showingDrops } from './requests.ts'
 
 /** `key` is what the server knows the choice by. */
 interface Choice {
@@ -29,7 +30,7 @@ export class OpenSelectBox extends UIBase {
     this.popup = Entrance.ZOOM
     this.openOn('OPENSELECTBOX', this.showChoices)
     this.tap('blackBg', this.hide)
-    this.tap('btnGray', () => TipMgr.langTip(1428))
+    this.tap('btnGray', () => TipMgr.langTip(1428 /* 请先选择奖励 */))
     this.tapRequest('btnGet', this.claim)
   }
 
@@ -60,7 +61,7 @@ export class OpenSelectBox extends UIBase {
     }
     this.need('btnGet').active = total > 0
     this.need('btnGray').active = total === 0
-    this.need('rt1', RichText).text = DBMgr.getLang(1426, total, this.chests.num)
+    this.need('rt1', RichText).text = DBMgr.getLang(1426 /* 已选择：…… */, total, this.chests.num)
   }
 
   private claim(): void {

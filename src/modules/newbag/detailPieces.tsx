@@ -1,5 +1,6 @@
 import { sizes } from '#art/style.ts'
-import type { Child, Piece } from '#engine'
+import type { Piece } from '#engine'
+import type { Child } from '#jsx/jsx-runtime'
 import { Btn, Heading, Knob, Line, Rich, Small, Text } from '#kit'
 import { SourcesX } from './details.ts'
 
@@ -13,7 +14,15 @@ const ACTION = { ...BUTTON, x: 2 * SourcesX.ALONE - SourcesX.BESIDE_ACTION }
 const FIRST_BUTTON = { ...BUTTON, x: SourcesX.BESIDE_ACTION }
 
 /** The icon, the name and two lines below it. */
-function Details({ name, labels: [title, ...facts], children }: { name: string; labels: string[]; children: Child }): Piece {
+function Details({
+  name,
+  labels: [title, ...facts],
+  children,
+}: {
+  name: string
+  labels: string[]
+  children: Child
+}): Piece {
   return (
     <node name={name} active={false}>
       <node name="icon" x={LEFT + 46} y={190} />

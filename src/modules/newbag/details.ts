@@ -32,8 +32,8 @@ function showCounted(panel: Node, item: Item, colon: string, actions: Record<str
   showIcon(panel, item)
   write(panel, {
     name: item.name,
-    num: `${DBMgr.getLang(1248)}：${DBMgr.formatNum(ownedCount(item))}`,
-    type: DBMgr.getLang(1174) + colon + item.type2text,
+    num: `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(ownedCount(item))}`,
+    type: DBMgr.getLang(1174 /* 类型 */) + colon + item.type2text,
     info: item.desc,
   })
   for (const [button, shows] of Object.entries(actions)) panel.need(button).active = shows
@@ -66,8 +66,8 @@ export function showEquipInfo(panel: Node, item: Item): void {
   showIcon(panel, item)
   write(panel, {
     lb_1: item.name,
-    lb_2: `${DBMgr.getLang(1174)}：${DBMgr.getLang(SLOT_NAMES + equip.type)}`,
-    lb_3: `${DBMgr.getLang(1169)}：${equip.score}`,
+    lb_2: `${DBMgr.getLang(1174 /* 类型 */)}：${DBMgr.getLang(SLOT_NAMES + equip.type)}`,
+    lb_3: `${DBMgr.getLang(1169 /* 评分 */)}：${equip.score}`,
     lb_7: equip.baseAttribute.map(([key, value]) => AttMgr.formatAtt(key, value)).join('    '),
     lb_13: item.desc,
   })
@@ -75,7 +75,11 @@ export function showEquipInfo(panel: Node, item: Item): void {
   panel.need('dk_bag_xbt2').active = suite !== undefined
   for (const count of [2, 3, 4, 5, 6] as const) {
     const [bonus] = suite?.[`suiteAttribute${count}`] ?? []
-    const pieces = DBMgr.getLang(1165, `${SceneModel.qualityName[equip.quality] ?? ''}${equip.star}`, count)
+    const pieces = DBMgr.getLang(
+      1165 /* …星…件 */,
+      `${SceneModel.qualityName[equip.quality] ?? ''}${equip.star}`,
+      count,
+    )
     panel.need(`dk_bag_xbt2/lb_${count}`, Label).text = bonus ? `${AttMgr.formatAtt(...bonus)}(${pieces})` : ''
   }
 }
@@ -92,7 +96,8 @@ export function showSoulInfo(panel: Node, item: Item, soul: SoulRecord): void {
     lb_suite_name: suite?.suitename ?? '',
     lb_2: `${Object.keys(UserModel.instance.soulMap).length}/${DBMgr.soulBagMax}`,
   })
-  for (const name of ['lb_name', 'lb_suite_name']) panel.need(name).color = SceneModel.qualityColorBaidi[item.quality] ?? ''
+  for (const name of ['lb_name', 'lb_suite_name'])
+    panel.need(name).color = SceneModel.qualityColorBaidi[item.quality] ?? ''
   panel.need('lb_suite_des', RichText).text = suite ? describeSuite(suite, item.quality) : ''
   fillRows(panel.need('attrs'), soul.subAttrList, (row, attribute) => {
     const grade = soul.subAttrMap[attribute] ?? 0
@@ -107,7 +112,8 @@ export function showSoulInfo(panel: Node, item: Item, soul: SoulRecord): void {
 }
 
 function describeSuite({ id, type, desc }: { id: number; type: number; desc: string }, quality: number): string {
-  if (type !== ATTRIBUTE_SUITE) return DBMgr.data.SkillDB[SceneModel.soulSuite2SkillId(id, quality) ?? 0]?.skillDes ?? ''
+  if (type !== ATTRIBUTE_SUITE)
+    return DBMgr.data.SkillDB[SceneModel.soulSuite2SkillId(id, quality) ?? 0]?.skillDes ?? ''
   const bonus = AttMgr.heroSoulSuite1QualityAttr(id, quality)
   return bonus ? DBMgr.formatContent(desc, [AttMgr.formatValue(...bonus)]) : ''
 }

@@ -5,7 +5,8 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Events } from '#types'
-import { BagItem, composeItem, type Item, MAX_AT_ONCE, piecesPerResult, useItem } from './items.ts'
+import { BagItem, type Item, MAX_AT_ONCE, piecesPerResult } from './items.ts'
+import { composeItem, useItem } from './requests.ts'
 
 declare module '#types' {
   interface Events {

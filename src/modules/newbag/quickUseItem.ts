@@ -30,14 +30,19 @@ export class quickUseItem extends UIBase {
   /** What was used up meanwhile is passed over. */
   private readonly showNext = (): void => {
     this.unschedule(this.showNext)
-    const id = this.waiting.shift()
-    this.item = id === undefined ? undefined : DBMgr.row('itemsDB', id)
-    if (id === undefined) return this.hide()
-    if (!this.item || ownedCount(this.item) === 0) return this.showNext()
+    const items = this.waiting.flatMap(id => DBMgr.row('itemsDB', id) ?? [])
+    const [item, ...later] = items.filter(one => ownedCount(one) > 0)
+    this.item = item
+    this.waiting = later.map(({ id }) => id)
+    if (item) this.showPrompt(item)
+    else this.hide()
+  }
+
+  private showPrompt(item: Item): void {
     const view = ItemView.in(this.need('main/reward'))
-    view.id = id
-    view.num = ownedCount(this.item)
-    this.need('main/name', Label).text = this.item.name
+    view.id = item.id
+    view.num = ownedCount(item)
+    this.need('main/name', Label).text = item.name
     this.scheduleOnce(this.showNext, DBMgr.useImmediatelyTime)
   }
 
@@ -49,7 +54,8 @@ export class quickUseItem extends UIBase {
     const cb = this.whileOpen(this.showNext)
     this.unschedule(this.showNext)
     if (!jump && isChoiceChest(item)) TipMgr.openSelectBox(id, Math.min(num, MAX_AT_ONCE), cb)
-    else if (!jump && (isUsedByCount(item) || item.type === BagItem.PIECES)) UIMgr.dispatch(UIEnums.QUICKTIP, 'QUICKTIP', { id, num, cb })
+    else if (!jump && (isUsedByCount(item) || item.type === BagItem.PIECES))
+      UIMgr.dispatch(UIEnums.QUICKTIP, 'QUICKTIP', { id, num, cb })
     else {
       this.showNext()
       if (jump) UserModel.instance.itemWay(jump)

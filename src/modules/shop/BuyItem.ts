@@ -44,7 +44,8 @@ export class BuyItem extends UIBase {
     this.popup = Entrance.ZOOM
     this.openOn('BUYITEM', this.showOffer)
     this.stepper.onChange = count => this.showTotal(count)
-    this.stepper.onLimit = end => (end === 'max' ? TipMgr.langTip(1243) : TipMgr.langTip(1244))
+    this.stepper.onLimit = end =>
+      end === 'max' ? TipMgr.langTip(1243 /* 已达到最大数量 */) : TipMgr.langTip(1244 /* 至少选择1个 */)
     this.tap('max1', () => this.stepper.reset(this.stepper.max, 1))
     this.tap('max2', () => this.stepper.reset(this.stepper.max))
     this.tapRequest('btnBuy', this.buy)
@@ -65,10 +66,12 @@ export class BuyItem extends UIBase {
     view.num = count
     this.need('lb_3', Label).text = view.base?.name ?? ''
     this.need('scrollView/view/content/lb_4', Label).text = view.base?.desc ?? ''
-    this.need('lb_5', Label).text = `${DBMgr.getLang(1199)}：${user.getItemNumFormat(item)}`
-    this.need('leftLbl', Label).text = offer.limitQuantity ? `${DBMgr.getLang(1491)}： ${max}` : ''
+    this.need('lb_5', Label).text = `${DBMgr.getLang(1199 /* 拥有 */)}：${user.getItemNumFormat(item)}`
+    this.need('leftLbl', Label).text = offer.limitQuantity ? `${DBMgr.getLang(1491 /* 剩余购买次数 */)}： ${max}` : ''
     this.need('btnBuy/icon', Sprite).src = this.price ? smallIconOf(this.price[0]) : ''
-    const affordable = this.price?.[1] ? Math.floor(user.getItemNum(this.price[0]) / this.price[1]) : Number.POSITIVE_INFINITY
+    const affordable = this.price?.[1]
+      ? Math.floor(user.getItemNum(this.price[0]) / this.price[1])
+      : Number.POSITIVE_INFINITY
     this.stepper.reset(Math.max(1, Math.min(affordable, isLimited(offer) ? this.purchasesLeft : MAX_AT_ONCE)), 1)
     return true
   }
@@ -83,7 +86,7 @@ export class BuyItem extends UIBase {
   private buy(): void {
     const num = this.stepper.value
     const { id, getActivityId } = this.offer
-    if (isLimited(this.offer) && num > this.purchasesLeft) TipMgr.langTip(1493)
+    if (isLimited(this.offer) && num > this.purchasesLeft) TipMgr.langTip(1493 /* 超过了可购买的次数 */)
     else if (this.price && !TipMgr.checkItem(this.price[0], num * this.price[1])) this.hide()
     else if (getActivityId === undefined) this.buyInShop(id, num)
     else this.buyInActivity(getActivityId, id, num)

@@ -100,7 +100,9 @@ export class Shop extends UIBase {
     this.need('refresh').active = this.need('btnFenJie').active = isWeapons
     this.need('btnZhuanHuan').active = isHeroes
     this.need('tip').active = isWeapons || isHeroes
-    this.need('tip/lb', Label).text = isWeapons ? DBMgr.getLang(1737) : DBMgr.getLang(1736, DBMgr.getLang(RACE_NAMES + loopDay))
+    this.need('tip/lb', Label).text = isWeapons
+      ? DBMgr.getLang(1737 /* 每日5点自动刷新，分… */)
+      : DBMgr.getLang(1736 /* 今日出售…英雄，每日… */, DBMgr.getLang(RACE_NAMES + loopDay))
     if (isWeapons) return void this.request(13752, {}, this.showWeapons)
     const isGone = ({ id, limitType }: Goods) => limitType === Limit.LIFETIME && ShopModel.instance.isSellOutShop(id)
     this.showList(DBMgr.shopType[page]?.filter(goods => !isGone(goods) && isOfferedOn(goods, loopDay)) ?? [])
@@ -146,7 +148,7 @@ export class Shop extends UIBase {
   }
 
   private askRefresh(): void {
-    if (this.refreshesLeft <= 0) TipMgr.langTip(1738)
+    if (this.refreshesLeft <= 0) TipMgr.langTip(1738 /* 今日刷新次数已用完 */)
     else if (SceneModel.shopBuytip) UIMgr.dispatch(UIEnums.SHOPBUYTIP, 'SHOPBUYTIP')
     else this.refreshWeapons()
   }
@@ -164,8 +166,13 @@ export class Shop extends UIBase {
     const { id, type, limitLevel, commodity } = goods
     const redraw = this.whileOpen(this.updateView)
     const finish = (purchases?: Purchases) => finishPurchase(goods, purchases, redraw)
-    if (!isReached(goods)) TipMgr.showTip(type === GUILD_GOODS ? DBMgr.getLang(1495, limitLevel) : DBMgr.getLang(1228, limitLevel))
-    else if (ShopModel.instance.isSellOutShop(id)) TipMgr.langTip(1555)
+    if (!isReached(goods))
+      TipMgr.showTip(
+        type === GUILD_GOODS
+          ? DBMgr.getLang(1495 /* 仙盟达到…级后可购买 */, limitLevel)
+          : DBMgr.getLang(1228 /* 达到…级后可购买 */, limitLevel),
+      )
+    else if (ShopModel.instance.isSellOutShop(id)) TipMgr.langTip(1555 /* 该商品已售罄 */)
     else if (priceOf(goods, undefined)) TipMgr.buyItem(0, id, ShopModel.instance.getLeftCountById(id), finish)
     else {
       Http.send(11302, { id, num: 1 }, ({ itemNumMap, shopBuyNum }) => {

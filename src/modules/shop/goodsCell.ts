@@ -16,7 +16,11 @@ export function isReached({ type, limitLevel }: Goods): boolean {
 }
 
 /** Fills the parts that the cells of shop and trader share. */
-export function showWare(cell: Node, ware: Pick<Goods, 'commodity' | 'discount'>, price: readonly [number, number] | undefined): void {
+export function showWare(
+  cell: Node,
+  ware: Pick<Goods, 'commodity' | 'discount'>,
+  price: readonly [number, number] | undefined,
+): void {
   const [item, count] = goodsOf(ware)
   const view = ItemView.in(cell.need('item'))
   view.id = item
@@ -26,7 +30,7 @@ export function showWare(cell: Node, ware: Pick<Goods, 'commodity' | 'discount'>
   cell.need('discount/num', Label).text = ware.discount
   cell.need('price/icon').active = price !== undefined
   if (price) cell.need('price/icon', Sprite).src = smallIconOf(price[0])
-  cell.need('price/num', Label).text = price ? DBMgr.formatNum(price[1]) : DBMgr.getLang(1245)
+  cell.need('price/num', Label).text = price ? DBMgr.formatNum(price[1]) : DBMgr.getLang(1245 /* 免费 */)
 }
 
 export function showGoods(cell: Node, goods: Goods): void {
@@ -46,15 +50,17 @@ export function showGoods(cell: Node, goods: Goods): void {
 function limitText(goods: Goods): string {
   if (!isLimited(goods)) return ''
   const left = `${Math.max(0, ShopModel.instance.getLeftCountById(goods.id))}/${goods.limitQuantity}`
-  if (goods.limitType === Limit.LIFETIME) return DBMgr.getLang(1663, left)
-  if (goods.shopId === ShopPage.WEAPONS) return DBMgr.getLang(1744, left)
-  if (goods.limitType === Limit.DAILY) return DBMgr.getLang(1217, left)
-  return goods.limitType === Limit.WEEKLY ? DBMgr.getLang(1218, left) : DBMgr.getLang(1219, left)
+  if (goods.limitType === Limit.LIFETIME) return DBMgr.getLang(1663 /* 终身限购：… */, left)
+  if (goods.shopId === ShopPage.WEAPONS) return DBMgr.getLang(1744 /* 本轮限购：… */, left)
+  if (goods.limitType === Limit.DAILY) return DBMgr.getLang(1217 /* 今日限购：… */, left)
+  return goods.limitType === Limit.WEEKLY
+    ? DBMgr.getLang(1218 /* 本周限购：… */, left)
+    : DBMgr.getLang(1219 /* 本月限购：… */, left)
 }
 
 function levelText({ type, limitLevel }: Goods): string {
-  const whose = type === GUILD_GOODS ? DBMgr.getLang(1471) : DBMgr.getLang(1472)
-  return (whose + DBMgr.getLang(1269, limitLevel)).replaceAll('\n', '')
+  const whose = type === GUILD_GOODS ? DBMgr.getLang(1471 /* 仙盟 */) : DBMgr.getLang(1472 /* 角色 */)
+  return (whose + DBMgr.getLang(1269 /* …级解锁 */, limitLevel)).replaceAll('\n', '')
 }
 
 /** When a limit begins anew, on the device's calendar. */
@@ -74,7 +80,7 @@ export function nextReset(limitType: number, now: number): number {
 function resetText(limitType: number): string {
   const now = UserModel.instance.servertime
   const left = nextReset(limitType, now) - now
-  if (left >= DAY_MS) return Math.floor(left / DAY_MS) + DBMgr.getLang(1221)
-  if (left >= HOUR_MS) return Math.floor(left / HOUR_MS) + DBMgr.getLang(1222)
-  return Math.floor(left / MINUTE_MS) + DBMgr.getLang(1556)
+  if (left >= DAY_MS) return Math.floor(left / DAY_MS) + DBMgr.getLang(1221 /* 天后补货 */)
+  if (left >= HOUR_MS) return Math.floor(left / HOUR_MS) + DBMgr.getLang(1222 /* 小时后补货 */)
+  return Math.floor(left / MINUTE_MS) + DBMgr.getLang(1556 /* 分钟后补货 */)
 }

@@ -1,5 +1,6 @@
 import { sizes } from '#art/style.ts'
-import type { Child, NodeProps, Piece } from '#engine'
+import type { NodeProps, Piece } from '#engine'
+import type { Child } from '#jsx/jsx-runtime'
 import { Check, Num, Question, Text } from '#kit'
 
 /** What the cells of shop and trader share; `showWare` fills it, with a `<Cost name="price">` among the children. */

@@ -23,7 +23,10 @@ export function isLimited({ limitType, limitQuantity }: Offer): boolean {
 }
 
 /** Of one purchase; nothing for free goods. Guild goods are cheaper by the player's guild skills. */
-export function priceOf({ price: [price], type }: Offer, guildSkills: GuildSkills): [item: number, amount: number] | undefined {
+export function priceOf(
+  { price: [price], type }: Offer,
+  guildSkills: GuildSkills,
+): [item: number, amount: number] | undefined {
   if (!price || price.length < 2) return undefined
   const amount = int(price[1])
   const discount = type === GUILD_GOODS ? guildDiscount(guildSkills) : 0

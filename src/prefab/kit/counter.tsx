@@ -19,7 +19,17 @@ export function Counter({ names = PLAIN_STEPPER, twins = false, x = 0, y = 0, w 
   ] as const
   return [
     <sprite src="ui/public#dk_input" mode="sliced" x={x} y={y} w={w} h={44} />,
-    <edit name={names.box} x={x} y={y} w={w - 16} h={36} size={sizes.large} color={text.onPaper} align="center" maxLength={5} />,
+    <edit
+      name={names.box}
+      x={x}
+      y={y}
+      w={w - 16}
+      h={36}
+      size={sizes.large}
+      color={text.onPaper}
+      align="center"
+      maxLength={5}
+    />,
     ...buttons.flatMap(([name, src, at]) => [
       <Knob name={name} src={src} x={at} y={y} />,
       ...(twins ? [<sprite name={`${name}1`} src={`ui/public#${src}`} grey x={at} y={y} active={false} />] : []),
