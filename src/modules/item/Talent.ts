@@ -26,7 +26,9 @@ export class Talent extends UIBase {
   }
 
   private showSkills({ id, occupation }: Row<'RoleDB'>): void {
-    const skillIds = DBMgr.row('OccupationSkillsDB', occupation)?.skillID ?? []
+    const skillIds = Object.values(DBMgr.data.OccupationSkillsDB).flatMap(row =>
+      row.occupation === occupation ? row.skillID : [],
+    )
     this.skills = CHOICES.map((_, index) => DBMgr.data.SkillDB[skillIds[index] ?? 0])
     for (const [index, place] of CHOICES.entries()) {
       const skill = this.skills[index]
