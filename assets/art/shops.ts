@@ -11,6 +11,7 @@ import {
   scene,
   seal,
   stamp,
+  tag,
   veil,
   word,
 } from '#art/looks.ts'
@@ -31,10 +32,11 @@ export default {
   'ui/Shop': {
     dk_shangdian_huojia: veil({ color: '#2a1a12', opacity: 72, radius: 16 }),
     dk_shangdian_shangpin: panel({ plain: true }),
-    dk_shangdian_jiage: veil({ color: ink.deep, opacity: 86, radius: 'round' }),
+    dk_shangdian_jiage: veil({ color: ink.deep, opacity: 86, radius: 18 }),
     dk_shangdian_zhezhao: veil({ color: ink.black, opacity: 38, radius: 10 }),
     bq_shangdian_zhekou: seal(' ', { w: 48, color: cinnabar.base }),
     img_shangdian_shouqing: stamp('售罄', { w: 120, h: 76, color: '#ff6a55' }),
+    bq_shangdian_biaoqian: tag(cinnabar.base, { w: 84, h: 26 }),
     btn_shangdian_fenye: button(indigo.base),
     btn_shangdian_fenye2: button(gold.light),
   },

@@ -23,7 +23,16 @@ export default (
       name="card"
       w={WIDTH + 44}
       h={300}
-      layout={{ kind: 'column', gap: 12, across: 'center', resize: true, paddingTop: 22, paddingBottom: 22 }}
+      layout={{
+        kind: 'column',
+        gap: 12,
+        across: 'center',
+        resize: true,
+        paddingLeft: 22,
+        paddingRight: 22,
+        paddingTop: 22,
+        paddingBottom: 22,
+      }}
     >
       <Title on="ink" size={sizes.large} />
       {section('harms', '当前减益效果')}

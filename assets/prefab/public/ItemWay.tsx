@@ -48,7 +48,7 @@ export default (
         <node name="giftBag">
           <Text name="descLbl" bold ax={0} x={-282} y={42} />
           <node name="wupin" ax={0} x={-282} y={-16} scale={0.8} layout={CELLS} />
-          <sprite name="tag" src="ui/public#bq_common_red" x={BUY.x} y={42}>
+          <sprite name="tag" src="ui/Shop#bq_shangdian_biaoqian" x={BUY.x} y={42}>
             <node name="group">
               <Num name="numLbl" />
             </node>
