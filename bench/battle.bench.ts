@@ -6,6 +6,7 @@ import { useSources } from '#src/sources.ts'
 import { usePlayer } from '#test/player.ts'
 import { packDb } from '../scripts/packDb.ts'
 import { playFight, showBattle } from './fights.ts'
+import { stepFrame } from './wallClock.ts'
 
 ResMgr.init()
 useSources()
@@ -15,13 +16,13 @@ await showBattle()
 
 export default {
   name: 'three waves without a screen',
-  rounds: 9,
+  rounds: 31,
   async run() {
     let frames = 0
     let time = 0
     await playFight(3, 3, () => {
       const began = performance.now()
-      stage.step()
+      stepFrame()
       time += performance.now() - began
       frames++
     })

@@ -11,13 +11,12 @@ import { playFight, showBattle } from './fights.ts'
 import { type Scene, smallRenderer, timeFrame, timeFrames } from './frames.ts'
 import { watchLeftovers } from './leftovers.ts'
 import { plain } from './plainScene.ts'
+import { stepFrame } from './wallClock.ts'
 
 const CROWD = 12
 const FIGHTS = { first: 5, all: 50 }
 /** Where only leftovers are counted, one frame in so many is drawn. */
 const DRAW_EVERY = 20
-/** Frames in which the last effects of a fight end. */
-const REST = 400
 
 async function battleScene(): Promise<Scene> {
   useBrowser()
@@ -29,7 +28,7 @@ async function battleScene(): Promise<Scene> {
   const root = new Container({ scale: 0.05 })
   root.addChild(watch(stage.root))
   const move = () => {
-    stage.step()
+    stepFrame()
     copyChanges()
   }
   return { renderer: await smallRenderer(), root, move }
@@ -37,9 +36,9 @@ async function battleScene(): Promise<Scene> {
 
 async function playMany(scene: Scene, fights: number): Promise<void> {
   let frames = 0
-  const frame = () => (++frames % DRAW_EVERY ? stage.step() : timeFrame(scene))
+  const frame = () => (++frames % DRAW_EVERY ? stepFrame() : timeFrame(scene))
   for (let fight = 0; fight < fights; fight++) await playFight(1, CROWD / 3, frame)
-  for (let rest = 0; rest < REST; rest++) frame()
+  timeFrame(scene)
 }
 
 export default {

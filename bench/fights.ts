@@ -1,17 +1,17 @@
 import { assets, Node, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { battle, orderFight } from '#src/dev/fights.ts'
+import { orderFight } from '#src/dev/fights.ts'
 import { makePrefab, showBareScreen } from '#src/dev/screens.ts'
+import { nextTurn, stepFrame, withFrameClock } from './wallClock.ts'
 
 // Fights for the benches. They are lessons that were passed before, which need no server.
 
+/** Seconds in which the last effects of a fight end. */
+const REST = 6
 const FIRST_WAVE_ID = 900_001
 const MONSTERS = [2001, 2002, 2003, 2004, 2005]
-
-const nextTurn = () => new Promise(resolve => setTimeout(resolve))
 
 export async function showBattle(): Promise<void> {
   showBareScreen()
@@ -21,7 +21,7 @@ export async function showBattle(): Promise<void> {
   stage.step()
 }
 
-/** Plays so many waves of so many monsters on auto until the fight is decided. `frame` is to step the stage. */
+/** Plays so many waves of so many monsters on auto until the fight is decided. `frame` is to call `stepFrame`. */
 export async function playFight(waves: number, monsters: number, frame: () => void): Promise<void> {
   const monsterID = Array.from({ length: monsters }, (_, k) => MONSTERS[k % MONSTERS.length] ?? 0)
   const ones = monsterID.map(() => 1)
@@ -32,19 +32,15 @@ export async function playFight(waves: number, monsters: number, frame: () => vo
     return id
   })
   const lesson = { id: 1, group: 1, pointname: '', wintype: [0], ranksforce: [], firstreward: [], review: true }
-  orderFight({
-    auto: true,
-    scene: { guide: { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 } },
+  const guide = { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 }
+  await withFrameClock(async () => {
+    orderFight({ auto: true, scene: { guide } })
+    do {
+      if (SceneModel.running) frame()
+      else stepFrame()
+      while (assets.loading > 0) await nextTurn()
+    } while (!SceneModel.running || !SceneModel.readyResult)
+    MsgMgr.emit('ENDGAME')
+    for (let left = REST * stage.rate; left > 0; left--) stepFrame()
   })
-  while (!SceneModel.running) await nextTurn()
-
-  // The opening waits for the wall clock, which frames don't move.
-  TimeMgr.clearAll()
-  battle().starCreate()
-  battle().showUI()
-  while (!SceneModel.readyResult) {
-    frame()
-    while (assets.loading > 0) await nextTurn()
-  }
-  MsgMgr.emit('ENDGAME')
 }

@@ -7,6 +7,7 @@ import { runningCount } from '#src/engine/lifecycle.ts'
 import { timerCount } from '#src/engine/schedule.ts'
 import { tweenCount } from '#src/engine/tween.ts'
 import { pools } from '#src/render/Pool.ts'
+import { wallTimerCount } from './wallClock.ts'
 
 const count = (node: Node, of: (node: Node) => number): number =>
   of(node) + node.children.reduce((sum, child) => sum + count(child, of), 0)
@@ -22,7 +23,7 @@ function census(root: Container) {
     nodes: count(stage.root, () => 1) + countViews(root),
     'pictures and texts': pools.size,
     listeners: count(stage.root, node => node.listenerCount) + MsgMgr.listenerCount,
-    timers: runningCount() + timerCount() + tweenCount() + TickerMgr.instance.length,
+    timers: runningCount() + timerCount() + tweenCount() + TickerMgr.instance.length + wallTimerCount(),
   }
 }
 

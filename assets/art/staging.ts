@@ -1,5 +1,5 @@
 import { type Art, painting, plate, scene, word } from '#art/looks.ts'
-import { box, disc, glow, type Painter, shape, sheer, wash } from '#art/paint/brush.ts'
+import { box, type Painter, shape, sheer, wash } from '#art/paint/brush.ts'
 import { crag, mist } from '#art/paint/rocks.ts'
 import { puppet } from '#art/puppet.ts'
 import { cinnabar, gold, ink, paper } from '#art/style.ts'
@@ -118,9 +118,9 @@ function scroll() {
   )
 }
 
-/** A cave in a crag, from which two eyes look out. */
+/** A cave in a crag. */
 const lair: Painter = (ctx, w, h) => {
-  crag(ctx, 0, h, w, h, '#3f4f48', 4)
+  crag(ctx, w / 2, h, w, h, '#3f4f48', 4)
   const [x, foot] = [w * 0.48, h * 0.94]
   const mouth = [
     [-84, 0],
@@ -137,8 +137,6 @@ const lair: Painter = (ctx, w, h) => {
   )
   ctx.fillStyle = wash(ctx, [ink.black, ink.black, sheer(ink.black, 0)], foot - 164, foot)
   ctx.fill()
-  for (const eye of [x - 20, x + 20])
-    disc(ctx, eye, foot - 92, 12, glow(ctx, eye, foot - 92, 12, ['#ffe9a8', '#ff5a2c', sheer('#ff5a2c', 0)]))
   mist(ctx, w / 2, foot, w * 0.5, 36, 0.6)
 }
 

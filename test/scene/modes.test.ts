@@ -253,6 +253,17 @@ test.each([0, 100])(
   },
 )
 
+test.each([1, 2])('the world boss of stage %i makes his entrance, and then can be hurt', async number => {
+  vi.spyOn(DBMgr, 'activityToStageValue').mockReturnValue(number)
+  await start({ ActivityWorldBoss: stages.ActivityWorldBoss() }, 13652)
+  await fight.until(() => fight.enemies.length > 0)
+  const boss = fight.enemies[0]!
+  expect([boss.active, boss.locked]).toEqual([false, true])
+  await fight.until(() => boss.active && !boss.locked && SceneModel.ActivityWorldBoss?.hp, 30)
+  expect(fight.game.hud.isShown).toBe(true)
+  expect(Math.abs(boss.x - fight.game._scene.cameraX)).toBeLessThan(stage.width * 0.75)
+})
+
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {
   await start({ daoyun: stages.daoyun(), isNewOperation: true })
   await fight.until(() => fight.enemies.length > 0)

@@ -136,6 +136,23 @@ test('a lesson places its forced heroes, keeps them, and ignores a line-up of he
   expect([editor.read('enemyinfo/content'), SceneModel.enemyFight]).toEqual(['3级', 900])
 })
 
+test('the prologue hands over its one hero at once, without a leader’s mark', async () => {
+  await game.login()
+  const cb = vi.fn()
+  await editor.open({ preface: { hero: [`${HOUYI}`, '30'], scene: 'nanshan' }, cb })
+  expect([listed(), editor.slot(1).need('role/info/icon_captain').active]).toEqual([1, false])
+  await editor.fight()
+  expect([cb.mock.calls.length, UserModel.instance.battleList, game.server.asked(10105)]).toEqual([1, ['1001'], []])
+})
+
+test('the hidden box takes only a bare name as the backdrop of test fights', async () => {
+  await game.login()
+  await editor.open({ type: 1, isTest: true })
+  editor.node('test/btn').active = true
+  for (const text of ['xishan', '../tips/Alert']) client.type(editor.node('test/btn/EditBox'), text)
+  expect(SceneModel.testModelBg).toBe('xishan')
+})
+
 function raceFloor(count: number): EmbattleOptions {
   DBMgr.data.RaceChapterDB[9] = { ...stages.raceTower(), condition: [[BEASTS, count]] }
   onTestFinished(() => void delete DBMgr.data.RaceChapterDB[9])

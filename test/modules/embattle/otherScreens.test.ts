@@ -4,8 +4,10 @@ import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { showItem } from '#koru/ui/cells.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { EnemyView } from '#modules/embattle/EnemyView.ts'
 import type { HeroCellData } from '#modules/embattle/newEmbattleItem.ts'
 import { makePrefab } from '#src/dev/screens.ts'
 import { client } from '#test/client.ts'
@@ -88,4 +90,17 @@ test('the older window stores a monument at once and a leader when it closes, un
   await game.settle()
   const team = { teamHeroIdList: FIRST_TEAM.join(), leaderHeroId: Hero.JINGWEI, epicExploitId: 2 }
   expect(game.player.info.teamMap[TeamEnums.GUILDBOSS]).toMatchObject(team)
+})
+
+test('an enemy head that is drawn again drops the tags and the overlay of the one before', async () => {
+  await game.login()
+  DBMgr.data.RoleDB[3003]!.monsterTag = [1, 2, 3]
+  DBMgr.data.RoleDB[2001]!.monsterTag = [2]
+  const head = await makePrefab('prefab/embattle/EnemyHead')
+  const view = new EnemyView(head)
+  const shown = () => [head.need('dk_buzhen_gwtx').children.filter(tag => tag.active).length, head.need('kuang').active]
+  view.updateView({ heroId: 3003, lv: 30 })
+  expect(shown()).toEqual([3, true])
+  view.updateView({ heroId: 2001, lv: 1 })
+  expect(shown()).toEqual([1, false])
 })
