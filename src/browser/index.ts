@@ -3,6 +3,7 @@ import { audio } from './audio.ts'
 import { connect, http } from './net.ts'
 import { copyText, openAddress } from './page.ts'
 import { localTexts } from './storage.ts'
+import { playVideo } from './video.ts'
 
 /** Gives the engine what a browser has. */
 export function useBrowser(): void {
@@ -11,6 +12,7 @@ export function useBrowser(): void {
     http,
     connect,
     audio,
+    playVideo,
     copyText,
     openAddress,
     restart: () => location.reload(),

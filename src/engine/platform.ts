@@ -52,6 +52,8 @@ export interface Platform {
   http: Http
   connect(url: string, handlers: SocketHandlers): Socket
   audio: Audio
+  /** Plays a clip in the middle of the screen, in design units. Answers how to stop it; nothing if there is no such clip. */
+  playVideo(path: string, how: { width: number; height: number; volume: number }): (() => void) | undefined
   copyText(text: string): void
   openAddress(url: string): void
   /** Starts the whole client anew. */
@@ -90,6 +92,7 @@ export const platform: Platform = {
     return { open: false, send() {}, close: () => clearTimeout(timer) }
   },
   audio: silentAudio(),
+  playVideo: () => undefined,
   copyText() {},
   openAddress() {},
   restart() {},

@@ -29,7 +29,7 @@ test('another player sees nothing of the one before; the same player finds all o
     user.dailyDB = { taskDailyMap: { 2001: task(2001, 1) } }
     user.guildSkillMap = {}
     user.battleList.push('1003')
-    ShopModel.instance.rspdData = {}
+    ShopModel.instance.rspdData = { shopBuyNumMap: {} }
   }
   const kept = () => [user.dailyDB, user.guildSkillMap, user.battleList[0], ShopModel.instance.rspdData]
   fill()

@@ -229,3 +229,12 @@ test('heroes enter a fight with the attributes that their windows show', async (
     expect(keys.map(key => vo.prewarAtt(key))).toEqual(keys.map(key => AttMgr.myHerePanelAtt(vo.roleId, key)))
   }
 })
+
+test('the cards of a fight end with it, and let go of their pictures', async () => {
+  await login()
+  await fight.start()
+  await fight.until(() => fight.game._skillcell._icons.length > 2)
+  const cards = fight.game._skillcell._icons.map(card => card.icon)
+  MsgMgr.emit('ENDGAME')
+  expect(cards.filter(card => card.valid)).toEqual([])
+})

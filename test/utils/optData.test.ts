@@ -55,9 +55,9 @@ test('replies that the client does not have stay away, and a broken patch spoils
   }
   GameTool.optData(patch)
   expect([ShopModel.instance.rspdData, user.logindata?.loginAdditionInfo.gLv]).toEqual([undefined, 2])
-  ShopModel.instance.rspdData = {}
+  ShopModel.instance.rspdData = { shopBuyNumMap: {} }
   GameTool.optData(patch)
-  expect(ShopModel.instance.rspdData).toEqual({ a: 1 })
+  expect(ShopModel.instance.rspdData).toEqual({ shopBuyNumMap: {}, a: 1 })
 })
 
 test('a new hero takes over the level that the main heroes share', () => {

@@ -100,6 +100,7 @@ const alongTheMainLine = [
   feature(99, '神魂', after(207)),
   feature(133, '天门祈愿', after(205)),
   feature(83, '古宝炼化', after(206)),
+  feature(81, '英雄商店', after(106)),
   feature(82, '神兵工坊', after(205)),
 ]
 
@@ -124,6 +125,10 @@ const beyondTheMainLine = [
   feature(11, '历练', after(702), building('zhong', 'lilian', 'name9', 3)),
   feature(24, '排行榜', after(703), building('yuan', 'rank', 'name3', 2)),
   feature(8, '斗法台', after(705), building('yuan', 'wulian', 'name7', 3)),
+  feature(38, '竞技商店', after(705)),
+  feature(39, '蓬莱商店', after(804)),
+  feature(67, '仙盟商店', after(707)),
+  feature(80, '群英商店', after(808)),
   feature(17, '仙盟', after(707), pointsAt('bottom/right/an_zhucheng_gonghui')),
   feature(71, '炼丹', after(707)),
   feature(135, '仙盟对决', after(707)),

@@ -1,3 +1,5 @@
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
@@ -20,21 +22,45 @@ export interface ItemsGetWayRow {
   guide: Num[][]
 }
 
-export const links: Links<ItemsGetWayRow> = { droptype1: 'pairs' }
+export const links: Links<ItemsGetWayRow> = { droptype1: 'pairs', droptype2: 'ShopDB' }
 
-export const rows: Rows<ItemsGetWayRow> = {
-  1: { id: 1, type: 1, desc: '闯荡主线关卡', functionId: 0, activeId: 0, droptype: 'HangUp', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  2: { id: 2, type: 1, desc: '日常任务', functionId: 6, activeId: 0, droptype: 'tasklist/Daily', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  3: { id: 3, type: 1, desc: '仙阁求仙', functionId: 1, activeId: 0, droptype: 'summon/Summon', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  4: {
-    id: 4, type: 4, desc: '坊市购买，今日还可购买{}次，共{}次', functionId: 9, activeId: 0, droptype: '', droptype1: [], droptype2: [1], closeJudge: 0,
-    guide: [],
-  },
-  5: { id: 5, type: 1, desc: '归墟探险', functionId: 12, activeId: 0, droptype: 'guixu/Guixu', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  6: { id: 6, type: 1, desc: '英雄养成', functionId: 0, activeId: 0, droptype: 'herolist/Herolist', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  7: { id: 7, type: 1, desc: '英雄派遣', functionId: 7, activeId: 0, droptype: 'paiqian/Paiqian', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  8: { id: 8, type: 1, desc: '斗法台', functionId: 8, activeId: 0, droptype: 'arena/Arena', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  9: { id: 9, type: 1, desc: '历练副本', functionId: 11, activeId: 0, droptype: 'dailyCopy/DailyCopy', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  10: { id: 10, type: 1, desc: '充值', functionId: 114, activeId: 0, droptype: 'pay/Pay', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
-  11: { id: 11, type: 5, desc: '神兵养成', functionId: 13, activeId: 0, droptype: 'yibao/yibao', droptype1: [], droptype2: [], closeJudge: 0, guide: [] },
+const usual = { functionId: 0, activeId: 0, droptype: '', droptype1: [], droptype2: [], closeJudge: 0, guide: [] }
+
+/** Leads to a window, at one of its pages if one is given. */
+function place(id: number, desc: string, functionId: number, window: UIEnums, page?: number): ItemsGetWayRow {
+  const droptype = window.replace('prefab/', '') + (page ? `_${page}` : '')
+  return { ...usual, id, type: 1, desc, functionId, droptype }
 }
+
+/** Buys a row of `ShopDB` on the spot. */
+function purchase(id: number, goods: number, desc = '仙玉购买（今日剩余{}/{}）'): ItemsGetWayRow {
+  return { ...usual, id, type: 4, desc, droptype2: [goods] }
+}
+
+export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
+  { ...usual, id: 1, type: 1, desc: '闯荡主线关卡', droptype: 'HangUp' },
+  place(2, '日常任务', Feature.DAILY_TASKS, UIEnums.DAILY),
+  place(3, '仙阁求仙', Feature.HERO_SUMMON, UIEnums.SUMMON),
+  purchase(4, 1),
+  place(5, '归墟探险', Feature.GUIXU, UIEnums.GUIXU),
+  place(6, '英雄养成', 0, UIEnums.HEROLIST),
+  place(7, '英雄派遣', Feature.DISPATCH, UIEnums.PAIQIAN),
+  place(8, '斗法台', Feature.ARENA, UIEnums.ARENA),
+  place(9, '历练副本', Feature.DAILY_DUNGEONS, UIEnums.DAILYCOPY),
+  place(10, '充值', Feature.RECHARGE, UIEnums.PAY),
+  { ...usual, id: 11, type: 5, desc: '神兵养成', functionId: Feature.ARTIFACTS, droptype: 'yibao/yibao' },
+  place(12, '云游商人', Feature.TRADER, UIEnums.TRADER),
+  place(13, '快速战斗', Feature.QUICK_BATTLE, UIEnums.FASTPANEL),
+  place(14, '神兵召唤', Feature.ARTIFACT_SUMMON, UIEnums.WEAPONSUMMON),
+  place(17, '转换满星英雄的碎片', Feature.ARTIFACT_SHOP, UIEnums.WORKSHOPHERO),
+  place(18, '分解多余的神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.WORKSHOPYIBAO),
+  place(19, '工坊合成', 0, UIEnums.WORKSHOPCOMPOSE),
+  place(21, '坊市·日常', Feature.SHOP, UIEnums.SHOP),
+  place(27, '坊市·英雄', Feature.ARTIFACT_SHOP, UIEnums.SHOP, 7),
+  place(28, '坊市·神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.SHOP, 8),
+  purchase(32, 2),
+  purchase(33, 3, '仙玉兑换一万铜钱'),
+  purchase(34, 4, '仙玉兑换五千经验丹'),
+  purchase(36, 6),
+  purchase(37, 7),
+].map(row => [row.id, row]))

@@ -1,3 +1,6 @@
+import { heroes } from '#assets/data/heroes/index.ts'
+import { fragmentItem, roleRow, weaponItem } from '#assets/data/heroes/rows.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
 
@@ -23,53 +26,65 @@ export interface ShopRow {
 
 export const links: Links<ShopRow> = { commodity: 'pairs', price: 'pairs' }
 
-export const rows: Rows<ShopRow> = {
-  1: {
-    id: 1, shopId: 0, commodity: [[5, '1']], price: [[4, '150']], limitType: 1, limitQuantity: 50, limitLevel: 0, type: 1, sort: 1, discount: 0, way: 0,
-    parameter: [],
-  },
-  2: {
-    id: 2, shopId: 0, commodity: [[20500, '10']], price: [[4, '50']], limitType: 1, limitQuantity: 20, limitLevel: 0, type: 1, sort: 2, discount: 0, way: 0,
-    parameter: [],
-  },
-  3: {
-    id: 3, shopId: 0, commodity: [[3, '10000']], price: [[4, '50']], limitType: 0, limitQuantity: 0, limitLevel: 0, type: 1, sort: 3, discount: 0, way: 0,
-    parameter: [],
-  },
-  5: {
-    id: 5, shopId: 0, commodity: [[38, '1']], price: [[4, '50']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 5, discount: 0, way: 0,
-    parameter: [],
-  },
-  101: {
-    id: 101, shopId: 1, commodity: [[40001, '2000']], price: [[3, '4000']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 101, discount: 0,
-    way: 0, parameter: [],
-  },
-  102: {
-    id: 102, shopId: 1, commodity: [[20500, '10']], price: [[3, '8000']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 102, discount: 0,
-    way: 0, parameter: [],
-  },
-  103: {
-    id: 103, shopId: 1, commodity: [[11, '2']], price: [[4, '30']], limitType: 1, limitQuantity: 3, limitLevel: 0, type: 1, sort: 103, discount: 8, way: 0,
-    parameter: [],
-  },
-  104: {
-    id: 104, shopId: 1, commodity: [[5, '1']], price: [[4, '120']], limitType: 2, limitQuantity: 5, limitLevel: 0, type: 1, sort: 104, discount: 8, way: 0,
-    parameter: [],
-  },
-  105: {
-    id: 105, shopId: 1, commodity: [[7017, '1']], price: [[4, '20']], limitType: 1, limitQuantity: 5, limitLevel: 5, type: 1, sort: 105, discount: 0,
-    way: 0, parameter: [],
-  },
-  201: {
-    id: 201, shopId: 2, commodity: [[13, '1']], price: [[12, '50']], limitType: 1, limitQuantity: 5, limitLevel: 0, type: 1, sort: 201, discount: 0, way: 0,
-    parameter: [],
-  },
-  202: {
-    id: 202, shopId: 2, commodity: [[31003, '5']], price: [[12, '200']], limitType: 2, limitQuantity: 4, limitLevel: 0, type: 1, sort: 202, discount: 0,
-    way: 0, parameter: [],
-  },
-  301: {
-    id: 301, shopId: 3, commodity: [[39, '20']], price: [[31, '100']], limitType: 2, limitQuantity: 10, limitLevel: 1, type: 2, sort: 301, discount: 0,
-    way: 0, parameter: [],
-  },
+const { COIN, GOLD, ARENAMONEY, YUBI, GUIXUBI, GONGHUIBI, YUZHU, JINGPO, SHENCUI, CHANGSHENGYU, HUADAOSHI } = ItemEnums
+const [DAILY, WEEKLY, MONTHLY, ONCE] = [1, 2, 3, 4]
+
+/** The hundreds of its id are its page. Without a price it is free. */
+function goods(id: number, commodity: Pair, price: Pair | undefined, limitType = 0, limitQuantity = 0, more: Partial<ShopRow> = {}): ShopRow {
+  const usual = { limitLevel: 0, type: 1, discount: 0, way: 0, parameter: [] }
+  return { id, shopId: Math.floor(id / 100), sort: id, commodity: [commodity], price: price ? [price] : [], limitType, limitQuantity, ...usual, ...more }
 }
+
+/** What every mode's own currency buys. */
+function modeGoods(page: number, currency: number, more: Partial<ShopRow> = {}): ShopRow[] {
+  return [
+    goods(100 * page + 1, [5, 1], [currency, 300], WEEKLY, 5, more),
+    goods(100 * page + 2, [20500, 20], [currency, 120], DAILY, 3, more),
+    goods(100 * page + 3, [7015, 1], [currency, 500], WEEKLY, 2, more),
+    goods(100 * page + 4, [7024, 1], [currency, 6000], MONTHLY, 1, more),
+  ]
+}
+
+/** The days of the hero page, by race. */
+const RACE_DAYS = [1, 3, 4, 5, 6]
+const FRAGMENT_PRICES = { orange: 200, purple: 80, blue: 30 }
+
+const heroGoods = heroes.map(hero =>
+  goods(700 + (hero.id % 100), [fragmentItem(hero), 10], [JINGPO, FRAGMENT_PRICES[hero.quality]], DAILY, 3, {
+    way: 1, parameter: [RACE_DAYS.indexOf(roleRow(hero).racialType) + 1],
+  }))
+const weaponGoods = heroes.filter(({ weapon }) => weapon).map(hero => goods(800 + (hero.id % 100), [weaponItem(hero), 1], [SHENCUI, 300], DAILY, 1))
+
+export const rows: Rows<ShopRow> = Object.fromEntries([
+  // Bought from an item's sources
+  goods(1, [5, 1], [GOLD, 150], DAILY, 50),
+  goods(2, [20500, 10], [GOLD, 50], DAILY, 20),
+  goods(3, [COIN, 10_000], [GOLD, 50]),
+  goods(4, [40001, 5000], [GOLD, 40]),
+  goods(5, [38, 1], [GOLD, 50], DAILY, 5),
+  goods(6, [11, 1], [GOLD, 15], DAILY, 10),
+  goods(7, [173, 1], [GOLD, 50], DAILY, 3),
+
+  goods(100, [7001, 2], undefined, DAILY, 1),
+  goods(101, [40001, 2000], [COIN, 4000], DAILY, 10),
+  goods(102, [20500, 10], [COIN, 8000], DAILY, 10),
+  goods(103, [5, 1], [GOLD, 120], DAILY, 3, { discount: 8 }),
+  goods(104, [7015, 1], [GOLD, 80], DAILY, 5),
+  goods(105, [7023, 1], [GOLD, 60], DAILY, 2, { discount: 6 }),
+  goods(106, [10, 50], [COIN, 5000], DAILY, 3),
+  goods(107, [7017, 5], [COIN, 10_000], WEEKLY, 4),
+  goods(108, [12301, 1], [COIN, 12_000], DAILY, 10, { limitLevel: 8 }),
+  goods(109, [JINGPO, 100], [GOLD, 100], DAILY, 5, { limitLevel: 10 }),
+  goods(110, [SHENCUI, 100], [GOLD, 100], DAILY, 5, { limitLevel: 12 }),
+  goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
+
+  ...modeGoods(2, ARENAMONEY),
+  ...modeGoods(3, YUBI),
+  ...modeGoods(4, GUIXUBI),
+  ...modeGoods(5, GONGHUIBI, { type: 2, limitLevel: 1 }),
+  ...modeGoods(6, YUZHU),
+  ...heroGoods,
+  ...weaponGoods,
+  ...modeGoods(10, CHANGSHENGYU),
+  ...modeGoods(11, HUADAOSHI),
+].map(row => [row.id, row]))

@@ -1,6 +1,36 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** What the travelling trader may carry. */
-export type ShopRandomRow = OpenRow
+export interface ShopRandomRow {
+  id: number
+  commodity: Pair[]
+  price: Pair[]
+  /** Badge only; 0 for none. */
+  discount: number
+  weight: number
+}
 
-export const rows: Rows<ShopRandomRow> = {}
+export const links: Links<ShopRandomRow> = { commodity: 'pairs', price: 'pairs' }
+
+const { COIN, GOLD } = ItemEnums
+
+function ware(id: number, commodity: Pair, price: Pair, weight: number, discount = 0): ShopRandomRow {
+  return { id, commodity: [commodity], price: [price], weight, discount }
+}
+
+export const rows: Rows<ShopRandomRow> = Object.fromEntries([
+  ware(1, [40001, 5000], [COIN, 7000], 100, 7),
+  ware(2, [20500, 20], [COIN, 12_000], 100, 8),
+  ware(3, [5, 1], [GOLD, 90], 60, 6),
+  ware(4, [5, 5], [GOLD, 600], 20, 8),
+  ware(5, [7015, 1], [COIN, 20_000], 60),
+  ware(6, [7023, 1], [GOLD, 50], 50, 5),
+  ware(7, [11, 2], [COIN, 4000], 60),
+  ware(8, [7017, 5], [COIN, 8000], 50, 8),
+  ware(9, [12301, 2], [COIN, 18_000], 60),
+  ware(10, [12401, 1], [GOLD, 200], 20, 8),
+  ware(11, [ItemEnums.JINGPO, 50], [COIN, 30_000], 40),
+  ware(12, [ItemEnums.SHENCUI, 50], [COIN, 30_000], 40),
+  ware(13, [COIN, 30_000], [GOLD, 75], 60, 5),
+].map(row => [row.id, row]))

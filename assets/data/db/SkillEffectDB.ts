@@ -18,6 +18,10 @@ export interface SkillEffectRow {
   StackResetTimer?: number
   /** 0: a random cleanse can't remove it. */
   Expel?: number
+  /** Under which heading a fighter's effects list it: 1 helps, 2 harms. `Name`, `desc` and `vfxBuffIcon` are its entries. */
+  effectType0?: number
+  Name?: string[]
+  desc?: string[]
   vfxSkillName?: string
   vfxBuff?: string
   vfxBuffType?: number

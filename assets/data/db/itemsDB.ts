@@ -52,23 +52,23 @@ export const rows: Rows<ItemsRow> = {
   },
   3: {
     id: 3, name: '铜钱', type: 1, quality: 2, bagType: 0, icon: 'Item_3', type2text: '货币', desc: '四海通用的钱币。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1],
+    quickUse: 0, ItemGetWay: [1, 13, 7, 33],
   },
   4: {
     id: 4, name: '仙玉', type: 1, quality: 5, bagType: 0, icon: 'Item_4', type2text: '货币', desc: '温润生光的美玉，能换许多稀罕之物。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [10],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 2, 7, 10],
   },
   5: {
     id: 5, name: '求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_5', type2text: '材料', desc: '持令入仙阁，可请一位英雄相助。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [3, 4],
+    effectPlay: '', quickUse: 0, ItemGetWay: [2, 7, 12, 4],
   },
   10: {
     id: 10, name: '线索', type: 1, quality: 3, bagType: 0, icon: 'Item_10', type2text: '货币', desc: '派遣英雄打探来的消息，攒够了可以领奖。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 13, 21],
   },
   11: {
     id: 11, name: '派遣符', type: 2, quality: 3, bagType: 1, icon: 'Item_11', type2text: '材料', desc: '可立即刷新派遣任务。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [7, 12, 36],
   },
   12: {
     id: 12, name: '斗法币', type: 1, quality: 3, bagType: 0, icon: 'Item_12', type2text: '货币', desc: '斗法台上赢来的筹码。', param: [], effectPlay: '',
@@ -144,11 +144,11 @@ export const rows: Rows<ItemsRow> = {
   },
   78: {
     id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [17, 21, 12],
   },
   79: {
     id: 79, name: '神髓', type: 2, quality: 5, bagType: 1, icon: 'Item_79', type2text: '材料', desc: '淬炼佩饰的灵液。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [18, 21, 12],
   },
   121: {
     id: 121, name: '福缘', type: 1, quality: 4, bagType: 0, icon: 'Item_121', type2text: '货币', desc: '充值所积的福缘。', param: [], effectPlay: '',
@@ -168,7 +168,7 @@ export const rows: Rows<ItemsRow> = {
   },
   173: {
     id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '闯荡混沌迷宫所需，会慢慢恢复。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [37],
   },
   212: {
     id: 212, name: '代金符', type: 1, quality: 5, bagType: 0, icon: 'Item_212', type2text: '货币', desc: '可抵充值金额，一符当一钱。', param: [],
@@ -222,6 +222,10 @@ export const rows: Rows<ItemsRow> = {
     id: 237, name: '限时求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_237', type2text: '材料', desc: '只在仙门大开之日有效。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
+  239: {
+    id: 239, name: '熔炼心得', type: 1, quality: 4, bagType: 0, icon: 'Item_239', type2text: '货币', desc: '合成饰品时积累，满额可领取橙色饰品。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [19],
+  },
   5001: {
     id: 5001, name: '灵果', type: 2, quality: 3, bagType: 9, icon: 'Item_5001', type2text: '材料', desc: '灵兽最爱的果子。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
@@ -244,7 +248,7 @@ export const rows: Rows<ItemsRow> = {
   },
   7001: {
     id: 7001, name: '铜钱袋', type: 7, quality: 2, bagType: 1, icon: 'Item_7001', type2text: '礼包', desc: '打开可得五千铜钱。', param: [701],
-    effectPlay: '', quickUse: 1, ItemGetWay: [],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21],
   },
   7002: {
     id: 7002, name: '新手行囊', type: 7, quality: 4, bagType: 1, icon: 'Item_7002', type2text: '礼包', desc: '初入四海的旅人都会收到一份。', param: [702],
@@ -252,11 +256,11 @@ export const rows: Rows<ItemsRow> = {
   },
   7015: {
     id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中四件兵器，任选一件。', param: [],
-    effectPlay: '', quickUse: 1, ItemGetWay: [], param2: [[11104, '1'], [11204, '1'], [11304, '1'], [11404, '1']],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], param2: [[11104, '1'], [11204, '1'], [11304, '1'], [11404, '1']],
   },
   7017: {
     id: 7017, name: '残破藏宝图', type: 17, quality: 3, bagType: 1, icon: 'Item_7017', type2text: '碎片', desc: '集齐五片，可拼成一张寻宝图。',
-    param: [5, 32], effectPlay: '', quickUse: 0, ItemGetWay: [],
+    param: [5, 32], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12],
   },
   7020: {
     id: 7020, name: '灵兽蛋', type: 20, quality: 4, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，不知会孵出什么。', param: [1],
@@ -264,11 +268,11 @@ export const rows: Rows<ItemsRow> = {
   },
   7023: {
     id: 7023, name: '两小时沙漏', type: 23, quality: 4, bagType: 1, icon: 'Item_7023', type2text: '挂机道具', desc: '翻转沙漏，立得两小时挂机收益。',
-    param: [0, 7200], effectPlay: '', quickUse: 1, ItemGetWay: [], condition: 4, parameter: 16, clew: '挂机功能尚未开启',
+    param: [0, 7200], effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], condition: 4, parameter: 16, clew: '挂机功能尚未开启',
   },
   7024: {
     id: 7024, name: '群英帖', type: 24, quality: 5, bagType: 1, icon: 'Item_7024', type2text: '自选英雄', desc: '帖上列着几位英雄，写下名字便会赴约。',
-    param: [703], effectPlay: '', quickUse: 1, ItemGetWay: [],
+    param: [703], effectPlay: '', quickUse: 1, ItemGetWay: [21],
   },
   11102: {
     id: 11102, name: '青铜剑', type: 8, quality: 2, bagType: 6, icon: 'Equip_1_2', type2text: '装备·兵刃', desc: '寻常匠人所铸。', param: [102],
@@ -276,15 +280,15 @@ export const rows: Rows<ItemsRow> = {
   },
   11103: {
     id: 11103, name: '玄铁剑', type: 8, quality: 3, bagType: 6, icon: 'Equip_1_3', type2text: '装备·兵刃', desc: '选上等玄铁，百炼而成。', param: [103],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11104: {
     id: 11104, name: '昆吾剑', type: 8, quality: 4, bagType: 6, icon: 'Equip_1_4', type2text: '装备·兵刃', desc: '昆吾之石所炼，切玉如泥。', param: [104],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11105: {
     id: 11105, name: '玄天剑', type: 8, quality: 5, bagType: 6, icon: 'Equip_1_5', type2text: '装备·兵刃', desc: '传自玄天，夜里隐有星光。', param: [105],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11202: {
     id: 11202, name: '青铜冠', type: 8, quality: 2, bagType: 6, icon: 'Equip_2_2', type2text: '装备·冠冕', desc: '青铜铸成，略有些沉。', param: [202],
@@ -292,15 +296,15 @@ export const rows: Rows<ItemsRow> = {
   },
   11203: {
     id: 11203, name: '玄铁冠', type: 8, quality: 3, bagType: 6, icon: 'Equip_2_3', type2text: '装备·冠冕', desc: '玄铁为骨，可挡飞矢。', param: [203],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11204: {
     id: 11204, name: '昆吾冠', type: 8, quality: 4, bagType: 6, icon: 'Equip_2_4', type2text: '装备·冠冕', desc: '昆吾赤铜所铸，日光下如火。', param: [204],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11205: {
     id: 11205, name: '玄天冠', type: 8, quality: 5, bagType: 6, icon: 'Equip_2_5', type2text: '装备·冠冕', desc: '传自玄天，夜里隐有星光。', param: [205],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11302: {
     id: 11302, name: '粗麻袍', type: 8, quality: 2, bagType: 6, icon: 'Equip_3_2', type2text: '装备·衣袍', desc: '粗麻缝就，耐磨挡风。', param: [302],
@@ -308,15 +312,15 @@ export const rows: Rows<ItemsRow> = {
   },
   11303: {
     id: 11303, name: '织锦袍', type: 8, quality: 3, bagType: 6, icon: 'Equip_3_3', type2text: '装备·衣袍', desc: '锦缎所裁，针脚细密。', param: [303],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11304: {
     id: 11304, name: '昆吾袍', type: 8, quality: 4, bagType: 6, icon: 'Equip_3_4', type2text: '装备·衣袍', desc: '昆吾山火蚕丝所织，刀剑难伤。',
-    param: [304], effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    param: [304], effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11305: {
     id: 11305, name: '玄天袍', type: 8, quality: 5, bagType: 6, icon: 'Equip_3_5', type2text: '装备·衣袍', desc: '传自玄天，夜里隐有星光。', param: [305],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11402: {
     id: 11402, name: '草编履', type: 8, quality: 2, bagType: 6, icon: 'Equip_4_2', type2text: '装备·靴履', desc: '蒲草编成，走山路不打滑。', param: [402],
@@ -324,15 +328,15 @@ export const rows: Rows<ItemsRow> = {
   },
   11403: {
     id: 11403, name: '牛皮履', type: 8, quality: 3, bagType: 6, icon: 'Equip_4_3', type2text: '装备·靴履', desc: '厚底牛皮，踏冰涉水都不怕。', param: [403],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11404: {
     id: 11404, name: '昆吾履', type: 8, quality: 4, bagType: 6, icon: 'Equip_4_4', type2text: '装备·靴履', desc: '昆吾赤铜为底，踏地有声。', param: [404],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11405: {
     id: 11405, name: '玄天履', type: 8, quality: 5, bagType: 6, icon: 'Equip_4_5', type2text: '装备·靴履', desc: '传自玄天，夜里隐有星光。', param: [405],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11702: {
     id: 11702, name: '桃木符', type: 8, quality: 2, bagType: 6, icon: 'Equip_7_2', type2text: '装备·护符', desc: '门前桃枝削成，可避小邪。', param: [702],
@@ -340,15 +344,15 @@ export const rows: Rows<ItemsRow> = {
   },
   11703: {
     id: 11703, name: '朱砂符', type: 8, quality: 3, bagType: 6, icon: 'Equip_7_3', type2text: '装备·护符', desc: '朱砂画就，夜里微微发热。', param: [703],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11704: {
     id: 11704, name: '昆吾符', type: 8, quality: 4, bagType: 6, icon: 'Equip_7_4', type2text: '装备·护符', desc: '昆吾石上拓下的古篆，百邪不近。',
-    param: [704], effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    param: [704], effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11705: {
     id: 11705, name: '玄天符', type: 8, quality: 5, bagType: 6, icon: 'Equip_7_5', type2text: '装备·护符', desc: '传自玄天，夜里隐有星光。', param: [705],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11802: {
     id: 11802, name: '白玉佩', type: 8, quality: 2, bagType: 6, icon: 'Equip_8_2', type2text: '装备·玉佩', desc: '一块未雕的白玉，触手生温。', param: [802],
@@ -356,23 +360,23 @@ export const rows: Rows<ItemsRow> = {
   },
   11803: {
     id: 11803, name: '青玉佩', type: 8, quality: 3, bagType: 6, icon: 'Equip_8_3', type2text: '装备·玉佩', desc: '青玉雕成双鱼，随身平安。', param: [803],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11804: {
     id: 11804, name: '昆吾佩', type: 8, quality: 4, bagType: 6, icon: 'Equip_8_4', type2text: '装备·玉佩', desc: '昆吾剑裁出的玉佩，棱角如新。',
-    param: [804], effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    param: [804], effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   11805: {
     id: 11805, name: '玄天佩', type: 8, quality: 5, bagType: 6, icon: 'Equip_8_5', type2text: '装备·玉佩', desc: '传自玄天，夜里隐有星光。', param: [805],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
   },
   12301: {
     id: 12301, name: '青玉玦', type: 12, quality: 3, bagType: 6, icon: 'Item_12301', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [301],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21, 12],
   },
   12401: {
     id: 12401, name: '赤玉玦', type: 12, quality: 4, bagType: 6, icon: 'Item_12401', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [401],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [12],
   },
   12501: {
     id: 12501, name: '紫玉玦', type: 12, quality: 5, bagType: 6, icon: 'Item_12501', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [501],
@@ -384,7 +388,7 @@ export const rows: Rows<ItemsRow> = {
   },
   20500: {
     id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 2],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12, 32],
   },
   22101: {
     id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝',
@@ -532,6 +536,6 @@ export const rows: Rows<ItemsRow> = {
   },
   40001: {
     id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '英雄升级所需的丹药。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 13, 21, 34],
   },
 }

@@ -52,8 +52,8 @@ const GROWTH = 9
 const WEAPON_STARS = [0, 1, 2, 3, 4, 5]
 
 export const cardItem = ({ id }: Hero) => 90000 + id
-const fragmentItem = ({ id }: Hero) => 30000 + id
-const weaponItem = (hero: Hero) => 15000 + numberOf(hero)
+export const fragmentItem = ({ id }: Hero) => 30000 + id
+export const weaponItem = (hero: Hero) => 15000 + numberOf(hero)
 
 /** Each hero of an occupation keeps a distance of his own, or two of them would stand in the same spot. */
 function rangeOf(hero: Hero): number {
@@ -188,11 +188,11 @@ export function itemRows(hero: Hero): ItemsRow[] {
     type: 3,
     type2text: '英雄碎片',
     desc: `集齐${grades[hero.quality].fragments}片可召唤${name}，也用于升星。`,
-    ItemGetWay: [3],
+    ItemGetWay: [3, 27],
   }
   if (!weapon) return [card, fragment]
   const artifact = { id: weaponItem(hero), name: weapon.name, type: 14, type2text: '神兵', desc: weapon.story }
-  return [card, fragment, { ...common, ...artifact, bagType: 8, icon: `weapon_${key}` }]
+  return [card, fragment, { ...common, ...artifact, bagType: 8, ItemGetWay: [14, 28], icon: `weapon_${key}` }]
 }
 
 const WEAPON_ORE = 227

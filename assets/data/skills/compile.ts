@@ -6,8 +6,9 @@ import type { TargetRow } from '#db/TargetDB.ts'
 import type { Rows } from '#model/db.ts'
 import { TargetRule } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
-import { describe } from './describe.ts'
-import { type Line, linesOf, type Skill } from './skill.ts'
+import { describe, spellOutTerms } from './describe.ts'
+import { Category } from './effect.ts'
+import { type Effect, type Line, linesOf, type Skill } from './skill.ts'
 import * as To from './targets.ts'
 import { unseen } from './visuals.ts'
 
@@ -73,13 +74,20 @@ function compileLines(tables: SkillTables, skill: Skill, level: number) {
     }),
     target: lines.map(({ target }) => target.row.id),
     effectID: lines.map(({ effects }) =>
-      effects.map(({ id = ++effectId, row }) => {
-        tables.effects[id] = { id, ...row }
+      effects.map(({ id = ++effectId, row, words }) => {
+        tables.effects[id] = { id, ...row, ...listing(skill, { row, words }) }
         return id
       }),
     ),
     CoolingTime: lines.map(line => (rest.includes(line) ? (skill.cooldown ?? 0) * 1000 : cooldownOf(skill, line))),
   }
+}
+
+/** How the list of a fighter's effects shows one that has an icon. */
+function listing({ name }: Skill, { row, words }: Effect) {
+  if (!row.vfxBuffIcon) return {}
+  const helps = row.effectType1 === Category.Gain || row.effectType1 === Category.Healing
+  return { effectType0: helps ? 1 : 2, Name: [name], desc: [spellOutTerms(words('自身'))] }
 }
 
 function cooldownOf({ look }: Skill, { trigger, target }: Line): number {

@@ -7,8 +7,12 @@ export function describe(skill: Skill): string[] {
   return skill.power.map((_, level) => {
     const sentences = linesOf(skill, level).map(describeLine).join('；')
     const text = `${[skill.intro, sentences].filter(Boolean).join('，')}。`
-    return skill.linksTerms ? text : text.replace(/\{(\w+)\}/g, (_, key: string) => terms[key]?.[0] ?? key)
+    return skill.linksTerms ? text : spellOutTerms(text)
   })
+}
+
+export function spellOutTerms(text: string): string {
+  return text.replace(/\{(\w+)\}/g, (_, key: string) => terms[key]?.[0] ?? key)
 }
 
 const DURATION = /，持续[\d.]+秒$/

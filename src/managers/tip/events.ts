@@ -2,6 +2,7 @@ import type { Node, Point } from '#engine'
 import type { Pair, Row, Rows } from '#model/db.ts'
 import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
+import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { MessageId, Num } from '#types'
 import type { ItemList } from '#utils/itemCells.ts'
 
@@ -33,7 +34,7 @@ declare module '#types' {
     REWARDPREVIEW: [preview: { reward: ItemList; lb: string }]
     /** The rewards float up from the node. */
     REWARDFLOATINGTEXT: [rewards: readonly Pair[], from: Node]
-    BUYITEM: [ware: { itemid: Num; shopid: Num; max: Num; cb?: () => void }]
+    BUYITEM: [ware: { itemid: Num; shopid: Num; max: Num; cb?: (purchases: Purchases) => void }]
     OPENSELECTBOX: [box: { id: Num; num: number; cb?: () => void }]
     ACTIVITYSHOPBUYTIP: [ware: { actid: Num; shopdata: ActivityWare; cb?: (reply: object) => void }]
 

@@ -4,6 +4,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { Num } from '#types'
 import type { ItemList } from '#utils/itemCells.ts'
 import { int, num } from '#utils/num.ts'
@@ -78,7 +79,7 @@ export function batchSelectTip(style = 1, selectedIds: number[] = []): void {
 }
 
 /** How many of a ware the player buys, `max` at most. */
-export function buyItem(itemid: Num, shopid: Num, max: Num = 0, cb?: () => void): void {
+export function buyItem(itemid: Num, shopid: Num, max: Num = 0, cb?: (purchases: Purchases) => void): void {
   UIMgr.dispatch(UIEnums.BUYITEM, 'BUYITEM', { itemid, shopid, max, cb })
 }
 

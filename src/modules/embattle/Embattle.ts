@@ -16,6 +16,7 @@ import { HeroItem } from '#modules/item/HeroItem.ts'
 import { Global } from '#src/Global.ts'
 import type { Events } from '#types'
 import { int } from '#utils/num.ts'
+import { placeTitle } from '#utils/screenEdges.ts'
 import { MonumentPanel } from './MonumentPanel.ts'
 import { TEAM_SIZE } from './teamTypes.ts'
 
@@ -46,6 +47,7 @@ export class Embattle extends UIBase {
   private changed = false
 
   override init(): void {
+    placeTitle(this.need('topleft'))
     this.power.sheet('ui/public', 'zd', 9, '0123456789', 22, 0, LEFT_ALIGNED)
     this.power.place(...POWER_PLACE)
     this.hear('EMBATTLE', this.open)

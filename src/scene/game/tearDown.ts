@@ -1,4 +1,4 @@
-import { Node } from '#engine'
+import { SkillIcon } from '#common/SkillIcon.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { Grids } from '#koru/common/Grids.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -96,7 +96,7 @@ export function releaseAsset(): void {
 function dropPooledCards(): void {
   for (const [key, cards = []] of Object.entries(ObjectPool.list)) {
     if (!key.includes('SkillIcon')) continue
-    for (const card of cards) if (card instanceof Node) card.destroy()
+    for (const card of cards) if (card instanceof SkillIcon) card.realDestroy()
     delete ObjectPool.list[key]
   }
 }

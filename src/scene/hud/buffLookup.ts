@@ -2,13 +2,16 @@ import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Tool } from '#koru/utils/Tool.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import type { RoleVo } from '../vos/RoleVo.ts'
+import type { SkillEffectVo } from '../vos/SkillEffectVo.ts'
 
 declare module '#types' {
   interface Events {
     /** Lists a fighter's effects at a point of the world. */
-    BUFFINFOS: [request: { buffs: RoleVo['buffs']; name: string; x: number; y: number }]
+    BUFFINFOS: [
+      request: { buffs: ById<Pick<SkillEffectVo, 'base' | 'superpositionNum'>>; name: string; x: number; y: number },
+    ]
   }
 }
 

@@ -16,7 +16,7 @@ export function Slot(): Piece {
           <Plate w={150} h={32} />
           <sprite name="racial" x={-34} scale={0.72} />
           <label name="lab_1" size={sizes.body} bold color={text.onInk} ax={0} x={-12} />
-          <sprite name="icon_captain" src={art('icon_buzhen_duizhang')} x={-88} />
+          <sprite name="icon_captain" src={art('icon_buzhen_duizhang')} y={28} scale={0.85} />
           <sprite name="zhuzhan" src={art('bq_buzhen_zhuzhan')} x={84} />
           <FightCounter y={-29} />
         </node>

@@ -1,0 +1,22 @@
+import { sendTouch } from '#engine'
+import type { Sample } from '#src/dev/sample.ts'
+
+const JUMP = 'prefab/NewBag/NewBagJUMP'
+const player = { grown: true }
+
+export default [
+  ...['items', 'equipment', 'souls', 'artifacts', 'creatures', 'pills'].map(
+    (name, payload): Sample => ({ name, event: JUMP, payload, player }),
+  ),
+  { name: 'empty', event: JUMP, payload: 2 },
+  {
+    name: 'use',
+    player: { checkpoint: 102, items: { 7002: 12, 5: 0 } },
+    after: root => sendTouch(root.need('iteminfo/pulic_btn_open')),
+  },
+  {
+    name: 'compose',
+    player: { items: { 7017: 23, 5: 0, 7002: 0, 7015: 0, 20500: 0, 40001: 0, 31003: 0, 31007: 0, 31004: 0 } },
+    after: root => sendTouch(root.need('iteminfo/pulic_btn_conflate')),
+  },
+] satisfies Sample[]

@@ -1,0 +1,16 @@
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  {
+    name: 'one bought',
+    player: { grown: true },
+    async after(root, wait) {
+      sendTouch(root.need('slots/slot1/btn_common_red'))
+      await wait(1)
+      UIMgr.hide(UIEnums.GETITEMTIP)
+    },
+  },
+] satisfies Sample[]

@@ -1,0 +1,81 @@
+import { cinnabar, sizes } from '#art/style.ts'
+import { Backdrop, Btn, Close, List, Num, Panel, Paper, Plate, Row, Small, Text } from '#kit'
+import { ItemOffer } from '#modules/item/ItemOffer.ts'
+import { ItemWay } from '#modules/item/ItemWay.ts'
+import { BuyButton, ItemHead, ROW_BUTTON, SOURCES_SIZE, SourcesCurrency } from '#modules/item/pieces.tsx'
+
+const [WIDTH, HEIGHT] = SOURCES_SIZE
+const CELLS = { kind: 'row', gap: 8, resize: true } as const
+const PRICE = { kind: 'row', gap: 8, across: 'center', resize: true } as const
+const BUY = { name: 'btnBuy', x: 208, y: -8, w: 164 }
+
+function Voucher({ labels }: { labels: string[] }) {
+  return (
+    <node name="voucher" y={2} layout={PRICE}>
+      <sprite src="icon/Item_212_xiao" />
+      {labels.map(name => (
+        <Price name={name} />
+      ))}
+    </node>
+  )
+}
+
+/** The price before a discount is small and pale. */
+function Price({ name }: { name: string }) {
+  return name.endsWith('1') ? <Num name={name} opacity={150} /> : <Num name={name} size={sizes.large} />
+}
+
+export default (
+  <node use={ItemWay}>
+    <Backdrop />
+    <SourcesCurrency active={false} />
+    <node name="group" layout={{ kind: 'column', gap: 4, across: 'center', resize: true }}>
+      <Panel name="info" title="获取途径" w={WIDTH} h={HEIGHT}>
+        {ItemHead({ name: 'lb_2', owned: 'lb_4' })}
+        <List name="scrollview" w={576} h={356} y={-90}>
+          <Row w={568} h={74}>
+            <Text name="lb_1" ax={0} x={-262} w={370} h={60} align="left" fit="shrink" />
+            <Btn name="btnGo" text="前往" tone="green" {...ROW_BUTTON} />
+            <Btn name="lock" label="lb_2" text="" tone="grey" {...ROW_BUTTON} />
+            <BuyButton name="btnBuy1" />
+            <Text name="btnBuy2" text="已售罄" bold color={cinnabar.base} x={ROW_BUTTON.x} />
+          </Row>
+        </List>
+        <Small name="nothing" text="此物机缘未到，暂无获取途径" y={-80} />
+        <Close of={SOURCES_SIZE} />
+      </Panel>
+      <Paper name="actys" w={WIDTH} h={132} blocks use={ItemOffer} active={false}>
+        <node name="giftBag">
+          <Text name="descLbl" bold ax={0} x={-282} y={42} />
+          <node name="wupin" ax={0} x={-282} y={-16} scale={0.8} layout={CELLS} />
+          <sprite name="tag" src="ui/Shop#bq_shangdian_biaoqian" x={BUY.x} y={42}>
+            <node name="group">
+              <Num name="numLbl" />
+            </node>
+          </sprite>
+          <Btn {...BUY}>
+            <Voucher labels={['voucherLbl']} />
+            <Num name="label" size={sizes.large} y={2} />
+          </Btn>
+        </node>
+        <node name="monthCard">
+          <Small name="descLbl" ax={0} x={-282} y={42} w={560} h={24} align="left" fit="shrink" />
+          {['立即 可得', '每日 可得'].map((words, index) => [
+            <Small text={words} x={-258 + 190 * index} y={-16} w={44} fit="wrap" />,
+            <node name={`wupin${index + 1}`} ax={0} x={-228 + 190 * index} y={-16} scale={0.8} layout={CELLS} />,
+          ])}
+          <Btn {...BUY}>
+            <Voucher labels={['voucherLbl1', 'voucherLbl2']} />
+            <node name="price" y={2} layout={PRICE}>
+              <Price name="label1" />
+              <Price name="label2" />
+            </node>
+            <Plate name="tip" w={190} h={22} y={-42}>
+              <Small name="lab" on="ink" w={176} h={20} fit="shrink" />
+            </Plate>
+          </Btn>
+        </node>
+      </Paper>
+    </node>
+  </node>
+)

@@ -1,0 +1,3 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [{ name: 'pieces', event: 'QUICKTIP', payload: { id: 7017, num: 35 } }] satisfies Sample[]

@@ -1,0 +1,88 @@
+import { MINUTE } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { BagItem, type Item, piecesPerResult } from '#modules/newbag/items.ts'
+import { SummonModel } from '#modules/summon/SummonModel.ts'
+import {
+  count,
+  defineFeature,
+  ensure,
+  entries,
+  grant,
+  type Items,
+  type Player,
+  pay,
+  rollDrop,
+  row,
+  sumItems,
+} from '#server/kit.ts'
+
+export default defineFeature({
+  messages: {
+    10301(player, ask) {
+      const item = row('itemsDB', ask.itemId)
+      const times = count(ask.itemNum)
+      return exchange(player, item, times, contentsOf(player, item, times))
+    },
+
+    10308(player, ask) {
+      const item = itemOfType(ask.itemId, BagItem.PIECES)
+      const times = count(ask.synNum)
+      return exchange(player, item, times * piecesPerResult(item), [[item.param[1] ?? 0, times]])
+    },
+
+    10307(player, { itemId, positionMap }) {
+      const chest = itemOfType(itemId, BagItem.CHOICE_CHEST)
+      return openChoiceChests(player, chest, positionMap, position => chest.param2?.[position - 1])
+    },
+
+    10309(player, { itemId, heroMap }) {
+      const chest = itemOfType(itemId, BagItem.HERO_CHEST)
+      const cards = SummonModel.instance.getHeroCallPool(chest.param[0] ?? 0).map(hero => DBMgr.idToItemId(hero))
+      return openChoiceChests(player, chest, heroMap, card => (cards.includes(card) ? [card, 1] : undefined))
+    },
+
+    // The local server sells nothing beside an item's sources.
+    15420: () => ({ goodieBagType: 0, goodieBagID: 0 }),
+  },
+})
+
+function itemOfType(id: unknown, type: number): Item {
+  const item = row('itemsDB', id)
+  ensure(item.type === type, '该道具不能这样使用')
+  return item
+}
+
+function contentsOf({ info }: Player, { type, param: [drop = 0, seconds = 0] }: Item, times: number): Items {
+  if (type === BagItem.CHEST) return rollDrop(drop, times)
+  ensure(type === BagItem.HOURGLASS, '该道具不能直接使用')
+  const checkpoint = DBMgr.data.ThreadCheckpointsDB[info.mainLineInfoResult.maxCheckpointId]
+  ensure(checkpoint, '通关第一关后才能使用')
+  return sumItems(checkpoint.timeReward, (times * seconds) / MINUTE)
+}
+
+function openChoiceChests(
+  player: Player,
+  chest: Item,
+  picks: unknown,
+  choiceOf: (key: number) => readonly (number | string)[] | undefined,
+) {
+  const picked = entries(picks, count)
+  const gains = picked.flatMap(([key, times]) => {
+    const choice = choiceOf(key)
+    ensure(choice, '没有这个选项')
+    return Object.entries(sumItems([choice], times))
+  })
+  ensure(picked.length, '请先选择奖励')
+  return exchange(
+    player,
+    chest,
+    picked.reduce((sum, [, times]) => sum + times, 0),
+    gains,
+  )
+}
+
+function exchange(player: Player, { id }: Item, used: number, gains: Items) {
+  pay(player, [[id, used]])
+  const { rewardMap, shareResult } = grant(player, gains)
+  return { dropItemMap: rewardMap, shareResult }
+}

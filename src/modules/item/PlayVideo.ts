@@ -1,0 +1,24 @@
+import { platform } from '#engine'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { Layer } from '#koru/ui/window.ts'
+import { Global } from '#src/Global.ts'
+
+/** Plays one of the client's clips. */
+export class PlayVideo extends UIBase {
+  protected override layer = Layer.MAIN
+  private path = ''
+
+  override init(): void {
+    this.openOn('PLAYVIDEO', ({ path }) => {
+      this.path = path
+    })
+    this.tap('blackBg', this.hide)
+  }
+
+  override start(): void {
+    const { width, height } = this.need('video')
+    const stop = platform.playVideo(this.path, { width, height, volume: Global.bgm ? 1 : 0 })
+    this.need('video/missing').active = !stop
+    if (stop) this.atEnd(stop)
+  }
+}

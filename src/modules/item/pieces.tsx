@@ -1,0 +1,43 @@
+import { sizes } from '#art/style.ts'
+import type { NodeProps, Piece } from '#engine'
+import { Btn, Line, List, Num, Small, Text } from '#kit'
+
+// What the two windows of item sources share.
+
+export const SOURCES_SIZE = [620, 580] as const
+export const ROW_BUTTON = { x: 196, w: 150, h: 52, size: sizes.body } as const
+
+export function ItemHead({ name, owned }: { name: string; owned: string }): Piece[] {
+  return [
+    <node name="wupin" x={-230} y={172} />,
+    <Text name={name} size={sizes.large} bold ax={0} x={-166} y={202} />,
+    <Small name={owned} ax={1} x={276} y={200} />,
+    <List name="labView" w={446} h={62} x={57} y={150}>
+      <Small name="lb_3" w={446} fit="wrap" align="left" />
+    </List>,
+    <Line w={560} y={104} />,
+  ]
+}
+
+export function BuyButton({ name }: { name: string }): Piece {
+  return (
+    <Btn name={name} {...ROW_BUTTON}>
+      <sprite name="itemIcon" x={-52} y={2} />
+      <Num name="itemCount" ax={0} x={-36} y={2} />
+      <Num text="购买" size={sizes.body} x={40} y={2} />
+    </Btn>
+  )
+}
+
+/** Gold, and the item in question. */
+export function SourcesCurrency(props: NodeProps): Piece {
+  return (
+    <node name="huobi" y={328} {...props}>
+      {[1, 2].map(place => [
+        <sprite src="ui/public#dk_purse" mode="sliced" w={160} h={36} x={180 + 180 * place} />,
+        <sprite name={`icon${place}`} src={place === 1 ? 'icon/Item_4_xiao' : ''} x={118 + 180 * place} />,
+        <Text name={`label${place}`} on="ink" x={192 + 180 * place} />,
+      ])}
+    </node>
+  )
+}

@@ -1,0 +1,50 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
+
+export type Item = Row<'itemsDB'>
+
+/** Values of `type` in `itemsDB` that the bag does something with. */
+export const BagItem = {
+  CHEST: 7,
+  ARTIFACT: 14,
+  CHOICE_CHEST: 15,
+  PIECES: 17,
+  SKILL_BOOK: 19,
+  EGG: 20,
+  HOURGLASS: 23,
+  HERO_CHEST: 24,
+} as const
+
+/** Values of `bagType`. */
+export const BagPage = { ITEMS: 1, EQUIPMENT: 6, ARTIFACTS: 8, CREATURES: 9, PILLS: 10, SOULS: 11 } as const
+
+/** No window uses or composes more at once. */
+export const MAX_AT_ONCE = 99
+
+export function isUsedByCount({ type }: Item): boolean {
+  return type === BagItem.CHEST || type === BagItem.EGG || type === BagItem.HOURGLASS
+}
+
+export function isChoiceChest({ type }: Item): boolean {
+  return type === BagItem.CHOICE_CHEST || type === BagItem.HERO_CHEST
+}
+
+/** How many pieces one composition takes. */
+export function piecesPerResult({ param: [pieces] }: Item): number {
+  return pieces || 1
+}
+
+/** Skill books of creatures are counted in a map of their own. */
+export function ownedCount({ id, type }: Item): number {
+  const user = UserModel.instance
+  return type === BagItem.SKILL_BOOK ? (user.creaturSkillMap[id]?.num ?? 0) : user.getItemNum(id)
+}
+
+/** The items of a page that the player holds at least once. */
+export function itemsOnPage(page: number): Item[] {
+  return Object.entries(UserModel.instance.itemNumMap).flatMap(([id, count]) => {
+    const item = DBMgr.data.itemsDB[id]
+    return item?.bagType === page && count > 0 ? item : []
+  })
+}
