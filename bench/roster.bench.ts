@@ -1,4 +1,4 @@
-import { ScrollView, stage } from '#engine'
+import { ScrollView } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -8,18 +8,12 @@ import type { Bench, Figure } from '#src/dev/contract.ts'
 import { client } from '#test/client.ts'
 import { usePlayer } from '#test/player.ts'
 import { packDb } from '../scripts/packDb.ts'
+import { comparePlayers, RICH_PLAYER, scrollDownAndUp, timed, type Wealth } from './comparePlayers.ts'
 
-const PLAYERS = [
-  { heroes: 20, items: 100 },
-  { heroes: 200, items: 3000 },
-] as const
 const FIRST_HERO = 6000
 const FIRST_ITEM = 1e6
-const REPEATS = 30
 /** The list is filled in this time after the opening. */
 const OPENING_SECONDS = 0.4
-/** As far as the short list goes. */
-const SCROLL = { frames: 100, step: 11 }
 
 client.begin()
 DBMgr.parse(packDb())
@@ -33,7 +27,7 @@ for (const role of roles) {
 for (let id = FIRST_ITEM; id < FIRST_ITEM + 3000; id++) data.itemsDB[id] = { ...data.itemsDB[20500]!, id }
 
 /** He has nothing to do for any hero, so that the badges have to look at all of them. */
-function logIn({ heroes, items }: (typeof PLAYERS)[number]): void {
+function logIn({ heroes, items }: Wealth): void {
   const owned = roles.slice(0, heroes)
   const info = usePlayer({ heroMap: {}, mainHeroList: owned.slice(0, 3).map(({ id }) => id) })
   for (const { id, InitialStar } of owned) {
@@ -42,14 +36,8 @@ function logIn({ heroes, items }: (typeof PLAYERS)[number]): void {
   for (let id = FIRST_ITEM; id < FIRST_ITEM + items; id++) info.itemNumMap[id] = 1
 }
 
-function timed(act: () => void): number {
-  const start = performance.now()
-  act()
-  return performance.now() - start
-}
-
 /** Milliseconds for the sort, for the opening without it, and for scrolling down and up again. */
-async function play(player: (typeof PLAYERS)[number]): Promise<number[]> {
+async function play(player: Wealth): Promise<number[]> {
   logIn(player)
   const sorts = timed(() => roles.slice(3, player.heroes).sort(SceneModel.heroSort))
   const opens = timed(() => {
@@ -58,38 +46,16 @@ async function play(player: (typeof PLAYERS)[number]): Promise<number[]> {
   })
   await client.loaded()
   const list = client.window(UIEnums.HEROLIST).need('herolist/list', ScrollView)
-  const scrolls = timed(() => {
-    for (let frame = 0; frame <= SCROLL.frames; frame++) {
-      list.scrollTo({ y: SCROLL.step * Math.min(frame, SCROLL.frames - frame) })
-      stage.step()
-    }
-  })
+  const scrolls = timed(() => scrollDownAndUp(list))
   // the roster itself refuses to close so soon
   UIBase.prototype.hide.call(UIMgr.allModuleInstance[UIEnums.HEROLIST]!)
   return [sorts, opens - sorts, scrolls]
 }
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!
-
 async function run(): Promise<Figure[]> {
-  logIn(PLAYERS[1])
+  logIn(RICH_PLAYER)
   await client.open(UIEnums.HEROLIST, 'HEROLIST', 1)
-  const plays: number[][][] = [[], []]
-  // the two players take turns, so that whatever else the machine does meets both
-  for (let n = 0; n < REPEATS; n++) {
-    for (const [k, player] of PLAYERS.entries()) {
-      // the first opening only makes or ends the cells by which he differs from the other one
-      await play(player)
-      plays[k]!.push(await play(player))
-    }
-  }
-  return ['sorts', 'opens', 'scrolls'].flatMap((act, n) =>
-    PLAYERS.map(({ heroes }, k) => ({
-      what: `the roster of ${heroes} heroes ${act}`,
-      value: median(plays[k]!.map(times => times[n]!)),
-      unit: `ms (${act})`,
-    })),
-  )
+  return comparePlayers(play, ({ heroes }) => `the roster of ${heroes} heroes`)
 }
 
 export default { name: 'roster', run } satisfies Bench
