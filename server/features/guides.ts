@@ -1,11 +1,18 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import { defineFeature, whole } from '#server/kit.ts'
+import { claimOnce, defineFeature, ensure, grant, row, whole } from '#server/kit.ts'
+import { int } from '#utils/num.ts'
 
 /** Tutorial and story go on behind the last group that was saved. */
 export default defineFeature({
   messages: {
     10401({ info }, { num }) {
       info.baseInfo.guideNum = whole(num)
+    },
+    10106(player, { id }) {
+      const { ID, feederRewards, parameters } = row('BranchLineDB', id)
+      ensure(feederRewards && player.info.mainLineInfoResult.maxCheckpointId >= int(parameters), '支线尚未开启')
+      claimOnce(player.info.blList, ID)
+      return grant(player, feederRewards)
     },
     10402({ info }, { num }) {
       info.baseInfo.guidePlotNum = whole(num)

@@ -47,6 +47,9 @@ export class FightGuideMgr {
     return limit <= 0 || this.clearnum < limit
   }
 
+  /** A description page has opened, which passes a step that asked for it. */
+  static checkPassFun(): void {}
+
   /** Runs the current step, if it waits for this moment. */
   static trigger(_kind: number, _value?: number): boolean {
     return false

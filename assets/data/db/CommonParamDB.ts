@@ -195,7 +195,7 @@ const settings = {
   TASK_GUIDE_GUANBI: { value: '30' },
   TASK_GUIDE_TIME: { value: '10' },
   TASK_GUIDE_TIME2: { value: '2|30' },
-  TEACHING_DIAGRAM: { value: '1' },
+  TEACHING_DIAGRAM: { value: '2' },
   TENTHOUSANDLOTTERYACTIVITE_LOOP: { value: '7' },
   TENTHOUSANDLOTTERYACTIVITE_REWARD: { value: '4|100' },
   THE_MAXIMUM_NUMBER_OF_WITHDRAWALS: { value: '30' },

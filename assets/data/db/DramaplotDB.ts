@@ -11,6 +11,17 @@ export interface StoryScene {
   /** Its successors: the first one is the default, the others are choices. */
   nextID: number[]
   Content: string[]
+  /** The two portraits: skeleton, offset, scale in ten-thousandths, and dimming (1 also hides the name plate). */
+  verticalDrawing1?: string
+  Position1?: Num[]
+  zoomIn1?: number
+  dustLaying1?: number
+  verticalDrawing2?: string
+  Position2?: Num[]
+  zoomIn2?: number
+  dustLaying2?: number
+  /** 1: the first portrait is mirrored. */
+  Towards1?: number
 }
 
 /** A step of the story's main line. */
@@ -26,6 +37,14 @@ export interface DramaplotRow extends StoryScene {
   skipOverID: number
   /** 1: progress is saved when it is left. */
   End: number
+  /** A scene of "prefab/bgs/"; for the narrator a picture and for an animation a skeleton of "others/". */
+  Background?: string
+  Music?: string
+  Dubbing?: string
+  /** Milliseconds after which it may go on by itself. */
+  playTime?: number
+  /** Milliseconds and amplitude. */
+  shake?: Num[]
 }
 
 export const rows: Rows<DramaplotRow> = {}

@@ -1,6 +1,29 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
 /** Pictures that explain a feature. */
-export type FunctionDeclarationRow = OpenRow
+export interface FunctionDeclarationRow {
+  id: number
+  /** Under "others/". */
+  pics: string[]
+  /** Marked text, one for each picture. */
+  des: string[]
+}
 
-export const rows: Rows<FunctionDeclarationRow> = {}
+const stressed = (text: string) => text.replace(/\[(.*?)\]/g, '<color=#b9422f>$1</color>')
+
+/** Pictures with their words, in which [brackets] stress. */
+function book(id: number, pages: Record<string, string>): FunctionDeclarationRow {
+  return { id, pics: Object.keys(pages), des: Object.values(pages).map(stressed) }
+}
+
+export const rows: Rows<FunctionDeclarationRow> = {
+  1: book(1, {
+    help_main_heroes: '只需培养[三位主将]。其余英雄自动获得主将中[最低]的等级与境界，随时可以上阵。',
+    help_replace_hero: '把英雄[拖到主将位]即可替换，新主将[继承]原主将的等级与装备，不会浪费材料。',
+  }),
+  2: book(2, {
+    help_cards: '英雄会自行前进、攻击。[点击]下方流过的技能卡，对应的英雄就会[施放技能]。',
+    help_runs: '相邻的[同一英雄]的技能卡会一起消除。连得越多，技能越强，[三消]威力最大。',
+    help_ultimate: '每次消除都会为[灵宝]积攒灵力。灵力满后点击灵宝，足以扭转战局。',
+  }),
+}
