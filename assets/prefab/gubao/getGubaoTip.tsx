@@ -1,5 +1,4 @@
-import { give } from '#engine'
-import { Gain } from '#kit'
-import { NewGain } from '#modules/tips/NewGain.ts'
+import { GetGubaoTip } from '#modules/gubao/GetGubaoTip.ts'
+import { Reveal } from '#modules/gubao/revealPiece.tsx'
 
-export default <Gain use={give(NewGain, { event: 'GETGUBAOTIP' })} title="新古宝" />
+export default <Reveal use={GetGubaoTip} title="获得古宝" />

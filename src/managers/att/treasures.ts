@@ -1,15 +1,14 @@
-import type { Attr, Row } from '#model/db.ts'
+import { TreasureKind } from '#enums/TreasureKind.ts'
+import type { Row } from '#model/db.ts'
 import type { ById, GubaoRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { AttMgr } from '../AttMgr.ts'
 import { DBMgr } from '../DBMgr.ts'
+import { treasurePairs } from '../db/treasures.ts'
 import { type AttrMap, addPairs, WHOLE } from './sums.ts'
 
-/** `type` of a treasure: the skills of ancient ones are attributes; special ones have neither levels nor stars. */
-const ANCIENT = 2
-const SPECIAL = 3
 /** `skillType` of a treasure skill, and what the limited ones go by. */
 const FOR_ALL = 1
 const LIMITED = 2
@@ -34,24 +33,13 @@ function sumTreasures(treasures: readonly GubaoRecord[]): AttrMap {
   return addPairs({}, treasures.flatMap(treasurePairs))
 }
 
-function treasurePairs({ id, lv, starLv }: GubaoRecord): Attr[] {
-  const row = DBMgr.data.GubaoDB[id]
-  const grows = row?.type !== SPECIAL
-  return (row?.attribute ?? []).flatMap((first): Attr[] => {
-    const level = DBMgr.data.GubaoAttritubeDB[grows ? first + int(lv) : first]
-    const grade = level?.gradeAttribute[0]
-    if (!grade) return []
-    const ofStar = level.starAttribute[Math.max(1, int(starLv)) - 1] ?? level.starAttribute.at(-1)
-    return [[grade[0], int(grade[1]) + (grows ? int(ofStar) : 0)]]
-  })
-}
-
 /** What the skills of ancient treasures give to this hero. One with a condition counts as often as that was met. */
 export function gubaoSkillAtts(hero: Num, treasures: ById<GubaoRecord> = {}, met: ById<{ effectNum: number }> = {}) {
   const sums: AttrMap = {}
   for (const { id, starLv } of Object.values(treasures)) {
     const treasure = DBMgr.data.GubaoDB[id]
-    const skill = treasure?.type === ANCIENT ? DBMgr.data.GubaoSkillDB[treasure.skill + starLv - 1] : undefined
+    const skill =
+      treasure?.type === TreasureKind.ANCIENT ? DBMgr.data.GubaoSkillDB[treasure.skill + starLv - 1] : undefined
     if (!skill || !appliesTo(hero, skill)) continue
     const count = met[skill.id]
     const times = skill.conditionType ? (count?.effectNum ?? 0) : count ? 0 : 1

@@ -1,10 +1,39 @@
+import { TreasureKind } from '#enums/TreasureKind.ts'
 import type { Row } from '#model/db.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
-/** Treasures of this kind have neither levels nor stars. */
-const SPECIAL = 3
+const { SPECIAL } = TreasureKind
+
+/** A treasure at a level and a star. */
+export interface Growth {
+  id: Num
+  lv: Num
+  starLv: Num
+}
+
+/** The attribute rows of a treasure at its level. `ofStar` picks what its star adds out of one of their lists. */
+function levelRows({ id, lv, starLv }: Growth) {
+  const treasure = DBMgr.data.GubaoDB[id]
+  const grows = treasure?.type !== SPECIAL
+  const rows = treasure?.attribute.flatMap(first => DBMgr.data.GubaoAttritubeDB[first + (grows ? int(lv) : 0)] ?? [])
+  const ofStar = (byStar: readonly number[]) => (grows ? int(byStar[Math.max(1, int(starLv)) - 1] ?? byStar.at(-1)) : 0)
+  return { rows: rows ?? [], ofStar }
+}
+
+/** What a treasure gives to every hero. Rows that the table lacks are skipped. */
+export function treasurePairs(treasure: Growth): [key: string, value: number][] {
+  const { rows, ofStar } = levelRows(treasure)
+  return rows.flatMap(({ gradeAttribute: [grade], starAttribute }) =>
+    grade ? [[grade[0], int(grade[1]) + ofStar(starAttribute)]] : [],
+  )
+}
+
+export function treasureScore(treasure: Growth): number {
+  const { rows, ofStar } = levelRows(treasure)
+  return rows.reduce((sum, { gradeScore, starScore }) => sum + gradeScore + ofStar(starScore), 0)
+}
 
 export function gubaoMaxStarLv(id: Num): number {
   const row = DBMgr.data.GubaoDB[id]

@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TreasureKind } from '#enums/TreasureKind.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -20,11 +21,7 @@ declare module '#types' {
   }
 }
 
-/** Kinds of treasures. */
-const SUPREME = 1
-const ANCIENT = 2
-/** Has neither levels nor stars. */
-const SPECIAL = 3
+const { SUPREME, ANCIENT, SPECIAL } = TreasureKind
 /** Draws that are made at once. */
 const TEN = 10
 

@@ -1,14 +1,12 @@
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { tellOnce } from '#managers/db/notices.ts'
+import { type Growth, treasurePairs } from '#managers/db/treasures.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { write } from '#utils/patch.ts'
 import type { GubaoRecord, GubaoResult } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
-
-/** Treasures of this kind have neither levels nor stars. */
-const SPECIAL = 3
 
 /** Takes in one treasure, or those that a reply brought. */
 export function updateGubaoMap({ gubaoMap }: UserModel, value: GubaoRecord | readonly GubaoResult[] | undefined): void {
@@ -36,21 +34,7 @@ export function getGubaoTypeList({ gubaoMap }: UserModel, type: number): string[
 }
 
 /** A treasure's attributes by name; nothing when the tables lack one of them. */
-export function gubaoAtts({
-  id,
-  lv,
-  starLv,
-}: Pick<GubaoRecord, 'id' | 'lv' | 'starLv'>): Record<string, number> | undefined {
-  const row = DBMgr.data.GubaoDB[id]
-  if (!row) return undefined
-  const attributes: Record<string, number> = {}
-  for (const entry of row.attribute) {
-    const step = DBMgr.data.GubaoAttritubeDB[row.type === SPECIAL ? entry : entry + int(lv)]
-    const grade = step?.gradeAttribute[0]
-    if (!step || !grade) return undefined
-    const stars = step.starAttribute
-    const bonus = row.type === SPECIAL ? 0 : (stars[Math.max(1, int(starLv)) - 1] ?? stars.at(-1) ?? 0)
-    attributes[grade[0]] = int(grade[1]) + int(bonus)
-  }
-  return attributes
+export function gubaoAtts(treasure: Growth): Record<string, number> | undefined {
+  const pairs = treasurePairs(treasure)
+  return pairs.length === DBMgr.data.GubaoDB[treasure.id]?.attribute.length ? Object.fromEntries(pairs) : undefined
 }

@@ -1,6 +1,9 @@
 import { DBMgr } from '#managers/DBMgr.ts'
+import { type Growth, treasurePairs, treasureScore } from '#managers/db/treasures.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import type { Row } from '#model/db.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
@@ -12,6 +15,10 @@ const LOWEST_QUALITY = 2
 export class GubaoModel {
   private static _gubaoRedShowNum = 0
   private static _gubaoLianPageredNum = 0
+  private static _gubaoCurrencyFragmentList: readonly number[] | undefined
+
+  /** The animation of the light behind a treasure, by its quality. */
+  static readonly gubaoQualityEff: Readonly<ById<string>> = { 2: 'lv', 3: 'lan', 4: 'zi', 5: 'cheng', 6: 'hong' }
 
   /** 1 once the page of treasures was seen in this login; what is set is added, up to 1. */
   static get gubaoRedShowNum(): number {
@@ -38,10 +45,31 @@ export class GubaoModel {
     this._gubaoLianPageredNum = 0
   }
 
+  /** The universal fragments, from the lowest quality on. */
+  static get gubaoCurrencyFragmentList(): readonly number[] {
+    this._gubaoCurrencyFragmentList ??= DBMgr.setting('GUOBAO_CURRENCY_FRAGMENT').split('|').map(Number)
+    return this._gubaoCurrencyFragmentList
+  }
+
   /** The item that stands in for fragments of a quality. */
   static gubaoCurrencyFragment(quality: Num): number | undefined {
-    const item = DBMgr.setting('GUOBAO_CURRENCY_FRAGMENT').split('|')[num(quality) - LOWEST_QUALITY]
-    return item === undefined ? undefined : int(item)
+    return this.gubaoCurrencyFragmentList[num(quality) - LOWEST_QUALITY]
+  }
+
+  static getGubaoScore(id: Num, lv: number, starLv: number): number {
+    return treasureScore(clamped(id, lv, starLv))
+  }
+
+  static getGubaoAttributeMap(id: Num, lv: number, starLv: number): ById<number> {
+    return Object.fromEntries(treasurePairs(clamped(id, lv, starLv)))
+  }
+
+  static getZhibaoSkill(skill: Num): Row<'SkillDB'> | undefined {
+    return DBMgr.data.SkillDB[skill]
+  }
+
+  static getGubaoSkill(skill: Num): Row<'GubaoSkillDB'> | undefined {
+    return DBMgr.data.GubaoSkillDB[skill]
   }
 
   /** Whether all treasures of a suite have so many stars. */
@@ -56,6 +84,10 @@ export class GubaoModel {
     const steps = DBMgr.data.GubaoSuiteDB[suite]?.suiteLevel ?? []
     return steps.some(step => taken < step && this.isAllSuiteStar(suite, step))
   }
+}
+
+function clamped(id: Num, lv: number, starLv: number): Growth {
+  return { id, lv: Math.min(lv, DBMgr.getGubaoMaxLv(id)), starLv: Math.min(starLv, DBMgr.gubaoMaxStarLv(id)) }
 }
 
 onReturnToLogin(() => GubaoModel.clearAll())

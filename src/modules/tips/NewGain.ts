@@ -11,15 +11,13 @@ import { Dialog } from './Dialog.ts'
 
 declare module '#types' {
   interface Events {
-    /** The player has seen what is new: the next card of a summon turns, or the next treasure comes. */
+    /** The player has seen what is new: the next card of a summon turns. */
     SUMMONRESULTCONTINUES: []
-    CallSHowNextGubao: []
   }
 }
 
 /** What each of these events brings, and who goes on afterwards if nobody waits for an answer. */
 const gains = {
-  GETGUBAOTIP: { table: 'GubaoDB', next: 'CallSHowNextGubao' },
   ACTIVEGUBAOGETIP: { table: 'ActiveGubaoDB', next: undefined },
   NEWWEAPONTIP: { table: 'itemsDB', next: 'SUMMONRESULTCONTINUES' },
 } as const
@@ -35,7 +33,7 @@ interface Gain {
 
 /** Something that the player has for the first time. A tap goes on to whatever waits for it. */
 export class NewGain extends Dialog {
-  event: keyof typeof gains = 'GETGUBAOTIP'
+  event: keyof typeof gains = 'NEWWEAPONTIP'
 
   override init(): void {
     this.popup = Entrance.ZOOM
