@@ -3,6 +3,7 @@ import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -91,8 +92,9 @@ test('whoever and whatever is new comes one after the other, then all rewards', 
     client.step(1.1)
     expect(sent).toEqual([])
     const [name, ground] = window === UIEnums.NEWHEROTIP ? ['info/lb_name', 'bg'] : ['name', 'dk_common_menhei80']
-    seen.push(client.read(`${window}:${name}`))
+    seen.push(client.texts(client.node(`${window}:${name}`)).join(''))
     sendTouch(client.node(`${window}:${ground}`))
+    TickerMgr.update(0.1)
   }
   expect(seen).toEqual([DBMgr.data.RoleDB[1001]?.name, DBMgr.data.GubaoDB[101]?.name, '彤弓'])
   expect(sent[0]?.[2]).toMatchObject({ rewardList: [[3, 7]], style: 1, markupType: 7, isModify: true, newHeroList: [] })

@@ -104,7 +104,7 @@ const texts = {
   1253: { content: '挑战成功' },
   1254: { content: '斗法胜利' },
   1258: { content: '胜败乃兵家常事，提升实力后再来吧' },
-  1260: { content: '返回' },
+  1260: { content: '确定' },
   1262: { content: '{0}星' },
   1263: { content: '未解锁' },
   1269: { content: '{0}级解锁' },
