@@ -94,7 +94,7 @@ test('whoever and whatever is new comes one after the other, then all rewards', 
     const [name, ground] = window === UIEnums.NEWHEROTIP ? ['info/lb_name', 'bg'] : ['name', 'dk_common_menhei80']
     seen.push(client.texts(client.node(`${window}:${name}`)).join(''))
     sendTouch(client.node(`${window}:${ground}`))
-    TickerMgr.instance.update(0.1)
+    TickerMgr.instance.doTick(0.1)
   }
   expect(seen).toEqual([DBMgr.data.RoleDB[1001]?.name, DBMgr.data.GubaoDB[101]?.name, '彤弓'])
   expect(sent[0]?.[2]).toMatchObject({ rewardList: [[3, 7]], style: 1, markupType: 7, isModify: true, newHeroList: [] })
