@@ -84,7 +84,7 @@ describe('with the tables', () => {
 
   it('counts the map points of each chapter from 1', () => {
     const points = Object.values(DBMgr.data.ThreadCheckpointsDB).map(row => `${row.chapterId}-${row.plotIndex}`)
-    expect([...new Set(points)].slice(4, 7)).toEqual(['1-5', '2-1', '2-2'])
+    expect([...new Set(points)].slice(9, 12)).toEqual(['1-10', '2-1', '2-2'])
   })
 
   it('indexes rows by reference, in ascending id order, with keys as numbers or texts', () => {
@@ -103,7 +103,7 @@ describe('with the tables', () => {
     expect(DBMgr.creaturAptitudeMap[1]).toBe(CreaturaptitudeDB[1])
     expect(DBMgr.equipItem[102]?.id).toBe(999_999)
     expect(DBMgr.starUp['3-5']?.id).toBe(305)
-    expect(DBMgr.checkpointrewards.map(row => row.id)).toEqual([105, 110, 205, 210])
+    expect(DBMgr.checkpointrewards.map(row => row.id).slice(0, 4)).toEqual([103, 106, 110, 203])
     expect(DBMgr.HangLines(2, 3)).toContain(HangLineDB[230])
     expect(DBMgr.activityFundStageMap(1)).toEqual({})
     expect(DBMgr.taskType.constructor).toBeUndefined()

@@ -110,7 +110,7 @@ test('a synthesis melts the ornaments that were sent, whatever is selected when 
 })
 
 test('dismantling sends the selected copies, and shows its reward even if the window closes during the effect', async () => {
-  await game.login({ checkpoint: 210, items: { 15001: 2, [SHENCUI]: 0 } })
+  await game.login({ checkpoint: 602, items: { 15001: 2, [SHENCUI]: 0 } })
   const window = await game.open(UIEnums.WORKSHOPYIBAO)
   await game.tap(window.need('scrollView/view/content').children.find(({ active }) => active)!)
   const promised = client.read(window.need('yield/num'))

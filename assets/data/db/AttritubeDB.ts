@@ -1,5 +1,6 @@
 import type { Rows } from '#model/db.ts'
 import { attributeRow, ofHeroes } from '../heroes/rows.ts'
+import { monsterAttributeRow, ofMonsters } from '../mainLine/monsterRows.ts'
 
 export type Attribute =
   | 'hp'
@@ -95,76 +96,7 @@ export const rows: Rows<AttritubeRow> = {
     damagePer_Occup2: 0, damagePer_Occup3: 0, damagePer_Occup4: 0, damagePer_Occup5: 0, redPer_Occup1: 0, redPer_Occup2: 0, redPer_Occup3: 0,
     redPer_Occup4: 0, redPer_Occup5: 0, damagePer_Giant: 0, redPer_Giant: 0, knockbackResistance: 0,
   },
-  2001: {
-    id: 2001, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2002: {
-    id: 2002, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2003: {
-    id: 2003, hp: 1150, hp_grow: 11500, atk: 68, atk_grow: 680, physicsDef: 40, physicsDef_grow: 400, magicDef: 40, magicDef_grow: 400,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2004: {
-    id: 2004, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2005: {
-    id: 2005, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2006: {
-    id: 2006, hp: 1150, hp_grow: 11500, atk: 68, atk_grow: 680, physicsDef: 40, physicsDef_grow: 400, magicDef: 40, magicDef_grow: 400,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2007: {
-    id: 2007, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  2008: {
-    id: 2008, hp: 430, hp_grow: 4300, atk: 46, atk_grow: 460, physicsDef: 25, physicsDef_grow: 250, magicDef: 25, magicDef_grow: 250,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 200, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 8,
-  },
-  3001: {
-    id: 3001, hp: 2860, hp_grow: 28600, atk: 51, atk_grow: 510, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
-  3002: {
-    id: 3002, hp: 4160, hp_grow: 41600, atk: 74, atk_grow: 740, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
-  3003: {
-    id: 3003, hp: 4940, hp_grow: 49400, atk: 87, atk_grow: 870, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
-  3004: {
-    id: 3004, hp: 5200, hp_grow: 52000, atk: 92, atk_grow: 920, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
-  3005: {
-    id: 3005, hp: 5720, hp_grow: 57200, atk: 101, atk_grow: 1010, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
-  3006: {
-    id: 3006, hp: 6500, hp_grow: 65000, atk: 115, atk_grow: 1150, physicsDef: 55, physicsDef_grow: 550, magicDef: 55, magicDef_grow: 550,
-    damageReliefCoefficient: 400, damageReliefCoefficient_grow: 4000, atkSpeed: 10000, moveSpeed: 160, hit: 9500, dodge: 300, crit: 300, resCrit: 200,
-    critValuePer: 5000, block: 300, Recharge: 12,
-  },
+  ...ofMonsters(monsterAttributeRow),
   4001: {
     id: 4001, hp: 700, hp_grow: 9000, atk: 90, atk_grow: 1200, physicsDef: 40, physicsDef_grow: 360, magicDef: 40, magicDef_grow: 360,
     damageReliefCoefficient: 400, damageReliefCoefficient_grow: 3600, atkSpeed: 10000, moveSpeed: 420, hit: 9500, critValuePer: 5000, Recharge: 0,

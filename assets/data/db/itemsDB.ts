@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
-import { itemRows, ofHeroes } from '../heroes/rows.ts'
+import { heroes } from '../heroes/index.ts'
+import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -273,6 +274,11 @@ export const rows: Rows<ItemsRow> = {
   7024: {
     id: 7024, name: '群英帖', type: 24, quality: 5, bagType: 1, icon: 'Item_7024', type2text: '自选英雄', desc: '帖上列着几位英雄，写下名字便会赴约。',
     param: [703], effectPlay: '', quickUse: 1, ItemGetWay: [21],
+  },
+  7030: {
+    id: 7030, name: '英雄碎片匣', type: 15, quality: 5, bagType: 1, icon: 'Item_7030', type2text: '自选宝箱', param: [],
+    desc: '任选一位英雄的碎片十片。英雄升星之后，等级才能继续提高。', effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    param2: heroes.map(hero => [fragmentItem(hero), '10']),
   },
   11102: {
     id: 11102, name: '青铜剑', type: 8, quality: 2, bagType: 6, icon: 'Equip_1_2', type2text: '装备·兵刃', desc: '寻常匠人所铸。', param: [102],

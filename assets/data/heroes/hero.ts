@@ -39,4 +39,5 @@ export interface Hero {
 /** 1 for the first hero: ids of his items and other rows count from it. */
 export const numberOf = ({ id }: Hero) => id - 1000
 
-export const fightsFromAfar = ({ occupation }: Hero) => occupation !== 'warrior' && occupation !== 'guard'
+export const fightsFromAfar = ({ occupation }: Pick<Hero, 'occupation'>) =>
+  occupation !== 'warrior' && occupation !== 'guard'

@@ -1,6 +1,6 @@
 import { SkillType } from '#scene/kinds.ts'
 import { always, Do } from '../skills/kit.ts'
-import { plainAttack } from '../skills/monsters.ts'
+import { plainAttack } from '../skills/plainAttack.ts'
 import type { Effect, Skill } from '../skills/skill.ts'
 import { fightsFromAfar, type Hero, type Named, numberOf } from './hero.ts'
 

@@ -1,11 +1,16 @@
 import { heroes } from '../heroes/index.ts'
 import { skillsOf } from '../heroes/skills.ts'
+import { monsters } from '../mainLine/index.ts'
+import { monsterSkills } from '../mainLine/monsterRows.ts'
 import { compile } from './compile.ts'
 import { creatures } from './creatures.ts'
-import { monsters } from './monsters.ts'
+import { plainAttack } from './plainAttack.ts'
 import { talents } from './talents.ts'
 import { traits } from './traits.ts'
 import { monuments, treasures } from './treasures.ts'
+
+/** The role whom Jiang Ziya calls. */
+const SUMMONED_GIANT = 4001
 
 /** The rows of all skills. A file with more of them is added here. */
 export const skillTables = compile([
@@ -15,5 +20,6 @@ export const skillTables = compile([
   ...monuments,
   ...creatures,
   ...traits,
-  ...monsters,
+  ...monsters.flatMap(monsterSkills),
+  plainAttack(SUMMONED_GIANT, 'blade', false),
 ])

@@ -32,6 +32,7 @@ test('one checkpoint lends a hero to players who lack him', () => {
   const { heroMap } = usePlayer({
     mainLineInfoResult: { maxCheckpointId: 104, awardIdList: [], boxAwardIdList: [] },
   })
+  DBMgr.data.CommonParamDB.HERO_TRIAL_LEVEL!.value = '105'
   SceneModel.startFight()
   const { name, MonsterinFormation, BattlePower, sceneImage } = DBMgr.data.ThreadCheckpointsDB[105]!
   expect(dispatch.mock.calls[0]?.[2]).toMatchObject({
@@ -57,7 +58,7 @@ test('a fight is named by the first mode that is set', () => {
   usePlayer()
   SceneModel.checkpoint = 101
   const name = () => SceneModel.enterName
-  expect(name()).toBe('1-1 焦土')
+  expect(name()).toBe('1-1 焦土村口')
   SceneModel.daoyun = stages.daoyun()
   expect(name()).toBe('困难')
   SceneModel.guildBoss = stages.guildBoss()

@@ -1,0 +1,39 @@
+import type { Monster } from './monster.ts'
+
+export type Loot = readonly [item: number, count: number]
+
+export interface Wave {
+  /** In the order in which they walk in. */
+  monsters: Monster[]
+  /** They fall from the sky. */
+  drops?: boolean
+}
+
+export interface Checkpoint {
+  name: string
+  story: string
+  waves: Wave[]
+  /** What its first victory gives beside experience, money and what the heroes need for the next fight (rewards.ts). */
+  prize?: Loot
+  /** A chest on the map that opens with it. */
+  chest?: Loot[]
+}
+
+export interface Chapter {
+  name: string
+  /** Under "prefab/bgs/": for the first half of the checkpoints, and for the second. */
+  grounds: [string, string]
+  /** Of its first and last checkpoint: the level of the monsters, which is the level that the heroes should have. */
+  levels: [first: number, last: number]
+  checkpoints: Checkpoint[]
+}
+
+export const wave = (...monsters: Monster[]): Wave => ({ monsters })
+export const drop = (...monsters: Monster[]): Wave => ({ monsters, drops: true })
+
+export const at = (
+  name: string,
+  story: string,
+  waves: Wave[],
+  loot: Pick<Checkpoint, 'prize' | 'chest'> = {},
+): Checkpoint => ({ name, story, waves, ...loot })

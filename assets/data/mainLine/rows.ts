@@ -1,0 +1,129 @@
+import type { MonsterWaveRow } from '#db/MonsterWaveDB.ts'
+import type { ThreadChapterRow } from '#db/ThreadChapterDB.ts'
+import type { ThreadCheckpointsRow } from '#db/ThreadCheckpointsDB.ts'
+import type { Rows } from '#model/db.ts'
+import { chapterMapColumns, checkpointMapColumns } from '../chapterMaps.ts'
+import type { Wave } from './chapter.ts'
+import { chapters, monstersOf } from './index.ts'
+import type { Monster } from './monster.ts'
+import { dailyIncome, idleIncome, pairs, victoryReward } from './rewards.ts'
+
+// The rows of the main line. Checkpoint 305 is the fifth of chapter 3, and has the waves 3051, 3052...
+
+const FIGHT_SECONDS = 120
+const MUSIC = [2002, 2003]
+const WaveType = { plain: 1, boss: 3 } as const
+const RANKS: readonly Monster['rank'][] = ['boss', 'elite', 'minion']
+/** The line-up window has room for so many enemies. */
+const SHOWN_ENEMIES = 4
+
+/** The combat power of the first three heroes at some levels, with the orders and stars that those levels take. */
+const POWERS = [
+  [1, 5750],
+  [10, 9600],
+  [11, 11800],
+  [20, 15650],
+  [21, 17700],
+  [30, 21550],
+  [31, 25150],
+  [40, 29300],
+  [41, 33150],
+  [50, 37550],
+] as const
+
+const between = (from: number, to: number, share: number) => from + (to - from) * share
+
+function powerAt(level: number): number {
+  const above = Math.max(
+    1,
+    POWERS.findIndex(([known]) => known >= level),
+  )
+  const [[low, lowPower], [high, highPower]] = [POWERS[above - 1]!, POWERS[above]!]
+  return Math.floor(between(lowPower, highPower, (level - low) / (high - low)) / 50) * 50
+}
+
+const stations = chapters.flatMap((chapter, index) =>
+  chapter.checkpoints.map((checkpoint, place, { length }) => ({
+    ...checkpoint,
+    id: (index + 1) * 100 + place + 1,
+    chapterId: index + 1,
+    ground: chapter.grounds[place < length / 2 ? 0 : 1],
+    level: Math.round(between(...chapter.levels, place / (length - 1))),
+    // The last boss of a chapter lets nobody in who hasn't raised his heroes for its first fight.
+    levelToEnter: place === length - 1 ? chapter.levels[0] : 1,
+  })),
+)
+
+type Station = (typeof stations)[number]
+
+const waveId = ({ id }: Station, index: number) => id * 10 + index + 1
+const byId = <R extends { id: number }>(rows: R[]): Rows<R> => Object.fromEntries(rows.map(row => [row.id, row]))
+const isBoss = ({ rank }: Monster) => rank === 'boss'
+
+function waveRow(id: number, { monsters, drops }: Wave, level: number): MonsterWaveRow {
+  const hasBoss = monsters.some(isBoss)
+  return {
+    id,
+    monsterID: monsters.map(monster => monster.id),
+    monsterLevel: monsters.map(() => level),
+    monsterLifebar: monsters.map(monster => (isBoss(monster) ? 3 + Math.floor(level / 10) : 1)),
+    type: hasBoss ? WaveType.boss : WaveType.plain,
+    debut: drops ? 1 : 0,
+    appearType: [0],
+    camera: hasBoss ? [1, 0] : [0],
+    appearChance: 10000,
+  }
+}
+
+function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
+  const { id, chapterId, name, level, waves, prize, chest = [] } = station
+  const step = index + 1
+  const strongestFirst = monstersOf({ checkpoints: [station] }).sort(
+    (a, b) => RANKS.indexOf(a.rank) - RANKS.indexOf(b.rank),
+  )
+  return {
+    id,
+    chapterId,
+    name: `${chapterId}-${id % 100} ${name}`,
+    pointName: name,
+    desc: station.story,
+    ...checkpointMapColumns(id, chest.length > 0),
+    monsterWaveID: waves.map((_, index) => waveId(station, index)),
+    MonsterinFormation: strongestFirst.slice(0, SHOWN_ENEMIES).map(monster => [monster.id, level]),
+    time: FIGHT_SECONDS,
+    BattlePower: powerAt(level),
+    BattlePowerSuppress: 0,
+    sceneImage: station.ground,
+    sceneSoundID: [MUSIC[(chapterId - 1) % MUSIC.length]!],
+    // Victories alone bring a player far beyond this.
+    leaderLv: Math.max(1, Math.floor(index / 2)),
+    heroTotalLv: station.levelToEnter,
+    preposition: stations[index - 1]?.id ?? 0,
+    firstReward: pairs([...(prize ? [prize] : []), ...victoryReward(step, level, stations[step]?.level ?? level)]),
+    timeReward: pairs(idleIncome(step)),
+    dayReward: pairs(dailyIncome(step)),
+    boxReward: pairs(chest),
+  }
+}
+
+export const checkpointRows = byId(stations.map(checkpointRow))
+
+export const waveRows = byId(
+  stations.flatMap(station => station.waves.map((one, index) => waveRow(waveId(station, index), one, station.level))),
+)
+
+export const chapterRows = byId(
+  chapters.map(
+    (chapter, index): ThreadChapterRow => ({
+      id: index + 1,
+      name: chapter.name,
+      ...chapterMapColumns(index + 1),
+      quantity: [
+        ['1', '30'],
+        ['2', '50'],
+        ['3', '20'],
+      ],
+      roleId: monstersOf(chapter).flatMap(({ id, rank }) => (rank === 'minion' ? id : [])),
+    }),
+  ),
+)
