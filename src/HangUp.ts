@@ -1,69 +1,107 @@
-import { marks, type Node, Sprite } from '#engine'
-import { Feature } from '#enums/Feature.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
-import { STRIP_OFFERS } from '#modules/mainui/column.ts'
+import * as boxes from '#modules/hangup/boxes.ts'
+import * as buttons from '#modules/hangup/buttons.ts'
+import * as chapterChange from '#modules/hangup/chapterChange.ts'
+import * as chapterMap from '#modules/hangup/chapterMap.ts'
+import * as clearanceEvent from '#modules/hangup/clearanceEvent.ts'
+import * as effects from '#modules/hangup/effects.ts'
+import * as fastRun from '#modules/hangup/fastRun.ts'
+import * as fightButton from '#modules/hangup/fightButton.ts'
+import * as march from '#modules/hangup/march.ts'
+import * as progress from '#modules/hangup/progress.ts'
+import { rewardEffect } from '#modules/hangup/rewardFlight.ts'
+import { StripState } from '#modules/hangup/StripState.ts'
+import * as spirit from '#modules/hangup/spirit.ts'
+import { startUp } from '#modules/hangup/startUp.ts'
+import * as view from '#modules/hangup/view.ts'
+import type { Node } from '#engine'
 
-const CITY_MUSIC = 1001
-const STRIP_MUSIC = 1002
-
-/** The idle strip: the one of the main screen's two views that is not the city. */
-export class HangUp {
-  /** Writing false lets the next `show` run in full. */
-  isShow = false
-  private readonly _node: Node
-
+/**
+ * The idle strip, the main screen's view beside the city: the team marches through fights that are only for show, under
+ * the map of the chapter. It lives as long as the main screen.
+ */
+export class HangUp extends StripState {
   constructor(root: Node) {
-    this._node = root
+    super(root)
+    startUp(this)
   }
 
-  show(): void {
-    if (!this.isShow) this.switchView(true)
+  /** An operation that is written in a file of its topic, as a member that can be handed on as a listener. */
+  private op<A extends unknown[], R>(run: (strip: HangUp, ...values: A) => R): (...values: A) => R {
+    return (...values) => run(this, ...values)
   }
 
-  hide(): void {
-    if (!this.isShow) return
-    this.switchView(false)
-    MsgMgr.emit('GUIXUGINITONHOOKREWARD')
-  }
+  // The view
+  readonly show = this.op(view.show)
+  readonly hide = this.op(view.hide)
+  readonly forceShow = this.op(view.forceShow)
+  readonly update = this.op(view.update)
+  readonly initPos = this.op(view.initPos)
+  readonly initMain = this.op(view.initMain)
+  readonly backMain = this.op(view.backMain)
+  readonly taskGuide = this.op(view.taskGuide)
 
-  forceShow(): void {
-    this.isShow = false
-    this.show()
-  }
+  // The march and its fights
+  readonly startFight = this.op(march.startFight)
+  readonly moveBg = this.op(march.moveBg)
+  readonly createEnemy = this.op(march.createEnemy)
+  readonly startAtk = this.op(march.startAtk)
+  readonly allAtk = this.op(march.allAtk)
+  readonly enemyDieHandler = this.op(march.enemyDieHandler)
+  readonly startNext = this.op(march.startNext)
+  readonly clearall = this.op(march.clearall)
+  readonly fastFight = this.op(fastRun.fastFight)
+  readonly startFast = this.op(fastRun.startFast)
+  readonly hitFly = this.op(fastRun.hitFly)
+  readonly stopFast = this.op(fastRun.stopFast)
+  readonly hitOn = this.op(effects.hitOn)
+  readonly enemyReadyDie = this.op(effects.enemyReadyDie)
+  readonly enemyReward = this.op(effects.enemyReward)
+  readonly rewardEffect = this.op(rewardEffect)
 
-  update(dt: number): void {
-    if (this.isShow && SceneModel.fightcd > 0) SceneModel.fightcd -= dt
-  }
+  // The spirit who gathers the idle income
+  readonly rqstHangup = this.op(spirit.rqstHangup)
+  readonly updateShouyi = this.op(spirit.updateShouyi)
+  readonly showTalk = this.op(spirit.showTalk)
+  readonly profitHandler = this.op(spirit.profitHandler)
 
-  /** After every fight, before `endGame` or `hide`. */
-  checkNext(): void {}
+  // The map
+  readonly changeChapterBg = this.op(chapterMap.changeChapterBg)
+  readonly updateCheckPointState = this.op(chapterMap.updateCheckPointState)
+  readonly updatePro = this.op(chapterMap.updatePro)
+  readonly nodeHandler = chapterMap.nodeHandler
+  readonly createSubPlotsBtn = this.op(chapterMap.createSubPlotsBtn)
+  readonly on_btnEvent_tap = chapterMap.on_btnEvent_tap
+  readonly getRewardData = boxes.getRewardData
+  readonly hasUnget = boxes.hasUnget
+  readonly checkBoxReward = this.op(boxes.checkBoxReward)
+  readonly addBox = this.op(boxes.addBox)
+  readonly updateBoxEffect = this.op(boxes.updateBoxEffect)
+  readonly boxHandler = this.op(boxes.boxHandler)
+  readonly taskGuideBox = this.op(boxes.taskGuideBox)
 
-  /** The player is back from a fight of the main line. */
-  endGame(): void {
-    this.show()
-    SceneModel.winCheckpoint = SceneModel.fcNotChapter = false
-  }
+  // The way along the main line
+  readonly fightHandler = this.op(fightButton.fightHandler)
+  readonly updateNext = this.op(fightButton.updateNext)
+  readonly updateLv = this.op(fightButton.updateLv)
+  readonly nextHandler = this.op(fightButton.nextHandler)
+  readonly checkNext = this.op(progress.checkNext)
+  readonly endGame = this.op(progress.endGame)
+  readonly toNextPlot = this.op(progress.toNextPlot)
+  readonly chapterState = this.op(chapterChange.chapterState)
+  readonly newChapterEffect = this.op(chapterChange.newChapterEffect)
+  readonly changeState = this.op(chapterChange.changeState)
 
-  /** Shows the buttons of the activity column that belong to the view. */
-  updateAtys(): void {
-    const column = this._node.need('activitys')
-    for (const icon of column.children) {
-      icon.active = (marks(icon).opened ?? false) && (!this.isShow || STRIP_OFFERS.includes(icon.name))
-    }
-    column.active = column.need('btn_shensuo').active = column.children.some(icon => icon.active)
-    MsgMgr.emit('REFRESHSHENSUO')
-  }
-
-  private switchView(toStrip: boolean): void {
-    const root = this._node
-    this.isShow = root.need('hangup').active = toStrip
-    root.need('bg').active = root.need('chat').active = !toStrip
-    root.need('bottom/right/btnpq').active = toStrip && SceneModel.funOpen(Feature.DISPATCH)
-    root.need('bottom/right/btnfast').active = toStrip && SceneModel.funOpen(Feature.QUICK_BATTLE)
-    root.need('bottom/right/change/img', Sprite).src = `ui/main#an_zhucheng_${toStrip ? 'guihua' : 'rushi'}`
-    this.updateAtys()
-    if (!SceneModel.inGame) MsgMgr.emit('SOUND', toStrip ? STRIP_MUSIC : CITY_MUSIC)
-    MsgMgr.emit('UPDATEMAINRED')
-  }
+  // The other buttons
+  readonly mainHandler = buttons.mainHandler
+  readonly pqHandler = buttons.pqHandler
+  readonly fastHandler = buttons.fastHandler
+  readonly zandorHandler = buttons.zandorHandler
+  readonly onGuild = buttons.onGuild
+  readonly testHandler = this.op(buttons.testHandler)
+  readonly updateMainRspd = this.op(buttons.updateMainRspd)
+  readonly showMainTalk = this.op(buttons.showMainTalk)
+  readonly updateAtys = this.op(buttons.updateAtys)
+  readonly on_zandorActivity_tap = clearanceEvent.on_zandorActivity_tap
+  readonly updatabZandorActivity = this.op(clearanceEvent.updatabZandorActivity)
+  readonly zandorActTipsShow = this.op(clearanceEvent.zandorActTipsShow)
 }

@@ -248,7 +248,7 @@ function shake(seconds: number, strength: number | undefined): void {
 }
 
 /** Outside a fight a strike reaches all enemies, and only counts as a hit. */
-function strikeOnIdleStrip(fighter: RoleBase, skill: SkillRow): void {
+export function strikeOnIdleStrip(fighter: RoleBase, skill: SkillRow): void {
   for (const other of fightersIn(fighter.parent)) {
     if (other.camp !== fighter.camp && !other.isDie) other.vo.hangUpHurt(skill)
   }

@@ -1,0 +1,26 @@
+import { type Node, RichText } from '#engine'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { int } from '#utils/num.ts'
+import { ZandorActivityModel } from './ZandorActivityModel.ts'
+
+/** The checkpoint up to which the main line tells of the clearance event; 0 where the setting names no goal. */
+export function lastGoalWithTip(): number {
+  return DBMgr.data.activityClearanceDB[int(DBMgr.setting('JOURNEYTIPS'))]?.parameter ?? 0
+}
+
+/** Checkpoints that are still to be passed for the event's next reward. */
+export function checkpointsToGo(): number {
+  const event = ZandorActivityModel.instance
+  const goal = event.getNextRewardTb()
+  return goal ? event.getLevelTargetByTb(goal) - event.getReachTarget(goal) : 0
+}
+
+/** Fills a tip whose rich text is its child "label", or hides it once the player has passed `lastGoal`. */
+export function showClearanceTip(tip: Node, lastGoal: number): void {
+  tip.active = UserModel.instance.maxCheckpointId < lastGoal
+  if (!tip.active) return
+  tip.need('label', RichText).text = ZandorActivityModel.instance.hasCanGetReward()
+    ? DBMgr.getLang(2054)
+    : DBMgr.getLang(2053, checkpointsToGo())
+}
