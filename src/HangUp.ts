@@ -1,3 +1,4 @@
+import type { Node } from '#engine'
 import * as boxes from '#modules/hangup/boxes.ts'
 import * as buttons from '#modules/hangup/buttons.ts'
 import * as chapterChange from '#modules/hangup/chapterChange.ts'
@@ -13,7 +14,6 @@ import { StripState } from '#modules/hangup/StripState.ts'
 import * as spirit from '#modules/hangup/spirit.ts'
 import { startUp } from '#modules/hangup/startUp.ts'
 import * as view from '#modules/hangup/view.ts'
-import type { Node } from '#engine'
 
 /**
  * The idle strip, the main screen's view beside the city: the team marches through fights that are only for show, under

@@ -13,7 +13,6 @@ import {
   painted,
   painting,
   plate,
-  scene,
   tag,
   veil,
   word,
@@ -126,7 +125,6 @@ export default {
   'ui/game': { dk_zhandou_zhandoukaishi: plate({ w: 320, h: 80, color: '#5a1f18' }) },
   'ui/funPreview': { icon_zhucheng_gongnenyugao: medallion('mirror', { color: indigo.deep, accent: indigo.light }) },
   icon: entranceLooks('gongneng_', 140),
-  imgs: { guaji_beijing: scene('mountains') },
   others: { zhucheng_gong: painted('city', { w: 1800, h: 772 }) },
   effect: {
     ZhuCheng: zhucheng,

@@ -4,7 +4,8 @@ import { BottomBar, TopLeft, TopRight } from '#src/prefab/main/bars.tsx'
 import { ChatPreview } from '#src/prefab/main/ChatPreview.tsx'
 import { City } from '#src/prefab/main/City.tsx'
 import { Activities, LeftColumn } from '#src/prefab/main/columns.tsx'
-import { Strip, TaskBar } from '#src/prefab/main/Strip.tsx'
+import { Strip } from '#src/prefab/main/Strip.tsx'
+import { TaskBar } from '#src/prefab/main/stripButtons.tsx'
 
 /** The main screen; windows open on its layers "pop" and "top", fights run in "game". */
 export default (

@@ -1,14 +1,20 @@
+import { Feature } from '#enums/Feature.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { canCrush } from '#modules/mainpanel/rules.ts'
 import {
   beginFight,
+  claimOnce,
   defineFeature,
   endFight,
   ensure,
+  ensureUnlocked,
   flag,
   Goal,
   grant,
   levelOf,
   type Player,
+  powerOf,
   progress,
   row,
 } from '#server/kit.ts'
@@ -35,12 +41,32 @@ export function passCheckpoint(player: Player) {
   return grant(player, firstReward)
 }
 
+/** The next checkpoint, if the player's level lets him attempt it. */
+function openCheckpoint(player: Player) {
+  const checkpoint = nextCheckpoint(player)
+  ensure(player.info.baseInfo.userLv >= checkpoint.leaderLv, `需要等级${checkpoint.leaderLv}`)
+  return checkpoint
+}
+
+function waitingBoxes({ info }: Player) {
+  const { maxCheckpointId, boxAwardIdList } = info.mainLineInfoResult
+  return DBMgr.checkpointrewards.filter(({ id }) => id <= maxCheckpointId && !boxAwardIdList.includes(id))
+}
+
+function claimBoxes(player: Player, boxes: readonly Row<'ThreadCheckpointsDB'>[]) {
+  const { boxAwardIdList } = player.info.mainLineInfoResult
+  for (const { id } of boxes) claimOnce(boxAwardIdList, id)
+  const { rewardMap, ...gains } = grant(
+    player,
+    boxes.flatMap(box => box.boxReward),
+  )
+  return { boxRewardMap: rewardMap, boxAwardIdList, ...gains }
+}
+
 export default defineFeature({
   messages: {
     10102(player) {
-      const { id, leaderLv } = nextCheckpoint(player)
-      ensure(player.info.baseInfo.userLv >= leaderLv, `需要等级${leaderLv}`)
-      beginFight(player, 'mainLine', { checkpointId: id })
+      beginFight(player, 'mainLine', { checkpointId: openCheckpoint(player).id })
       return {}
     },
 
@@ -54,5 +80,35 @@ export default defineFeature({
       const { maxCheckpointId } = player.info.mainLineInfoResult
       return { win, rewardItemMap: rewardMap, ...gains, ...levelOf(player), maxCheckpointId }
     },
+
+    10118(player) {
+      ensureUnlocked(player, Feature.CRUSH)
+      const checkpoint = openCheckpoint(player)
+      ensure(canCrush(powerOf(player.record), checkpoint), '战力不足，无法碾压')
+      const { rewardMap, ...gains } = passCheckpoint(player)
+      progress(player, Goal.MAIN_LINE_FIGHT)
+      return { rewardItemMap: rewardMap, ...gains, ...levelOf(player), maxCheckpointId: checkpoint.id }
+    },
+
+    10109(player, ask) {
+      const box = row('ThreadCheckpointsDB', ask.id)
+      ensure(DBMgr.checkpointrewards.includes(box), '该关卡没有宝箱')
+      ensure(box.id <= player.info.mainLineInfoResult.maxCheckpointId, '请先通关该关卡')
+      return claimBoxes(player, [box])
+    },
+
+    10110(player) {
+      const boxes = waitingBoxes(player)
+      ensure(boxes.length, '没有可领取的宝箱')
+      return claimBoxes(player, boxes)
+    },
+  },
+
+  /** The boxes of his own chapter still wait; earlier ones would hold him back on the map. */
+  grow(player) {
+    const boxes = waitingBoxes(player)
+    const { boxAwardIdList, maxCheckpointId } = player.info.mainLineInfoResult
+    const { chapterId } = row('ThreadCheckpointsDB', maxCheckpointId)
+    boxAwardIdList.push(...boxes.filter(box => box.chapterId < chapterId).map(({ id }) => id))
   },
 })

@@ -1,3 +1,4 @@
+import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { DailyTasks } from '#model/user/PlayerCache.ts'
 import { defineFeature, newTasks } from '#server/kit.ts'
@@ -7,9 +8,6 @@ declare module '#server/types.ts' {
     10809: DailyTasks
   }
 }
-
-/** `typeTask` of `TaskDB`. */
-const TaskKind = { MAIN: 1, DAILY: 2, DAILY_BOX: 3 } as const
 
 const tasksOf = (...kinds: number[]) => Object.values(DBMgr.data.TaskDB).filter(row => kinds.includes(row.typeTask))
 
@@ -22,11 +20,5 @@ export default defineFeature({
   ],
   newDay({ replies }) {
     replies[10809].taskDailyMap = newTasks(tasksOf(TaskKind.DAILY, TaskKind.DAILY_BOX))
-  },
-  enter({ info }) {
-    const [first] = tasksOf(TaskKind.MAIN)
-    if (info.tgId || !first) return
-    info.tgId = first.id
-    Object.assign(info.tgMap, newTasks([first]))
   },
 })

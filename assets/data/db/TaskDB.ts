@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { mainLineTasks } from '../mainTasks.ts'
 import { monumentTasks } from '../monumentTasks.ts'
 
 /** Something to do, its goal and its reward. */
@@ -29,43 +30,8 @@ export interface TaskRow {
 export const links: Links<TaskRow> = { rewardItemsId: 'pairs', getWayID: 'ItemsGetWayDB' }
 
 export const rows: Rows<TaskRow> = {
+  ...mainLineTasks,
   ...monumentTasks,
-  1001: {
-    id: 1001, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['103'], name: '通关主线1-3', rewardItemsId: [[4, '50'], [3, '2000']],
-    getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1002: {
-    id: 1002, typeTask: 1, largeGroup: 0, groupName: '', type: 301, parameter: ['3'], name: '主角达到3级', rewardItemsId: [[20500, '10']], getWayID: 1,
-    typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1003: {
-    id: 1003, typeTask: 1, largeGroup: 0, groupName: '', type: 305, parameter: ['10'], name: '英雄升级10次', rewardItemsId: [[40001, '1000']], getWayID: 6,
-    typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1004: {
-    id: 1004, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['106'], name: '通关主线1-6', rewardItemsId: [[4, '50'], [3, '4000']],
-    getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1005: {
-    id: 1005, typeTask: 1, largeGroup: 0, groupName: '', type: 304, parameter: ['10'], name: '求仙10次', rewardItemsId: [[5, '2']], getWayID: 3,
-    typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1006: {
-    id: 1006, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['110'], name: '通关主线1-10', rewardItemsId: [[4, '100'], [3, '8000']],
-    getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1007: {
-    id: 1007, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['205'], name: '通关主线2-5', rewardItemsId: [[4, '100'], [3, '12000']],
-    getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1008: {
-    id: 1008, typeTask: 1, largeGroup: 0, groupName: '', type: 306, parameter: ['3'], name: '拥有3名突破过的英雄', rewardItemsId: [[20500, '40']],
-    getWayID: 6, typeUnlocking: 0, parameterUnlocking: 0,
-  },
-  1009: {
-    id: 1009, typeTask: 1, largeGroup: 0, groupName: '', type: 302, parameter: ['210'], name: '通关主线2-10', rewardItemsId: [[4, '200'], [5, '5']],
-    getWayID: 1, typeUnlocking: 0, parameterUnlocking: 0,
-  },
   2001: {
     id: 2001, typeTask: 2, largeGroup: 0, groupName: '', type: 311, parameter: ['1'], name: '登录游戏', rewardItemsId: [[29, '10'], [3, '2000']],
     getWayID: 0, typeUnlocking: 0, parameterUnlocking: 0,

@@ -128,7 +128,7 @@ const texts = {
   1323: { content: '任意' },
   1324: { content: '三消' },
   1325: { content: '追击' },
-  1326: { content: '第' },
+  1326: { content: '阶段' },
   1328: { content: '版本号：' },
   1329: { content: '复制成功' },
   1332: { content: '不能上阵两名相同的英雄' },

@@ -21,6 +21,6 @@ export function showClearanceTip(tip: Node, lastGoal: number): void {
   tip.active = UserModel.instance.maxCheckpointId < lastGoal
   if (!tip.active) return
   tip.need('label', RichText).text = ZandorActivityModel.instance.hasCanGetReward()
-    ? DBMgr.getLang(2054)
-    : DBMgr.getLang(2053, checkpointsToGo())
+    ? DBMgr.getLang(2054 /* 有闯关奖励可以领取 */)
+    : DBMgr.getLang(2053 /* 再通关…关可领取奖励 */, checkpointsToGo())
 }

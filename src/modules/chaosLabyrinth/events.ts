@@ -11,7 +11,7 @@ declare module '#types' {
   }
 }
 
-declare module '#engine' {
+declare module '#src/engine/marks.ts' {
   interface Marks {
     /** What a boss's tag means, and the x at which that is told. */
     desc?: string

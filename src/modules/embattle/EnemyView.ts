@@ -5,7 +5,7 @@ import { jobIconOf, showPictures } from '#modules/hero/heroLooks.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import type { EnemyRecord } from './EmbattleOptions.ts'
 
-declare module '#engine' {
+declare module '#src/engine/marks.ts' {
   interface Marks {
     /** The enemy whom a head shows and his level; `base` is his row. */
     data?: object

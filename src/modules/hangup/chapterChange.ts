@@ -55,7 +55,13 @@ function moves(): Move[] {
     { path: 'topright', open: { y: 330 }, openSeconds: 0.3, closed: { y: 600 }, closeSeconds: 0.1 },
     { path: 'activitys', open: { y: 265 }, openSeconds: 0.3, closed: { y: 600 }, closeSeconds: 0.1 },
     { path: 'ui_left', open: { x: 90 - edge }, openSeconds: 0.1, closed: { x: -stage.width - 100 }, closeSeconds: 0.1 },
-    { path: 'hangup/zandorActivity', open: { x: edge - 140 }, openSeconds: 0.3, closed: { x: 1800 }, closeSeconds: 0.1 },
+    {
+      path: 'hangup/zandorActivity',
+      open: { x: edge - 140 },
+      openSeconds: 0.3,
+      closed: { x: 1800 },
+      closeSeconds: 0.1,
+    },
     { path: 'hangup/fight', open: { y: 0, scale: 1 }, openSeconds: 0.4, closed: { y: -600, scale: 2 } },
     ...scrollMoves(),
   ]

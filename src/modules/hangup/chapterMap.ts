@@ -12,7 +12,7 @@ import type { Num } from '#types'
 import { num } from '#utils/num.ts'
 import { type Checkpoint, checkpointOf, pointNumber, sectionOf } from './checkpoints.ts'
 
-declare module '#engine' {
+declare module '#src/engine/marks.ts' {
   interface Marks {
     /** What a map point or a box on the chapter's map stands for, and the checkpoint that holds the box. */
     checkpoint?: Checkpoint
@@ -117,7 +117,7 @@ export function updatePro(strip: HangUp): void {
 
 export function nodeHandler({ currentTarget: point }: TouchInfo): void {
   const id = marks(point).checkpoint?.id ?? 0
-  if (id > UserModel.instance.curCheckpointId) TipMgr.langTip(1152)
+  if (id > UserModel.instance.curCheckpointId) TipMgr.langTip(1152 /* 请先通关前面的关卡 */)
 }
 
 export function createSubPlotsBtn(strip: HangUp): void {

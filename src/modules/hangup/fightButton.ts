@@ -37,12 +37,16 @@ export function updateLv(strip: HangUp): void {
   if (!row) return
   const { userLv, mainHeroList, info } = UserModel.instance
   const [levelLock, heroLock] = [strip.bottom.need('lv'), strip.bottom.need('mainHeroLv')]
-  levelLock.need('lb', Label).text = row.leaderLv + DBMgr.getLang(1351)
+  levelLock.need('lb', Label).text = row.leaderLv + DBMgr.getLang(1351 /* 级开启 */)
   levelLock.active = strip.isShow && userLv < row.leaderLv
   if (userLv >= row.leaderLv) {
     const tooLow = mainHeroList.filter(id => (info.heroMap[id]?.lv ?? 0) < row.heroTotalLv)
     strip._mainHeroCount = MAIN_HERO_COUNT - tooLow.length
-    heroLock.need('lb', Label).text = DBMgr.getLang(2124, row.heroTotalLv, strip._mainHeroCount)
+    heroLock.need('lb', Label).text = DBMgr.getLang(
+      2124 /* 三名主将达到…级（… */,
+      row.heroTotalLv,
+      strip._mainHeroCount,
+    )
   }
   // Both hang in the same place.
   heroLock.active = strip.isShow && !levelLock.active && strip._mainHeroCount !== MAIN_HERO_COUNT
@@ -53,7 +57,7 @@ export function fightHandler(strip: HangUp): void {
   if (!row || isRefused(strip, row) || strip._fast || strip._tranform) return
   strip.updateLv()
   if (strip._next) strip.nextHandler()
-  else if (SceneModel.fightcd > 0) TipMgr.langTip(1182)
+  else if (SceneModel.fightcd > 0) TipMgr.langTip(1182 /* 稍事休整，马上就能再… */)
   else if (UserModel.instance.userLv < row.leaderLv) {
     if (SceneModel.hangupdata) UIMgr.show(UIEnums.RECOMEND)
   } else if (strip._mainHeroCount === MAIN_HERO_COUNT) {
@@ -71,9 +75,10 @@ function isRefused(strip: HangUp, row: Checkpoint): boolean {
   const isEnd = row.id === DBMgr.checkpointIds.at(-1) && (row.preposition === 0 || isMainLinePassed())
   const box = checkpointOf(strip.hasUnget())
   // A player whom old boxes hold in an earlier chapter must still be able to leave it.
-  if (isEnd && !leavesChapter) TipMgr.langTip(1525)
-  else if (leavesChapter && box && box.chapterId <= chapterOf(strip._curCheckpointId)) TipMgr.langTip(1516)
-  else if (leavesChapter && PlotMgr.hasUngetSubReward()) TipMgr.langTip(1517)
+  if (isEnd && !leavesChapter) TipMgr.langTip(1525 /* 后续章节敬请期待 */)
+  else if (leavesChapter && box && box.chapterId <= chapterOf(strip._curCheckpointId))
+    TipMgr.langTip(1516 /* 还有关卡宝箱没有领取 */)
+  else if (leavesChapter && PlotMgr.hasUngetSubReward()) TipMgr.langTip(1517 /* 还有支线奖励没有领取 */)
   else return false
   return true
 }

@@ -55,7 +55,7 @@ export function clearall({ content }: HangUp): void {
 
 export function startFight(strip: HangUp): void {
   strip.clearall()
-  if (!strip._node.valid || !UserModel.instance.loginData) return
+  if (!strip._node.valid || !UserModel.instance.logindata) return
   strip.cancelTimers('_starttime', '_atktime', '_createtime')
   strip._enemyalldie = false
   const marches = strip._fast || !(SceneModel.newChapter || strip._nextplot)

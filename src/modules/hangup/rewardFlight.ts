@@ -19,7 +19,7 @@ const GRID = { columns: 6, cells: 12, left: -257, top: 50.5, step: 101 }
 
 /** A random number within `reach` of 0, mostly near it. */
 const scatter = (reach: number, wave = Math.sin) => reach * Math.random() * wave(reach * Math.random())
-const placeIn = (parent: Node, node: Node): Point => parent.toLocal(node.toWorld({ x: 0, y: 0 }))
+const placeIn = (parent: Node, node: Node): Point => parent.toLocal(node.toWorld())
 
 /** Experience flies to the portrait, coins to their counter, and all else into the bag. */
 export function rewardEffect(strip: HangUp, items: ById<number>, _from: Node, parent = strip._node, bag?: Node): void {

@@ -57,13 +57,13 @@ export class FastPanel extends UIBase {
     this.need('btn1').active = !free && paid > 0
     this.need('btnUnuse').active = !free && !paid
     this.need('btn1/label', Label).text = this._consume
-    this.need('times', Label).text = (free || paid) + DBMgr.getLang(1147)
+    this.need('times', Label).text = (free || paid) + DBMgr.getLang(1147 /* 次 */)
   }
 
   btnHandler(): void {
     if (!SceneModel.hangupdata) return
     const { free, paid } = usesLeft(SceneModel.hangupdata)
-    if (!free && !paid) TipMgr.langTip(1107)
+    if (!free && !paid) TipMgr.langTip(1107 /* 今日快速战斗次数已用… */)
     else if (free || TipMgr.checkGold(this._consume)) confirmClues(clueGain(), go => this.getRqts(go))
   }
 

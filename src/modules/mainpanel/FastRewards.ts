@@ -53,8 +53,8 @@ export class FastRewards extends UIBase {
     // The last level needs no more.
     const needed = DBMgr.data.LeaderLvUpDB[userLv]?.requirExp
     const widthOf = (exp: number) => EXP_WIDTH * (needed ? Math.min(1, exp / needed) : 1)
-    this.need('lv', Label).text = `${DBMgr.getLang(1001)}：${userLv}`
-    this.need('add', Label).text = `${DBMgr.getLang(1080)}+${this.income[ItemEnums.EXP] ?? 0}`
+    this.need('lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${userLv}`
+    this.need('add', Label).text = `${DBMgr.getLang(1080 /* 经验 */)}+${this.income[ItemEnums.EXP] ?? 0}`
     this.need('exp', Label).text = needed ? `${userExp}/${needed}` : userExp
     const bar = this.need('bar')
     bar.width = userLv === before.userLv ? widthOf(before.userExp) : 0

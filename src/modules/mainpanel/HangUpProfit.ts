@@ -80,7 +80,7 @@ export class HangUpProfit extends UIBase {
   }
 
   getHandler(): void {
-    if (this._hanguptime < SECONDS_A_MINUTE) TipMgr.langTip(1151)
+    if (this._hanguptime < SECONDS_A_MINUTE) TipMgr.langTip(1151 /* 挂机不足1分钟，暂无… */)
     else confirmClues(this._data?.earningeItemMap[ItemEnums.CLUE] ?? 0, go => this.getRqts(go))
   }
 

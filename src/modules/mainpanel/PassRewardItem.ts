@@ -24,10 +24,12 @@ export class PassRewardItem extends Component {
 
   showItem(box: Checkpoint): void {
     this.box = box
-    this.need('lb', Label).text = DBMgr.getLang(1312) + pointNumber(box)
+    this.need('lb', Label).text = DBMgr.getLang(1312 /* 通关宝箱 */) + pointNumber(box)
     GameTool.updateItems(this.need('content'), box.boxReward)
     this.button.interactable = isBoxClaimable(box.id)
-    this.need('btn/label', Label).text = isBoxClaimed(box.id) ? DBMgr.getLang(1104) : DBMgr.getLang(1103)
+    this.need('btn/label', Label).text = isBoxClaimed(box.id)
+      ? DBMgr.getLang(1104 /* 已领取 */)
+      : DBMgr.getLang(1103 /* 领取 */)
   }
 
   btnHandler(): void {

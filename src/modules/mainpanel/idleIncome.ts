@@ -1,11 +1,11 @@
+import { ItemView } from '#common/ItemView.ts'
+import type { Node } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
-import { ItemView } from '#common/ItemView.ts'
-import type { Node } from '#engine'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -34,7 +34,8 @@ declare module '#types' {
     10111: { ask: object; answer: HangUpData }
     10112: {
       ask: object
-      answer: Level & Pick<HangUpData, 'startTime' | 'lastCalculateTime' | 'earningeItemMap'> & { itemNumMap: ById<number> }
+      answer: Level &
+        Pick<HangUpData, 'startTime' | 'lastCalculateTime' | 'earningeItemMap'> & { itemNumMap: ById<number> }
     }
     10113: { ask: object; answer: QuickBattleReply }
   }
@@ -82,6 +83,7 @@ export function listIncome(list: Node, ids: readonly number[], income: ById<numb
 /** Income flies into the bag; over the popup of the new level, if it has brought one. */
 export function celebrateIncome(income: ById<number>, levelBefore: number, list: Node): void {
   const { userLv } = UserModel.instance
-  if (userLv > levelBefore) UIMgr.dispatch(UIEnums.LVUP, 'LVUP', { lv: levelBefore, lv1: userLv, isGuaJi: { data: income } })
+  if (userLv > levelBefore)
+    UIMgr.dispatch(UIEnums.LVUP, 'LVUP', { lv: levelBefore, lv1: userLv, isGuaJi: { data: income } })
   else MsgMgr.emit('REWARDEFFECT', income, list)
 }

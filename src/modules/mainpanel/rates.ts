@@ -1,4 +1,4 @@
-import { Sprite, type Node } from '#engine'
+import { type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import { num } from '#utils/num.ts'
@@ -19,9 +19,9 @@ function rateOf(pair: Pair | undefined, unit: string): Rate | undefined {
 
 /** The four rates of idle income that windows show of a checkpoint: three a minute and one a day. Any may be missing. */
 export function ratesOf(row: Row<'ThreadCheckpointsDB'> | undefined): (Rate | undefined)[] {
-  const minute = DBMgr.getLang(1098)
+  const minute = DBMgr.getLang(1098 /* 分钟 */)
   const aMinute = Array.from({ length: RATES_A_MINUTE }, (_, index) => rateOf(row?.timeReward[index], minute))
-  return [...aMinute, rateOf(row?.dayReward[0], DBMgr.getLang(1096))]
+  return [...aMinute, rateOf(row?.dayReward[0], DBMgr.getLang(1096 /* 天 */))]
 }
 
 export const rateText = ({ amount, unit }: Rate): string => `+${amount}/${unit}`

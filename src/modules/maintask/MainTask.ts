@@ -16,7 +16,7 @@ import { GameTool } from '#utils/GameTool.ts'
 import { showImage } from '#utils/showImage.ts'
 import { claimedTasks, headlineOf, type MainTasks, nextStage, type Stage, type TaskGains } from './stages.ts'
 
-declare module '#engine' {
+declare module '#src/engine/marks.ts' {
   interface Marks {
     /** The task that a row of the main tasks shows. */
     mainTask?: Row<'TaskDB'>
@@ -70,7 +70,7 @@ export class MainTask extends UIBase {
     this.need('empty').active = !stage
     if (!stage) return
     const { name, count } = headlineOf(stage)
-    info.need('chapter', Label).text = DBMgr.getLang(1326) + stage.id
+    info.need('chapter', Label).text = DBMgr.getLang(1326 /* 阶段 */) + stage.id
     info.need('name', Label).text = name
     info.need('num', Label).text = count > 1 ? `x${count}` : ''
     showImage(info.need('img', Sprite), `icon/${stage.icon}`)

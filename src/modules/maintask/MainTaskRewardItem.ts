@@ -10,7 +10,7 @@ export class MainTaskRewardItem extends Component {
     const { mainThreadId } = MainTask.data
     this.need('cur').active = stage.id === mainThreadId + 1
     this.need('geted').active = stage.id <= mainThreadId
-    this.need('chapter', Label).text = DBMgr.getLang(1326) + stage.id
+    this.need('chapter', Label).text = DBMgr.getLang(1326 /* 阶段 */) + stage.id
     this.need('name', Label).text = headlineOf(stage).name
     GameTool.updateItems(this.need('content'), stage.rewardItemsId)
   }

@@ -2,7 +2,7 @@ import { text } from '#art/style.ts'
 import { Component, Label, log, marks, type Node, RichText, Sprite, type TouchInfo, tween } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 
-declare module '#engine' {
+declare module '#src/engine/marks.ts' {
   interface Marks {
     /** The term that an `AffixCard` explains: all texts of a window share their card. */
     affix?: string

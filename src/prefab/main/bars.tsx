@@ -3,7 +3,7 @@ import type { Piece } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Btn, Knob, NameTag, Num, RedDot } from '#kit'
 import { Callout, Entrance } from './Entrance.tsx'
-import { stripButtons } from './Strip.tsx'
+import { fightButton, stripButtons } from './stripButtons.tsx'
 
 const GROUND = 'ui/main#dk_zhucheng_di'
 const SMALL_BUTTON = 48
@@ -102,6 +102,7 @@ export function BottomBar(): Piece {
         </node>
         <Entrance name="trusteeshipBtn" icon="tuoguan" caption="托管中" x={-250} y={120} active={false} />
       </node>
+      {fightButton()}
       <Entrance name="limitGiftBtn" icon="xianshi" caption="限时礼包" size={60} y={158} active={false}>
         <Num name="timeLab" size={sizes.tiny} color={text.goodOnInk} y={-42} />
         <sprite name="reddi" src="ui/public#dk_common_dengji" w={24} h={24} x={-24} y={24} />
@@ -113,8 +114,8 @@ export function BottomBar(): Piece {
         w={120}
         h={44}
         size={sizes.body}
-        x={60}
-        y={84}
+        x={350}
+        y={74}
         label="label"
         text="战斗测试"
         active={false}

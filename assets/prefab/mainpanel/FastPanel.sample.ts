@@ -1,0 +1,15 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+
+async function afterFreeOne(wait: Wait): Promise<void> {
+  Http.send(10113, {})
+  await wait()
+  UIMgr.show(UIEnums.FASTPANEL)
+}
+
+export default [
+  { name: 'free', player: { grown: true } },
+  { name: 'paid', player: { grown: true }, open: afterFreeOne },
+] satisfies Sample[]

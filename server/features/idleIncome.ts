@@ -1,0 +1,124 @@
+import { Feature } from '#enums/Feature.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import {
+  clueLimit,
+  idleLimit,
+  quickBattleMinutes,
+  quickBattlePrice,
+  SECONDS_A_MINUTE,
+} from '#modules/mainpanel/rules.ts'
+import {
+  Counter,
+  countOf,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  Goal,
+  grant,
+  isUnlocked,
+  levelOf,
+  type Player,
+  pay,
+  progress,
+  row,
+  sumItems,
+  toSeconds,
+} from '#server/kit.ts'
+import { int } from '#utils/num.ts'
+
+declare module '#server/types.ts' {
+  interface Notes {
+    /** Since when idle income gathers, in seconds. */
+    idleSince?: number
+  }
+}
+
+const MINUTES_A_DAY = 1440
+const WHOLE = 10_000
+const FREE_QUICK_BATTLE_BADGE = 5
+/** A grown player has been away for so many seconds. */
+const GROWN_IDLE_TIME = 9000
+
+const freeBattles = new Counter('quickBattle.free', 'day')
+const paidBattles = new Counter('quickBattle.paid', 'day')
+const freeLimit = () => int(DBMgr.setting('FAST_BATTLE_FREE_FREQUENCY'))
+const battlesUsed = (player: Player) => ({ freeFastNum: freeBattles.used(player), fastNum: paidBattles.used(player) })
+
+/** What so many minutes bring at the player's highest checkpoint, with his treasures' bonuses in ten-thousandths. */
+function incomeOf({ info }: Player, minutes: number): ById<number> {
+  const checkpoint = info.mainLineInfoResult.maxCheckpointId || DBMgr.checkpointIds[0]
+  const { timeReward, dayReward } = row('ThreadCheckpointsDB', checkpoint)
+  const { ALL, MAIN_ON_HOOK } = SceneModel.gubaoMarkupType
+  const bonus = (item: string) => (info.oAMap?.[ALL]?.[item] ?? 0) + (info.oAMap?.[MAIN_ON_HOOK]?.[item] ?? 0)
+  const daily = dayReward.map(([item, count]) => [item, Math.floor((int(count) * minutes) / MINUTES_A_DAY)])
+  const income = Object.entries(sumItems([...Object.entries(sumItems(timeReward, minutes)), ...daily]))
+  return Object.fromEntries(income.map(([item, count]) => [item, count + Math.floor((count * bonus(item)) / WHOLE)]))
+}
+
+function gathered(player: Player) {
+  const now = toSeconds(player.now)
+  const startTime = player.notes.idleSince ?? now
+  const seconds = Math.min(Math.max(0, now - startTime), idleLimit())
+  const minutes = Math.floor(seconds / SECONDS_A_MINUTE)
+  return { startTime, lastCalculateTime: startTime + seconds, earningeItemMap: incomeOf(player, minutes) }
+}
+
+/** Clues beyond their limit are lost. */
+function grantIncome(player: Player, income: ById<number>) {
+  const room = Math.max(0, clueLimit() - countOf(player, ItemEnums.CLUE))
+  const { rewardMap, itemNumMap } = grant(player, {
+    ...income,
+    [ItemEnums.CLUE]: Math.min(income[ItemEnums.CLUE] ?? 0, room),
+  })
+  return { earningeItemMap: rewardMap, itemNumMap, ...levelOf(player) }
+}
+
+export default defineFeature({
+  messages: {
+    10111: player => ({
+      ...gathered(player),
+      ...battlesUsed(player),
+      extTimeLimit: 0,
+      extSweepFreeNum: 0,
+      extSweepUseNum: 0,
+    }),
+
+    10112(player) {
+      ensureUnlocked(player, Feature.IDLE_INCOME)
+      const { startTime, lastCalculateTime, earningeItemMap } = gathered(player)
+      ensure(lastCalculateTime - startTime >= SECONDS_A_MINUTE, '挂机不足1分钟，暂无收益')
+      const now = toSeconds(player.now)
+      player.notes.idleSince = now
+      progress(player, Goal.IDLE_CLAIM)
+      return { ...grantIncome(player, earningeItemMap), startTime: now, lastCalculateTime: now }
+    },
+
+    10113(player) {
+      ensureUnlocked(player, Feature.QUICK_BATTLE)
+      if (freeBattles.left(player, freeLimit())) freeBattles.use(player)
+      else {
+        const price = quickBattlePrice(paidBattles.used(player))
+        paidBattles.use(player, int(DBMgr.setting('FAST_BATTLE_USE_FREQUENCY')))
+        pay(player, { [ItemEnums.GOLD]: price })
+      }
+      progress(player, Goal.QUICK_BATTLE)
+      const { earningeItemMap, userLv, userExp } = grantIncome(player, incomeOf(player, quickBattleMinutes()))
+      return { earningeItemMap, userLv, userExp, ...battlesUsed(player) }
+    },
+  },
+
+  enter(player) {
+    player.notes.idleSince ??= toSeconds(player.now)
+  },
+
+  badges: player => ({
+    [FREE_QUICK_BATTLE_BADGE]: isUnlocked(player, Feature.QUICK_BATTLE) && freeBattles.left(player, freeLimit()) > 0,
+  }),
+
+  grow(player) {
+    player.notes.idleSince = toSeconds(player.now) - GROWN_IDLE_TIME
+  },
+})
