@@ -76,7 +76,7 @@ const stages: readonly { hero: readonly [card: number, key: string]; more: Pair;
     more: jade(250),
     tasks: [
       [own(8), calls(2)],
-      [raise(3, 18), orderPills(45)],
+      [raise(3, 24), orderPills(45)],
       [pass(305), scrolls(40)],
       [pass(310), jade(150), coins(20_000)],
     ],
@@ -86,7 +86,7 @@ const stages: readonly { hero: readonly [card: number, key: string]; more: Pair;
     more: jade(300),
     tasks: [
       [claimIncome(6), coins(20_000)],
-      [raise(3, 24), pills(15_000)],
+      [raise(3, 30), pills(15_000)],
       [pass(405), orderPills(60)],
       [pass(410), jade(150), calls(5)],
     ],
@@ -96,7 +96,7 @@ const stages: readonly { hero: readonly [card: number, key: string]; more: Pair;
     more: jade(400),
     tasks: [
       [summon(40), calls(3)],
-      [raise(3, 30), orderPills(75)],
+      [raise(3, 38), orderPills(75)],
       [pass(505), scrolls(80)],
       [pass(510), jade(200), coins(50_000)],
     ],
@@ -106,7 +106,7 @@ const stages: readonly { hero: readonly [card: number, key: string]; more: Pair;
     more: jade(600),
     tasks: [
       [own(15), calls(5)],
-      [raise(3, 35), pills(30_000)],
+      [raise(3, 42), pills(30_000)],
       [pass(605), essence(20)],
       [pass(610), jade(300), calls(10)],
     ],
@@ -133,7 +133,7 @@ const guided: readonly Task[] = [
   ...[2, 3, 4, 5, 6].flatMap((chapter): Task[] => [
     [pass(chapter * 100 + 3), pills(chapter * 1500)],
     [pass(chapter * 100 + 6), coins(chapter * 4000)],
-    [raise(3, chapter * 5 + 2), orderPills(chapter * 5)],
+    [raise(3, chapter * 7), orderPills(chapter * 5)],
     [pass(chapter * 100 + 10), jade(chapter * 20)],
   ]),
 ]

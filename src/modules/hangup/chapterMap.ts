@@ -22,13 +22,6 @@ declare module '#src/engine/marks.ts' {
   }
 }
 
-declare module '#types' {
-  interface Events {
-    /** A side story's button on the map was tapped. */
-    SUBPLOT: [story: { data: Row<'BranchLineDB'>; node: Node }]
-  }
-}
-
 const POINT_SIZE = 100
 /** The avatar stands this far below its map point. */
 const AVATAR_DROP = 13
