@@ -1,5 +1,5 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { HeroRecord, HeroResult, LoginAdditionInfo } from '#model/LoginSnapshot.ts'
+import type { HeroRecord, HeroResult, LoginAdditionInfo, WeaponRecord } from '#model/LoginSnapshot.ts'
 import { MAIN_HERO_COUNT } from '#modules/hero/levelRules.ts'
 
 const SOUL_SLOTS = 6
@@ -38,7 +38,9 @@ export function setMainHeroes(info: LoginAdditionInfo, ids: readonly number[]): 
 }
 
 /** Heroes outside the three main ones have the lowest level and order of these. Answers those whom that has changed. */
-export function shareLevels({ heroMap, mainHeroList = [] }: LoginAdditionInfo): HeroRecord[] {
+export function shareLevels(info: LoginAdditionInfo): HeroRecord[] {
+  const { heroMap, mainHeroList = [] } = info
+  shareWeaponLevels(info)
   const main = mainHeroList.flatMap(id => heroMap[id] ?? [])
   if (main.length < MAIN_HERO_COUNT) return []
   const lv = Math.min(...main.map(hero => hero.lv))
@@ -46,6 +48,20 @@ export function shareLevels({ heroMap, mainHeroList = [] }: LoginAdditionInfo): 
   return Object.values(heroMap)
     .filter(hero => !main.includes(hero) && (hero.lv !== lv || hero.realmLv !== realmLv))
     .map(hero => Object.assign(hero, { lv, realmLv }))
+}
+
+/**
+ * The other heroes' artifacts rise to the lowest of the main heroes'. They never fall: a main hero who makes way for one
+ * without an artifact keeps what was paid for. Answers those that have risen.
+ */
+export function shareWeaponLevels({ weaponMap, mainHeroList = [] }: LoginAdditionInfo): WeaponRecord[] {
+  const main = mainHeroList.flatMap(id => weaponMap[id] ?? [])
+  const [lowest] = main.sort((one, other) => one.lv - other.lv || one.realmLv - other.realmLv)
+  if (!lowest || mainHeroList.length < MAIN_HERO_COUNT) return []
+  const { lv, realmLv } = lowest
+  return Object.values(weaponMap)
+    .filter(weapon => weapon.lv < lv || weapon.realmLv < realmLv)
+    .map(weapon => Object.assign(weapon, { lv, realmLv }))
 }
 
 /** Sets every hero to a level, or to the highest there is, and to the lowest order that allows it. */

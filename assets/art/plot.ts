@@ -103,7 +103,7 @@ export default {
       ring(ctx, 600, 162, 80, gold.light, 10)
       drawMotif(ctx, 'bell', 600, 162, 100, gold.base)
       caption(ctx, '消除积攒灵力', 232, 260)
-      caption(ctx, '满后祭出灵宝', 600, 290)
+      caption(ctx, '满后祭出神器', 600, 290)
     }),
   },
   effect: {

@@ -59,7 +59,7 @@ function store({ info }: Player, team: TeamRecord): void {
   // The expedition hires heroes too.
   const mayHire = teamType === TeamEnums.PL_PVE
   ensureEditable(mayHire || heroesOf(team).every(hero => info.heroMap[hero]), '尚未拥有该英雄')
-  ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该灵宝')
+  ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该神器')
   ensureEditable(!creaturId || info.creaturMap?.[creaturId], '尚未拥有该灵兽')
   ensureEditable(epicExploitId <= info.maxEpicExploitId, '该丰碑尚未解锁')
   info.teamMap[teamType] = team

@@ -3,9 +3,6 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import type { GubaoRecord } from '#model/LoginSnapshot.ts'
 import { defineFeature, grantFragments, grantKind, type Player, row, share } from '#server/kit.ts'
 
-/** `type` of the cards of active treasures. */
-const ACTIVE_TREASURE_CARD = 31
-
 export default defineFeature({
   items: {
     [ItemTypeEnums.GUBAO](player, card) {
@@ -14,18 +11,9 @@ export default defineFeature({
       if (!addGubao) grantFragments(player, card.id)
       share(player, 'addGubaoResultList', { id, addGubao })
     },
-    [ACTIVE_TREASURE_CARD](player, card) {
-      const { id } = row('ActiveGubaoDB', card.param[0])
-      const { activeGubaoMap } = player.info
-      const addActiveGubao = activeGubaoMap[id] ? undefined : { id, star: 1 }
-      if (addActiveGubao) activeGubaoMap[id] = addActiveGubao
-      else grantFragments(player, card.id)
-      share(player, 'addActiveGubaoResultList', { id, addActiveGubao })
-    },
   },
   grow(player) {
     grantKind(player, ItemTypeEnums.GUBAO, 1)
-    grantKind(player, ACTIVE_TREASURE_CARD, 1)
   },
 })
 

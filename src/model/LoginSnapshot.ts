@@ -33,7 +33,7 @@ export interface LoginAdditionInfo {
   mainHeroList?: number[]
   weaponMap: ById<WeaponRecord>
   /** Hero -> refit row -> refit, its value in ten-thousandths. */
-  weaponRefitMap: ById<ById<{ refitId: number; value: number }>>
+  weaponRefitMap: ById<ById<WeaponRefitRecord>>
   /** Hero -> slot -> piece; slots 5 and 6 hold ornaments. */
   heroEquipMap: ById<ById<HeroEquip>>
   /** Hero -> star level -> pill item -> how many it ate. */
@@ -56,7 +56,7 @@ export interface LoginAdditionInfo {
   gubaoMap: ById<GubaoRecord>
   gubaoSkillMap: ById<{ effectNum: number }>
   gubaoSuiteMap?: ById<{ star: number }>
-  activeGubaoMap: ById<{ id: number; star: number }>
+  activeGubaoMap: ById<ActiveGubaoRecord>
   activeGubaoLv?: number
   /** Kind of play -> item -> bonus on the rewards. */
   oAMap?: ById<ById<number>>
@@ -145,6 +145,23 @@ export interface WeaponRecord {
   lv: number
   starLv: number
   realmLv: number
+}
+
+/** A recast line of an artifact. */
+export interface WeaponRefitRecord {
+  /** 1 or 2. */
+  location: number
+  refitId: number
+  /** Share of the affix's amount, in ten-thousandths. */
+  value: number
+  /** The result of a recast that is neither taken nor refused yet; 0 for none. */
+  newRefitId?: number
+  newValue?: number
+}
+
+export interface ActiveGubaoRecord {
+  id: number
+  star: number
 }
 
 export interface HeroEquip {

@@ -11,7 +11,7 @@ import { int, sameId } from '#utils/num.ts'
 import { type Patch, recordsOf } from '#utils/patch.ts'
 import type { Row } from './db.ts'
 import type * as Player from './LoginSnapshot.ts'
-import type { ById, LoginAdditionInfo, LoginSnapshot } from './LoginSnapshot.ts'
+import type { ActiveGubaoRecord, ById, LoginAdditionInfo, LoginSnapshot } from './LoginSnapshot.ts'
 import { SceneModel } from './SceneModel.ts'
 import { current } from './user/current.ts'
 import { forgetPlayer } from './user/forget.ts'
@@ -284,7 +284,7 @@ export class UserModel extends PlayerData {
     this.gubaoSuiteMap[suite] = record
   }
 
-  updateActiveGubaoMap(record: { id: number; star: number } | undefined): void {
+  updateActiveGubaoMap(record: ActiveGubaoRecord | undefined): void {
     if (record) this.activeGubaoMap[record.id] = record
   }
 

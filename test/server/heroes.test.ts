@@ -9,6 +9,7 @@ useTables()
 
 const { COIN, EXPDAN, UPDAN } = ItemEnums
 const [HOUYI, XINGTIAN, JINGWEI, KUAFU] = [1001, 1002, 1003, 1004]
+const NEZHA = 1013
 const team = [HOUYI, KUAFU, JINGWEI]
 const RICH = { [EXPDAN]: 1e6, [COIN]: 1e6, [UPDAN]: 1000 }
 const heroId = HOUYI
@@ -50,7 +51,8 @@ test.each<[string, number, number, Record<number, number>, [lv: number, order: n
 })
 
 test('a new main hero inherits level, equipment and the level of the artifact, and nothing is doubled', () => {
-  const role = newRole({ team, heroes: [XINGTIAN] })
+  // a second main artifact, at level 0, keeps the shared level down
+  const role = newRole({ team: [HOUYI, NEZHA, JINGWEI], heroes: [XINGTIAN] })
   role.change(({ info }) => {
     Object.assign(info.heroMap[HOUYI]!, { lv: 18, realmLv: 1 })
     Object.assign(info.weaponMap[HOUYI]!, { lv: 7, starLv: 2 })

@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { activeTreasureRow, activeTreasures } from '../activeTreasures.ts'
 
 /** A treasure that a team can fire as its ultimate. */
 export interface ActiveGubaoRow {
@@ -13,22 +14,10 @@ export interface ActiveGubaoRow {
   debrisId: number
   debrisReturnNum: number
   synthesisNum: number
+  /** Its tags: the kind, from 1 to 3, and the text. */
   typeIcon: Pair[]
 }
 
-export const links: Links<ActiveGubaoRow> = { typeIcon: 'pairs' }
+export const links: Links<ActiveGubaoRow> = { skill: 'SkillDB', debrisId: 'itemsDB' }
 
-export const rows: Rows<ActiveGubaoRow> = {
-  1: {
-    id: 1, name: '番天印', quality: 4, icon: 'Gubao_fantianyin', img: 'fantianyin', skill: 61011, sort: 3, debrisId: 33001, debrisReturnNum: 20,
-    synthesisNum: 40, typeIcon: [],
-  },
-  2: {
-    id: 2, name: '定海珠', quality: 4, icon: 'Gubao_dinghaizhu', img: 'dinghaizhu', skill: 61021, sort: 2, debrisId: 33002, debrisReturnNum: 20,
-    synthesisNum: 40, typeIcon: [],
-  },
-  3: {
-    id: 3, name: '昆仑镜', quality: 5, icon: 'Gubao_kunlunjing', img: 'kunlunjing', skill: 61031, sort: 1, debrisId: 33003, debrisReturnNum: 25,
-    synthesisNum: 50, typeIcon: [],
-  },
-}
+export const rows: Rows<ActiveGubaoRow> = Object.fromEntries(activeTreasures.map(treasure => [treasure.id, activeTreasureRow(treasure)]))

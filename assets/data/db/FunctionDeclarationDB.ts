@@ -24,6 +24,6 @@ export const rows: Rows<FunctionDeclarationRow> = {
   2: book(2, {
     help_cards: '英雄会自行前进、攻击。[点击]下方流过的技能卡，对应的英雄就会[施放技能]。',
     help_runs: '相邻的[同一英雄]的技能卡会一起消除。连得越多，技能越强，[三消]威力最大。',
-    help_ultimate: '每次消除都会为[灵宝]积攒灵力。灵力满后点击灵宝，足以扭转战局。',
+    help_ultimate: '每次消除都会为[神器]积攒灵力。灵力满后点击神器，足以扭转战局。',
   }),
 }

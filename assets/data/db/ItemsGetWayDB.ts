@@ -59,6 +59,7 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(21, '坊市·日常', Feature.SHOP, UIEnums.SHOP),
   place(27, '坊市·英雄', Feature.ARTIFACT_SHOP, UIEnums.SHOP, 7),
   place(28, '坊市·神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.SHOP, 8),
+  place(50, '神器', Feature.ACTIVE_TREASURES, UIEnums.ACTIVEGUBAO),
   purchase(32, 2),
   purchase(33, 3, '仙玉兑换一万铜钱'),
   purchase(34, 4, '仙玉兑换五千经验丹'),

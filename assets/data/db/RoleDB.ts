@@ -71,7 +71,8 @@ export interface RoleRow {
   monsterCharacteristic?: string
   monsterTag?: number[]
   towards?: number[]
-  totemsId?: number
+  /** His three rows of `TotemsDB`. */
+  totemsId?: number[]
   adventureRewards?: Pair[]
   weaponStarItemsID?: number
 }

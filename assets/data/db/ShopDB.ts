@@ -76,6 +76,12 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(108, [12301, 1], [COIN, 12_000], DAILY, 10, { limitLevel: 8 }),
   goods(109, [JINGPO, 100], [GOLD, 100], DAILY, 5, { limitLevel: 10 }),
   goods(110, [SHENCUI, 100], [GOLD, 100], DAILY, 5, { limitLevel: 12 }),
+  goods(150, [228, 100], [COIN, 10_000], DAILY, 20, { limitLevel: 10 }),
+  goods(151, [214, 30], [COIN, 9000], DAILY, 20, { limitLevel: 10 }),
+  goods(152, [215, 6], [GOLD, 30], DAILY, 20, { limitLevel: 10 }),
+  goods(153, [231, 50], [COIN, 6000], DAILY, 20, { limitLevel: 8 }),
+  goods(154, [232, 2], [GOLD, 40], DAILY, 10, { limitLevel: 8 }),
+  goods(155, [7040, 1], [GOLD, 120], DAILY, 20, { limitLevel: 8 }),
   goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
 
   ...modeGoods(2, ARENAMONEY),

@@ -33,4 +33,10 @@ export const rows: Rows<ShopRandomRow> = Object.fromEntries([
   ware(11, [ItemEnums.JINGPO, 50], [COIN, 30_000], 40),
   ware(12, [ItemEnums.SHENCUI, 50], [COIN, 30_000], 40),
   ware(13, [COIN, 30_000], [GOLD, 75], 60, 5),
+  ware(50, [228, 200], [COIN, 14_000], 40, 7),
+  ware(51, [214, 60], [COIN, 12_000], 30, 7),
+  ware(52, [215, 10], [COIN, 20_000], 30),
+  ware(53, [231, 100], [COIN, 8000], 30, 7),
+  ware(54, [232, 2], [COIN, 16_000], 30),
+  ware(55, [7040, 1], [GOLD, 80], 40, 7),
 ].map(row => [row.id, row]))

@@ -10,16 +10,28 @@ export interface WeaponRefitRow {
   refitAttribute: Attr[]
   /** Lowest and highest share, in ten-thousandths. */
   valueRange: number[]
+  /** How often it is drawn. */
+  weight: number
 }
 
-export const rows: Rows<WeaponRefitRow> = {
-  13: { id: 13, name: '攻击', quality: 3, type: 1, refitAttribute: [['atk', '40']], valueRange: [6000, 10000] },
-  14: { id: 14, name: '攻击', quality: 4, type: 1, refitAttribute: [['atk', '80']], valueRange: [6000, 10000] },
-  15: { id: 15, name: '攻击', quality: 5, type: 1, refitAttribute: [['atk', '120']], valueRange: [6000, 10000] },
-  23: { id: 23, name: '生命', quality: 3, type: 1, refitAttribute: [['hp', '400']], valueRange: [6000, 10000] },
-  24: { id: 24, name: '生命', quality: 4, type: 1, refitAttribute: [['hp', '800']], valueRange: [6000, 10000] },
-  25: { id: 25, name: '生命', quality: 5, type: 1, refitAttribute: [['hp', '1200']], valueRange: [6000, 10000] },
-  33: { id: 33, name: '暴击', quality: 3, type: 2, refitAttribute: [['crit', '100']], valueRange: [6000, 10000] },
-  34: { id: 34, name: '暴击', quality: 4, type: 2, refitAttribute: [['crit', '200']], valueRange: [6000, 10000] },
-  35: { id: 35, name: '暴击', quality: 5, type: 2, refitAttribute: [['crit', '300']], valueRange: [6000, 10000] },
+/** From white to red: what a line gives, in quarters of a blue one, and its weight. */
+const qualities = [[1, 180], [2, 280], [4, 280], [8, 160], [12, 75], [18, 25]] as const
+const [FLAT, PERCENT] = [1, 2]
+
+/** One affix in all qualities; `blue` is the most that a blue line gives. */
+function affix(kind: number, name: string, type: number, key: string, blue: number): WeaponRefitRow[] {
+  return qualities.map(([quarters, weight], n) => ({
+    id: 10 * kind + n + 1, name, quality: n + 1, type, refitAttribute: [[key, `${(blue * quarters) / 4}`]], valueRange: [6000, 10000], weight,
+  }))
 }
+
+export const rows: Rows<WeaponRefitRow> = Object.fromEntries([
+  ...affix(1, '锋锐', FLAT, 'atk', 40),
+  ...affix(2, '长生', FLAT, 'hp', 400),
+  ...affix(3, '会心', PERCENT, 'crit', 100),
+  ...affix(4, '磐石', FLAT, 'physicsDef', 20),
+  ...affix(5, '辟邪', FLAT, 'magicDef', 20),
+  ...affix(6, '破军', PERCENT, 'critValuePer', 200),
+  ...affix(7, '嗜血', PERCENT, 'vampireValuePer', 80),
+  ...affix(8, '神威', PERCENT, 'damagePer', 80),
+].map(row => [row.id, row]))

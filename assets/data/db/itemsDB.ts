@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreasures.ts'
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 
@@ -43,6 +44,7 @@ export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
 export const rows: Rows<ItemsRow> = {
   ...ofHeroes(itemRows),
+  ...Object.fromEntries(activeTreasures.flatMap(activeTreasureItems).map(row => [row.id, row])),
   1: {
     id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
@@ -179,13 +181,21 @@ export const rows: Rows<ItemsRow> = {
     id: 213, name: '长生玉', type: 2, quality: 5, bagType: 1, icon: 'Item_213', type2text: '材料', desc: '昆仑山上通行的玉钱，仙人也拿它买酒。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
+  7: {
+    id: 7, name: '图腾玉', type: 2, quality: 5, bagType: 1, icon: 'Item_7', type2text: '材料', desc: '能点亮英雄图腾上的主星。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
+  101: {
+    id: 101, name: '星尘', type: 2, quality: 3, bagType: 1, icon: 'Item_101', type2text: '材料', desc: '能点亮英雄图腾上的星位。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
   214: {
     id: 214, name: '天命石', type: 2, quality: 4, bagType: 1, icon: 'Item_214', type2text: '材料', desc: '刻着种族图腾的石头。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [1, 21, 12],
   },
   215: {
     id: 215, name: '气运道果', type: 2, quality: 5, bagType: 1, icon: 'Item_215', type2text: '材料', desc: '图腾进阶时不可缺少。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12],
   },
   216: {
     id: 216, name: '月卡折扣券', type: 2, quality: 4, bagType: 1, icon: 'Item_216', type2text: '优惠券', desc: '购买月卡可享八折。', param: [],
@@ -217,7 +227,15 @@ export const rows: Rows<ItemsRow> = {
   },
   228: {
     id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1],
+    quickUse: 0, ItemGetWay: [1, 21, 12],
+  },
+  231: {
+    id: 231, name: '神器灵液', type: 2, quality: 3, bagType: 1, icon: 'Item_231', type2text: '材料', desc: '温养神器的灵液，可提升全部神器的等级。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12], jump: 50,
+  },
+  232: {
+    id: 232, name: '鸿蒙晶', type: 2, quality: 5, bagType: 1, icon: 'Item_232', type2text: '材料', desc: '天地初开时凝成的晶石，神器突破时不可缺少。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12], jump: 50,
   },
   237: {
     id: 237, name: '限时求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_237', type2text: '材料', desc: '只在仙门大开之日有效。', param: [],
@@ -262,6 +280,10 @@ export const rows: Rows<ItemsRow> = {
   7017: {
     id: 7017, name: '残破藏宝图', type: 17, quality: 3, bagType: 1, icon: 'Item_7017', type2text: '碎片', desc: '集齐五片，可拼成一张寻宝图。',
     param: [5, 32], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12],
+  },
+  7040: {
+    id: 7040, name: '神器碎片匣', type: 15, quality: 5, bagType: 1, icon: 'Item_7040', type2text: '自选宝箱', desc: '任选一件神器的十枚碎片。', param: [],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], param2: activeTreasures.map(treasure => [fragmentOf(treasure), '10']),
   },
   7020: {
     id: 7020, name: '灵兽蛋', type: 20, quality: 4, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，不知会孵出什么。', param: [1],
@@ -420,18 +442,6 @@ export const rows: Rows<ItemsRow> = {
     id: 22301, name: '息壤', type: 10, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝', desc: '自己会生长的神土，鲧曾借它治水。',
     param: [301], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
-  23001: {
-    id: 23001, name: '番天印', type: 31, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝',
-    desc: '半截不周山炼成的大印，落下时地动山摇。', param: [1], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  23002: {
-    id: 23002, name: '定海珠', type: 31, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝', desc: '二十四颗宝珠，能镇四海风浪。',
-    param: [2], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  23003: {
-    id: 23003, name: '昆仑镜', type: 31, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝', desc: '西王母的宝镜，照得见过去未来。',
-    param: [3], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
   25001: {
     id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [], param3: [[1, '3'], [2, '0'], [3, '1'], [4, '0'], [5, '0']],
@@ -527,18 +537,6 @@ export const rows: Rows<ItemsRow> = {
   32905: {
     id: 32905, name: '橙色万能碎片', type: 13, quality: 5, bagType: 1, icon: 'Item_32905', type2text: '古宝碎片',
     desc: '古宝升星时，可代替任意橙色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  33001: {
-    id: 33001, name: '番天印碎片', type: 30, quality: 4, bagType: 1, icon: 'Gubao_fantianyin', type2text: '灵宝碎片', desc: '集齐可唤醒番天印。',
-    param: [1], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  33002: {
-    id: 33002, name: '定海珠碎片', type: 30, quality: 4, bagType: 1, icon: 'Gubao_dinghaizhu', type2text: '灵宝碎片', desc: '集齐可唤醒定海珠。',
-    param: [2], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  33003: {
-    id: 33003, name: '昆仑镜碎片', type: 30, quality: 5, bagType: 1, icon: 'Gubao_kunlunjing', type2text: '灵宝碎片', desc: '集齐可唤醒昆仑镜。',
-    param: [3], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   40001: {
     id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '英雄升级所需的丹药。', param: [],

@@ -5,7 +5,9 @@ import type { RoleRow } from '#db/RoleDB.ts'
 import type { RoleOffsetRow } from '#db/RoleOffsetDB.ts'
 import type { WeaponRow } from '#db/WeaponDB.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Rows } from '#model/db.ts'
+import { totemsOf } from '../heroTotems.ts'
 import { ClearSymbol, fightsFromAfar, type Hero, numberOf, Occupation, Quality, Race } from './hero.ts'
 import { heroes } from './index.ts'
 import { attackId, cardIds, passiveIds, weaponSkillIds } from './skills.ts'
@@ -49,7 +51,7 @@ const clearHints = {
 const BASICS = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
 /** Each level adds so many hundredths of the first value. */
 const GROWTH = 9
-const WEAPON_STARS = [0, 1, 2, 3, 4, 5]
+const WEAPON_STARS = [0, 1, 2, 3, 4, 5, 6]
 
 export const cardItem = ({ id }: Hero) => 90000 + id
 export const fragmentItem = ({ id }: Hero) => 30000 + id
@@ -92,6 +94,7 @@ export function roleRow(hero: Hero): RoleRow {
     weaponID: weaponRows(hero).map(row => row.id),
     weaponLvUpID: 1000,
     weaponOrderUpID: 100,
+    totemsId: totemsOf(hero),
     roleOrderUpID: 100 * Occupation[hero.occupation],
     debrisItemsID: fragmentItem(hero),
     debrisReturnNum: fragments / 2,
@@ -195,7 +198,7 @@ export function itemRows(hero: Hero): ItemsRow[] {
   return [card, fragment, { ...common, ...artifact, bagType: 8, ItemGetWay: [14, 28], icon: `weapon_${key}` }]
 }
 
-const WEAPON_ORE = 227
+const RECAST_LINES = 2
 
 /** The stars of his artifact. The first, third and fifth each add a skill. */
 export function weaponRows(hero: Hero): WeaponRow[] {
@@ -209,15 +212,15 @@ export function weaponRows(hero: Hero): WeaponRow[] {
     star,
     Addition: 10000 + 1500 * star,
     SkillID: star ? weaponSkillIds(hero).slice(0, Math.ceil(star / 2)) : [0],
-    refitAttributeRows: Math.floor(star / 2),
+    refitAttributeRows: Math.min(Math.floor(star / 2), RECAST_LINES),
     limitRoleStar: 4 + star,
     limitLevel: 4 * star,
     requireStarItemsID:
       star === WEAPON_STARS.at(-1)
         ? []
         : [
-            [weaponItem(hero), `${star + 1}`],
-            [WEAPON_ORE, `${50 * (star + 1)}`],
+            [weaponItem(hero), `${Math.ceil((star + 1) / 2)}`],
+            [ItemEnums.COIN, `${10_000 * (star + 1)}`],
           ],
   }))
 }

@@ -4,9 +4,9 @@ import type { SkillEffectRow } from '#db/SkillEffectDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
 import type { TargetRow } from '#db/TargetDB.ts'
 import type { Rows } from '#model/db.ts'
-import { TargetRule } from '#scene/kinds.ts'
+import { SkillType, TargetRule } from '#scene/kinds.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
-import { describe, spellOutTerms } from './describe.ts'
+import { changedClauses, describe, spellOutTerms } from './describe.ts'
 import { Category } from './effect.ts'
 import { type Effect, type Line, linesOf, type Skill } from './skill.ts'
 import * as To from './targets.ts'
@@ -37,7 +37,7 @@ export function compile(skills: readonly Skill[]): SkillTables {
   }
   for (const skill of skills) {
     tables.visuals[skill.id] = (skill.look ?? unseen).row
-    const [skillDes = '', ...skillDes2] = describe(skill)
+    const texts = describe(skill)
     skill.power.forEach((battlePower, level) => {
       const skillID = skill.id + level
       if (tables.skills[skillID]) throw new Error(`two skills have the id ${skillID}`)
@@ -47,8 +47,7 @@ export function compile(skills: readonly Skill[]): SkillTables {
         skillLv: level + 1,
         skillName: skill.name,
         skillIcon: skill.icon,
-        skillDes,
-        skillDes2,
+        ...textsAt(skill, texts, level),
         action: skill.id,
         battlePower,
         ...compileLines(tables, skill, level),
@@ -56,6 +55,14 @@ export function compile(skills: readonly Skill[]): SkillTables {
     })
   }
   return tables
+}
+
+/** Most rows carry the texts of all levels. A treasure's tells its own star, and in one line what that star has changed. */
+function textsAt({ type }: Skill, texts: readonly string[], level: number): Pick<SkillRow, 'skillDes' | 'skillDes2'> {
+  const [first = '', ...later] = texts
+  if (type !== SkillType.Treasure) return { skillDes: first, skillDes2: later }
+  const [before, skillDes = first] = [texts[level - 1], texts[level]]
+  return { skillDes, skillDes2: before ? [`${level + 1}星：${changedClauses(before, skillDes)}`] : [] }
 }
 
 function compileLines(tables: SkillTables, skill: Skill, level: number) {

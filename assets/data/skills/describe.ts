@@ -11,6 +11,16 @@ export function describe(skill: Skill): string[] {
   })
 }
 
+/** What a description says that an earlier one didn't. */
+export function changedClauses(before: string, after: string): string {
+  const clausesOf = (text: string) => text.split(/[，；。]/)
+  const known = new Set(clausesOf(before))
+  return clausesOf(after)
+    .filter(clause => !known.has(clause))
+    .join('，')
+    .replace(/^并/, '')
+}
+
 export function spellOutTerms(text: string): string {
   return text.replace(/\{(\w+)\}/g, (_, key: string) => terms[key]?.[0] ?? key)
 }

@@ -1,3 +1,4 @@
+import { activeTreasureSkill, activeTreasures } from '../activeTreasures.ts'
 import { heroes } from '../heroes/index.ts'
 import { skillsOf } from '../heroes/skills.ts'
 import { monsters } from '../mainLine/index.ts'
@@ -16,6 +17,7 @@ const SUMMONED_GIANT = 4001
 export const skillTables = compile([
   ...heroes.flatMap(skillsOf),
   ...talents,
+  ...activeTreasures.map(activeTreasureSkill),
   ...treasures,
   ...monuments,
   ...creatures,

@@ -4,7 +4,7 @@ import { EmbattleActiveGuBaoItem } from '#modules/embattle/EmbattleActiveGuBaoIt
 import { ACTION, PICKER_LIST, PickerWindow, TreasureRow } from '#modules/embattle/pieces.tsx'
 
 export default (
-  <PickerWindow use={EmbattleActiveGuBao} title="灵宝选择">
+  <PickerWindow use={EmbattleActiveGuBao} title="神器选择">
     <Cells {...PICKER_LIST}>
       <TreasureRow use={EmbattleActiveGuBaoItem}>
         <Btn name="btn_replace" text="替换" tone="blue" {...ACTION} />

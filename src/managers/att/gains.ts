@@ -3,13 +3,14 @@ import type { Attr } from '#model/db.ts'
 import type { ById, GubaoRecord, HeroEquip, WeaponRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { affixAttribute } from '#modules/yibao/rules.ts'
 import type { Num } from '#types'
-import { int, num } from '#utils/num.ts'
+import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { equipSuit, pieces } from './equips.ts'
 import { heroPillToAtt } from './pills.ts'
 import { heroSoulMapAttr, type Soul, type SoulSlots } from './souls.ts'
-import { type AttrMap, addMap, addPairs, WHOLE } from './sums.ts'
+import { type AttrMap, addMap, addPairs } from './sums.ts'
 import { getActiveGuBaoAttr, getGuBaoSuiteAttr, gubaoBaseAtts, gubaoSkillAtts } from './treasures.ts'
 
 /** What raises a hero beside his own growth. Whatever is absent adds nothing. */
@@ -102,8 +103,8 @@ function refitLines({ heroId, starLv }: WeaponRecord, refits: NonNullable<HeroGa
   const form = DBMgr.data.WeaponDB[DBMgr.data.RoleDB[heroId]?.weaponID[starLv] ?? 0]
   const lines = Array.from({ length: form?.refitAttributeRows ?? 0 }, (_, i) => refits[i + 1])
   return lines.flatMap(line => {
-    const [pair] = DBMgr.data.WeaponRefitDB[line?.refitId ?? 0]?.refitAttribute ?? []
-    return line && pair ? [[pair[0], Math.floor((line.value * int(pair[1])) / WHOLE)] satisfies Attr] : []
+    const affix = DBMgr.data.WeaponRefitDB[line?.refitId ?? 0]
+    return line && affix ? [affixAttribute(affix, line.value)] : []
   })
 }
 

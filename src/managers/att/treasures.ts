@@ -68,9 +68,12 @@ export function getActiveGuBaoStarAttr(): AttrMap {
 export function getActiveGuBaoAttr(): AttrMap {
   const raises = getActiveGuBaoStarAttr()
   const level = DBMgr.data.ActiveGubaoLvUpDB[UserModel.instance.activeGubaoLv]?.Attribute ?? []
-  return Object.fromEntries(
-    level.map(([key, value]) => [key, Math.floor(int(value) * (1 + (raises[`${key}Per`] ?? 0) / WHOLE))]),
-  )
+  return Object.fromEntries(level.map(([key, value]) => [key, raiseByStars(key, int(value), raises)]))
+}
+
+/** A value of the active treasures' level with its share of their stars. Whole numbers keep 1005 from becoming 1004. */
+export function raiseByStars(key: string, value: number, raises: AttrMap): number {
+  return Math.floor((value * (WHOLE + (raises[`${key}Per`] ?? 0))) / WHOLE)
 }
 
 /** What the reached steps of treasure suites give. */

@@ -71,7 +71,7 @@ const growthButtons = [
   ['btn2', 'beibao', '背包'],
   ['btn6', 'richang', '日常'],
   ['btn1', 'bianqiang', '变强'],
-  ['btn7', 'lingbao', '灵宝'],
+  ['btn7', 'lingbao', '神器'],
   ['btn4', 'gubao', '古宝'],
   ['btn3', 'lingshou', '灵兽'],
 ] as const

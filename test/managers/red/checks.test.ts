@@ -152,7 +152,7 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     "an artifact's star needs the hero's",
     red(Red.YIBAOJC, YI),
     () => {
-      hold({ 15001: 1, 227: 50 })
+      hold({ 15001: 1, 3: 10_000 })
       hero({ starLv: 4 })
     },
     () => hero({ starLv: 3 }),

@@ -83,7 +83,7 @@ describe('line-ups', () => {
   test('made-up opponents have three heroes with artifacts', () => {
     const team = SceneModel.formatRobotData(-2005)!
     expect(team).toEqual(SceneModel.formatRobotData(5))
-    expect(team.team).toEqual({ teamHeroIdList: '', gubaoskill: 61011 })
+    expect(team.team).toEqual({ teamHeroIdList: '', gubaoskill: 61101 })
     const { roleId, roleGrade2, weaponStarID } = DBMgr.data.RobotHeroDB[13]!
     expect(team.heroMap[roleId]).toMatchObject({ roleId, lv: roleGrade2, weaponStarLv: weaponStarID })
     expect(Object.keys(team.weaponMap)).toEqual(Object.keys(team.heroMap))
@@ -146,7 +146,7 @@ test('no totem runs too far ahead of the others', () => {
   raceLvMap![6] = 0
   expect(canRise()).toBe(false)
   expect(tell).toHaveBeenLastCalledWith(2142, 3)
-  Object.assign(raceLvMap!, { 1: 5, 3: 5, 4: 5, 5: 5, 6: 5 })
+  Object.assign(raceLvMap!, { 1: 20, 3: 20, 4: 20, 5: 20, 6: 20 })
   expect(canRise()).toBe(false)
   Object.assign(raceLvMap!, { 1: 3, 6: 3 })
   itemNumMap[214] = 1

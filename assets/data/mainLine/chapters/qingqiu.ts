@@ -106,19 +106,19 @@ export const qingqiu: Chapter = {
       '褐衣客',
       '一个披着破褐衣的人坐在路边，招手请你歇脚。他的舌头垂到了地上。',
       [wave(shansao, shansao, qinyuan), wave(fenggui, shansao, aoyin)],
-      { prize: Get.refiningSand(60) },
+      { prize: Get.treasureDew(200) },
     ),
     at(
       '桑林',
       '封豨拱倒了整片桑林，蚕农们躲在树上，已经三天不敢下来。',
       [wave(fenggui, shansao, linghu), wave(fengxi)],
-      { chest: [Get.summons(3), Get.fragmentChests(), Get.gear('blue', 'crown')] },
+      { prize: Get.treasureShards(), chest: [Get.summons(3), Get.fragmentChests(), Get.gear('blue', 'crown')] },
     ),
     at(
       '狐火幽径',
       '入夜后，一盏盏青灯在前头引路。跟着走了半宿，却又回到原地。',
       [wave(shansao, linghu, linghu), drop(fenggui, shansao, linghu, linghu)],
-      { prize: Get.refiningSand(60) },
+      { prize: Get.primalCrystals(6) },
     ),
     at(
       '击石崖',

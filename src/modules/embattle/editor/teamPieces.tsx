@@ -54,7 +54,7 @@ const emptyMarks = [
 export function Controls(): Piece {
   return (
     <node name="right">
-      <RoundButton name="btn_fb" caption="灵宝" x={-96}>
+      <RoundButton name="btn_fb" caption="神器" x={-96}>
         <sprite name="icon_tx_fb" w={68} h={68} />
         {emptyMarks}
         <Stars y={-27} scale={0.6} />
