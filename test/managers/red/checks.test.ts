@@ -66,7 +66,7 @@ const teamWith = (gubaoId: number) => {
   return { teamType: 0, gubaoId, creaturId: 0, leaderHeroId: YI, teamHeroIdList: '1001,1003,1004' }
 }
 const active = (...ids: number[]) =>
-  player({ activeGubaoMap: Object.fromEntries(ids.map(id => [id, { id, star: 5 }])) })
+  player({ activeGubaoMap: Object.fromEntries(ids.map(id => [id, { id, star: 12 }])) })
 const jades = (...locks: boolean[]) => {
   const jade = { configId: 301, useHeroId: 0, skillList: '' }
   player({ ornamentsMap: Object.fromEntries(locks.map((isLock, id) => [id, { ...jade, id, isLock }])) })
