@@ -1,4 +1,5 @@
 import type { Doll } from './doll.ts'
+import { beastParts } from './monsterParts.ts'
 
 /** One on four legs, turned to the right. */
 export const beast: Doll = {
@@ -13,21 +14,24 @@ export const beast: Doll = {
     hind: [84, 130, 'trunk'],
     farFore: [176, 130, 'trunk'],
     fore: [160, 132, 'trunk'],
+    wing: [142, 88, 'trunk'],
     head: [168, 96, 'trunk'],
     swing: [190, 120, 'body'],
   },
   limbs: {
     shadow: { joint: 'root', box: [58, 179, 140, 22] },
-    tail: { joint: 'tail', box: [2, 40, 80, 90] },
-    farHind: { joint: 'farHind', box: [82, 112, 44, 84] },
+    tail: { joint: 'tail', box: [-28, 4, 120, 136] },
+    farHind: { joint: 'farHind', box: [82, 112, 68, 84] },
     farFore: { joint: 'farFore', box: [158, 112, 44, 84] },
-    trunk: { joint: 'trunk', box: [50, 60, 148, 96] },
+    trunk: { joint: 'trunk', box: [46, 46, 154, 110] },
     hind: { joint: 'hind', box: [60, 108, 50, 88] },
     fore: { joint: 'fore', box: [140, 112, 46, 84] },
+    wing: { joint: 'wing', box: [38, 2, 116, 98] },
     head: { joint: 'head', box: [132, 6, 126, 136] },
     swing: { joint: 'swing', box: [196, 40, 80, 150], additive: true, hidden: true },
   },
   shapes: {
+    ...beastParts,
     shadow: [['shade', 'M60 190a66 9 0 1 0 132 0a66 9 0 1 0 -132 0Z']],
     swing: [
       [
@@ -101,7 +105,7 @@ export const beast: Doll = {
     wait: {
       seconds: 2,
       stretch: { trunk: '0:1,1 .5:1.01,1.03 1:1,1' },
-      turn: { head: '0:0 .5:3 1:0', tail: '0:0 .4:-12 .8:8 1:0' },
+      turn: { wing: '0:-6 .5:10 1:-6', head: '0:0 .5:3 1:0', tail: '0:0 .4:-12 .8:8 1:0' },
     },
     move: {
       seconds: 0.6,
@@ -113,6 +117,7 @@ export const beast: Doll = {
         fore: '0:-30 .5:32 1:-30',
         farFore: '0:32 .5:-30 1:32',
         head: '0:-4 .5:4 1:-4',
+        wing: '0:-10 .5:22 1:-10',
         tail: '0:-10 .5:-24 1:-10',
       },
     },

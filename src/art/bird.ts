@@ -1,4 +1,5 @@
 import type { Doll } from './doll.ts'
+import { birdParts } from './monsterParts.ts'
 
 /** A bird on the wing, turned to the right. */
 export const bird: Doll = {
@@ -18,16 +19,18 @@ export const bird: Doll = {
   },
   limbs: {
     shadow: { joint: 'root', box: [64, 206, 92, 20] },
+    aura: { joint: 'trunk', box: [14, 10, 204, 204] },
     farWing: { joint: 'farWing', box: [104, 14, 106, 116] },
     tail: { joint: 'tail', box: [0, 108, 92, 96] },
     farLeg: { joint: 'farLeg', box: [108, 148, 40, 54] },
     leg: { joint: 'leg', box: [92, 148, 40, 56] },
     trunk: { joint: 'trunk', box: [58, 84, 112, 90] },
-    head: { joint: 'head', box: [120, 26, 100, 104] },
+    head: { joint: 'head', box: [82, -8, 152, 170] },
     wing: { joint: 'wing', box: [2, 8, 124, 124] },
     swing: { joint: 'swing', box: [180, 70, 100, 130], additive: true, hidden: true },
   },
   shapes: {
+    ...birdParts,
     shadow: [['shade', 'M66 216a44 8 0 1 0 88 0a44 8 0 1 0 -88 0Z']],
     swing: [
       [

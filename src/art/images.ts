@@ -23,7 +23,7 @@ function being(name: string, size: number, is: Subject['is'] | undefined): Pictu
   // a card's picture fills the card
   const w = /^\w+card_/i.test(name) ? 150 : size
   const role = cast[heroOf(name)]
-  if (is && role && !role.doll) return bust(heroOf(name), { w })
+  if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
   if (is === 'hero') return portrait(seed, { w })
   if (is !== 'monster' && is !== 'creature') return undefined
   return beast(seed, { w, color: dressOf(seed).robe, tame: is === 'creature' })

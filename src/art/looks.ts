@@ -133,7 +133,7 @@ export const item = (motif: Motif, o: Options = {}) => picture('item', 74, 74, o
 export const medallion = (motif: Motif, o: Options = {}) => picture('medallion', 72, 72, o, { motif })
 /** The head of a person or a beast; the same `seed` gives the same one. */
 export const portrait = (seed: number, o: Options = {}) => picture('portrait', 94, 94, o, { variant: seed })
-/** That of a person who is described in assets/role, by the name there. */
+/** That of somebody who is described in assets/role, by the name there. */
 export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
 export const beast = (seed: number, o: Options & { tame?: boolean } = {}) =>
   picture('beast', 94, 94, o, { variant: seed, size: o.tame ? 1 : 0 })

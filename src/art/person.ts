@@ -1,5 +1,6 @@
 import { costumes } from './costumes.ts'
 import type { Doll, Shapes } from './doll.ts'
+import { personParts } from './monsterParts.ts'
 import { personMoves } from './personmoves.ts'
 
 /** Of the hair and what is worn on it, by `Dress.style`. */
@@ -155,6 +156,7 @@ export const person: Doll = {
     ...hairdos,
     ...weapons,
     ...costumes,
+    ...personParts,
     shadow: [['shade', 'M54 228a46 9 0 1 0 92 0a46 9 0 1 0 -92 0Z']],
     swing: [
       ['sheen', 'M138 44Q290 112 160 232Q214 130 138 44Z'],

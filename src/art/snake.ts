@@ -1,4 +1,5 @@
 import type { Doll } from './doll.ts'
+import { snakeParts } from './monsterParts.ts'
 
 /** A serpent that rears up from its coils, turned to the right; with wings, other heads or a human face. */
 export const snake: Doll = {
@@ -27,10 +28,11 @@ export const snake: Doll = {
     neck: { joint: 'neck', box: [82, 92, 66, 86] },
     wing: { joint: 'wing', box: [10, 40, 110, 100] },
     throat: { joint: 'throat', box: [92, 50, 64, 78] },
-    head: { joint: 'head', box: [82, 6, 122, 100] },
+    head: { joint: 'head', box: [82, 6, 122, 102] },
     swing: { joint: 'swing', box: [180, 50, 90, 120], additive: true, hidden: true },
   },
   shapes: {
+    ...snakeParts,
     shadow: [['shade', 'M20 206a90 10 0 1 0 180 0a90 10 0 1 0 -180 0Z']],
     swing: [
       ['halo', '224 110 42 42'],

@@ -1,3 +1,4 @@
+import { monsters as figures } from '#assets/role/monsters.ts'
 import type { AttritubeRow } from '#db/AttritubeDB.ts'
 import type { RoleRow } from '#db/RoleDB.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
@@ -40,11 +41,14 @@ const builds = {
 const GROWTH = { health: 21, attack: 14, defence: 9 }
 
 const bodies = {
-  minion: { type: CampEnums.MONSTER, quality: Quality.blue, reach: 80, size: [100, 120], knockBack: 10000 },
-  elite: { type: CampEnums.ELITEMONSTER, quality: Quality.purple, reach: 90, size: [150, 180], knockBack: 5000 },
-  boss: { type: CampEnums.BOSS, quality: Quality.orange, reach: 150, size: [260, 260], knockBack: 0 },
+  minion: { type: CampEnums.MONSTER, quality: Quality.blue, reach: 80, width: 100, knockBack: 10000 },
+  elite: { type: CampEnums.ELITEMONSTER, quality: Quality.purple, reach: 90, width: 150, knockBack: 5000 },
+  boss: { type: CampEnums.BOSS, quality: Quality.orange, reach: 150, width: 260, knockBack: 0 },
 }
 const FAR_REACH = 480
+/** The health bar hangs a little above the figure, whose size is counted in heroes. */
+const HERO_HEIGHT = 160
+const BAR_GAP = 15
 
 // A monster's skills have its own id, then 001 for the plain attack, 011, 021... for the others and 091 for the passive.
 const castSkills = ({ skills = [] }: Monster) => skills.filter(({ id }) => !id)
@@ -87,7 +91,7 @@ export function monsterRoleRow(monster: Monster): RoleRow {
     synthesisNum: 0,
     range: fightsFromAfar(monster) ? FAR_REACH : body.reach,
     distance: 200,
-    high: [...body.size],
+    high: [body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP],
     hitPosOffset: [0, 0],
     roleScale: [6000, 10000, 10000, 10000],
     AtkDormantDuration: 1400,

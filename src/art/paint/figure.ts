@@ -2,7 +2,7 @@ import { cast } from '../cast.ts'
 import type { Doll, Limb, Stuff } from '../doll.ts'
 import { dolls } from '../dolls.ts'
 import { type Dress, dressOf, seedOf } from '../dress.ts'
-import { person } from '../person.ts'
+import type { Role } from '../role.ts'
 import { cinnabar, gold, ink } from '../style.ts'
 import { limbsOf } from '../wardrobe.ts'
 import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
@@ -89,23 +89,36 @@ export const limb: Painter = (ctx, width, height, { text = '', variant = 0, colo
   within(ctx, width, height, box, () => drawLimb(ctx, doll, box, shapes, dressOf(variant), color))
 }
 
-/** What a portrait shows of a person, from back to front. */
-const BUST = ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm']
-const BUST_BOX = [50, 20, 110, 110] as const
-/** One without a head has his face on his chest. */
-const CHEST = ['farArm', 'arm', 'skirt', 'head', 'torso']
-const CHEST_BOX = [58, 84, 84, 84] as const
+/** The cut-out of a doll's drawing that a portrait shows, and its limbs from back to front. */
+interface View {
+  box: Limb['box']
+  parts: readonly string[]
+}
 
-/** The head and shoulders of the figure that `text` names, so that a hero's portrait is the hero whom the fight shows. */
+const busts: Readonly<Record<NonNullable<Role['doll']>, View>> = {
+  person: { box: [50, 20, 110, 110], parts: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
+  beast: { box: [128, 4, 132, 132], parts: ['farFore', 'trunk', 'fore', 'wing', 'head'] },
+  snake: { box: [80, 2, 126, 126], parts: ['farCrowd', 'crowd', 'farWing', 'neck', 'wing', 'throat', 'head'] },
+  bird: { box: [98, 20, 126, 126], parts: ['aura', 'farWing', 'trunk', 'wing', 'head'] },
+}
+/** One without a head has his face on his chest. */
+const CHEST: View = { box: [58, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
+/** A beast without any face shows whole. */
+const FACELESS: View = { box: [34, 0, 172, 172], parts: ['farHind', 'farFore', 'trunk', 'hind', 'fore', 'wing'] }
+
+/** The head and shoulders of the figure that `text` names, so that a portrait is whom the fight shows. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
   const seed = seedOf(text)
   const dress = dressOf(seed)
-  const limbs = limbsOf(cast[text] ?? {}, dress, seed)
-  const headless = limbs.head === 'stump'
-  within(ctx, width, height, headless ? CHEST_BOX : BUST_BOX, () => {
-    for (const part of headless ? CHEST : BUST) {
-      const box = person.limbs[part]?.box
-      if (box) drawLimb(ctx, person, box, limbs[part] ?? '', dress)
+  const role = cast[text] ?? {}
+  const { doll: kind = 'person' } = role
+  const doll = dolls[kind]!
+  const limbs = limbsOf(role, dress, seed)
+  const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
+  within(ctx, width, height, view.box, () => {
+    for (const part of view.parts) {
+      const box = doll.limbs[part]?.box
+      if (box) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
     }
   })
 }

@@ -1,0 +1,29 @@
+import { chapters, monstersOf } from '#assets/data/mainLine/index.ts'
+import { Small } from '#kit'
+
+const [WIDTH, HEIGHT] = [140, 236]
+const CHAPTERS_ON_A_PAGE = 3
+const RANKS = ['minion', 'elite', 'boss']
+const SCALE = 0.44
+
+const line = (chapter: (typeof chapters)[number], row: number) =>
+  monstersOf(chapter)
+    .sort((a, b) => RANKS.indexOf(a.rank) - RANKS.indexOf(b.rank))
+    .map(({ key, name }, column) => (
+      <node x={(column - 4) * WIDTH} y={(1 - row) * HEIGHT}>
+        <spine src={`role/${key}`} animation="wait" loop y={-42} scale={SCALE} />
+        <sprite src={`icon/Monster_${key}`} x={-34} y={-82} scale={0.66} />
+        <Small on="ink" color="#ffffff" size={16} text={name} x={32} y={-82} />
+      </node>
+    ))
+
+/** Every monster's figure and portrait, a chapter in each line: a player must be able to tell them all apart. */
+export default (
+  <node>
+    <sprite src="ui/public#dk_common_tiaomu" mode="sliced" w={1280} h={720} color="#78847e" />
+    <node name="early">{chapters.slice(0, CHAPTERS_ON_A_PAGE).flatMap(line)}</node>
+    <node name="late" active={false}>
+      {chapters.slice(CHAPTERS_ON_A_PAGE).flatMap(line)}
+    </node>
+  </node>
+)
