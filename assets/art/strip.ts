@@ -138,7 +138,7 @@ const spiritPlays = LOADS.flatMap((load, index) => {
 const spirit = collage(
   'UI_linger',
   {
-    shine: { picture: painting(150, 150, shine), x: -48, y: 62, additive: true },
+    shine: { picture: painting(150, 150, shine), x: -48, y: 62 },
     bag2: { picture: item('bag', { w: 56, color: cinnabar.base }), x: -100, y: 48 },
     bag: { picture: item('bag', { w: 56, color: gold.base }), x: -46, y: 48 },
     chest: { picture: item('chest', { w: 72, color: cinnabar.base }), x: -52, y: 54 },
@@ -209,7 +209,7 @@ const unseal = collage(
   'juanzhoujiesuo',
   {
     rays: { picture: painting(520, 520, rays(16)), x: -118, y: 6, additive: true },
-    seal: { picture: seal('封', { w: 40, square: true }), x: -124, y: 3 },
+    seal: { picture: seal('封', { w: 40, square: true, color: cinnabar.base }), x: -124, y: 3 },
     flash: { picture: painting(200, 200, glint), x: -124, y: 3, additive: true },
     title: { picture: word('新章开启', { h: 64 }), x: -100, y: -250 },
   },
@@ -236,7 +236,7 @@ export default {
   'ui/main': {
     dk_guaji_juanzhou: painting(120, 780, roller(jade.base, true)),
     dk_guaji_zhougan: painting(40, 780, roller(jade.deep, false)),
-    icon_guaji_shen: seal('封', { w: 60, square: true }),
+    icon_guaji_shen: seal('封', { w: 60, square: true, color: cinnabar.base }),
     dk_guaji_touxiang: painting(62, 75, pin),
     icon_guaji_yitongguan: marker(cinnabar.base, 'banner', gold.light),
     icon_guaji_weitongguan: marker('#66706e', 'sword', paper.base),
@@ -287,7 +287,7 @@ export default {
       { coin: { picture: coin } },
       { animation: { seconds: 0.4, moves: { coin: { stretch: '0:0.5,0.5 0.5:0.12,0.5 1:0.5,0.5' } } } },
     ),
-    GuaJiShouQuJinBiFanKui: light('burst', { color: gold.light, size: 0.3 }),
+    GuaJiShouQuJinBiFanKui: light('burst', { color: gold.light, size: 0.16 }),
     guajizhixian: collage(
       'zhixian',
       { book: { picture: item('book', { w: 58, color: indigo.base }) } },

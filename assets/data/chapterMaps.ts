@@ -12,7 +12,8 @@ const POINTS = 10
 const FIRST_X = 430
 const GAP = 104
 const PATH_STEPS = 4
-const BOX_DISTANCE = 66
+/** From a point to its box: beside it, or right below its number. */
+const BOX = { side: 52, drop: 40, below: 72 } as const
 /** Heights of the points, for each chapter. */
 const HEIGHTS = [
   [25, 70, 35, 100, 150, 95, 40, 85, 140, 90],
@@ -34,6 +35,13 @@ export function routeAt(chapter: number, point: number): Point {
   return [FIRST_X + GAP * point, heightOf(before) + (heightOf(before + 1) - heightOf(before)) * eased]
 }
 
+/** Under a side on which the route rises, so that the box covers neither the route nor the avatar. */
+function boxPlace(chapter: number, point: number): Point {
+  const [x, y] = routeAt(chapter, point)
+  const side = [1, -1].find(way => routeAt(chapter, point + way)[1] > y)
+  return side ? [x + side * BOX.side, y - BOX.drop] : [x, y - BOX.below]
+}
+
 const texts = (point: Point) => point.map(value => String(Math.round(value)))
 
 /** The map columns of a row of `ThreadChapterDB`. */
@@ -49,10 +57,9 @@ export function chapterMapColumns(chapter: number) {
 export function checkpointMapColumns(id: number, hasBox: boolean) {
   const [chapter, point] = [Math.floor(id / 100), (id % 100) - 1]
   const steps = point < POINTS - 1 ? PATH_STEPS : 1
-  const [x, y] = routeAt(chapter, point)
   return {
     plotPoint: (chapter - 1) * POINTS + point + 1,
     coordinate: Array.from({ length: steps }, (_, step) => texts(routeAt(chapter, point + step / PATH_STEPS))),
-    coordinates: hasBox ? texts([x + BOX_DISTANCE * 0.75, y + (y > ROUTE.y ? -BOX_DISTANCE : BOX_DISTANCE)]) : [],
+    coordinates: hasBox ? texts(boxPlace(chapter, point)) : [],
   }
 }

@@ -11,8 +11,8 @@ function rate(entry: number) {
   const [x, y] = [entry % 2 ? 0 : 160, entry > 2 ? -22 : 22]
   return [
     <sprite name={`icon${entry}`} x={x} y={y} />,
-    <Small name={`add${entry}`} color={text.onPaper} align="left" ax={0} w={98} h={30} fit="shrink" x={x + 20} y={y} />,
-    <sprite name={`up${entry}`} src="ui/main#icon_guaji_tisheng" x={x + 128} y={y} active={false} />,
+    <Small name={`add${entry}`} color={text.onPaper} align="left" ax={0} w={88} h={30} fit="shrink" x={x + 20} y={y} />,
+    <sprite name={`up${entry}`} src="ui/main#icon_guaji_tisheng" x={x + 116} y={y} active={false} />,
   ]
 }
 

@@ -16,7 +16,7 @@ export default (
     <Text name="times" bold color={text.good} ax={0} x={30} y={-122} />
     <Btn name="btn" text="免费使用" tone="green" {...USE} />
     <Btn name="btn1" {...USE}>
-      <sprite src="icon/yuanbao_xiao" x={-30} y={2} />
+      <sprite src="icon/Item_4_xiao" x={-30} y={2} />
       <Num name="label" size={sizes.large} ax={0} x={-6} y={2} />
     </Btn>
     <Btn name="btnUnuse" text="不可使用" tone="grey" {...USE} />

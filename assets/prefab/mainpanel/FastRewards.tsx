@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Heading, Num, Small, Text } from '#kit'
+import { Backdrop, Heading, List, Num, Small, Text } from '#kit'
 import { EXP_WIDTH, FastRewards } from '#modules/mainpanel/FastRewards.ts'
 
 const LEFT = -EXP_WIDTH / 2
@@ -16,11 +16,7 @@ export default (
     <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} w={0} h={18} x={LEFT} y={46} />
     <Num name="exp" y={46} />
     <Heading text="挂机收获" on="ink" w={EXP_WIDTH} y={-14} />
-    <node name="scrollview" w={700} h={110} y={-100} scroll={{ horizontal: true, vertical: false }}>
-      <node name="view" w={700} h={110} mask>
-        <node name="content" h={110} layout={{ kind: 'row', gap: 14, across: 'center', resize: true }} />
-      </node>
-    </node>
+    <List name="scrollview" sideways w={700} h={110} gap={14} y={-100} />
     <Small on="ink" text="点击任意处继续" y={-236} />
   </node>
 )

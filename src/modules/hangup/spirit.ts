@@ -26,8 +26,9 @@ export function updateShouyi(strip: HangUp): void {
   const idle = SceneModel.hangupdata
   if (!idle || !strip._node.valid) return
   const seconds = idleSeconds(idle)
-  // The next poll comes a second after the server has counted another minute.
-  strip._passtime = (seconds % MINUTE) - 1
+  // The next poll comes a second after the server has counted another minute. One that is just due is not put off.
+  const isPollDue = seconds % MINUTE <= 1 && strip._passtime > MINUTE / 2
+  if (!isPollDue) strip._passtime = (seconds % MINUTE) - 1
   strip._step = 1 + STAGE_STARTS.filter(start => seconds >= start).length
   strip._vx = strip._step > STAGE_STARTS.length ? LAST_STAGE_ROOM : 0
   const animation = `${strip._step}dang${strip._state === Pace.STAND ? '_1' : ''}`

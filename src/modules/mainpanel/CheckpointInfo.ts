@@ -1,13 +1,21 @@
-import { Label, ScrollView, tween } from '#engine'
+import { Label, tween } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { lastGoalWithTip, showClearanceTip } from '#modules/activity/clearanceTip.ts'
-import { type Checkpoint, checkpointBefore, currentCheckpoint, sectionOf } from '#modules/hangup/checkpoints.ts'
+import {
+  type Checkpoint,
+  checkpointBefore,
+  currentCheckpoint,
+  pointNumber,
+  sectionOf,
+} from '#modules/hangup/checkpoints.ts'
+import { centerItems } from '#modules/tips/rewardList.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { crushCheckpoint } from './crush.ts'
@@ -55,15 +63,12 @@ export class CheckpointInfo extends UIBase {
     this.showRewards(current)
     this.showRates(current)
     this.showSection(section, section.indexOf(current))
+    this.showTrack(section.length > 1, current)
   }
 
   private showRewards({ firstReward }: Checkpoint): void {
-    const content = this.need('scrollview/view/content')
-    GameTool.updateItems(content, firstReward)
-    if (firstReward.length > REWARDS_IN_VIEW) return
-    this.need('scrollview', ScrollView).enabled = false
-    content.anchorX = 0.5
-    content.x = 0
+    GameTool.updateItems(this.need('scrollview/view/content'), firstReward)
+    if (firstReward.length <= REWARDS_IN_VIEW) centerItems(this.need('scrollview'))
   }
 
   private showRates(current: Checkpoint): void {
@@ -90,7 +95,6 @@ export class CheckpointInfo extends UIBase {
     const from = this.isAnimated ? Math.max(0, place - 1) : place
     bar.width = step * from
     marker.x = markerX(from)
-    this.showTrack(section.length > 1)
     if (from === place) return
     tween(bar)
       .delay(STEP.delay)
@@ -102,11 +106,12 @@ export class CheckpointInfo extends UIBase {
       .start()
   }
 
-  /** A checkpoint that is a section by itself has no way to show, and its name stands in that place. */
-  private showTrack(shown: boolean): void {
+  /** A checkpoint that is a section by itself has no way to show, and its number stands in that place. */
+  private showTrack(shown: boolean, current: Checkpoint): void {
     for (const name of ['groove', 'bar', 'dots', 'linger']) this.need(name).active = shown
     this.need('alone').active = !shown
-    this.need('alone/name', Label).text = currentCheckpoint()?.name ?? ''
+    this.need('alone/name', Label).text =
+      `${DBMgr.data.ThreadChapterDB[current.chapterId]?.name} ${pointNumber(current)}`
   }
 
   zandorActTipsShow(): void {

@@ -7,6 +7,7 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { centerItems } from '#modules/tips/rewardList.ts'
 import {
   celebrateIncome,
   type Level,
@@ -18,6 +19,7 @@ import {
 } from './idleIncome.ts'
 
 export const EXP_WIDTH = 605
+const ITEMS_IN_VIEW = 7
 const FILL_SECONDS = 0.5
 
 /** What a quick battle has brought. */
@@ -45,6 +47,7 @@ export class FastRewards extends UIBase {
       items.filter(id => id !== ItemEnums.EXP),
       this.income,
     )
+    if (this.list.children.length <= ITEMS_IN_VIEW) centerItems(this.need('scrollview'))
     this.need('uiEft_jiesuanty', Skeleton).setAnimation(0, 'zuozhancg', false)
     MsgMgr.emit('PLOTSOUND', 'jianglimianban')
   }

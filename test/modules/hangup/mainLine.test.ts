@@ -1,0 +1,157 @@
+import { expect, onTestFinished, test } from 'vitest'
+import { Sprite } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { editor, seesText } from '#test/modules/embattle/editor.ts'
+import { main } from '#test/modules/mainui/screen.ts'
+import { fight } from '#test/scene/fight.ts'
+import { claimBoxes, enterStrip, isInputBlocked, isOpen, strip } from './strip.ts'
+
+/** Strong enough to pass the early checkpoints without a fight. */
+const STRONG = { level: 30, heroLevel: 50 }
+const INFO = UIEnums.CHECKPOINTINFO
+
+const onMap = (name: string) => main(`hangup/scroll/mask/bg/${name}`)
+const chapterTitle = () => client.read(main('hangup/scroll/right/title'))
+const nameOf = (chapter: number) => DBMgr.data.ThreadChapterDB[chapter]!.name
+const tapFight = () => game.tap(main('bottom/btnfight'))
+const expectAvatarAt = (id: number) =>
+  expect([onMap('my').x, onMap('my').y + 13]).toEqual([onMap(`${id}`).x, onMap(`${id}`).y])
+
+async function crush(): Promise<void> {
+  await tapFight()
+  await game.tap(`${INFO}:btn2`)
+  UIMgr.closeAllOpen()
+  await game.pass(2)
+}
+
+test('the fight button leads over the checkpoint and the editor into a fight, whose win walks the avatar on', async () => {
+  await enterStrip({ checkpoint: 201, level: 30, heroLevel: 1 }, claimBoxes)
+  expectAvatarAt(202)
+  await tapFight()
+  expect(client.read(`${INFO}:Title`)).toBe(DBMgr.data.ThreadCheckpointsDB[202]!.pointName)
+  await game.tap(`${INFO}:btn`)
+  await game.pass(1)
+  await editor.fight()
+  await fight.untilContact()
+  await fight.decide('win')
+  await fight.untilResult()
+  await game.pass(2)
+  await game.tap(`${UIEnums.NEWRESULT}:right/btn_1`)
+  UIMgr.closeAllOpen()
+  await game.pass(2)
+  expectAvatarAt(203)
+  expect(onMap('202/big/dk_guaji_boss1').need('', Sprite).src).toMatch('yitongguan')
+  expect(onMap('bg/pro').need('', Sprite).fill).toBeCloseTo(DBMgr.data.ThreadChapterDB[2]!.segment[2]!)
+  game.expectInSync()
+})
+
+test('a new chapter waits for the last box and over a reload, and opens by the fight button', async () => {
+  await enterStrip({ ...STRONG, checkpoint: 209 }, claimBoxes)
+  await crush()
+  await tapFight()
+  expect(seesText(1516)).toBe(true)
+  await game.tap(onMap('box9'))
+  expect(strip().map.find('box9')).toBeUndefined()
+
+  await game.reload()
+  expect([chapterTitle(), strip().fightBtnState]).toEqual([nameOf(2), 'xiayizhang'])
+  await tapFight()
+  expect(isInputBlocked()).toBe(true)
+  await game.pass(4)
+  expect([chapterTitle(), strip().fightBtnState, isInputBlocked(), main('bottom').y]).toEqual([
+    nameOf(3),
+    'zhandou',
+    false,
+    -308,
+  ])
+  expectAvatarAt(301)
+
+  await game.reload()
+  expect([chapterTitle(), strip().fightBtnState]).toEqual([nameOf(3), 'zhandou'])
+})
+
+test('a change of view calls the chapter change off, and the next tap begins it anew', async () => {
+  await enterStrip({ ...STRONG, checkpoint: 209 }, claimBoxes)
+  await crush()
+  await game.edit(claimBoxes)
+  client.tap(main('bottom/btnfight'))
+  MsgMgr.emit('GOMAINWAY', true)
+  await game.pass(1)
+  expect([isInputBlocked(), main('bottom').y, main('topright').y]).toEqual([false, -308, 330])
+  MsgMgr.emit('GOMAINWAY', false)
+  await tapFight()
+  await game.pass(4)
+  expect(chapterTitle()).toBe(nameOf(3))
+})
+
+test.each([
+  ['by the fight button', tapFight],
+  ['after a reload', game.reload],
+])(
+  'old boxes hold the player in their chapter; once they are claimed he is back at his checkpoint %s',
+  async (_, goOn) => {
+    await enterStrip({ ...STRONG, checkpoint: 304 })
+    expect(chapterTitle()).toBe(nameOf(1))
+    await game.ask(10110)
+    await goOn()
+    await game.pass(4)
+    expect([chapterTitle(), strip().fightBtnState]).toEqual([nameOf(3), 'zhandou'])
+    expectAvatarAt(305)
+  },
+)
+
+test.each([
+  ['a low level', { checkpoint: 209, level: 1 }, () => isOpen(UIEnums.RECOMEND)],
+  ['low main heroes', { checkpoint: 209, level: 30, heroLevel: 1 }, () => isOpen(UIEnums.COMMONMAINHEROTIP)],
+  ['the end of the main line', { ...STRONG, checkpoint: 610 }, () => seesText(1525)],
+])('the fight button tells of %s', async (_, setup, tells) => {
+  await enterStrip(setup, claimBoxes)
+  await tapFight()
+  expect([tells(), isOpen(INFO)]).toEqual([true, false])
+})
+
+test('what lies ahead on the map only shows what it holds, and a refused box stays', async () => {
+  await enterStrip({ checkpoint: 103 })
+  await game.tap(onMap('108'))
+  expect(seesText(1152)).toBe(true)
+  game.server.refuse(10109)
+  await game.tap(onMap('box2'))
+  await game.tap(onMap('box5'))
+  expect([isOpen(UIEnums.BoxRewardTip), onMap('box2').valid, game.server.asked(10109).length]).toEqual([true, true, 1])
+})
+
+test('a refused crush offers the fight in its place', async () => {
+  await enterStrip({ ...STRONG, checkpoint: 201 }, claimBoxes)
+  await tapFight()
+  game.server.refuse(10118)
+  await game.tap(`${INFO}:btn2`)
+  expect(['btn', 'btn2'].map(name => client.window(INFO).need(name).active)).toEqual([true, false])
+  expect(UserModel.instance.maxCheckpointId).toBe(201)
+})
+
+test('a win within a map point of several checkpoints reopens their window, which shows the step', async () => {
+  await enterStrip({ ...STRONG, checkpoint: 204 }, claimBoxes)
+  const [first, second] = [205, 206].map(id => DBMgr.data.ThreadCheckpointsDB[id]!)
+  const section = DBMgr.checkpointbyplot[first!.plotPoint]!
+  section.push(second!)
+  second!.plotPoint--
+  onTestFinished(() => {
+    section.pop()
+    second!.plotPoint++
+  })
+  await tapFight()
+  await game.tap(`${INFO}:btn2`)
+  await game.pass(2)
+  const window = client.window(INFO)
+  expect(window.need('dots').children.map(dot => [dot.x, dot.need('pass').active])).toEqual([
+    [0, true],
+    [537, false],
+  ])
+  expect([window.need('bar').width, window.need('linger').x]).toEqual([1074, 297])
+})
