@@ -25,6 +25,8 @@ declare module '#server/types.ts' {
 }
 
 const MAIN_TASK_BADGE = 15
+/** So many stages, and so many guided tasks, are left to a grown player. */
+const GROWN_LEFT = 2
 
 /** The tasks to which the player is led, one after the other. */
 const guidedTasks = () => Object.values(DBMgr.data.TaskDB).filter(({ typeTask }) => typeTask === TaskKind.GUIDED)
@@ -101,5 +103,14 @@ export default defineFeature({
     const records = Object.entries(player.notes.mainTasks.taskMainLineMap)
     const hasReward = records.some(([id, record]) => isClaimable(DBMgr.data.TaskDB[id], record))
     return { [MAIN_TASK_BADGE]: hasReward || isStageDone(player) }
+  },
+
+  grow(player) {
+    player.notes.mainTasks.mainThreadId = Math.max(0, DBMgr.taskThreadList.length - GROWN_LEFT)
+    const claimed = newTasks(guidedTasks().slice(0, -GROWN_LEFT))
+    for (const record of Object.values(claimed)) record.state = true
+    Object.assign(player.info.tgMap, claimed)
+    openStage(player)
+    leadOn(player)
   },
 })

@@ -12,7 +12,7 @@ import type { HangUpData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { num, sameId } from '#utils/num.ts'
 import { askIdleState, confirmClues, levelNow, levelsBefore } from './idleIncome.ts'
-import { quickBattleMinutes, quickBattlePrice } from './rules.ts'
+import { clueLimit, quickBattleMinutes, quickBattlePrice } from './rules.ts'
 
 const skipKey = () => `${UserModel.instance.uId}isSkipAnimation`
 
@@ -64,7 +64,7 @@ export class FastPanel extends UIBase {
     if (!SceneModel.hangupdata) return
     const { free, paid } = usesLeft(SceneModel.hangupdata)
     if (!free && !paid) TipMgr.langTip(1107 /* 今日快速战斗次数已用… */)
-    else if (free || TipMgr.checkGold(this._consume)) confirmClues(clueGain(), go => this.getRqts(go))
+    else if (free || TipMgr.checkGold(this._consume)) confirmClues(clueGain(), clueLimit(), go => this.getRqts(go))
   }
 
   getRqts(go = true): void {

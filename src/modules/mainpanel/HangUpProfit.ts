@@ -15,7 +15,7 @@ import type { HangUpData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { askIdleState, celebrateIncome, confirmClues, idleSeconds, listIncome, storeLevel } from './idleIncome.ts'
 import { ratesOf, rateText, showRateIcon } from './rates.ts'
-import { idleLimit, SECONDS_A_MINUTE } from './rules.ts'
+import { clueLimit, idleLimit, SECONDS_A_MINUTE } from './rules.ts'
 
 const CLAIM_SOUND = 3009
 const CLAIM = 'btn_lingqu_guaji'
@@ -30,6 +30,7 @@ const WEIGHTS: ById<number> = {
 /** The idle income that has gathered, and its claim. */
 export class HangUpProfit extends UIBase {
   private readonly list = this.need('scrollview/view/content')
+  private readonly _clueLimit = clueLimit()
   private _data: HangUpData | undefined
   /** The idle seconds on show, their limit, and the part of a second that has passed since. */
   private _hanguptime = 0
@@ -81,7 +82,7 @@ export class HangUpProfit extends UIBase {
 
   getHandler(): void {
     if (this._hanguptime < SECONDS_A_MINUTE) TipMgr.langTip(1151 /* 挂机不足1分钟，暂无… */)
-    else confirmClues(this._data?.earningeItemMap[ItemEnums.CLUE] ?? 0, go => this.getRqts(go))
+    else confirmClues(this._data?.earningeItemMap[ItemEnums.CLUE] ?? 0, this._clueLimit, go => this.getRqts(go))
   }
 
   getRqts(go = true): void {

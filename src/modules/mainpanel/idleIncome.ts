@@ -11,7 +11,6 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { HangUpData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { clueLimit } from './rules.ts'
 
 export interface Level {
   userLv: number
@@ -67,8 +66,8 @@ export function idleSeconds({ startTime }: HangUpData): number {
 }
 
 /** Asks the player first where so many more clues would pass the limit. */
-export function confirmClues(gain: number, answer: (go: boolean) => void): void {
-  const isTooMany = gain > 0 && UserModel.instance.getItemNum(ItemEnums.CLUE) + gain > clueLimit()
+export function confirmClues(gain: number, limit: number, answer: (go: boolean) => void): void {
+  const isTooMany = gain > 0 && UserModel.instance.getItemNum(ItemEnums.CLUE) + gain > limit
   if (isTooMany) TipMgr.itemLimitTip(ItemEnums.CLUE, answer)
   else answer(true)
 }

@@ -1,15 +1,18 @@
 import { expect, onTestFinished, test } from 'vitest'
 import { Sprite } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { ZandorActivityModel } from '#modules/activity/ZandorActivityModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { editor, seesText } from '#test/modules/embattle/editor.ts'
 import { main } from '#test/modules/mainui/screen.ts'
 import { fight } from '#test/scene/fight.ts'
+import { openFeatures } from '#test/tables.ts'
 import { claimBoxes, enterStrip, isInputBlocked, isOpen, strip } from './strip.ts'
 
 /** Strong enough to pass the early checkpoints without a fight. */
@@ -154,4 +157,19 @@ test('a win within a map point of several checkpoints reopens their window, whic
     [537, false],
   ])
   expect([window.need('bar').width, window.need('linger').x]).toEqual([1074, 297])
+})
+
+test("the clearance event's node tells of a reward, then of the way to the next, and goes with the last", async () => {
+  openFeatures(Feature.ACTIVITY_HALL)
+  await enterStrip({ checkpoint: 107 })
+  const node = main('hangup/zandorActivity')
+  const claim = (...goals: number[]) => {
+    ZandorActivityModel.instance.rewaredMap = Object.fromEntries(goals.map(id => [id, true]))
+    MsgMgr.emit('UPDATAZANDORACTIVITY')
+  }
+  expect(client.texts(node)).toEqual(['通关1-5', '可 领 取'])
+  claim(1)
+  expect(client.texts(node)).toEqual(['通关1-10', '再 过', '3', '关'])
+  claim(1, 2, 3, 4)
+  expect(node.valid).toBe(false)
 })
