@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { HeroRecord, HeroResult, LoginAdditionInfo, WeaponRecord } from '#model/LoginSnapshot.ts'
+import { EQUIPMENT_SLOTS, ORNAMENT_SLOTS } from '#model/equipSlots.ts'
+import type { EquipSlotRecord, HeroRecord, HeroResult, LoginAdditionInfo, WeaponRecord } from '#model/LoginSnapshot.ts'
 import { MAIN_HERO_COUNT } from '#modules/hero/levelRules.ts'
 
 const SOUL_SLOTS = 6
@@ -18,13 +19,21 @@ export function giveHero(info: LoginAdditionInfo, id: number): HeroResult {
   const heroWeapon = role.weaponID.length ? { heroId: id, lv: 0, starLv: 0, realmLv: 0 } : undefined
   info.heroMap[id] = addHero
   if (heroWeapon) info.weaponMap[id] = heroWeapon
-  info.heroEquipMap[id] = {}
+  const slots = [...EQUIPMENT_SLOTS.map(({ type }) => type), ...ORNAMENT_SLOTS]
+  const heroEquipList = slots.map(type => slotOf(info, id, type))
   info.heroSoulMap[id] = {}
   for (let type = 1; type <= SOUL_SLOTS; type++) {
     info.heroSoulMap[id][type] = { heroId: id, type, itemId: 0, lv: 0, equipId: 0 }
   }
   shareLevels(info)
-  return { addHero, heroWeapon, heroEquipList: [] }
+  return { addHero, heroWeapon, heroEquipList }
+}
+
+/** A hero's record of a slot, made empty where he has none yet. */
+export function slotOf({ heroEquipMap }: LoginAdditionInfo, heroId: number, type: number): EquipSlotRecord {
+  const slot = heroEquipMap[heroId]?.[type] ?? { heroId, type, itemId: 0 }
+  heroEquipMap[heroId] = { ...heroEquipMap[heroId], [type]: slot }
+  return slot
 }
 
 /** These heroes become the main ones, and the team of every mode; the first leads. */

@@ -84,7 +84,7 @@ export default defineFeature({
 })
 
 /** A hero takes one of the player's skills: his own, if he has one, else any of his occupation. */
-function takeSkill(info: LoginAdditionInfo, heroId: unknown, skillId: unknown): HeroRecord {
+export function takeSkill(info: LoginAdditionInfo, heroId: unknown, skillId: unknown): HeroRecord {
   const hero = owned(info.heroMap, heroId)
   const skill = owned(info.occupSkillMap, skillId)
   const { spOccupation = [], occupation } = DBMgr.data.RoleDB[hero.roleId] ?? {}

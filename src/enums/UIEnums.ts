@@ -60,6 +60,7 @@ export const UIEnums = {
   HEROONEUP: 'prefab/hero/HeroOneup',
   HEROTUPOTIP: 'prefab/hero/HeroTupoTip',
   HEROEQUIP: 'prefab/hero/HeroEquip',
+  HEROORNAMENTS: 'prefab/hero/HeroOrnaments',
   HEROEQUIPLIST: 'prefab/hero/HeroEquipList',
   HEROSTARUP: 'prefab/hero/HeroStarUp',
   HEROSTARUPTIP: 'prefab/hero/HeroStarUpTip',

@@ -35,7 +35,7 @@ export interface LoginAdditionInfo {
   /** Hero -> refit row -> refit, its value in ten-thousandths. */
   weaponRefitMap: ById<ById<WeaponRefitRecord>>
   /** Hero -> slot -> piece; slots 5 and 6 hold ornaments. */
-  heroEquipMap: ById<ById<HeroEquip>>
+  heroEquipMap: ById<ById<EquipSlotRecord>>
   /** Hero -> star level -> pill item -> how many it ate. */
   pelletInfoMap?: ById<ById<ById<{ num: number }>>>
   heroFormationMap: ById<{ stageId: number }>
@@ -164,10 +164,16 @@ export interface ActiveGubaoRecord {
   star: number
 }
 
-export interface HeroEquip {
+export interface EquipSlotRecord {
   heroId: number
   type: number
+  /** 0 while the slot is empty. */
   itemId?: number
+}
+
+export interface AtlasRecord {
+  aHeroId: number
+  aLv: number
 }
 
 export interface SoulRecord {
@@ -192,6 +198,10 @@ export interface OrnamentRecord {
   /** Rows of `ornamentsSkillDB`, joined by ",". */
   skillList: string
   isLock: boolean
+  /** The result of a recast that waits for the player's choice, in the same form. */
+  recastingSkilList?: string
+  /** Recasts towards the choice of a single skill. */
+  recastingNum?: number
 }
 
 export interface GubaoRecord {
@@ -281,7 +291,7 @@ export interface LoopNotice {
 export interface HeroResult {
   addHero?: HeroRecord
   heroWeapon?: WeaponRecord
-  heroEquipList?: HeroEquip[]
+  heroEquipList?: EquipSlotRecord[]
   additemNumMap?: ById<number>
 }
 

@@ -8,7 +8,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
 import type { Row } from './db.ts'
-import type { ById, CreaturRecord } from './LoginSnapshot.ts'
+import type { AtlasRecord, ById, CreaturRecord } from './LoginSnapshot.ts'
 import * as account from './scene/account.ts'
 import * as activities from './scene/activities.ts'
 import * as days from './scene/days.ts'
@@ -195,7 +195,7 @@ export class SceneModel extends SceneLooks {
   static herolist: Row<'RoleDB'>[] = []
   /** The player's heroes as the growth windows list them: always this one list. */
   static readonly haveHeroList: Row<'RoleDB'>[] = []
-  static atlas: ById<{ aHeroId: number; aLv: number }> | undefined
+  static atlas: ById<AtlasRecord> | undefined
   static hangupdata: records.HangUpData | undefined
   static guixuOnhookReward: { startTime: number; lastCalculateTime: number; earningeItemMap: ById<number> } | undefined
   static guildInfo: records.GuildInfo | undefined

@@ -137,7 +137,7 @@ export class UserModel extends PlayerData {
     return heroes.weakestEquipped(this)?.score ?? 0
   }
 
-  get shareEquips(): ById<Player.HeroEquip> | undefined {
+  get shareEquips(): ById<Player.EquipSlotRecord> | undefined {
     return heroes.weakestEquipped(this)?.equips
   }
 

@@ -6,6 +6,7 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GmCommand } from '#model/gm.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import {
   beginFight,
@@ -145,6 +146,7 @@ test('a fight ends once, and only in the mode in which it began', () => {
 test('made-up players fill the rankings, and a power is what its own client works out', () => {
   const role = newRole({ grown: true })
   UserModel.instance.logindata = structuredClone(role.record.replies[10001])
+  SceneModel.atlas = role.record.notes.atlasMap
   const { rankList, userRank, userValue1 } = role.change(player => ranking(player, powerOf))
   expect(userValue1).toBe(AttMgr.totalFight)
   expect(rankList[userRank - 1]).toMatchObject({ id: role.uId, rank: userRank, fightValue: userValue1 })

@@ -76,7 +76,6 @@ const alongTheMainLine = [
   feature(138, '战斗加速', after(101)),
   feature(2, '自动战斗', after(102)),
   feature(66, '英雄图鉴', after(102)),
-  feature(118, '图鉴加成', after(102)),
   feature(157, '聊天', after(102)),
   feature(4, '快速战斗', after(103), pointsAt('bottom/right/btnfast'), announced('kuaisu', '快速战斗：立刻获得两小时的挂机收益')),
   feature(109, '推荐阵容', after(103)),
@@ -116,6 +115,8 @@ const withHeroes = [
   feature(61, '天赋技能', heroLevel(20)),
   feature(62, '心愿一', when(6, 30, '累计求仙30次后开启')),
   feature(63, '心愿二', when(6, 100, '累计求仙100次后开启')),
+  // the atlas counts its pages itself
+  feature(118, '图鉴一键升级', { parameter: [10], clew: '激活10位英雄的图鉴后开启' }),
   feature(93, '灵丹', when(4, 5, '英雄达到五星后开启')),
 ]
 

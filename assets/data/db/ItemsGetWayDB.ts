@@ -49,6 +49,7 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(9, '历练副本', Feature.DAILY_DUNGEONS, UIEnums.DAILYCOPY),
   place(10, '充值', Feature.RECHARGE, UIEnums.PAY),
   { ...usual, id: 11, type: 5, desc: '神兵养成', functionId: Feature.ARTIFACTS, droptype: 'yibao/yibao' },
+  { ...usual, id: 120, type: 5, desc: '服用灵丹', functionId: Feature.PILLS, droptype: 'hero/HeroPill' },
   place(12, '云游商人', Feature.TRADER, UIEnums.TRADER),
   place(13, '快速战斗', Feature.QUICK_BATTLE, UIEnums.FASTPANEL),
   place(14, '神兵召唤', Feature.ARTIFACT_SUMMON, UIEnums.WEAPONSUMMON),

@@ -7,8 +7,9 @@ export interface AtlasRow {
   heroId: number
   atlasLv: number
   atlasAddition: Attr[]
+  /** Size of his picture in ten-thousandths, whether it looks the way it was drawn, and its place on the page. */
   proportion: number
-  direction: number
+  direction: boolean
   deviation: number[]
 }
 

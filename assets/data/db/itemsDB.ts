@@ -408,7 +408,7 @@ export const rows: Rows<ItemsRow> = {
   },
   12501: {
     id: 12501, name: '紫玉玦', type: 12, quality: 5, bagType: 6, icon: 'Item_12501', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [501],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [19],
   },
   20300: {
     id: 20300, name: '五色石', type: 2, quality: 5, bagType: 1, icon: 'Item_20300', type2text: '材料', desc: '补天所余，五色流转。', param: [],
@@ -476,27 +476,27 @@ export const rows: Rows<ItemsRow> = {
   },
   27011: {
     id: 27011, name: '凡品力丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27011', type2text: '丹药', desc: '服下后攻击力提高8点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   27012: {
     id: 27012, name: '凡品体丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27012', type2text: '丹药', desc: '服下后生命提高80点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   27021: {
     id: 27021, name: '灵品力丹', type: 27, quality: 4, bagType: 10, icon: 'Item_27021', type2text: '丹药', desc: '服下后攻击力提高16点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   27022: {
     id: 27022, name: '灵品体丹', type: 27, quality: 4, bagType: 10, icon: 'Item_27022', type2text: '丹药', desc: '服下后生命提高160点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   27031: {
     id: 27031, name: '仙品力丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27031', type2text: '丹药', desc: '服下后攻击力提高24点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   27032: {
     id: 27032, name: '仙品体丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27032', type2text: '丹药', desc: '服下后生命提高240点。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
   },
   32101: {
     id: 32101, name: '神农鼎碎片', type: 11, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝碎片', desc: '集齐可唤醒神农鼎。',

@@ -151,22 +151,17 @@ export function offsetRow({ id, occupation }: Hero): RoleOffsetRow {
   return { id, ...Object.fromEntries(BASICS.map((key, index) => [key, builds[occupation].offsets[index]])) }
 }
 
+/** His page of the atlas has a level for each of his stars. */
 export function atlasRows({ id, quality }: Hero): AtlasRow[] {
-  return [1, 2, 3].map(atlasLv => {
-    const steps = atlasLv * grades[quality].atlas
+  const { lastStar, atlas } = grades[quality]
+  return Array.from({ length: lastStar }, (_, below) => {
+    const atlasLv = below + 1
     const atlasAddition: AtlasRow['atlasAddition'] = [
-      ['hp', `${20 * steps}`],
-      ['atk', `${2 * steps}`],
+      ['atk', `${atlasLv * atlas}`],
+      ['hp', `${10 * atlasLv * atlas}`],
     ]
-    return {
-      id: id * 10 + atlasLv,
-      heroId: id,
-      atlasLv,
-      atlasAddition,
-      proportion: 10000,
-      direction: 0,
-      deviation: [0, 0],
-    }
+    const picture = { proportion: 5800, direction: true, deviation: [0, 6] }
+    return { id: Number(`${id}${atlasLv}`), heroId: id, atlasLv, atlasAddition, ...picture }
   })
 }
 

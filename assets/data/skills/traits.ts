@@ -17,6 +17,9 @@ export const traits = [
 
   trait(75011, '灵犀', 'ornament_1', [40, 60, 80], lv => Do.raise('crit', lv(4, 8, 12))),
   trait(75021, '避尘', 'ornament_2', [40, 60, 80], lv => Do.raise('redPer', lv(3, 6, 9))),
+  trait(75031, '破军', 'ornament_3', [40, 60, 80], lv => Do.raise('atk', lv(3, 6, 9))),
+  trait(75041, '长生', 'ornament_4', [40, 60, 80], lv => Do.raise('hp', lv(4, 8, 12))),
+  trait(75051, '锋芒', 'ornament_5', [40, 60, 80], lv => Do.raise('damagePer', lv(3, 5, 8))),
 
   trait(76041, '焚天', 'soul_fentian', [60], () => Do.raise('crit', 4)),
   trait(76051, '焚天', 'soul_fentian', [120], () => Do.raise('crit', 8)),

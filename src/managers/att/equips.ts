@@ -1,12 +1,12 @@
 import type { Row } from '#model/db.ts'
-import type { ById, HeroEquip } from '#model/LoginSnapshot.ts'
+import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
+import type { ById, EquipSlotRecord } from '#model/LoginSnapshot.ts'
 import { DBMgr } from '../DBMgr.ts'
 
-type Worn = ById<Pick<HeroEquip, 'itemId'>>
+type Worn = ById<Pick<EquipSlotRecord, 'itemId'>>
 
 const EQUIPMENT = 8
-/** Slots whose pieces make suits; between them lie those of the ornaments. */
-const SUITED = [1, 2, 3, 4, 7, 8]
+const SUITED = EQUIPMENT_SLOTS.map(({ type }) => type)
 
 /** The pieces that a hero wears, by slot. */
 export function pieces(worn: Worn, slots: readonly (number | string)[] = Object.keys(worn)): Row<'EquipDB'>[] {

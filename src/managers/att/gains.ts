@@ -1,6 +1,6 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import type { Attr } from '#model/db.ts'
-import type { ById, GubaoRecord, HeroEquip, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { AtlasRecord, ById, EquipSlotRecord, GubaoRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { affixAttribute } from '#modules/yibao/rules.ts'
@@ -15,13 +15,13 @@ import { getActiveGuBaoAttr, getGuBaoSuiteAttr, gubaoBaseAtts, gubaoSkillAtts } 
 
 /** What raises a hero beside his own growth. Whatever is absent adds nothing. */
 export interface HeroGains {
-  equips?: ById<Pick<HeroEquip, 'itemId'>>
+  equips?: ById<Pick<EquipSlotRecord, 'itemId'>>
   /** Counts once artifacts are open. */
   weapon?: WeaponRecord
   refits?: ById<{ refitId: number; value: number }>
   gubaos?: ById<GubaoRecord>
   gubaoSkills?: ById<{ effectNum: number }>
-  atlas?: ById<{ aHeroId: number; aLv: number }>
+  atlas?: ById<AtlasRecord>
   pills?: ById<ById<{ num: number }>>
   formations?: ById<{ stageId: number }>
   titleId?: number

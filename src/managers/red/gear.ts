@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import type { Row } from '#model/db.ts'
+import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { DBMgr } from '../DBMgr.ts'
@@ -17,16 +18,6 @@ const EQUIPMENT = 8
 const PILL_QUALITY = 5
 /** Score of a slot without a piece. */
 const EMPTY = -1
-
-/** Slots of the equipment with the features that open them. */
-const slots: readonly [slot: number, feature: number][] = [
-  [1, 54],
-  [2, 55],
-  [3, 56],
-  [4, 57],
-  [7, 58],
-  [8, 59],
-]
 
 /** The hero's role and artifact, if he may have one. */
 function artifactOf(hero: Num | undefined) {
@@ -85,7 +76,7 @@ function bestPieces(): Map<number, number> {
 export function batterEquip(hero: Num | undefined, slot: number, best = bestPieces()): boolean {
   const owned = isMainHero(hero) ? ownedHero(hero) : undefined
   const worn = user().heroEquipMap[hero ?? '']
-  const feature = slots.find(([one]) => one === slot)?.[1]
+  const feature = EQUIPMENT_SLOTS.find(({ type }) => type === slot)?.feature
   if (!owned || !worn || !feature || !isOpenFor(feature, owned)) return false
   const item = worn[slot]?.itemId
   return (best.get(slot) ?? EMPTY) > (item ? (DBMgr.itemEquip(item)?.score ?? EMPTY) : EMPTY)
@@ -94,7 +85,7 @@ export function batterEquip(hero: Num | undefined, slot: number, best = bestPiec
 export function heroBatterEquip(_key: RedDotKey, hero?: Num): boolean {
   if (!isMainHero(hero)) return false
   const best = bestPieces()
-  return slots.some(([slot]) => batterEquip(hero, slot, best))
+  return EQUIPMENT_SLOTS.some(({ type }) => batterEquip(hero, type, best))
 }
 
 export function heroEquip(key: RedDotKey, hero?: Num): boolean {

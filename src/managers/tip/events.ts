@@ -1,6 +1,6 @@
 import type { Node, Point } from '#engine'
 import type { Pair, Row, Rows } from '#model/db.ts'
-import type { ById, CreaturRecord, GuildSelf, HeroEquip, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { ById, CreaturRecord, EquipSlotRecord, GuildSelf, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { MessageId, Num } from '#types'
@@ -150,7 +150,7 @@ export interface HeroInfo {
 export interface EquipPiece {
   id: Num
   /** The slot in which a hero wears it. */
-  data?: HeroEquip
+  data?: EquipSlotRecord
   /** 2 shows the buttons to change it and to take it off. */
   type: number
 }

@@ -1,7 +1,7 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
-import type { HeroEquip } from '#model/LoginSnapshot.ts'
+import type { EquipSlotRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { HeroModel } from '#modules/hero/HeroModel.ts'
@@ -57,7 +57,7 @@ export function occupationFitoutTip(heroId: Num): void {
   UIMgr.dispatch(UIEnums.OCCUPATIONSKILLFITOUTTIP, 'OCCUPATIONSKILLFITOUTTIP', { heroId })
 }
 
-export function equipTip(id: Num, data?: HeroEquip, type = 0): void {
+export function equipTip(id: Num, data?: EquipSlotRecord, type = 0): void {
   UIMgr.dispatch(UIEnums.EQUIPTIP, 'EQUIPTIP', { id, data, type })
 }
 

@@ -3,16 +3,15 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
 import { type Patch, recordsOf, write } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
+import { ORNAMENT_SLOTS } from '../equipSlots.ts'
 import { onReturnToLogin } from '../featureState.ts'
-import type { ById, HeroEquip, HeroRecord, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
+import type { ById, EquipSlotRecord, HeroRecord, HeroResult, OrnamentRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
 
 type User = UserModel
 
 /** New heroes are looked for, and the shared level is worked out anew, this long after the first reason to do so. */
 const DELAY = 100
-/** Worn in these slots, an ornament counts by its own rules. */
-const ORNAMENT_SLOTS = [5, 6]
 /** So many main heroes lead the others. */
 const LEADERS = 3
 
@@ -67,7 +66,7 @@ export function updateHero(user: User, results: readonly HeroResult[] | undefine
   AttMgr.updateFight(false)
 }
 
-function wornBy({ heroEquipMap }: User, hero: Num): ById<HeroEquip> {
+function wornBy({ heroEquipMap }: User, hero: Num): ById<EquipSlotRecord> {
   if (!Object.hasOwn(heroEquipMap, hero)) write(heroEquipMap, `${hero}`, {})
   return heroEquipMap[hero] ?? {}
 }
@@ -104,7 +103,7 @@ export function lowestOfMain(user: User, map: ById<{ lv: number }>): number {
 }
 
 /** The main hero with the weakest equipment, ornaments left out. */
-export function weakestEquipped(user: User): { score: number; equips: ById<HeroEquip> | undefined } | undefined {
+export function weakestEquipped(user: User): { score: number; equips: ById<EquipSlotRecord> | undefined } | undefined {
   return leaders(user)
     .map(id => ({ equips: user.heroEquipMap[id], score: scoreOf(user.heroEquipMap[id]) }))
     .reduce<ReturnType<typeof weakestEquipped>>(
@@ -117,7 +116,7 @@ function leaders({ mainHeroList }: User): number[] {
   return mainHeroList.length < LEADERS ? [] : mainHeroList.slice(0, LEADERS)
 }
 
-function scoreOf(worn: ById<HeroEquip> = {}): number {
+function scoreOf(worn: ById<EquipSlotRecord> = {}): number {
   let score = 0
   for (const { type, itemId } of Object.values(worn)) {
     if (itemId && !ORNAMENT_SLOTS.includes(type)) score += DBMgr.itemEquip(itemId)?.score ?? 0

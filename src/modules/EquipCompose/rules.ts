@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
+import { ORNAMENT_SLOTS } from '#model/equipSlots.ts'
 import type { LoginAdditionInfo, OrnamentRecord } from '#model/LoginSnapshot.ts'
 import { int } from '#utils/num.ts'
 
@@ -65,7 +66,6 @@ export function unitYield(kind: Surplus, { quality }: Row<'itemsDB'>): number {
 
 const ORNAMENT_ITEMS = 12_000
 const KINDS_PER_QUALITY = 100
-const ORNAMENT_SLOTS = [5, 6]
 export const ORNAMENTS_AT_ONCE = { min: 2, max: 5 } as const
 
 export const ornamentItem = (configId: number) => ORNAMENT_ITEMS + configId

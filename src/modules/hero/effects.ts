@@ -6,6 +6,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 export const HeroSound = {
   CLICK: 3001,
   TAB: 3002,
+  EQUIP: 3012,
   LEVEL_UP: 3013,
   BREAKTHROUGH: 3014,
   NEW_VALUE: 3015,

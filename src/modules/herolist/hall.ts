@@ -43,7 +43,7 @@ export class HallTabs {
     this.#current = own
     if (Global.isLong) column.x -= Global.longdis + LONG_SCREEN_SHIFT
     column.need(`btn${HallTab.ATLAS}`).active = !Global.audit
-    for (const tab of Object.values(HallTab)) column.need(`btn${tab}`).on('touchend', () => this.#choose(tab))
+    for (const tab of Object.values(HallTab)) column.need(`btn${tab}`).on('touchend', () => this.choose(tab))
   }
 
   /** To be called at each opening of the window. */
@@ -54,7 +54,7 @@ export class HallTabs {
     }
   }
 
-  #choose(tab: HallTab): void {
+  choose(tab: HallTab): void {
     const leave = () => this.#window.isShow && this.#window.hide()
     MsgMgr.emit('SOUND', HeroSound.TAB)
     if (tab === this.#current) return

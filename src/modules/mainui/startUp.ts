@@ -30,7 +30,6 @@ import { readSettings, settle } from './settings.ts'
 declare module '#types' {
   interface Messages {
     /** The levels of the heroes in the player's atlas. */
-    13101: { ask: object; answer: { atlasMap?: typeof SceneModel.atlas | null } }
   }
 }
 

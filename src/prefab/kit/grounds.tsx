@@ -97,3 +97,13 @@ export function Heading({
     </node>
   )
 }
+
+/** Stands in a list that has nothing to show; hidden until the window says so. */
+export function Empty({ text: words, ...rest }: NodeProps & { text: string }): Piece {
+  return (
+    <node name="dk_common_juese" active={false} {...rest}>
+      <sprite src="ui/Bag#img_beibao_kong" y={30} />
+      <label text={words} size={sizes.large} color={text.softOnPaper} y={-70} />
+    </node>
+  )
+}

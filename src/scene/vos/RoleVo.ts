@@ -1,6 +1,6 @@
 import { CampEnums } from '#enums/CampEnums.ts'
 import type { Row } from '#model/db.ts'
-import type { ById, HeroEquip, LoginAdditionInfo, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { AtlasRecord, ById, EquipSlotRecord, LoginAdditionInfo, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
@@ -73,7 +73,7 @@ export class RoleVo extends RolePassives {
   gubaoSkillMap: Own<'gubaoSkillMap'>
   gubaoSuiteMap: Own<'gubaoSuiteMap'>
   activeGubaoMap: Own<'activeGubaoMap'>
-  heroEquip: ById<Pick<HeroEquip, 'itemId'>> | undefined
+  heroEquip: ById<Pick<EquipSlotRecord, 'itemId'>> | undefined
   ornamentMap: ById<{ skillList: string }> | undefined
   pilldata: OfHero<'pelletInfoMap'>
   soulMap: Own<'soulMap'>
@@ -83,7 +83,7 @@ export class RoleVo extends RolePassives {
   formationsMap: Own<'heroFormationMap'>
   raceTotenLv: number | undefined
   sagePoint: number | undefined
-  atlas: ById<{ aHeroId: number; aLv: number }> | undefined
+  atlas: ById<AtlasRecord> | undefined
   /** The occupation skill's row in `SkillDB`. */
   talentskill: Num | undefined
   /** Combat power. */

@@ -48,8 +48,12 @@ export abstract class GrowthFrame extends HeroPage {
       this.need(`huobi/icon${place}`, Sprite).src = smallIconOf(item)
       this.tap(`huobi/add${place}`, adders[place]!)
     }
-    // the player may have got items in a window above this one
-    this.hear('HIDE', () => this.hasHero && this.updateHoubi())
+    this.hear('HIDE', () => this.hasHero && this.windowAboveClosed())
+  }
+
+  /** The player may have got items there. */
+  protected windowAboveClosed(): void {
+    this.updateHoubi()
   }
 
   protected override autoUI(): void {

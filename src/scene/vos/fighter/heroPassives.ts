@@ -2,13 +2,13 @@ import { Feature } from '#enums/Feature.ts'
 import { weaponSkills } from '#managers/att/skills.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
+import { ORNAMENT_SLOTS } from '#model/equipSlots.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import type { FighterData } from '../FighterData.ts'
 import type { RoleVo } from '../RoleVo.ts'
 
-const ORNAMENT_SLOTS = [5, 6]
 /** `effectType` of the guild skills that are passives against the guild's boss. */
 const BOSS_PASSIVE = 6
 

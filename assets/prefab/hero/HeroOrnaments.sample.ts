@@ -1,0 +1,43 @@
+import { type Node, sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+
+const RECASTS_FOR_CHOICE = 5
+
+function open(): void {
+  SceneModel.panelheroid = UserModel.instance.mainHeroList[0] ?? 0
+  UIMgr.show(UIEnums.HEROORNAMENTS)
+}
+
+const tapping =
+  (...paths: string[]) =>
+  async (root: Node, wait: Wait) => {
+    for (const path of paths) {
+      sendTouch(root.need(path))
+      await wait(0.1)
+    }
+  }
+
+const wear = (slot: number) => [`slot${slot}/empty`, 'list/scrollview/view/content/item/btn1']
+const recast = [...wear(5), 'slot5/worn/btnRecast']
+const manyRecasts = [...recast, ...Array<string>(RECASTS_FOR_CHOICE).fill('recast/btn_xilian')]
+const rich = { open, player: { items: { 12301: 2, 12401: 2, 12501: 1, 79: 1000 } } }
+
+export default [
+  { name: 'new', open },
+  { name: 'no ornaments', open, after: tapping('slot5/empty') },
+  { name: 'worn', ...rich, after: tapping(...wear(5), ...wear(6)) },
+  { name: 'list', ...rich, after: tapping(...wear(5), 'slot5/worn/btnChange') },
+  { name: 'recast', open, player: { items: { 12301: 1 } }, after: tapping(...recast) },
+  { name: 'result', ...rich, after: tapping(...recast, 'recast/btn_xilian') },
+  { name: 'catalogue', ...rich, after: tapping(...recast, 'recast/btn1') },
+  { name: 'choice', ...rich, after: tapping(...manyRecasts, 'recast/btn2') },
+  {
+    name: 'confirmation',
+    ...rich,
+    after: tapping(...manyRecasts, 'recast/btn2', 'recast/replace/skill1/pulic_btn_yellow'),
+  },
+] satisfies Sample[]
