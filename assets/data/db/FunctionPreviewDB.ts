@@ -1,10 +1,22 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { Feature } from '#enums/Feature.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
+import { rows as unlocks } from './FunctionUnlockDB.ts'
 
 /** A feature announced before it opens. */
-export interface FunctionPreviewRow extends OpenRow {
+export interface FunctionPreviewRow {
   id: number
   functionID: number
   name: string
+  /** From this level on its tab can be chosen. */
+  level: number
+  conditions: string
+  /** Under "others/". */
+  picture: string
+  description: string
+  /** The tasks that teach it, and the reward for them all. */
+  task: number[]
+  reward: Pair[]
   /** 1: the main screen's button may announce it, with this frame of "ui/funPreview", this text and this effect, if any. */
   functionDisplay: number
   entrance: string
@@ -12,4 +24,20 @@ export interface FunctionPreviewRow extends OpenRow {
   entranceDx: string
 }
 
-export const rows: Rows<FunctionPreviewRow> = {}
+export const links: Links<FunctionPreviewRow> = { functionID: 'FunctionUnlockDB', task: 'TaskDB', reward: 'pairs' }
+
+function preview(id: number, functionID: number, key: string, level: number, task: number[], description: string): FunctionPreviewRow {
+  const { name = '', clew = '' } = unlocks[functionID] ?? {}
+  return {
+    id, functionID, name, level, task, description, conditions: clew, picture: `yugao_${key}`, reward: [[ItemEnums.GOLD, 50 * id], [ItemEnums.CHOUKA, 1]],
+    functionDisplay: 1, entrance: `icon_yugao_${key}`, entryConditions: clew, entranceDx: '',
+  }
+}
+
+export const rows: Rows<FunctionPreviewRow> = {
+  1: preview(1, Feature.QUICK_BATTLE, 'kuaisu', 1, [6001, 6002], '立刻获得两小时的挂机收益。每天都有免费次数，通关越多，收益越高。'),
+  2: preview(2, Feature.SHOP, 'fangshi', 1, [6011, 6012], '丹药、装备与奇珍每日上新，还有一份免费的礼物等你来取。'),
+  3: preview(3, Feature.DISPATCH, 'paiqian', 1, [6021, 6022], '让英雄出门游历，带回铜钱、仙玉和求仙令。派遣中的英雄照常上阵。'),
+  4: preview(4, Feature.ARTIFACT_SUMMON, 'shenbing', 5, [6031], '每位橙色英雄都有一件本命神兵。请来神兵，英雄便能领悟新的技能。'),
+  5: preview(5, Feature.TRADER, 'shangren', 8, [6041], '云游商人每次只带六件货物，常有折扣。看不中，就请他换一批。'),
+}

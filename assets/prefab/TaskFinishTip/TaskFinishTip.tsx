@@ -1,0 +1,12 @@
+import { sizes, text } from '#art/style.ts'
+import { Plate, Text } from '#kit'
+
+export default (
+  <node y={236}>
+    <Plate w={560} h={76} />
+    <spine name="uiEft_rwwc" src="effect/uiEft_rwwc" x={-150} />
+    <sprite src="ui/public#img_common_gou" x={-150} scale={1.3} />
+    <Text name="title" text="任务完成" size={sizes.large} bold color={text.titleOnInk} ax={0} x={-110} y={16} />
+    <Text name="name" text="登录游戏" on="ink" ax={0} x={-110} y={-16} />
+  </node>
+)

@@ -1,0 +1,3 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [{ name: 'newcomer' }, { name: 'some open', player: { checkpoint: 107, level: 7 } }] satisfies Sample[]

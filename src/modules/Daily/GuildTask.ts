@@ -1,0 +1,87 @@
+import { ItemView } from '#common/ItemView.ts'
+import { Component, Label, type Node, RichText } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { onRequestTap } from '#koru/ui/locks.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { fillRows } from '#utils/fillRows.ts'
+import { TaskKind } from './kinds.ts'
+import type { GuildTasks } from './messages.ts'
+import { currentOfGroups, Stage, standingOf, type Task, tasksOfKind } from './standing.ts'
+
+export const WEEK_BAR_WIDTH = 808
+/** A full bar reaches under its last slot. */
+const FULL_BAR_EXTRA = 5
+const BONUS_UNIT = 10_000
+
+/** The guild's tasks and the week's milestones; it asks for them whenever it shows. */
+export class GuildTask extends Component {
+  private readonly list = this.need('scrollView', UIScrollView)
+  private readonly slots = this.need('reward/content')
+  private readonly milestones = tasksOfKind(TaskKind.GUILD_MILESTONE)
+  private data: GuildTasks | undefined
+
+  override onLoad(): void {
+    const full = this.milestones.at(-1)
+    fillRows(this.slots, this.milestones, (slot, task) => {
+      const view = ItemView.in(slot.need('reward'))
+      const [item = 0, count = 0] = task.rewardItemsId[0] ?? []
+      slot.name = `${task.id}`
+      slot.x = (WEEK_BAR_WIDTH * DBMgr.getTaskProNeed(task)) / DBMgr.getTaskProNeed(full ?? task)
+      slot.need('lb_1', Label).text = DBMgr.getTaskProNeed(task)
+      view.id = item
+      view.num = count
+      view.showtip = false
+      onRequestTap(slot, () => this.tapSlot(task, view))
+    })
+    this.need('info/dk_dymj_ckxq').on('touchend', () => UIMgr.show(UIEnums.GUILDCONTRIBUTERANK))
+  }
+
+  override onEnable(): void {
+    MsgMgr.on('GUILDTASKGET', this.claim, this)
+    Http.send(14221, {}, reply => this.valid && this.node.activeInTree && this.updateView(reply))
+  }
+
+  override onDisable(): void {
+    MsgMgr.off('GUILDTASKGET', this.claim, this)
+    this.data = undefined
+  }
+
+  updateView(data: GuildTasks): void {
+    const { taskGuildMap, weekPoints, totalPoints, guildMember } = data
+    const standings = this.milestones.map(task => standingOf(task, taskGuildMap))
+    const { progress = 0, need = 1 } = standings.at(-1) ?? {}
+    const post = DBMgr.row('GuildPostDB', guildMember.position)
+    this.data = data
+    this.need('reward/progressBar').width = progress >= need ? WEEK_BAR_WIDTH + FULL_BAR_EXTRA : (WEEK_BAR_WIDTH * progress) / need
+    fillRows(this.slots, standings, (slot: Node, { stage }) => {
+      const view = ItemView.in(slot.need('reward'))
+      view.geted = stage === Stage.CLAIMED
+      view.canGetEffect = stage === Stage.CLAIMABLE
+    })
+    for (const label of ['reward/lb_1', 'info/lb_yue']) this.need(label, Label).text = weekPoints
+    this.need('info/lb_jab', Label).text = post?.name ?? ''
+    this.need('info/lb_add', Label).text = (post?.wagesBonus ?? 0) / BONUS_UNIT + DBMgr.getLang(2204)
+    this.need('info/reward/lb_1', Label).text = totalPoints
+    this.need('info/rt1', RichText).text = DBMgr.getLang(2168)
+    this.list.setDataList(currentOfGroups(DBMgr.guildTask, taskGuildMap))
+    this.list.moveTo(0)
+  }
+
+  private tapSlot({ id }: Task, view: ItemView): void {
+    if (!this.data) return
+    if (view.canGetEffect) this.claim({ taskId: id })
+    else TipMgr.itemTip(view.id)
+  }
+
+  private claim(which: { taskId?: number } = {}): void {
+    Http.send(14222, which, ({ itemNumMap, shareResult, ...changed }) => {
+      TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
+      if (this.data) this.updateView({ ...this.data, ...changed })
+    })
+  }
+}

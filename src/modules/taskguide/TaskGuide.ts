@@ -1,0 +1,112 @@
+import { Node, Skeleton, stage } from '#engine'
+import { platform } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { Layer } from '#koru/ui/window.ts'
+import { flog } from '#koru/utils/flog.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Num } from '#types'
+import { resolveStep } from './resolveStep.ts'
+
+/** Over the windows, under toasts. */
+const FINGER_Z = 998
+
+/** The finger that leads from a "go" button to where the task is done, control by control. */
+export class TaskGuide {
+  readonly #screen: Node
+  readonly #finger: Skeleton
+  #titleFinger: Skeleton | undefined
+  /** The current step and those after it; none while nobody is guided. */
+  #steps: (readonly Num[])[] | undefined
+  #target: Node | undefined
+
+  constructor(screen: Node) {
+    this.#screen = screen
+    this.#finger = this.#makeFinger()
+    MsgMgr.on('TASKGUIDE', this.#start, this)
+    MsgMgr.on('TASKGUIDETARGET', this.#resolve, this)
+    MsgMgr.on('TASKGUIDETARGETPATH', this.#advance, this)
+    MsgMgr.on('FORCE_GUIDE', this.#end, this)
+    MsgMgr.on('UNFORCE_GUIDE', this.#end, this)
+    MsgMgr.on('TASKGUIDEIDLEENABLE', this.#hint, this)
+    MsgMgr.on('TASKGUIDEIDLEDISABLE', () => this.#target || hide(this.#finger))
+    MsgMgr.on('TIANDAOGUIDE', this.#hintAtTitle, this)
+    MsgMgr.on('CLOSETIANDAOGUIDE', () => hide(this.#titleFinger))
+  }
+
+  /** Points at the current step's control, or ends the guidance if there is none to see. */
+  getTargetHandler(node: Node | undefined): void {
+    if (!node?.valid || !node.activeInTree) return void this.#cancel()
+    this.#target = node
+    // the window that has just opened may not have laid out its nodes yet
+    TimeMgr.setTimeout(() => node.valid && this.#steps && place(this.#finger, node, 'animation3'), 0)
+  }
+
+  #start({ guide }: Row<'ItemsGetWayDB'>): void {
+    this.#end()
+    if (guide?.length) this.#steps = [...guide]
+  }
+
+  #resolve(): void {
+    const [step] = this.#steps ?? []
+    if (step) resolveStep(step, this)
+  }
+
+  #advance(tapped: Node): void {
+    if (!this.#steps) return
+    this.#steps.shift()
+    if (!this.#steps.length || !isWithin(tapped, this.#target)) this.#cancel()
+  }
+
+  #cancel(): void {
+    if (!this.#steps) return
+    flog.log('任务指引结束')
+    this.#end()
+  }
+
+  #end(): void {
+    this.#steps = this.#target = undefined
+    hide(this.#finger)
+  }
+
+  #hint(node: Node): void {
+    if (this.#finger.node.active) return
+    place(this.#finger, node, 'animation3')
+    hide(this.#titleFinger)
+  }
+
+  #hintAtTitle(node: Node): void {
+    const isKnown = platform.storage.get(`tianDaoGuide${UserModel.instance.uId}`)
+    if (isKnown || stage.find(Layer.POP)?.children.length) return
+    this.#titleFinger ??= this.#makeFinger()
+    const finger = this.#titleFinger
+    TimeMgr.setTimeout(() => node.valid && place(finger, node, 'animation'), 0)
+  }
+
+  #makeFinger(): Skeleton {
+    const finger = this.#screen.add(new Node('taskFinger')).use(Skeleton)
+    finger.node.z = FINGER_Z
+    hide(finger)
+    ResMgr.loadSpine('effect/XinShouYinDao1', finger)
+    return finger
+  }
+}
+
+function place(finger: Skeleton, on: Node, animation: string): void {
+  const { x, y, width, height } = on.box
+  const at = finger.node.parent!.toLocal(on.toWorld(x + width / 2, y + height / 2))
+  finger.node.place(at.x, at.y)
+  finger.node.active = true
+  finger.setAnimation(0, animation, true)
+}
+
+function hide(finger: Skeleton | undefined): void {
+  if (finger) finger.node.active = false
+}
+
+/** A touch on a part of the control counts as one on the control. */
+function isWithin(node: Node | undefined, control: Node | undefined): boolean {
+  return node !== undefined && (node === control || isWithin(node.parent, control))
+}
