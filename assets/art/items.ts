@@ -23,6 +23,7 @@ export default {
   icon: {
     Item_2: item('taiji', { color: jade.deep }),
     Item_10: item('letter', { color: indigo.base, text: '线' }),
+    Item_27: item('crown', { color: gold.base, text: '功' }),
     Item_29: item('flame', { color: cinnabar.base }),
     Item_79: item('drop', { color: gold.base, text: '髓' }),
     Item_121: item('bag', { color: cinnabar.base, text: '福' }),

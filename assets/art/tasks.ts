@@ -12,7 +12,7 @@ const previews = [
   ['shangren', 'boat', 'sea'],
 ] as const
 
-const shining = { picture: painting(130, 130, rays(gold.base)) }
+const shining = { picture: painting(130, 130, rays(12)) }
 const still = { seconds: 1 }
 const WIGGLE = { turn: '0:0 .1:-8 .2:8 .3:-6 .4:0 1:0' }
 const SPIN = { turn: '0:0 1:30', steady: true }
@@ -40,7 +40,10 @@ export default {
     uiEft_richangzl: collage(
       'uiEft_richangzl',
       { shining, token: { picture: medallion('token', { color: cinnabar.deep }) } },
-      { uiEft_richangzl1: { ...still, moves: { token: {} } }, uiEft_richangzl: { seconds: 1.2, moves: { shining: SPIN, token: WIGGLE } } },
+      {
+        uiEft_richangzl1: { ...still, moves: { token: {} } },
+        uiEft_richangzl: { seconds: 1.2, moves: { shining: SPIN, token: WIGGLE } },
+      },
     ),
   },
 } satisfies Art

@@ -1,7 +1,8 @@
 import type { TaskRow } from '#db/TaskDB.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
 import type { Pair } from '#model/db.ts'
-import { ACHIEVEMENT_POINTS, DAILY_POINTS, TaskKind } from '#modules/Daily/kinds.ts'
+import { ACHIEVEMENT_POINTS, DAILY_POINTS } from '#modules/Daily/kinds.ts'
 
 // The rows of `TaskDB` beside the main line's: daily tasks and their boxes, achievements, the guild's, the previews'.
 
@@ -10,19 +11,54 @@ const [HERO_EXP, BREAK_PILL, GEAR_CHEST, HOURGLASS] = [40001, 20500, 7015, 7023]
 
 /** What is counted, and the row of `ItemsGetWayDB` that leads to where it is done. */
 const goals = {
-  level: [301, 1], checkpoint: [302, 1], summon: [304, 3], heroLevelUp: [305, 6], heroes: [307, 3], dailyPoints: [310, 0], login: [311, 0],
-  idleClaim: [312, 1], fight: [313, 1], quickBattle: [314, 13], dispatch: [315, 7], purchase: [316, 21], guildGift: [321, 0], power: [334, 6],
-  breakthrough: [350, 6], starUp: [351, 6], forge: [353, 19], artifactSummon: [355, 14], achievementPoints: [401, 0], guildPoints: [402, 0],
+  level: [301, 1],
+  checkpoint: [302, 1],
+  summon: [304, 3],
+  heroLevelUp: [305, 6],
+  heroes: [307, 3],
+  dailyPoints: [310, 0],
+  login: [311, 0],
+  idleClaim: [312, 15],
+  fight: [313, 1],
+  quickBattle: [314, 13],
+  dispatch: [315, 7],
+  purchase: [316, 21],
+  guildGift: [321, 0],
+  power: [334, 6],
+  breakthrough: [350, 6],
+  starUp: [351, 6],
+  forge: [353, 19],
+  artifactSummon: [355, 14],
+  achievementPoints: [401, 0],
+  guildPoints: [402, 0],
 } as const
 
 type Goal = keyof typeof goals
 
 /** "{}" in the name stands for the target. */
-function task(id: number, typeTask: number, goal: Goal, target: number, name: string, rewardItemsId: Pair[], more: Partial<TaskRow> = {}): TaskRow {
+function task(
+  id: number,
+  typeTask: number,
+  goal: Goal,
+  target: number,
+  name: string,
+  rewardItemsId: Pair[],
+  more: Partial<TaskRow> = {},
+): TaskRow {
   const [type, getWayID] = goals[goal]
   const said = goal === 'checkpoint' ? `${Math.floor(target / 100)}-${target % 100}` : `${target}`
   const usual = { largeGroup: 0, groupName: '', typeUnlocking: 0, parameterUnlocking: 0 }
-  return { id, typeTask, type, parameter: [`${target}`], name: name.replace('{}', said), rewardItemsId, getWayID, ...usual, ...more }
+  return {
+    id,
+    typeTask,
+    type,
+    parameter: [`${target}`],
+    name: name.replace('{}', said),
+    rewardItemsId,
+    getWayID,
+    ...usual,
+    ...more,
+  }
 }
 
 function daily(id: number, goal: Goal, target: number, name: string, reward: Pair, fromCheckpoint = 0): TaskRow {
@@ -33,17 +69,32 @@ function daily(id: number, goal: Goal, target: number, name: string, reward: Pai
 /** One task for each target; later ones pay more. */
 function achievements(largeGroup: number, groupName: string, goal: Goal, name: string, targets: number[]): TaskRow[] {
   return targets.map((target, step) => {
-    const reward: Pair[] = [[GOLD, 30 + 20 * step], [ACHIEVEMENT_POINTS, 10]]
-    return task(4000 + 10 * largeGroup + step, TaskKind.ACHIEVEMENT, goal, target, name, reward, { largeGroup, groupName })
+    const reward: Pair[] = [
+      [GOLD, 30 + 20 * step],
+      [ACHIEVEMENT_POINTS, 10],
+    ]
+    return task(4000 + 10 * largeGroup + step, TaskKind.ACHIEVEMENT, goal, target, name, reward, {
+      largeGroup,
+      groupName,
+    })
   })
 }
 
 /** One task for each threshold of points. */
-function milestones(firstId: number, kind: number, goal: Goal, name: string, rewards: Record<number, Pair[]>): TaskRow[] {
-  return Object.entries(rewards).map(([points, reward], step) => task(firstId + step, kind, goal, Number(points), name, reward))
+function milestones(
+  firstId: number,
+  kind: number,
+  goal: Goal,
+  name: string,
+  rewards: Record<number, Pair[]>,
+): TaskRow[] {
+  return Object.entries(rewards).map(([points, reward], step) =>
+    task(firstId + step, kind, goal, Number(points), name, reward),
+  )
 }
 
-const preview = (id: number, goal: Goal, target: number, name: string) => task(id, TaskKind.PREVIEW, goal, target, name, [])
+const preview = (id: number, goal: Goal, target: number, name: string) =>
+  task(id, TaskKind.PREVIEW, goal, target, name, [])
 
 export const otherTasks: TaskRow[] = [
   daily(2001, 'login', 1, '登录游戏', [GOLD, 20]),
@@ -58,11 +109,17 @@ export const otherTasks: TaskRow[] = [
     20: [[COIN, 10_000]],
     40: [[HERO_EXP, 5000]],
     60: [[BREAK_PILL, 20]],
-    80: [[GOLD, 100], [HOURGLASS, 1]],
-    100: [[CHOUKA, 2], [GEAR_CHEST, 1]],
+    80: [
+      [GOLD, 100],
+      [HOURGLASS, 1],
+    ],
+    100: [
+      [CHOUKA, 2],
+      [GEAR_CHEST, 1],
+    ],
   }),
 
-  ...achievements(1, '踏遍山海', 'checkpoint', '通关主线{}', [105, 110, 205, 210]),
+  ...achievements(1, '踏遍山海', 'checkpoint', '通关主线{}', [105, 110, 210, 310, 410, 510, 610]),
   ...achievements(2, '道行日深', 'level', '主角达到{}级', [5, 10, 20, 30, 40]),
   ...achievements(3, '群英荟萃', 'heroes', '拥有{}名英雄', [5, 8, 12, 18, 25]),
   ...achievements(4, '诚心求仙', 'summon', '累计求仙{}次', [10, 30, 60, 100]),

@@ -1,16 +1,17 @@
 import type { TaskRow } from '#db/TaskDB.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
 import type { Pair, Rows } from '#model/db.ts'
 
 /** For each monument: the checkpoint to pass, the player's level, the number of heroes, and the level of three of them. */
 const goals = [
   [103, 3, 4, 5],
   [108, 6, 5, 10],
-  [202, 10, 6, 15],
-  [204, 14, 8, 20],
-  [206, 18, 10, 25],
-  [207, 22, 12, 30],
-  [208, 26, 14, 35],
-  [208, 30, 16, 40],
+  [205, 10, 6, 15],
+  [302, 14, 8, 20],
+  [308, 18, 10, 25],
+  [405, 22, 12, 30],
+  [502, 26, 14, 35],
+  [602, 30, 16, 40],
 ] as const
 
 const tasks = goals.flatMap(([checkpoint, level, heroes, heroLevel], index) => {
@@ -24,7 +25,7 @@ const tasks = goals.flatMap(([checkpoint, level, heroes, heroLevel], index) => {
     getWayID: number,
   ): TaskRow => ({
     id: 8000 + 100 * monument + n,
-    typeTask: 11,
+    typeTask: TaskKind.MONUMENT,
     largeGroup: monument,
     groupName: '',
     type,

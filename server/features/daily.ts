@@ -1,10 +1,23 @@
 import { Feature } from '#enums/Feature.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import type { DailyTasks } from '#model/user/PlayerCache.ts'
-import { ACHIEVEMENT_POINTS, DAILY_POINTS, isOffered, TaskKind } from '#modules/Daily/kinds.ts'
+import { ACHIEVEMENT_POINTS, DAILY_POINTS, isOffered } from '#modules/Daily/kinds.ts'
 import { currentOf, currentOfGroups, Stage, type Task, tasksOfKind } from '#modules/Daily/standing.ts'
-import { claimTask, countOf, defineFeature, ensure, ensureUnlocked, Goal, grant, isClaimable, newTasks, type Player, sumItems } from '#server/kit.ts'
+import {
+  claimTask,
+  countOf,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  Goal,
+  grant,
+  isClaimable,
+  newTasks,
+  type Player,
+  sumItems,
+} from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Replies {
@@ -25,7 +38,9 @@ function dueToday(player: Player, kind: number): Task[] {
 }
 
 function dueAchievements({ info }: Player): Task[] {
-  return currentOfGroups(DBMgr.achievementTaskGroup, info.tgMap).flatMap(({ task, stage }) => (stage === Stage.CLAIMABLE ? task : []))
+  return currentOfGroups(DBMgr.achievementTaskGroup, info.tgMap).flatMap(({ task, stage }) =>
+    stage === Stage.CLAIMABLE ? task : [],
+  )
 }
 
 function dueMilestone({ info }: Player): Task[] {
@@ -37,7 +52,10 @@ function claimAll(player: Player, feature: number, due: Task[], records: ById<Ta
   ensureUnlocked(player, feature)
   ensure(due.length, '没有可领取的奖励')
   for (const task of due) claimTask(task, records[task.id])
-  const { rewardMap, shareResult } = grant(player, due.flatMap(({ rewardItemsId }) => rewardItemsId))
+  const { rewardMap, shareResult } = grant(
+    player,
+    due.flatMap(({ rewardItemsId }) => rewardItemsId),
+  )
   return { addItemMap: rewardMap, shareResult }
 }
 

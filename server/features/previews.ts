@@ -1,10 +1,22 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
-import { TaskKind } from '#modules/Daily/kinds.ts'
 import { tasksOfKind } from '#modules/Daily/standing.ts'
 import type { Preview, PreviewData } from '#modules/funPreview/FunPreviewModel.ts'
-import { claimOnce, defineFeature, ensure, ensureUnlocked, grant, type Items, isClaimable, isUnlocked, newTasks, type Player, row } from '#server/kit.ts'
+import {
+  claimOnce,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  grant,
+  type Items,
+  isClaimable,
+  isUnlocked,
+  newTasks,
+  type Player,
+  row,
+} from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -44,13 +56,21 @@ export default defineFeature({
   },
 
   badges(player) {
-    const waits = (preview: Preview) => isRewardDue(player, preview) || !player.notes.previews.unlockRewardList.includes(preview.id)
-    return { [PREVIEW_BADGE]: DBMgr.functionPreviewArr.some(preview => isUnlocked(player, preview.functionID) && waits(preview)) }
+    const waits = (preview: Preview) =>
+      isRewardDue(player, preview) || !player.notes.previews.unlockRewardList.includes(preview.id)
+    return {
+      [PREVIEW_BADGE]: DBMgr.functionPreviewArr.some(
+        preview => isUnlocked(player, preview.functionID) && waits(preview),
+      ),
+    }
   },
 })
 
 function isRewardDue({ notes: { previews } }: Player, { id, task }: Preview): boolean {
-  return !previews.activityPreviewMap[id] && task.every(one => isClaimable(DBMgr.data.TaskDB[one], previews.taskFunctionPreviewMap[one]))
+  return (
+    !previews.activityPreviewMap[id] &&
+    task.every(one => isClaimable(DBMgr.data.TaskDB[one], previews.taskFunctionPreviewMap[one]))
+  )
 }
 
 function give(player: Player, items: Items) {

@@ -1,4 +1,4 @@
-import type { Label } from '#engine'
+import { Label, type Node, Sprite } from '#engine'
 
 /** Writes an entry of a list of pages, the kit's `SideTab`, as the chosen one or as one of the others. */
 export function showChosen(label: Label, words: string, isChosen: boolean): void {
@@ -6,4 +6,16 @@ export function showChosen(label: Label, words: string, isChosen: boolean): void
   label.node.color = isChosen ? '#ffffff' : '#524c39'
   const selected = label.node.parent?.need('selected')
   if (selected) selected.active = isChosen
+}
+
+const CHOSEN_TAB = { frame: 'dk_common_cebian1', color: '#fff5e6', outline: '#a07756' }
+const OTHER_TAB = { frame: 'dk_common_cebian', color: '#e1f3ff', outline: '#406d7d' }
+
+/** Shows a tab at a window's edge as the chosen one or as one of the others. */
+export function showSideTab(button: Node, labelName: string, isChosen: boolean): void {
+  const { frame, color, outline } = isChosen ? CHOSEN_TAB : OTHER_TAB
+  const label = button.need(labelName, Label)
+  button.need('', Sprite).src = `ui/public#${frame}`
+  label.node.color = color
+  label.outline = outline
 }

@@ -1,2 +1,13 @@
 /** `typeTask` of `TaskDB`. A guided task is the one on the main screen's bar. */
-export const TaskKind = { MAIN: 1, DAILY: 2, DAILY_BOX: 3, GUIDED: 6 } as const
+export const TaskKind = {
+  MAIN: 1,
+  DAILY: 2,
+  DAILY_BOX: 3,
+  ACHIEVEMENT: 4,
+  ACHIEVEMENT_MILESTONE: 5,
+  GUIDED: 6,
+  PREVIEW: 7,
+  MONUMENT: 11,
+  GUILD: 21,
+  GUILD_MILESTONE: 22,
+} as const

@@ -1,6 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { StepKind } from '#modules/taskguide/StepKind.ts'
 import type { Num } from '#types'
 
 /** Where something is to be had, and the way there. */
@@ -19,6 +20,7 @@ export interface ItemsGetWayRow {
   droptype2: number[]
   /** 0: other windows close first. */
   closeJudge: number
+  /** Where the finger points on the way, step by step: window, `StepKind`, path. */
   guide: Num[][]
 }
 
@@ -38,12 +40,15 @@ function purchase(id: number, goods: number, desc = '仙玉购买（今日剩余
 }
 
 export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
-  { ...usual, id: 1, type: 1, desc: '闯荡主线关卡', droptype: 'HangUp' },
+  { ...usual, id: 1, type: 1, desc: '闯荡主线关卡', droptype: 'HangUp', guide: [['HangUp', StepKind.PATH, 'MainUI/bottom/btnfight']] },
   place(2, '日常任务', Feature.DAILY_TASKS, UIEnums.DAILY),
   place(3, '仙阁求仙', Feature.HERO_SUMMON, UIEnums.SUMMON),
   purchase(4, 1),
   place(5, '归墟探险', Feature.GUIXU, UIEnums.GUIXU),
-  place(6, '英雄养成', 0, UIEnums.HEROLIST),
+  {
+    ...place(6, '英雄养成', 0, UIEnums.HEROLIST),
+    guide: [['HeroList', StepKind.LOWEST_MAIN_HERO, 'HeroList/herolist/hero{}'], ['Hero', StepKind.PATH, 'Hero/rightpanel/infos/btnup']],
+  },
   place(7, '英雄派遣', Feature.DISPATCH, UIEnums.PAIQIAN),
   place(8, '斗法台', Feature.ARENA, UIEnums.ARENA),
   place(9, '历练副本', Feature.DAILY_DUNGEONS, UIEnums.DAILYCOPY),
@@ -51,9 +56,9 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   { ...usual, id: 11, type: 5, desc: '神兵养成', functionId: Feature.ARTIFACTS, droptype: 'yibao/yibao' },
   { ...usual, id: 120, type: 5, desc: '服用灵丹', functionId: Feature.PILLS, droptype: 'hero/HeroPill' },
   place(12, '云游商人', Feature.TRADER, UIEnums.TRADER),
-  place(13, '快速战斗', Feature.QUICK_BATTLE, UIEnums.FASTPANEL),
+  { ...place(13, '快速战斗', Feature.QUICK_BATTLE, UIEnums.FASTPANEL), guide: [['FastPanel', StepKind.PATH, 'FastPanel/btn']] },
   place(14, '神兵召唤', Feature.ARTIFACT_SUMMON, UIEnums.WEAPONSUMMON),
-  place(15, '挂机收益', Feature.IDLE_INCOME, UIEnums.HANGUPPROFIT),
+  { ...place(15, '挂机收益', Feature.IDLE_INCOME, UIEnums.HANGUPPROFIT), guide: [['HangUpProfit', StepKind.PATH, 'HangUpProfit/btn_lingqu_guaji']] },
   place(17, '转换满星英雄的碎片', Feature.ARTIFACT_SHOP, UIEnums.WORKSHOPHERO),
   place(18, '分解多余的神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.WORKSHOPYIBAO),
   place(19, '工坊合成', 0, UIEnums.WORKSHOPCOMPOSE),

@@ -105,6 +105,10 @@ export const rows: Rows<ItemsRow> = {
     id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '探访蓬莱仙境所需的体力。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
+  27: {
+    id: 27, name: '成就点', type: 1, quality: 4, bagType: 0, icon: 'Item_27', type2text: '成就', desc: '达成成就所得。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [],
+  },
   28: {
     id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '行商只收的玉钱。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],

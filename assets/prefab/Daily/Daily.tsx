@@ -91,10 +91,12 @@ const guild = (
       </node>
     </node>
     <Paper name="info" w={280} h={LIST.h} x={-372} y={LIST.y}>
-      {Object.entries({ lb_jab: '我的职位：', lb_add: '福利加成：', lb_yue: '本周活跃：' }).map(([name, caption], line) => [
-        <Text text={caption} ax={0} x={-116} y={180 - 44 * line} />,
-        <Text name={name} bold ax={0} x={-8} y={180 - 44 * line} />,
-      ])}
+      {Object.entries({ lb_jab: '我的职位：', lb_add: '福利加成：', lb_yue: '本周活跃：' }).map(
+        ([name, caption], line) => [
+          <Text text={caption} ax={0} x={-116} y={180 - 44 * line} />,
+          <Text name={name} bold ax={0} x={-8} y={180 - 44 * line} />,
+        ],
+      )}
       <node name="reward" y={10}>
         <Text text="仙盟总福利" />
         <Text name="lb_1" size={sizes.title} bold y={-40} />

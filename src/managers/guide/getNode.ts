@@ -18,11 +18,15 @@ export function isInCity(path: string | undefined): boolean {
   return path?.includes('MainUI/bg') ?? false
 }
 
+export function findInLayers(path: string): Node | undefined {
+  return ROOTS.map(root => stage.find(`${root}/${path}`)).find(Boolean)
+}
+
 /** The node that a table names: a path, then further paths or child indexes below it. */
 export function getNode(path: readonly string[]): Node | undefined {
   const [first, ...further] = path
   if (!first) return undefined
-  const start = ROOTS.map(root => stage.find(`${root}/${first}`)).find(Boolean)
+  const start = findInLayers(first)
   if (start && isInCity(first)) MsgMgr.emit('MAINBGMOVETARGET', start)
   if (further.length && path.includes(STRIP_BOX)) return stage.find(`${Layer.CANVAS}/${STRIP_BOX}${further[0]}`)
   return further.reduce((node, step) => (/^\d+$/.test(step) ? node?.children[Number(step)] : node?.find(step)), start)

@@ -1,5 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { Component, Label, Skeleton, Sprite } from '#engine'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
@@ -9,7 +10,7 @@ import { PopupManager } from '#managers/PopupManager.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { ACHIEVEMENT_POINTS, TaskKind } from './kinds.ts'
+import { ACHIEVEMENT_POINTS } from './kinds.ts'
 import { currentOf, currentOfGroups, Stage, standingOf, tasksOfKind } from './standing.ts'
 
 export const MILESTONE_BAR_WIDTH = 890
@@ -39,7 +40,7 @@ export class Achievement extends Component {
     this.need('jianli').active = milestone !== undefined
     if (!milestone) return
     const { task, progress, need, stage } = milestone
-    this.need('jianli/lb_1', Label).text = `${DBMgr.getLang(1455)}:${progress}/${need}`
+    this.need('jianli/lb_1', Label).text = `${DBMgr.getLang(1455 /* 成就点 */)}:${progress}/${need}`
     this.need('jianli/bar').width = MILESTONE_BAR_WIDTH * Math.min(1, progress / need)
     this.need('jrhy/lb_1', Label).text = points() ?? progress
     this.need('jrhy/icon', Sprite).src = smallIconOf(ACHIEVEMENT_POINTS)
@@ -75,7 +76,7 @@ export class AchievementReward extends Component {
     const standings = milestones().map(task => standingOf(task, records()))
     this.node.active = true
     this.need('UIScrollView', UIScrollView).setDataList(standings.sort((a, b) => isClaimed(a) - isClaimed(b)))
-    this.need('lb', Label).text = `${DBMgr.getLang(1474)}:${points() ?? 0}`
+    this.need('lb', Label).text = `${DBMgr.getLang(1474 /* 当前成就点 */)}:${points() ?? 0}`
     PopupManager.popup2(this.node)
   }
 

@@ -51,7 +51,7 @@ export class Daily extends UIBase {
 
   private chooseTab(tab: number): void {
     if (tab === this.tab || (tab === Tab.ACHIEVEMENTS && !SceneModel.funOpen(Feature.ACHIEVEMENTS, true))) return
-    if (tab === Tab.GUILD && !UserModel.instance.inGang) return void TipMgr.langTip(2212)
+    if (tab === Tab.GUILD && !UserModel.instance.inGang) return void TipMgr.langTip(2212 /* 请先加入仙盟 */)
     this.tab = tab
     this.daily.stopFlight()
     this.updateView()

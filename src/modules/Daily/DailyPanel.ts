@@ -1,5 +1,6 @@
 import { ItemFlyEff } from '#common/ItemFlyEff.ts'
 import { Component, Label, type Node, Skeleton, Sprite, tween } from '#engine'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { Http } from '#koru/net/Http.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -7,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { isOffered, TaskKind } from './kinds.ts'
+import { isOffered } from './kinds.ts'
 import { Stage, standingOf, type Task, tasksOfKind } from './standing.ts'
 
 export const BOXES = 5
@@ -24,7 +25,9 @@ export class DailyPanel extends Component {
   private readonly list = this.need('scrollVIew', UIScrollView)
   private readonly bar = this.need('jianli/bar')
   private readonly boxes = tasksOfKind(TaskKind.DAILY_BOX).slice(0, BOXES)
-  private readonly tasks = tasksOfKind(TaskKind.DAILY).filter(task => isOffered(task, user().userLv, user().maxCheckpointId))
+  private readonly tasks = tasksOfKind(TaskKind.DAILY).filter(task =>
+    isOffered(task, user().userLv, user().maxCheckpointId),
+  )
   private isFlightPending = false
   private flight: ItemFlyEff | undefined
 
@@ -82,7 +85,7 @@ export class DailyPanel extends Component {
 
   private tapBox(box: Task): void {
     if (standing(box).stage !== Stage.CLAIMABLE) {
-      TipMgr.rewardPreview(box.rewardItemsId, DBMgr.getLang(1213, box.parameter[0] ?? ''))
+      TipMgr.rewardPreview(box.rewardItemsId, DBMgr.getLang(1213 /* 活跃度达到…可领取 */, box.parameter[0] ?? ''))
       return
     }
     Http.send(10821, {}, ({ addItemMap }) => {
@@ -98,7 +101,10 @@ export class DailyPanel extends Component {
     this.flight ??= ItemFlyEff.create(icon.need('', Sprite), window, this.need('btnWarOrder').toWorld(0, 0))
     this.flight.z = FLY_Z
     this.flight.play()
-    tween(this.bar).to(BAR_SECONDS, { width: this.barWidth }).call(() => this.showBoxes()).start()
+    tween(this.bar)
+      .to(BAR_SECONDS, { width: this.barWidth })
+      .call(() => this.showBoxes())
+      .start()
     this.showPassButton()
   }
 

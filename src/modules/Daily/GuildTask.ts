@@ -1,5 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Component, Label, type Node, RichText } from '#engine'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -9,7 +10,6 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { fillRows } from '#utils/fillRows.ts'
-import { TaskKind } from './kinds.ts'
 import type { GuildTasks } from './messages.ts'
 import { currentOfGroups, Stage, standingOf, type Task, tasksOfKind } from './standing.ts'
 
@@ -57,7 +57,8 @@ export class GuildTask extends Component {
     const { progress = 0, need = 1 } = standings.at(-1) ?? {}
     const post = DBMgr.row('GuildPostDB', guildMember.position)
     this.data = data
-    this.need('reward/progressBar').width = progress >= need ? WEEK_BAR_WIDTH + FULL_BAR_EXTRA : (WEEK_BAR_WIDTH * progress) / need
+    this.need('reward/progressBar').width =
+      progress >= need ? WEEK_BAR_WIDTH + FULL_BAR_EXTRA : (WEEK_BAR_WIDTH * progress) / need
     fillRows(this.slots, standings, (slot: Node, { stage }) => {
       const view = ItemView.in(slot.need('reward'))
       view.geted = stage === Stage.CLAIMED
@@ -65,9 +66,9 @@ export class GuildTask extends Component {
     })
     for (const label of ['reward/lb_1', 'info/lb_yue']) this.need(label, Label).text = weekPoints
     this.need('info/lb_jab', Label).text = post?.name ?? ''
-    this.need('info/lb_add', Label).text = (post?.wagesBonus ?? 0) / BONUS_UNIT + DBMgr.getLang(2204)
+    this.need('info/lb_add', Label).text = (post?.wagesBonus ?? 0) / BONUS_UNIT + DBMgr.getLang(2204 /* 倍 */)
     this.need('info/reward/lb_1', Label).text = totalPoints
-    this.need('info/rt1', RichText).text = DBMgr.getLang(2168)
+    this.need('info/rt1', RichText).text = DBMgr.getLang(2168 /* 每周一按本周活跃与职… */)
     this.list.setDataList(currentOfGroups(DBMgr.guildTask, taskGuildMap))
     this.list.moveTo(0)
   }

@@ -1,22 +1,14 @@
-/** `typeTask` of `TaskDB`. */
-export const TaskKind = {
-  MAIN: 1,
-  DAILY: 2,
-  DAILY_BOX: 3,
-  ACHIEVEMENT: 4,
-  ACHIEVEMENT_MILESTONE: 5,
-  PREVIEW: 6,
-  GUILD: 21,
-  GUILD_MILESTONE: 22,
-} as const
-
 /** The items that count as points. */
 export const DAILY_POINTS = 29
 export const ACHIEVEMENT_POINTS = 27
 
 const Offered = { FROM_LEVEL: 1, FROM_CHECKPOINT: 2 } as const
 
-export function isOffered(task: { typeUnlocking: number; parameterUnlocking: number }, level: number, checkpoint: number): boolean {
+export function isOffered(
+  task: { typeUnlocking: number; parameterUnlocking: number },
+  level: number,
+  checkpoint: number,
+): boolean {
   if (task.typeUnlocking === Offered.FROM_LEVEL) return level >= task.parameterUnlocking
   return task.typeUnlocking !== Offered.FROM_CHECKPOINT || checkpoint >= task.parameterUnlocking
 }

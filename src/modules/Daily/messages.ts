@@ -24,7 +24,8 @@ declare module '#types' {
     /** Claims the guild tasks that are due, or one milestone; `itemNumMap` holds the gains. */
     14222: {
       ask: { taskId?: number }
-      answer: Partial<GuildTasks> & Pick<GuildTasks, 'taskGuildMap'> & { itemNumMap: ById<number>; shareResult?: GainResult }
+      answer: Partial<GuildTasks> &
+        Pick<GuildTasks, 'taskGuildMap'> & { itemNumMap: ById<number>; shareResult?: GainResult }
     }
   }
 }

@@ -7,7 +7,13 @@ import { ROW_BAR_WIDTH } from './rows.ts'
 export const REWARD_CELLS = { kind: 'row', gap: 8, resize: true } as const
 
 /** A groove, and in front of it the bar of this name, which the window makes as wide as it has to be. */
-export function Bar({ name = 'bar', w, h = 22, x = 0, y = 0 }: Pick<NodeProps, 'name' | 'h' | 'x' | 'y'> & { w: number }): Piece[] {
+export function Bar({
+  name = 'bar',
+  w,
+  h = 22,
+  x = 0,
+  y = 0,
+}: Pick<NodeProps, 'name' | 'h' | 'x' | 'y'> & { w: number }): Piece[] {
   return [
     <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={x - 3} y={y} w={w + 6} h={h} />,
     <sprite name={name} src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={x} y={y} w={0} h={h - 6} />,

@@ -78,7 +78,7 @@ export class AchievementRewardItem extends Component implements ListCell<Standin
   private isShort = false
 
   override onLoad(): void {
-    this.need('btn').on('touchend', () => this.isShort && TipMgr.langTip(1454))
+    this.need('btn').on('touchend', () => this.isShort && TipMgr.langTip(1454 /* 尚未达成，继续努力吧 */))
   }
 
   showItem({ task, stage }: Standing): void {

@@ -30,8 +30,13 @@ export function currentOf(chain: readonly Task[], records: ById<TaskRecord> | un
 }
 
 /** The current task of each group, those to be claimed first. */
-export function currentOfGroups(groups: Readonly<Record<string, readonly Task[] | undefined>>, records: ById<TaskRecord> | undefined): Standing[] {
-  return Object.values(groups).flatMap(chain => currentOf(chain ?? [], records) ?? []).sort((a, b) => a.stage - b.stage)
+export function currentOfGroups(
+  groups: Readonly<Record<string, readonly Task[] | undefined>>,
+  records: ById<TaskRecord> | undefined,
+): Standing[] {
+  return Object.values(groups)
+    .flatMap(chain => currentOf(chain ?? [], records) ?? [])
+    .sort((a, b) => a.stage - b.stage)
 }
 
 export function tasksOfKind(kind: number): readonly Task[] {

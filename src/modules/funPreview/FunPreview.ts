@@ -76,7 +76,8 @@ export class FunPreview extends UIBase {
 
   private openBox(): void {
     const preview = Model.curFunctionPreviewTb
-    if (preview && Model.isCanGetBoxReward(preview.id)) Http.send(14102, { configId: preview.id }, reply => this.claimed(reply))
+    if (preview && Model.isCanGetBoxReward(preview.id))
+      Http.send(14102, { configId: preview.id }, reply => this.claimed(reply))
   }
 
   private claimed({ reward, shareResult, ...changed }: Answer<14102>): void {

@@ -40,7 +40,9 @@ export class FunPreviewModel {
   }
 
   static getNextUnlockPreviewTb(): Preview | undefined {
-    return DBMgr.functionPreviewArr.find(({ id, functionDisplay }) => functionDisplay === 1 && !this.isOpenFunPreview(id))
+    return DBMgr.functionPreviewArr.find(
+      ({ id, functionDisplay }) => functionDisplay === 1 && !this.isOpenFunPreview(id),
+    )
   }
 
   static isOpenFunPreview(id: number): boolean {
@@ -83,7 +85,8 @@ export class FunPreviewModel {
   static setData(data: PreviewData): void {
     const all = DBMgr.functionPreviewArr.toSorted(this.dataListSort)
     const firstLocked = all.findIndex(preview => !this.isReached(preview))
-    const rank = (preview: Preview) => (this.isClaimed(preview.id) ? 2 : this.isReached(preview) || this.isOpenFunPreview(preview.id) ? 0 : 1)
+    const rank = (preview: Preview) =>
+      this.isClaimed(preview.id) ? 2 : this.isReached(preview) || this.isOpenFunPreview(preview.id) ? 0 : 1
     this.rspdData = data
     this.dataListArr = all
       .filter(({ id }, index) => firstLocked < 0 || index <= firstLocked || this.isOpenFunPreview(id))

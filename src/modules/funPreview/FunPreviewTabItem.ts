@@ -35,15 +35,16 @@ export class FunPreviewTabItem extends Component implements ListCell<Preview> {
       red: Model.isTabRedPoint(id) || Model.isCanGetBoxReward(id),
     }
     for (const [part, active] of Object.entries(shows)) this.need(part).active = active
-    this.need('lockedTab/layout/unlockLbl', Label).text = level + DBMgr.getLang(1351)
+    this.need('lockedTab/layout/unlockLbl', Label).text = level + DBMgr.getLang(1351 /* 级开启 */)
     this.need('notOpenFun/descLbl', Label).text = conditions
     for (const label of ['notOpenFun/nameLbl', 'funNameLbl']) this.need(label, Label).text = name
-    for (const label of ['notOpenFun/nameLbl', 'notOpenFun/descLbl', 'funNameLbl']) this.need(label).color = isSelected ? '#ffffff' : '#524c39'
+    for (const label of ['notOpenFun/nameLbl', 'notOpenFun/descLbl', 'funNameLbl'])
+      this.need(label).color = isSelected ? '#ffffff' : '#524c39'
   }
 
   private select(): void {
     if (this.index === Model.curTabIdx) return
-    if (this.isLocked) return void TipMgr.langTip(2106)
+    if (this.isLocked) return void TipMgr.langTip(2106 /* 功能尚未解锁 */)
     Model.curTabIdx = this.index
     MsgMgr.emit('FUNPREVIEWTABCLICK')
   }

@@ -12,6 +12,8 @@ import { UserModel } from '#model/UserModel.ts'
 import { MainTaskLayer } from '#modules/MainTaskLayer.ts'
 import { RewardFloatingTextMgr } from '#modules/RewardFloatingTextMgr.ts'
 import { ShopModel } from '#modules/shop/ShopModel.ts'
+import { TaskFinishTip } from '#modules/taskguide/TaskFinishTip.ts'
+import { TaskGuide } from '#modules/taskguide/TaskGuide.ts'
 import { Global } from '#src/Global.ts'
 import { HangUp } from '#src/HangUp.ts'
 import type { MainUI } from '#src/MainUI.ts'
@@ -125,6 +127,8 @@ function startServices(screen: MainUI): void {
     UserModel.instance.comActInfoMap = reply
   })
   ShopModel.instance.rqstInfoDataMap()
+  new TaskGuide(screen.node)
+  new TaskFinishTip(screen.node)
   PlotMgr.init()
   GuideMgr.init()
   askDailyTasks()

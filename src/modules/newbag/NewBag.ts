@@ -1,4 +1,5 @@
-import { Label, Sprite } from '#engine'
+import { showSideTab } from '#common/showChosen.ts'
+import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -29,8 +30,6 @@ declare module '#types' {
 }
 
 const TAB_SOUND = 3002
-const CHOSEN_TAB = { frame: 'dk_common_cebian1', color: '#fff5e6', outline: '#a07756' }
-const OTHER_TAB = { frame: 'dk_common_cebian', color: '#e1f3ff', outline: '#406d7d' }
 const TABS = 'btns/view/content'
 
 /** What the player owns, by kind, and what he can do with it. */
@@ -117,12 +116,7 @@ export class NewBag extends UIBase {
 
   updateView(): void {
     for (const index of BAG_TABS.keys()) {
-      const { frame, color, outline } = index === this.tabIndex ? CHOSEN_TAB : OTHER_TAB
-      const button = this.need(`${TABS}/btn${index + 1}`)
-      const label = button.need(`lb_${index + 1}`, Label)
-      button.need('', Sprite).src = `ui/public#${frame}`
-      label.node.color = color
-      label.outline = outline
+      showSideTab(this.need(`${TABS}/btn${index + 1}`), `lb_${index + 1}`, index === this.tabIndex)
     }
     this.need(`${TABS}/btn1/red`).active = RedMgr.box()
     this.need('top/lb_1', Label).text = UserModel.instance.formatCoin

@@ -1,10 +1,10 @@
 import { Label, type Node, platform, Skeleton, tween } from '#engine'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { TaskKind } from '#modules/Daily/kinds.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 
@@ -55,7 +55,10 @@ export class TaskFinishTip {
     this.#store()
     banner.z = BANNER_Z
     banner.need('uiEft_rwwc', Skeleton).setAnimation(0, 'animation')
-    for (const [label, text] of [['title', isAchievement ? DBMgr.getLang(1519) : DBMgr.getLang(1520)], ['name', name]] as const) {
+    for (const [label, text] of [
+      ['title', isAchievement ? DBMgr.getLang(1519 /* 成就达成 */) : DBMgr.getLang(1520 /* 日常任务完成 */)],
+      ['name', name],
+    ] as const) {
       banner.need(label, Label).text = text
       banner.need(label).opacity = 0
       tween(banner.need(label)).delay(SECONDS.delay).to(SECONDS.fade, { opacity: 255 }).start()

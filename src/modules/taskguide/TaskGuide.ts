@@ -1,5 +1,4 @@
-import { Node, Skeleton, stage } from '#engine'
-import { platform } from '#engine'
+import { Node, platform, Skeleton, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'

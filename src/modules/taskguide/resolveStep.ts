@@ -6,18 +6,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
-
-/** How a step of a source's `guide` names its control. */
-export const StepKind = {
-  PATH: 0,
-  LOWEST_MAIN_HERO: 1,
-  STRIP_BOX: 2,
-  /** Child numbers stand in braces between the paths. */
-  PATH_WITH_CHILDREN: 3,
-  HIGHEST_MAIN_HERO: 4,
-  HERO_TO_STAR_UP: 5,
-  NEXT_STRONGHOLD: 6,
-} as const
+import { StepKind } from './StepKind.ts'
 
 interface Pointer {
   getTargetHandler(node: Node | undefined): void
@@ -39,8 +28,10 @@ export function resolveStep([window, kindText, pathText = '']: readonly Num[], f
   } else if (kind === StepKind.STRIP_BOX && window === 'HangUp') MsgMgr.emit('TASKGUIDEHANGUPBOX', finger)
   else if (kind === StepKind.PATH_WITH_CHILDREN) finger.getTargetHandler(walk(path))
   else if (kind === StepKind.NEXT_STRONGHOLD) finger.getTargetHandler(filled(user.maxShId))
-  else if (kind === StepKind.LOWEST_MAIN_HERO && window === 'HeroList') finger.getTargetHandler(mainHero(levels.indexOf(Math.min(...levels))))
-  else if (kind === StepKind.HIGHEST_MAIN_HERO && window === 'HeroList') finger.getTargetHandler(mainHero(levels.lastIndexOf(Math.max(...levels))))
+  else if (kind === StepKind.LOWEST_MAIN_HERO && window === 'HeroList')
+    finger.getTargetHandler(mainHero(levels.indexOf(Math.min(...levels))))
+  else if (kind === StepKind.HIGHEST_MAIN_HERO && window === 'HeroList')
+    finger.getTargetHandler(mainHero(levels.lastIndexOf(Math.max(...levels))))
   else if (kind === StepKind.HERO_TO_STAR_UP && levels.length) {
     const node = mainHero(user.mainHeroList.findIndex(id => RedMgr.heroStarUp(RedMgr.HERO, id)))
     if (node) finger.getTargetHandler(node)
@@ -52,5 +43,7 @@ export function resolveStep([window, kindText, pathText = '']: readonly Num[], f
 function walk(path: string): Node | undefined {
   const [first = '', ...parts] = path.split(/\/?\{(\d+)\}\/?/)
   const end = parts.indexOf('')
-  return parts.slice(0, end < 0 ? undefined : end).reduce((node, part, index) => (index % 2 ? node?.find(part) : node?.children[int(part)]), findInLayers(first))
+  return parts
+    .slice(0, end < 0 ? undefined : end)
+    .reduce((node, part, index) => (index % 2 ? node?.find(part) : node?.children[int(part)]), findInLayers(first))
 }

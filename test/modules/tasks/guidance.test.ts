@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { Label, type Node, platform } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { middle } from '#src/dev/nodes.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { main } from '#test/modules/mainui/screen.ts'
+
+const [RAISE_HEROES, DAILY_TASK, ACHIEVEMENT] = [6, 2003, 4010]
+const slot = (n: number) => client.node(`${UIEnums.HEROLIST}:herolist/hero${n}`)
+const banner = () => main('').find('TaskFinishTip')?.need('name', Label).text
+
+function expectFingerOn(node: Node) {
+  const [finger, control] = [main('taskFinger').toWorld(0, 0), middle(node)]
+  expect(main('taskFinger').active).toBe(true)
+  expect([finger.x, finger.y]).toEqual([expect.closeTo(control.x, 0), expect.closeTo(control.y, 0)])
+}
+
+async function followWay() {
+  await game.login({ checkpoint: 110 }, { main: true })
+  UserModel.instance.itemWay(RAISE_HEROES)
+  await game.pass(1)
+}
+
+test('the finger leads from window to window, and goes when its last control is pressed', async () => {
+  await followWay()
+  expectFingerOn(slot(1))
+  await game.tap(slot(1))
+  await game.pass(1)
+  const raise = client.node(`${UIEnums.HERO}:rightpanel/infos/btnup`)
+  expectFingerOn(raise)
+  await game.tap(raise)
+  expect(main('taskFinger').active).toBe(false)
+})
+
+test('a touch anywhere else ends the guidance', async () => {
+  await followWay()
+  await game.tap(slot(2))
+  await game.pass(1)
+  expect(main('taskFinger').active).toBe(false)
+})
+
+test('banners follow each other; an achievement gets only one, also after a reload or with a damaged record', async () => {
+  await game.login({}, { main: true })
+  platform.storage.set(`${UserModel.instance.uId}task_displayed_map`, '{"achie')
+  const seen = []
+  for (const _login of [1, 2]) {
+    await game.reload()
+    MsgMgr.emit('TASKFINISHTIP', [ACHIEVEMENT, 999_999, ACHIEVEMENT, DAILY_TASK])
+    await game.pass(0.5)
+    seen.push(banner())
+    await game.pass(2)
+    seen.push(banner())
+    await game.pass(2)
+  }
+  expect(seen).toEqual(['通关主线1-5', '挑战主线关卡3次', '挑战主线关卡3次', undefined])
+})
