@@ -34,7 +34,7 @@ test('another player sees nothing of the one before; the same player finds all o
   const kept = () => [user.dailyDB, user.guildSkillMap, user.battleList[0], ShopModel.instance.rspdData]
   fill()
   expect(user.curAchievementTaskArr()[0]?.progress).toBe(7)
-  usePlayer()
+  usePlayer({ tgMap: {} })
   expect(kept()).not.toContain(undefined)
   expect(user.curAchievementTaskArr()[0]?.progress).toBe(7)
   usePlayer({}, 10002)

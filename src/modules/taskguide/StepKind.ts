@@ -1,3 +1,8 @@
+import type { Num } from '#types'
+
+/** A window, a `StepKind` and a path. */
+export type TaskGuideStep = readonly Num[]
+
 /** How a step of a source's `guide` names its control. */
 export const StepKind = {
   PATH: 0,

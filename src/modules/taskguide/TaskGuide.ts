@@ -6,8 +6,8 @@ import { Layer } from '#koru/ui/window.ts'
 import { flog } from '#koru/utils/flog.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Num } from '#types'
 import { resolveStep } from './resolveStep.ts'
+import type { TaskGuideStep } from './StepKind.ts'
 
 /** Over the windows, under toasts. */
 const FINGER_Z = 998
@@ -18,7 +18,7 @@ export class TaskGuide {
   readonly #finger: Skeleton
   #titleFinger: Skeleton | undefined
   /** The current step and those after it; none while nobody is guided. */
-  #steps: (readonly Num[])[] | undefined
+  #steps: TaskGuideStep[] | undefined
   #target: Node | undefined
 
   constructor(screen: Node) {

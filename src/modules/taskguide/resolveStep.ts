@@ -6,14 +6,14 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
-import { StepKind } from './StepKind.ts'
+import { StepKind, type TaskGuideStep } from './StepKind.ts'
 
 interface Pointer {
   getTargetHandler(node: Node | undefined): void
 }
 
 /** Finds the step's control, or asks who knows it, and hands it to the finger. */
-export function resolveStep([window, kindText, pathText = '']: readonly Num[], finger: Pointer): void {
+export function resolveStep([window, kindText, pathText = '']: TaskGuideStep, finger: Pointer): void {
   const user = UserModel.instance
   const kind = int(kindText)
   const path = String(pathText)

@@ -79,7 +79,8 @@ test("the guild's tab is for members; a milestone is claimed by its id, the task
   const done = (taskId: number, state: boolean) => ({ [taskId]: { taskId, progress: 100, state } })
   const taskGuildMap = { ...done(21001, false), ...done(22001, false) }
   game.server.answer(14221, { taskGuildMap, weekPoints: 100, totalPoints: 900, guildMember: { position: 2 } })
-  game.server.answer(14222, { taskGuildMap: { ...taskGuildMap, ...done(22001, true) }, itemNumMap: {} })
+  const afterClaim = { taskGuildMap: { ...taskGuildMap, ...done(22001, true) }, itemNumMap: {} }
+  for (const _claim of [1, 2]) game.server.answer(14222, afterClaim)
   await openTab(3)
   await claim(daily('xianmeng/reward/content/22001'))
   await claim(daily('xianmeng/reward/content/22001'))
