@@ -144,7 +144,7 @@ const marks = {
   img_common_suo: mark('lock'),
   img_common_unclock: mark('unlock'),
   dk_common_suo1: mark('lock'),
-  dk_common_suo2: mark('lock'),
+  dk_common_suo2: mark('unlock'),
   icon_common_xiaosuo1: mark('lock'),
   icon_common_xiaosuo2: mark('unlock'),
   img_common_xiala: mark('unfold', { w: 26 }),

@@ -18,8 +18,8 @@ const cells: readonly [id: number, state?: (cell: ItemView) => void][] = [
   [33003],
   [7023, cell => (cell.num = 5)],
   [7015],
-  [26001],
-  [26005, cell => (cell.realId = 1)],
+  [260141],
+  [260255, cell => (cell.realId = 1)],
   ...states(
     cell => (cell.forceShowNum = 0),
     cell => (cell.selected = true),
@@ -49,7 +49,7 @@ function states(...all: ((cell: ItemView) => void)[]): [number, (cell: ItemView)
 /** Fills the sheet "prefab/dev/Items". */
 export class ItemSheet extends Component {
   override start(): void {
-    const soul = { id: 1, itemId: 26005, lv: 9, useHeroId: 1001, initAttrNum: 3, lock: true }
+    const soul = { id: 1, itemId: 260255, lv: 9, useHeroId: 1001, initAttrNum: 3, lock: true }
     Object.assign(UserModel.instance.soulMap, { 1: soul })
     for (const [id, state = () => {}] of cells) state(this.#add(id))
   }

@@ -187,8 +187,11 @@ export interface SoulRecord {
   /** A refinement that waits for the player's choice. */
   resetSubAttrList: string[]
   resetSubAttrMap: ById<number>
+  /** Failed attempts at the next level. */
+  upFailNum: number
   useHeroId: number
   lock: boolean
+  addTime: number
 }
 
 export interface OrnamentRecord {

@@ -8,7 +8,7 @@ import { client } from '../client.ts'
 import { usePlayer } from '../player.ts'
 import { useTables } from '../tables.ts'
 
-const [COIN, GOLD, SWORD, HOURGLASS, ARTIFACT, CARD, SHARD, SOUL] = [3, 4, 11104, 7023, 15001, 91001, 31001, 26005]
+const [COIN, GOLD, SWORD, HOURGLASS, ARTIFACT, CARD, SHARD, SOUL] = [3, 4, 11104, 7023, 15001, 91001, 31001, 260255]
 
 client.begin()
 useTables()

@@ -89,12 +89,14 @@ test('souls give their main and sub attributes, and four of a kind their suite',
   const unused = {
     subAttrList: [],
     initAttrNum: 0,
+    upFailNum: 0,
+    addTime: 0,
     resetSubAttrList: [],
     resetSubAttrMap: {},
     useHeroId: 0,
     lock: false,
   }
-  const soul = (id: number): SoulRecord => ({ ...unused, id, itemId: 26000 + id, attr: 'atk', lv: 2, subAttrMap: {} })
+  const soul = (id: number): SoulRecord => ({ ...unused, id, itemId: 260_140 + id, attr: 'atk', lv: 2, subAttrMap: {} })
   const souls = { 1: { ...soul(1), subAttrMap: { atk: 1, atkPer: 2 } }, 2: soul(2), 3: soul(3), 4: soul(4) }
   const soulSlots = { 1: { itemId: 1 }, 2: { itemId: 2 }, 3: { itemId: 3 }, 4: { itemId: 4 }, 5: { itemId: 77 } }
   expect(AttMgr.heroSoulMapAttr(soulSlots, souls)).toEqual({ atk: 125, atkPer: 250, hpPer: 800 })

@@ -63,6 +63,9 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(4, [40001, 5000], [GOLD, 40]),
   goods(5, [38, 1], [GOLD, 50], DAILY, 5),
   goods(6, [11, 1], [GOLD, 15], DAILY, 10),
+  goods(61, [ItemEnums.SOULSPAR, 500], [GOLD, 60], DAILY, 20),
+  goods(62, [164, 5], [GOLD, 50], DAILY, 20),
+  goods(63, [165, 1], [GOLD, 100], DAILY, 5),
   goods(7, [173, 1], [GOLD, 50], DAILY, 3),
 
   goods(100, [7001, 2], undefined, DAILY, 1),
@@ -88,6 +91,17 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(153, [231, 50], [COIN, 6000], DAILY, 20, { limitLevel: 8 }),
   goods(154, [232, 2], [GOLD, 40], DAILY, 10, { limitLevel: 8 }),
   goods(155, [7040, 1], [GOLD, 120], DAILY, 20, { limitLevel: 8 }),
+  // Souls
+  ...[
+    goods(161, [7261, 1], [COIN, 4000], DAILY, 15),
+    goods(162, [7262, 1], [GOLD, 50], DAILY, 10),
+    goods(163, [7263, 1], [GOLD, 200], DAILY, 3),
+    goods(164, [ItemEnums.SOULSPAR, 300], [COIN, 6000], DAILY, 10),
+    goods(165, [164, 3], [COIN, 6000], DAILY, 5),
+    goods(166, [165, 1], [COIN, 15_000], DAILY, 2),
+    goods(167, [166, 40], [COIN, 10_000], DAILY, 10),
+    goods(168, [167, 20], [GOLD, 160], DAILY, 5),
+  ].map(row => ({ ...row, limitLevel: 15 })),
   goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
 
   ...modeGoods(2, ARENAMONEY),

@@ -3,6 +3,7 @@ import type { Num } from '#types'
 import type { Hero } from '../heroes/hero.ts'
 import { heroes } from '../heroes/index.ts'
 import { cardItem } from '../heroes/rows.ts'
+import { anySoul } from '../souls.ts'
 
 /** What a draw can give. */
 export interface DropRow {
@@ -22,6 +23,9 @@ export const rows: Rows<DropRow> = {
   703: { id: 703, droptype: 0, itemid: anyHero('orange') },
   704: { id: 704, droptype: 0, itemid: anyHero('purple') },
   705: { id: 705, droptype: 0, itemid: anyHero('blue') },
+  2601: { id: 2601, droptype: 2, itemid: anySoul({ 1: 15, 2: 35, 3: 40, 4: 10 }) },
+  2602: { id: 2602, droptype: 0, itemid: anySoul({ 4: 85, 5: 15 }) },
+  2603: { id: 2603, droptype: 0, itemid: anySoul({ 5: 85, 6: 15 }) },
   801: { id: 801, droptype: 6, itemid: [[5001, 5, 10000], [5003, 1, 2000]] },
   802: { id: 802, droptype: 6, itemid: [[5001, 10, 10000], [5003, 2, 4000]] },
   803: { id: 803, droptype: 6, itemid: [[5001, 20, 10000], [5003, 5, 10000]] },

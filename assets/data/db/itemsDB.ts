@@ -2,6 +2,7 @@ import type { Links, Pair, Rows } from '#model/db.ts'
 import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreasures.ts'
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
+import { soulItems } from '../souls.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -45,6 +46,7 @@ export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 export const rows: Rows<ItemsRow> = {
   ...ofHeroes(itemRows),
   ...Object.fromEntries(activeTreasures.flatMap(activeTreasureItems).map(row => [row.id, row])),
+  ...Object.fromEntries(soulItems.map(row => [row.id, row])),
   1: {
     id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
@@ -170,8 +172,28 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   163: {
-    id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [62, 21, 12, 63],
+  },
+  164: {
+    id: 164, name: '洗魂露', type: 2, quality: 4, bagType: 1, icon: 'Item_164', type2text: '材料', desc: '洗练神魂的副属性所需。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21, 12, 64],
+  },
+  165: {
+    id: 165, name: '回魂灯', type: 2, quality: 5, bagType: 1, icon: 'Item_165', type2text: '材料', desc: '灯影里，神魂会回到初生的模样。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21, 65],
+  },
+  166: {
+    id: 166, name: '史诗残魂', type: 2, quality: 4, bagType: 1, icon: 'Item_166', type2text: '材料', desc: '铸造史诗神魂所需，也可合成传说残魂。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [62, 21, 12],
+  },
+  167: {
+    id: 167, name: '传说残魂', type: 2, quality: 5, bagType: 1, icon: 'Item_167', type2text: '材料', desc: '铸造传说神魂所需，也可合成神话残魂。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [61, 62, 21],
+  },
+  168: {
+    id: 168, name: '神话残魂', type: 2, quality: 6, bagType: 1, icon: 'Item_168', type2text: '材料', desc: '铸造神话神魂所需。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [61, 62],
   },
   173: {
     id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '闯荡混沌迷宫所需，会慢慢恢复。', param: [],
@@ -206,7 +228,7 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   221: {
-    id: 221, name: '化道石', type: 2, quality: 5, bagType: 1, icon: 'Item_221', type2text: '材料', desc: '能化去神魂上的旧痕。', param: [], effectPlay: '',
+    id: 221, name: '化道石', type: 2, quality: 5, bagType: 1, icon: 'Item_221', type2text: '材料', desc: '大道化成的奇石，可换稀罕之物。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   222: {
@@ -305,6 +327,18 @@ export const rows: Rows<ItemsRow> = {
     id: 7030, name: '英雄碎片匣', type: 15, quality: 5, bagType: 1, icon: 'Item_7030', type2text: '自选宝箱', param: [],
     desc: '任选一位英雄的碎片十片。英雄升星之后，等级才能继续提高。', effectPlay: '', quickUse: 0, ItemGetWay: [1],
     param2: heroes.map(hero => [fragmentItem(hero), '10']),
+  },
+  7261: {
+    id: 7261, name: '聚魂囊', type: 7, quality: 3, bagType: 1, icon: 'Item_7261', type2text: '礼包', desc: '打开可得三个普通至史诗品质的神魂。', param: [2601],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12],
+  },
+  7262: {
+    id: 7262, name: '史诗聚魂囊', type: 7, quality: 4, bagType: 1, icon: 'Item_7262', type2text: '礼包', desc: '打开可得一个史诗或传说品质的神魂。', param: [2602],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12],
+  },
+  7263: {
+    id: 7263, name: '传说聚魂囊', type: 7, quality: 5, bagType: 1, icon: 'Item_7263', type2text: '礼包', desc: '打开可得一个传说或神话品质的神魂。', param: [2603],
+    effectPlay: '', quickUse: 1, ItemGetWay: [21],
   },
   11102: {
     id: 11102, name: '青铜剑', type: 8, quality: 2, bagType: 6, icon: 'Equip_1_2', type2text: '装备·兵刃', desc: '寻常匠人所铸。', param: [102],
@@ -453,30 +487,6 @@ export const rows: Rows<ItemsRow> = {
   25002: {
     id: 25002, name: '雪莲', type: 21, quality: 4, bagType: 10, icon: 'Item_25002', type2text: '药材', desc: '生于绝顶，性寒。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [], param3: [[1, '0'], [2, '4'], [3, '0'], [4, '1'], [5, '0']],
-  },
-  26001: {
-    id: 26001, name: '厚土神魂·甲', type: 26, quality: 4, bagType: 11, icon: 'Item_26001', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [1, 1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  26002: {
-    id: 26002, name: '厚土神魂·乙', type: 26, quality: 4, bagType: 11, icon: 'Item_26002', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [2, 1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  26003: {
-    id: 26003, name: '厚土神魂·丙', type: 26, quality: 4, bagType: 11, icon: 'Item_26003', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [3, 1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  26004: {
-    id: 26004, name: '厚土神魂·丁', type: 26, quality: 4, bagType: 11, icon: 'Item_26004', type2text: '神魂', desc: '大地之魂，沉稳厚重。', param: [4, 1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  26005: {
-    id: 26005, name: '焚天神魂·戊', type: 26, quality: 5, bagType: 11, icon: 'Item_26005', type2text: '神魂', desc: '燃尽一切的魂火。', param: [5, 2],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  26006: {
-    id: 26006, name: '焚天神魂·己', type: 26, quality: 5, bagType: 11, icon: 'Item_26006', type2text: '神魂', desc: '燃尽一切的魂火。', param: [6, 2],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   27011: {
     id: 27011, name: '凡品力丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27011', type2text: '丹药', desc: '服下后攻击力提高8点。', param: [],

@@ -6,6 +6,7 @@ import { monsterSkills } from '../mainLine/monsterRows.ts'
 import { compile } from './compile.ts'
 import { creatures } from './creatures.ts'
 import { plainAttack } from './plainAttack.ts'
+import { soulSkills } from './souls.ts'
 import { talents } from './talents.ts'
 import { traits } from './traits.ts'
 import { monuments, treasures } from './treasures.ts'
@@ -24,4 +25,5 @@ export const skillTables = compile([
   ...traits,
   ...monsters.flatMap(monsterSkills),
   plainAttack(SUMMONED_GIANT, 'blade', false),
+  ...soulSkills,
 ])

@@ -6,7 +6,7 @@ function trait(id: number, name: string, icon: string, power: number[], effect: 
   return { id, type: SkillType.Passive, name, icon, power, does: lv => [always(effect(lv))] }
 }
 
-/** What line-ups, ornaments and soul suites give to a hero for the whole fight. */
+/** What line-ups and ornaments give to a hero for the whole fight. */
 export const traits = [
   trait(73011, '三才合一', 'aura_symbol', [0], () => Do.raise('atk', 9)),
   trait(73041, '随心所欲', 'aura_symbol', [0], () => Do.raise('atk', 5)),
@@ -20,8 +20,4 @@ export const traits = [
   trait(75031, '破军', 'ornament_3', [40, 60, 80], lv => Do.raise('atk', lv(3, 6, 9))),
   trait(75041, '长生', 'ornament_4', [40, 60, 80], lv => Do.raise('hp', lv(4, 8, 12))),
   trait(75051, '锋芒', 'ornament_5', [40, 60, 80], lv => Do.raise('damagePer', lv(3, 5, 8))),
-
-  trait(76041, '焚天', 'soul_fentian', [60], () => Do.raise('crit', 4)),
-  trait(76051, '焚天', 'soul_fentian', [120], () => Do.raise('crit', 8)),
-  trait(76061, '焚天', 'soul_fentian', [180], () => Do.raise('crit', 12)),
 ]

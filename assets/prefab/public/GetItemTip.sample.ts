@@ -1,7 +1,7 @@
 import type { Sample } from '#src/dev/sample.ts'
 
 const few = { 3: 50_000, 5: 2, 91001: 1 }
-const many = { ...few, 4: 300, 11105: 1, 11102: 3, 20: 45, 78: 12, 79: 3, 163: 80, 7015: 1, 26001: 1, 31003: 30 }
+const many = { ...few, 4: 300, 11105: 1, 11102: 3, 20: 45, 78: 12, 79: 3, 163: 80, 7015: 1, 260141: 1, 31003: 30 }
 
 export default [
   { name: 'few', event: 'GETITEMS', payload: few },

@@ -54,6 +54,11 @@ export class ChaosLabyrinthModel {
     return stamina() > 0 && !this.isFUllItem()
   }
 
+  /** The highest difficulty that is cleared in a copy. */
+  static getPassMaxHandle(copy: number): number {
+    return this.rspdData?.copyMap[copy]?.maxHarder ?? 0
+  }
+
   static rqstData(done?: () => void): void {
     Http.send(12307, {}, reply => {
       this.rspdData = reply

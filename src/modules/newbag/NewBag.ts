@@ -21,14 +21,6 @@ import { BagPage, type Item, isChoiceChest, MAX_AT_ONCE, ownedCount, piecesPerRe
 import { composeItem, useItem } from './requests.ts'
 import { BAG_TABS, entriesOf } from './tabs.ts'
 
-declare module '#types' {
-  interface Messages {
-    /** Lock and unlock a soul. */
-    10514: { ask: { id: number }; answer: object }
-    10515: { ask: { id: number }; answer: object }
-  }
-}
-
 const TAB_SOUND = 3002
 const TABS = 'btns/view/content'
 

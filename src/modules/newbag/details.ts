@@ -5,6 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { countBadge, mainValueText, subValueText, suiteEffectText } from '#modules/HeroSoul/looks.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { int, num } from '#utils/num.ts'
 import { BagItem, type Item, isChoiceChest, isUsedByCount, ownedCount, piecesPerResult } from './items.ts'
@@ -15,7 +16,6 @@ export const SourcesX = { ALONE: -317, BESIDE_ACTION: -413 } as const
 /** Language ids, to which the slot type or the element is added. */
 const SLOT_NAMES = 1155
 const ELEMENT_NAMES = 1657
-const ATTRIBUTE_SUITE = 1
 
 function write(panel: Node, texts: Record<string, string>): void {
   for (const [path, text] of Object.entries(texts)) panel.need(path, Label).text = text
@@ -92,28 +92,17 @@ export function showSoulInfo(panel: Node, item: Item, soul: SoulRecord): void {
   write(panel, {
     lb_name: item.name,
     lb_main_att: DBMgr.getLang(soul.attr),
-    lb_main_val: AttMgr.formatValue(soul.attr, AttMgr.soulMainAttrValue(item.id, soul.attr, soul.lv)),
+    lb_main_val: mainValueText(soul),
     lb_suite_name: suite?.suitename ?? '',
     lb_2: `${Object.keys(UserModel.instance.soulMap).length}/${DBMgr.soulBagMax}`,
   })
   for (const name of ['lb_name', 'lb_suite_name'])
     panel.need(name).color = SceneModel.qualityColorBaidi[item.quality] ?? ''
-  panel.need('lb_suite_des', RichText).text = suite ? describeSuite(suite, item.quality) : ''
+  panel.need('lb_suite_des', RichText).text = suite ? suiteEffectText(suite.id, item.quality) : ''
   fillRows(panel.need('attrs'), soul.subAttrList, (row, attribute) => {
-    const grade = soul.subAttrMap[attribute] ?? 0
-    write(row, {
-      lb_name: DBMgr.getLang(attribute),
-      lb_num: AttMgr.formatValue(attribute, AttMgr.souSubAttrValue(item.id, attribute, grade)),
-    })
-    row.need('dk_shenhun_csbq', Sprite).src = grade > 0 ? `ui/HeroSoul#dk_shenhun_csbq${grade}` : ''
+    write(row, { lb_name: DBMgr.getLang(attribute), lb_num: subValueText(soul, attribute) })
+    row.need('dk_shenhun_csbq', Sprite).src = countBadge(soul.subAttrMap[attribute])
   })
   panel.need('suo', Sprite).src = `ui/public2#${soul.lock ? 'dk_common_xiaoanniu2' : 'dk_common_xiaoanniu'}`
   panel.need('suo/icon', Sprite).src = `ui/public2#${soul.lock ? 'dk_common_suo1' : 'dk_common_suo2'}`
-}
-
-function describeSuite({ id, type, desc }: { id: number; type: number; desc: string }, quality: number): string {
-  if (type !== ATTRIBUTE_SUITE)
-    return DBMgr.data.SkillDB[SceneModel.soulSuite2SkillId(id, quality) ?? 0]?.skillDes ?? ''
-  const bonus = AttMgr.heroSoulSuite1QualityAttr(id, quality)
-  return bonus ? DBMgr.formatContent(desc, [AttMgr.formatValue(...bonus)]) : ''
 }

@@ -184,7 +184,7 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
   [
     'a soul that nobody wears',
     red(Red.HEROSOUL, YI),
-    () => Object.assign(info.soulMap, { 1: { id: 1, itemId: 26001, useHeroId: 0 } }),
+    () => Object.assign(info.soulMap, { 1: { id: 1, itemId: 260141, useHeroId: 0 } }),
     () => {
       info.soulMap[1]!.useHeroId = FOX
     },

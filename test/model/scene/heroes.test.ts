@@ -120,18 +120,22 @@ test('souls of one suite in all of its slots work together, as well as the weake
       subAttrList: [],
       subAttrMap: {},
       initAttrNum: 0,
+      upFailNum: 0,
+      addTime: 0,
       resetSubAttrList: [],
       resetSubAttrMap: {},
     }
     return { id, itemId, useHeroId: 1001, lock: false, ...rest }
   }
-  const soulMap = Object.fromEntries([1, 2, 3, 4, 5, 6].map(slot => [slot + 50, soul(slot + 50, 26_000 + slot)]))
+  const soulMap = Object.fromEntries(
+    [1, 2, 3, 4, 5, 6].map(slot => [slot + 50, soul(slot + 50, (slot < 5 ? 260_140 : 260_250) + slot)]),
+  )
   const slots = Object.fromEntries(
     [1, 2, 3, 4, 5, 6].map(type => [type, { heroId: 1001, type, itemId: type + 50, lv: 0, equipId: 0 }]),
   )
   usePlayer({ soulMap, heroSoulMap: { 1001: slots } })
   expect(SceneModel.mySoulSuiteInfo(1001, 1)).toEqual({ suiteId: 1, quality: 4 })
-  expect(SceneModel.mySoulSuite2Skill(1001)).toBe(76051)
+  expect(SceneModel.mySoulSuite2Skill(1001)).toBe(76025)
   slots[6]!.itemId = 0
   expect([SceneModel.mySoulSuite2(1001), SceneModel.mySoulSuite2Skill(1001)]).toEqual([0, 0])
 })

@@ -9,7 +9,7 @@ beforeEach(() => void usePlayer())
 
 /** Cards of an orange and of a purple hero with their heroes, a treasure's card, a soul, an orange artifact. */
 const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [91001, 1001, 91003, 1003, 22101, 101]
-const [SOUL, BOW] = [26001, 15001]
+const [SOUL, BOW] = [260141, 15001]
 
 test.each<
   [name: string, rewards: Rewards | null | undefined, result: GainResult | null | undefined, rows: RewardRow[]]

@@ -155,7 +155,7 @@ function WeaponButton(): Piece {
   )
 }
 
-function CurrencyBar({ places }: { places: number }): Piece {
+export function CurrencyBar({ places }: { places: number }): Piece {
   const purse = (place: number) => {
     const x = 545 - 182 * (places - 1 - place)
     return [
