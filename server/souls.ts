@@ -24,8 +24,6 @@ const subAttributes = Object.keys(SUB_ATTRIBUTES)
 export const unenhanced = (keys: readonly string[]): ById<number> => Object.fromEntries(keys.map(key => [key, 0]))
 
 export function addSoul(player: Player, itemId: number, bornWith?: number): SoulRecord {
-  const { soulMap } = player.info
-  ensure(Object.keys(soulMap).length < DBMgr.soulBagMax, '神魂背包放不下了，请先分解一些神魂')
   const [fewest, most] = BORN_WITH[qualityOf({ itemId })] ?? [0, 0]
   const subAttrList = pickSome(subAttributes, bornWith ?? between(fewest, most))
   const [attr] = pick(row('SoulmainAttributelibraryDB', slotOf({ itemId })).weight, ([, weight]) => weight)
@@ -44,8 +42,14 @@ export function addSoul(player: Player, itemId: number, bornWith?: number): Soul
     lock: false,
     addTime: player.now,
   }
-  soulMap[soul.id] = soul
+  player.info.soulMap[soul.id] = soul
   return soul
+}
+
+/** Refuses a request whose new souls don't fit. Only for what the player can do later: a prize may overfill the bag. */
+export function ensureSoulsFit({ info, shareResult }: Player): void {
+  const fit = Object.keys(info.soulMap).length <= DBMgr.soulBagMax
+  ensure(fit || !shareResult.addSoulResultList, '神魂背包放不下了，请先分解一些神魂')
 }
 
 function enhanceOneOf(counts: ById<number>): void {

@@ -15,6 +15,7 @@ import {
   row,
   sumItems,
 } from '#server/kit.ts'
+import { ensureSoulsFit } from '#server/souls.ts'
 
 export default defineFeature({
   messages: {
@@ -84,5 +85,6 @@ function openChoiceChests(
 function exchange(player: Player, { id }: Item, used: number, gains: Items) {
   pay(player, [[id, used]])
   const { rewardMap, shareResult } = grant(player, gains)
+  ensureSoulsFit(player)
   return { dropItemMap: rewardMap, shareResult }
 }

@@ -25,7 +25,7 @@ import {
   sumItems,
   whole,
 } from '#server/kit.ts'
-import { addSoul, raiseSoul, rollRefine, takeOffSoul, unenhanced, wearSoul } from '#server/souls.ts'
+import { addSoul, ensureSoulsFit, raiseSoul, rollRefine, takeOffSoul, unenhanced, wearSoul } from '#server/souls.ts'
 
 /** `type` of the items that are souls. */
 const SOUL = 26
@@ -111,7 +111,9 @@ export default defineFeature({
       const item = findSoulItem(suite, quality, whole(ask.type))
       ensure(recipe && item, '还不能铸造这个神魂')
       pay(player, [rules.castCost(recipe)], times)
-      return { shareResult: grant(player, [[item, times]]).shareResult }
+      const { shareResult } = grant(player, [[item, times]])
+      ensureSoulsFit(player)
+      return { shareResult }
     },
 
     10519(player, ask) {

@@ -1,3 +1,4 @@
+import { soulItemId } from '../souls.ts'
 import type { Loot } from './chapter.ts'
 
 // What the chapters give away, by name: Get.summons(3).
@@ -55,6 +56,10 @@ export const springWater = some(5003)
 export const incense = some(5100)
 
 // Souls
-export const soul = (slot: 1 | 2 | 3 | 4 | 5 | 6): Loot => [26000 + slot, 1]
+/** The six of them make two suites. */
+export const soul = (slot: 1 | 2 | 3 | 4 | 5 | 6): Loot => [
+  slot <= 4 ? soulItemId(3, 4, slot) : soulItemId(16, 5, slot),
+  1,
+]
 export const soulCrystals = some(163)
 export const wishCharms = some(222)
