@@ -19,6 +19,8 @@ const prefabs =
       ])
     : import.meta.glob<PrefabFile>('/assets/prefab/**/*.tsx')
 
+export const hasPrefab = (path: string): boolean => `/assets/${path}.tsx` in prefabs
+
 /** Tells the engine where the game's assets lie. Each prefab comes as a file of its own, with its classes. */
 export function useSources(): void {
   sources.standIn = pictureAt

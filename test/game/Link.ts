@@ -33,6 +33,8 @@ export class Link {
   readonly requests: { id: number; params: Record<string, unknown> }[] = []
   /** What the server has refused of its own accord, as "11302: 仙玉不足". */
   readonly refusals: string[] = []
+  /** While it is, no request arrives. */
+  isDown = false
   #protocol = new Protocol(this.state, decipher, push => this.#push(push))
   #faults: { id: number; fault: Fault }[] = []
   #queue: (() => void)[] = []
@@ -116,7 +118,7 @@ export class Link {
     const [{ id: faultId = 0, fault = undefined } = {}] = at < 0 ? [] : this.#faults.splice(at, 1)
 
     const exchange = (): Reply[] | undefined => {
-      if (fault?.kind === 'drop') return undefined
+      if (this.isDown || fault?.kind === 'drop') return undefined
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }

@@ -5,10 +5,12 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { settings } from '#src/settings.ts'
+import { hasPrefab } from '#src/sources.ts'
 import { int } from '#utils/num.ts'
 
 /** Frames in a second for players; developers keep the display's. */
@@ -28,12 +30,19 @@ export function settle(): void {
   for (const path of atlases) ResMgr.resident[path] = true
   if (settings.payloadKey) CryptoUtil.key = settings.payloadKey
   SceneModel.init()
-  UIMgr.checkFunction = SceneModel.checkFunction
+  UIMgr.checkFunction = mayOpen
   SceneModel.PERFORMANCE = int(DBMgr.setting('PERFORMANCE'))
   const [pve = 0, attack = 0, defence = 0] = DBMgr.setting('LINEUP_ID')
     .split('|')
     .map(type => int(type))
   Object.assign(TeamEnums, { PVE: pve, PVP_ATK: attack, PVP_DEF: defence })
+}
+
+/** A window that is locked, or that this release doesn't have, says so. */
+function mayOpen(window: string): boolean {
+  if (!SceneModel.checkFunction(window)) return false
+  if (!hasPrefab(window)) TipMgr.langTip(2147 /* 敬请期待 */)
+  return hasPrefab(window)
 }
 
 const isOn = (key: string) => platform.storage.get(key) !== '0'

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest'
+import { inRect, type Node, stage } from '#engine'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { seeded } from '#server/chance.ts'
+import { middle } from '#src/dev/nodes.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+
+// A grown player taps whatever he can reach, while the server stops and comes back. For a long run:
+// TAPS=20000 SEED=2 npm test -- randomTaps
+
+const TAPS = Number(process.env.TAPS ?? 600)
+const SEED = Number(process.env.SEED ?? 1)
+/** After so many taps he has to find back to the main screen. */
+const ROUND = 100
+const MOST_TAPS_HOME = 400
+const MS_FOR_A_TAP = 200
+
+const WAY_OUT = /close|back|exit|quit|return|fanhui|pause|menhei/i
+/** These end the session, which is another test's matter. */
+const LOGS_OUT = /切换账号|退出游戏|返回登录|重新登录/
+const OUTAGE_WARNING = /超时|网络|断开|重连/
+
+const random = seeded(SEED)
+const oneOf = <T>(all: T[]) => all[Math.floor(random() * all.length)]
+const trail: string[] = []
+
+const pathOf = (node: Node | undefined): string => (node?.parent ? `${pathOf(node.parent)}/${node.name}` : '')
+const seen = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(seen)] : [])
+
+/** Each node that a finger can reach, with a place at which it does. */
+function controls() {
+  const screen = { x: 0, y: 0, width: stage.width, height: stage.height }
+  const hearing = seen(stage.root).filter(node => node.hears('touchend') || node.hears('touchstart'))
+  const places = [...hearing.map(middle), { x: 4, y: 4 }].filter(({ x, y }) => inRect(screen, x, y))
+  const reached = new Map(places.map(place => [stage.touches.at(place.x, place.y), place]))
+  return [...reached].flatMap(([node, place]) => (node ? { node, ...place } : []))
+}
+
+async function tapSomething(isHomeward = false): Promise<void> {
+  const all = controls().filter(
+    ({ node }) => !client.texts(node).every(text => LOGS_OUT.test(text)) || !client.texts(node).length,
+  )
+  const exits = all.filter(({ node }) => WAY_OUT.test(node.name))
+  const control = oneOf(isHomeward && exits.length && random() < 0.7 ? exits : all)
+  if (control) {
+    trail.push(pathOf(control.node))
+    stage.touches.press(1, control.x, control.y)
+    stage.touches.lift(1, control.x, control.y)
+  }
+  await game.pass(oneOf(isHomeward ? [0.5] : [0, 0.1, 0.3, 0.6]))
+  const faults = game.takeWarnings().filter(warning => !OUTAGE_WARNING.test(warning))
+  expect(faults, `after ${trail.length} taps, the last on\n${trail.slice(-6).join('\n')}\n`).toEqual([])
+}
+
+const isHome = () => controls().some(({ node }) => pathOf(node).includes('MainUI/topui/head'))
+const openWindows = () => Object.keys(UIMgr.allModuleInstance).filter(id => UIMgr.isShow(id))
+
+test('random taps break nothing, and the main screen is always found again', {
+  timeout: TAPS * MS_FOR_A_TAP,
+}, async () => {
+  await game.login({ grown: true }, { main: true })
+  while (trail.length < TAPS) {
+    for (let tap = 0; tap < ROUND; tap++) {
+      game.server.isDown = random() < (game.server.isDown ? 0.85 : 0.01)
+      await tapSomething()
+    }
+    game.server.isDown = false
+    for (let tap = 0; tap < MOST_TAPS_HOME && !isHome(); tap++) await tapSomething(true)
+    expect(isHome(), `caught in ${openWindows()}, after\n${trail.slice(-6).join('\n')}\n`).toBe(true)
+  }
+})
