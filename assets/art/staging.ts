@@ -120,7 +120,7 @@ function scroll() {
 
 /** A cave in a crag. */
 const lair: Painter = (ctx, w, h) => {
-  crag(ctx, w / 2, h, w, h, '#3f4f48', 4)
+  crag(ctx, w / 2, h, w, h, '#7a4f34', 4)
   const [x, foot] = [w * 0.48, h * 0.94]
   const mouth = [
     [-84, 0],

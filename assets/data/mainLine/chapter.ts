@@ -21,8 +21,8 @@ export interface Checkpoint {
 
 export interface Chapter {
   name: string
-  /** Under "prefab/bgs/": for the first half of the checkpoints, and for the second. */
-  grounds: [string, string]
+  /** Under "prefab/bgs/": its two grounds, and the number of the first checkpoint on the second. */
+  grounds: [first: string, second: string, from: number]
   /** Of its first and last checkpoint: the level of the monsters, which is the level that the heroes should have. */
   levels: [first: number, last: number]
   checkpoints: Checkpoint[]

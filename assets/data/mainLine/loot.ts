@@ -46,14 +46,15 @@ export const primalCrystals = some(232)
 export const treasureShards = some(7040)
 export const refiningSand = some(227)
 export const treasureMaps = some(32)
+export const jadeEssence = some(20)
 export const embers = some(16)
 export const skyfire = some(17)
 
 // Creatures
-export const eggs = some(7020)
+export const eggs = some(5100)
+export const fineEggs = some(7020)
 export const spiritFruit = some(5001)
 export const springWater = some(5003)
-export const incense = some(5100)
 
 // Souls
 /** The six of them make two suites. */

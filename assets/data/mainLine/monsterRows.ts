@@ -20,9 +20,9 @@ export function ofMonsters<R>(rowOf: (monster: Monster) => R): Rows<R> {
 
 /** Health, attack and defence at level 1; energy is gained each second, and a skill takes 100. */
 const strengths = {
-  minion: { health: 820, attack: 30, defence: 25, energy: 12, speed: 200 },
-  elite: { health: 2300, attack: 42, defence: 40, energy: 14, speed: 200 },
-  boss: { health: 5600, attack: 66, defence: 55, energy: 16, speed: 160 },
+  minion: { health: 860, attack: 43, defence: 25, energy: 12, speed: 200 },
+  elite: { health: 2300, attack: 64, defence: 40, energy: 14, speed: 200 },
+  boss: { health: 5600, attack: 92, defence: 55, energy: 16, speed: 160 },
 }
 
 /** How an occupation shifts health, attack, physical and magic defence. */
@@ -38,14 +38,15 @@ const builds = {
  * Hundredths of the first value that each level adds. Health and attack outgrow a hero's, who gains orders, stars and
  * skills besides; so a monster is a match for heroes of its own level.
  */
-const GROWTH = { health: 21, attack: 14, defence: 9 }
+const GROWTH = { health: 21, attack: 18, defence: 9 }
 
 const bodies = {
   minion: { type: CampEnums.MONSTER, quality: Quality.blue, reach: 80, width: 100, knockBack: 10000 },
   elite: { type: CampEnums.ELITEMONSTER, quality: Quality.purple, reach: 90, width: 150, knockBack: 5000 },
   boss: { type: CampEnums.BOSS, quality: Quality.orange, reach: 150, width: 260, knockBack: 0 },
 }
-const FAR_REACH = 480
+/** Who strikes from afar backs away by a share of this; a boss must not be at the field's edge before he falls. */
+const FAR_REACH = { minion: 480, elite: 420, boss: 240 }
 /** The health bar hangs a little above the figure, whose size is counted in heroes. */
 const HERO_HEIGHT = 160
 const BAR_GAP = 15
@@ -89,7 +90,7 @@ export function monsterRoleRow(monster: Monster): RoleRow {
     debrisItemsID: 0,
     debrisReturnNum: 0,
     synthesisNum: 0,
-    range: fightsFromAfar(monster) ? FAR_REACH : body.reach,
+    range: fightsFromAfar(monster) ? FAR_REACH[rank] : body.reach,
     distance: 200,
     high: [body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP],
     hitPosOffset: [0, 0],

@@ -10,8 +10,6 @@ import type { Loot } from './chapter.ts'
 const TEAM_SIZE = 3
 /** All occupations pay the same for an order; these are the warriors' rows. */
 const orders = Object.values(heroOrders).filter(({ id }) => Math.floor(id / 100) === 1)
-/** Victories give a little more than the heroes need, since money has other uses too. */
-const SURPLUS = 1.1
 /** Player levels that a checkpoint brings. */
 const LEVELS_PER_STEP = 0.74
 
@@ -39,10 +37,12 @@ function experienceAfter(step: number): number {
   return earned.reduce((sum, exp) => sum + exp, 0)
 }
 
-/** Pays for the heroes' way from their level to the one that the next checkpoint asks for; never less than a floor that rises. */
+/**
+ * Pays for the heroes' way from their level to the one that the next checkpoint asks for, and never less than a floor
+ * that rises. So nobody has to wait: idle income, tasks and dispatch are for getting ahead and for everything else.
+ */
 export function victoryReward(step: number, level: number, nextLevel: number): Loot[] {
-  const training = (item: number, floor: number) =>
-    roundUp(Math.max(floor, trainingCost(item, level, nextLevel) * SURPLUS), 100)
+  const training = (item: number, floor: number) => roundUp(Math.max(floor, trainingCost(item, level, nextLevel)), 100)
   return [
     [ItemEnums.GOLD, 20 + 10 * Math.floor(step / 10)],
     [ItemEnums.EXPDAN, training(ItemEnums.EXPDAN, 200 + 40 * step)],

@@ -47,7 +47,7 @@ const stations = chapters.flatMap((chapter, index) =>
     ...checkpoint,
     id: (index + 1) * 100 + place + 1,
     chapterId: index + 1,
-    ground: chapter.grounds[place < length / 2 ? 0 : 1],
+    ground: chapter.grounds[place + 1 < chapter.grounds[2] ? 0 : 1],
     level: Math.round(between(...chapter.levels, place / (length - 1))),
     // The last boss of a chapter lets nobody in who hasn't raised his heroes for its first fight.
     levelToEnter: place === length - 1 ? chapter.levels[0] : 1,

@@ -57,7 +57,7 @@ const taotie = boss(3015, 'taotie', '饕餮', {
   occupation: 'guard',
   element: 'shadow',
   lore: ['一张大口，永远吃不饱。', '每吞一口都会恢复生命，越拖越难打。'],
-  might: [70, 75],
+  might: [60, 100],
   skills: [skill('吞天', Look.blow('skill2', 'shadow'), on(To.struck, Do.physical(220)), on(To.self, Do.recover(4)))],
   passive: passive('贪得无厌', when(When.ticks(5), To.self, Do.raise('atk', 6, 60, 6))),
 })
@@ -66,7 +66,7 @@ const gonggong = boss(3016, 'gonggong', '共工', {
   occupation: 'warrior',
   element: 'water',
   lore: ['赤发蛇身的水神，曾一怒撞断天柱。', '洪水席卷全队；生命将尽时会拼死一搏。'],
-  might: [115, 80],
+  might: [100, 97],
   tags: ['sweeps', 'controls'],
   skills: [
     skill('洪水滔天', Look.pillar('skill3', 'water', To.enemies), on(To.enemies, Do.magic(110), Do.knockBack)),
@@ -77,7 +77,7 @@ const gonggong = boss(3016, 'gonggong', '共工', {
 
 export const buzhou: Chapter = {
   name: '天倾不周',
-  grounds: ['tianmen', 'buzhou'],
+  grounds: ['tianmen', 'buzhou', 7],
   levels: [43, 50],
   checkpoints: [
     at(

@@ -52,6 +52,7 @@ const xiushe = boss(3006, 'xiushe', '修蛇', {
   occupation: 'mage',
   element: 'wood',
   lore: ['长蛇，能吞象，三年而出其骨。', '专咬攻击最高的英雄，还会使其中毒。'],
+  might: [100, 75],
   skills: [skill('吞象', Look.blow('skill2', 'wood'), on(To.strongest, Do.magic(170), Do.poison))],
 })
 const jiuying = boss(3003, 'jiuying', '九婴', {
@@ -59,6 +60,7 @@ const jiuying = boss(3003, 'jiuying', '九婴', {
   occupation: 'mage',
   element: 'water',
   lore: ['九首，能喷水吐火，叫声如婴儿啼哭。', '水火轮番袭向全队，注意治疗。'],
+  might: [95, 65],
   tags: ['sweeps'],
   skills: [
     skill('吐火', Look.fall('skill3', 'fire', To.enemies), on(To.enemies, Do.magic(80), Do.burn)),
@@ -70,7 +72,7 @@ const kuiniu = boss(3009, 'kuiniu', '夔牛', {
   occupation: 'warrior',
   element: 'thunder',
   lore: ['苍身无角，只有一足，出入水必有风雨，吼声如雷。', '落雷会使全队晕眩，半血之后更加凶猛。'],
-  might: [95, 65],
+  might: [80, 80],
   tags: ['sweeps', 'controls'],
   skills: [skill('雷吼', Look.fall('skill3', 'thunder', To.enemies), on(To.enemies, Do.magic(100), Do.stun(1)))],
   passive: passive('风雨大作', when(When.healthBelow(50), To.self, Do.raise('atk', 25, 10))),
@@ -78,7 +80,7 @@ const kuiniu = boss(3009, 'kuiniu', '夔牛', {
 
 export const eastSea: Chapter = {
   name: '东海怒涛',
-  grounds: ['haibin', 'liubo'],
+  grounds: ['haibin', 'liubo', 6],
   levels: [20, 27],
   checkpoints: [
     at('渔火滩', '九尾狐说，黑气是随着潮水来的。海边的渔村里，已经一个月没有船敢出港。', [
@@ -113,14 +115,14 @@ export const eastSea: Chapter = {
       [wave(yecha, xuangui, jiaoren), wave(jiuying)],
       {
         prize: Get.refiningSand(150),
-        chest: [Get.treasureMaps(5), Get.fragmentChests(2), Get.gear('blue', 'pendant')],
+        chest: [Get.treasureMaps(5), Get.scrollPages(60), Get.fragmentChests(2), Get.gear('blue', 'pendant')],
       },
     ),
     at(
       '风暴眼',
       '乌云压到了浪尖上，成群的蠃鱼乘着狂风扑向甲板。',
       [wave(yecha, luoyu, luoyu), drop(xuangui, yecha, luoyu, luoyu)],
-      { prize: Get.scrollPages(60) },
+      { prize: Get.embers(40) },
     ),
     at(
       '断锁渊',

@@ -35,6 +35,7 @@ const zhuhuai = elite(2034, 'zhuhuai', '诸怀', {
   occupation: 'guard',
   element: 'earth',
   lore: ['状如牛而四角，人目猪耳，鸣声似雁。', '低头一顶，能把人挑上半空。'],
+  might: [90, 90],
   tags: ['controls'],
   skills: [skill('四角挑', Look.blow('skill2', 'earth'), on(To.struck, Do.physical(190), Do.launch))],
 })
@@ -51,7 +52,7 @@ const luwu = boss(3010, 'luwu', '陆吾', {
   occupation: 'warrior',
   element: 'blade',
   lore: ['虎身九尾，人面虎爪，掌管昆仑与天之九部。', '会结起护盾，趁间隙猛攻。'],
-  might: [90, 82],
+  might: [80, 115],
   skills: [
     skill('虎爪', Look.eruption('skill3', 'ice'), on(To.struck, Do.physical(190), Do.knockBack)),
     skill('镇山', Look.blow('skill1', 'light'), on(To.self, Do.shield(10))),
@@ -62,6 +63,7 @@ const zhulong = boss(3011, 'zhulong', '烛龙', {
   occupation: 'mage',
   element: 'fire',
   lore: ['赤身千里，睁眼为昼，闭眼为夜，吹气为冬，呼气为夏。', '寒冬与酷暑交替降临全队。'],
+  might: [110, 72],
   tags: ['sweeps', 'controls'],
   skills: [
     skill('吹为冬', Look.fall('skill3', 'ice', To.enemies), on(To.enemies, Do.magic(100), Do.slow(35, 4))),
@@ -71,7 +73,7 @@ const zhulong = boss(3011, 'zhulong', '烛龙', {
 
 export const kunlun: Chapter = {
   name: '昆仑风雪',
-  grounds: ['xueling', 'zhongshan'],
+  grounds: ['xueling', 'zhongshan', 6],
   levels: [28, 35],
   checkpoints: [
     at(
@@ -90,13 +92,13 @@ export const kunlun: Chapter = {
       '冰挂松林',
       '诸怀撞倒了一排古松。树洞里滚出几枚带云纹的蛋，还是温的。',
       [wave(tulou, songsi, ershu), wave(zhuhuai, mengji, songsi)],
-      { prize: Get.eggs(2), chest: [Get.spiritFruit(100), Get.fragmentChests(3), Get.gear('purple', 'robe')] },
+      { prize: Get.eggs(3), chest: [Get.spiritFruit(100), Get.fragmentChests(3), Get.gear('purple', 'robe')] },
     ),
     at(
       '悬圃',
       '天帝的花园悬在半空，仙果冻在枝头。英招把每个来客都当成了贼。',
       [wave(mengji, tulou, songsi), wave(tulou, mengji, yingzhao)],
-      { prize: Get.incense(5) },
+      { prize: Get.fineEggs() },
     ),
     at('昆仑天阙', '陆吾守着山门，寸步不让：“山上的事，不是凡人管得了的。”', [wave(tulou, mengji, ershu), wave(luwu)], {
       prize: Get.springWater(20),
@@ -105,7 +107,7 @@ export const kunlun: Chapter = {
       '极夜冰川',
       '翻过昆仑再往北，太阳便不再升起。只有天边的光带照着冰川。',
       [wave(mengji, songsi, songsi), wave(tulou, tulou, mengji, ershu)],
-      { prize: Get.essence(30), chest: [Get.summons(5), Get.fragmentChests(3), Get.spiritFruit(150)] },
+      { prize: Get.essence(30), chest: [Get.summons(5), Get.fragmentChests(3), Get.spiritFruit(150), Get.eggs(2)] },
     ),
     at(
       '寒门',

@@ -41,7 +41,7 @@ const zheng = elite(2013, 'zheng', '狰', {
   occupation: 'warrior',
   element: 'blade',
   lore: ['状如赤豹，五尾一角，吼声像敲击石头。', '受伤之后扑得更快。'],
-  might: [95, 90],
+  might: [90, 85],
   skills: [skill('裂石', Look.blow('skill2', 'blade'), on(To.struck, Do.physical(180)))],
   passive: passive('困兽', when(When.healthBelow(50), To.self, Do.haste(30, 8))),
 })
@@ -51,6 +51,7 @@ const dafeng = boss(3004, 'dafeng', '大风', {
   occupation: 'hunter',
   element: 'wind',
   lore: ['凶猛的巨鸟，翼过之处屋舍尽毁。', '会把全队吹开，远程英雄更从容。'],
+  might: [100, 80],
   tags: ['sweeps', 'controls'],
   skills: [skill('裂羽', Look.pillar('skill3', 'wind', To.enemies), on(To.enemies, Do.physical(110), Do.blowAway))],
 })
@@ -59,6 +60,7 @@ const fengxi = boss(3005, 'fengxi', '封豨', {
   occupation: 'warrior',
   element: 'earth',
   lore: ['巨大的野猪，长牙利爪，毁坏庄稼。', '冲撞很重，前排要站得住。'],
+  might: [78, 95],
   tags: ['controls'],
   skills: [skill('奔突', Look.blow('skill2', 'earth'), on(To.struck, Do.physical(210), Do.launch))],
 })
@@ -67,7 +69,7 @@ const jiuwei = boss(3008, 'jiuwei', '九尾狐', {
   occupation: 'mage',
   element: 'charm',
   lore: ['青丘之主，九尾如云，本是太平的祥瑞。', '会唤来小狐，又能封住英雄的技能。'],
-  might: [100, 62],
+  might: [90, 70],
   tags: ['summons', 'controls'],
   skills: [
     skill('惑心', Look.pillar('skill3', 'charm', To.enemies), on(To.enemies, Do.magic(100), Do.silence(1.5))),
@@ -77,7 +79,7 @@ const jiuwei = boss(3008, 'jiuwei', '九尾狐', {
 
 export const qingqiu: Chapter = {
   name: '青丘迷踪',
-  grounds: ['sanglin', 'qingqiu'],
+  grounds: ['sanglin', 'qingqiu', 7],
   levels: [10, 19],
   checkpoints: [
     at('竹海入口', '金乌眼里的黑气逃进了南方的竹海。林中静得出奇，只有独脚的山臊跳来跳去。', [

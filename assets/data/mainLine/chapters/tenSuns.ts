@@ -41,7 +41,7 @@ const yayu = boss(3001, 'yayu', '猰貐', {
   occupation: 'warrior',
   element: 'blade',
   lore: ['蛇身人面，本是天神，死而复生后凶性大发。', '被它咬中会晕眩片刻。'],
-  might: [40, 70],
+  might: [40, 55],
   tags: ['controls'],
   skills: [
     skill('噬骨', Look.blow('skill1', 'blade'), on(To.struck, Do.physical(180), Do.stun(1.5))),
@@ -53,7 +53,7 @@ const zuochi = boss(3002, 'zuochi', '凿齿', {
   occupation: 'guard',
   element: 'blade',
   lore: ['齿长三尺，形如凿，持盾与矛。', '物理防御很高，用法术对付更快。'],
-  might: [35, 100],
+  might: [35, 85],
   skills: [skill('凿击', Look.blow('skill2', 'blade'), on(To.struck, Do.physical(190), Do.lower('def', 30, 5)))],
 })
 const jinwu = boss(3007, 'jinwu', '金乌', {
@@ -61,14 +61,14 @@ const jinwu = boss(3007, 'jinwu', '金乌', {
   occupation: 'mage',
   element: 'fire',
   lore: ['日中的三足神鸟，与九位兄弟一同飞上了天。', '火雨会灼烧全队，带上治疗更稳妥。'],
-  might: [70, 55],
+  might: [70, 42],
   tags: ['sweeps'],
   skills: [skill('流火', Look.fall('skill3', 'fire', To.enemies), on(To.enemies, Do.magic(80), Do.burn))],
 })
 
 export const tenSuns: Chapter = {
   name: '十日并出',
-  grounds: ['jiaotu', 'tanggu'],
+  grounds: ['jiaotu', 'tanggu', 8],
   levels: [1, 4],
   checkpoints: [
     // The first boss leaps from his lair, which the ground brings into view after one wave.

@@ -63,7 +63,7 @@ const tubo = boss(3013, 'tubo', '土伯', {
   occupation: 'warrior',
   element: 'shadow',
   lore: ['幽都的守门神，虎首三目，利角牛身。', '会唤起白骨卒，群攻的英雄正好应付。'],
-  might: [105, 78],
+  might: [90, 122],
   tags: ['summons', 'controls'],
   skills: [
     skill('九约', Look.eruption('skill3', 'shadow'), on(To.struck, Do.physical(180), Do.stun(1))),
@@ -73,7 +73,7 @@ const tubo = boss(3013, 'tubo', '土伯', {
 
 export const youdu: Chapter = {
   name: '幽都长夜',
-  grounds: ['huangquan', 'youdu'],
+  grounds: ['huangquan', 'youdu', 6],
   levels: [36, 42],
   checkpoints: [
     at(
@@ -110,7 +110,7 @@ export const youdu: Chapter = {
       '枉死城',
       '城头的白骨卒还在操练。炉中的天火千年未熄，正好用来炼宝。',
       [wave(guizu, guizu, guhuo), wave(guizu, changgui, changgui, xuanshe)],
-      { prize: Get.embers(30), chest: [Get.skyfire(10), Get.refiningSand(400), Get.fragmentChests(2)] },
+      { prize: Get.jadeEssence(30), chest: [Get.skyfire(10), Get.refiningSand(400), Get.fragmentChests(2)] },
     ),
     at(
       '业火狱',
