@@ -55,7 +55,9 @@ test('after the last stage the window is empty', async () => {
 test('the guided bar claims a task that is done, and leads to the next one', async () => {
   await enterStrip({ checkpoint: 101 })
   expect(client.read(bar())).toContain('（1/1）')
-  await game.tap(bar())
+  client.tap(bar())
+  await game.settle()
+  expect(client.read(main('top'))).toContain('X20')
   expect(client.read(bar())).toContain('英雄达到2级')
   await expect(game.ask(11902, { id: UserModel.instance.tgId })).rejects.toThrow('尚未完成')
   await game.tap(bar())
