@@ -19,6 +19,7 @@ import {
   scene,
   seal,
   stamp,
+  tab,
   tag,
   veil,
   word,
@@ -153,6 +154,10 @@ export default {
     bg_shenhun_zhuhun: scene('cave', { seed: 4, over: shrine }),
     bg_shenhun_fenjie: scene('cave', { seed: 8 }),
   },
+  'ui/public': {
+    dk_paihangbang_xiaoyeqian: tab({ chosen: true, color: '#cf9546', accent: gold.deep }),
+    dk_paihangbang_xuanzhongyeqian: tab({ chosen: true }),
+  },
   'ui/HeroSoul': {
     ...byQuality('dk_shenhun_chongzhu', ['bai', 'lv', 'lan', 'zi', 'cheng', 'hong'], grade => cell(frame(grade))),
     ...byQuality('dk_shenhun_k', ['', 1, 2, 3, 4, 5], grade => hoop(frame(grade), { w: 140 })),
@@ -174,6 +179,7 @@ export default {
     dk_shenhun_yjqh1: row({ w: 92, h: 64 }),
     dk_shenhun_yjqh2: row({ w: 92, h: 64, chosen: true, color: gold.light }),
     dk_shenhun_xilianxuanze: choice(),
+    dk_shenhun_kuangxuan: choice({ color: cinnabar.base }),
     dk_shenhun_tishi: plate({ w: 360, h: 44 }),
     bq_shenhun_manji: stamp('已满级', { w: 170, h: 110 }),
     btn_shenhun_zhuanhua: medallion('shard', { color: plum.deep }),

@@ -1,12 +1,13 @@
 import { SktBase } from '#common/SktBase.ts'
+import type { Attribute } from '#db/AttritubeDB.ts'
 import { Label, type Node, type Point, Sprite } from '#engine'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, SoulRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { SLOT_NAMES, SuiteType } from './kinds.ts'
-import { ownedSoul } from './owned.ts'
 import { isSoulLvFull, slotOf, soulItem } from './rules.ts'
 
 // How souls and suites are drawn into the pieces of pieces.tsx.
@@ -27,7 +28,9 @@ export function showSoulIcon(icon: Node, soul: SoulRecord): void {
 
 /** Draws a `<SoulCell>`. */
 export function refreshSoul(cell: Node, id: number, shift = false): void {
-  const soul = ownedSoul(id)
+  const soul = UserModel.instance.soulMap[id]
+  // a list shows transmuted souls for one more frame
+  if (!soul) return
   const dots = cell.need('attrContent')
   showSoulIcon(cell.need('icon'), soul)
   cell.need('lb_lv', Label).text = `+${soul.lv}`
@@ -50,6 +53,14 @@ export function mainValueText({ itemId, attr, lv }: SoulRecord, level = lv): str
 
 export function subValueText({ itemId, subAttrMap }: SoulRecord, key: string, counts = subAttrMap): string {
   return AttMgr.formatValue(key, AttMgr.souSubAttrValue(itemId, key, counts[key] ?? 0))
+}
+
+/** What a hero's souls add to one of his attributes. */
+export function soulShareText(hero: number, key: Attribute): string {
+  const user = UserModel.instance
+  const { starLv = 0, lv, realmLv } = user.heroMap[hero] ?? {}
+  const share = AttMgr.soulePanelAtt(key, hero, starLv, lv, realmLv, user.soulMap, user.getHeroSoul(hero))
+  return AttMgr.formatValue(key, share)
 }
 
 /** The badge of a sub attribute that was enhanced so many times. */

@@ -18,7 +18,7 @@ export function sendGuarded<K extends MessageId>(
   id: K,
   params: Ask<K>,
   done: (reply: Answer<K>) => void,
-  failed: () => void,
+  failed?: () => void,
 ): void {
   let isAnswered = false
   const answered = (reply: Answer<K>) => {
@@ -27,7 +27,7 @@ export function sendGuarded<K extends MessageId>(
   }
   Http.track(
     () => Http.send(id, params, answered, START_COUNT),
-    () => isAnswered || failed(),
+    () => isAnswered || failed?.(),
   )
 }
 

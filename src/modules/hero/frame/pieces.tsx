@@ -12,6 +12,8 @@ export const SHEET = { w: 510, h: 630 } as const
 interface PageProps extends NodeProps {
   tab: GrowthTab
   title: string
+  /** A button for the rules stands beside the title. */
+  rule?: boolean
   /** The picture behind everything. */
   scene?: string
   /** A class for the sheet itself. */
@@ -27,6 +29,7 @@ interface PageProps extends NodeProps {
 export function HeroPageFrame({
   tab,
   title,
+  rule,
   scene = 'imgs/bg_yxxq',
   sheet,
   children,
@@ -44,7 +47,7 @@ export function HeroPageFrame({
       <node name="rightpanel" x={306}>
         <node name="btns" x={284} y={270} w={88} ay={1} layout={{ kind: 'column', gap: 8, resize: true }}>
           {allGrowthTabs.map(one => (
-            <TabButton tab={one} chosen={one === tab} />
+            <TabButton name={`btn${one}`} caption={growthTabs[one].caption} chosen={one === tab} />
           ))}
         </node>
         <Paper name="infos" {...SHEET} x={-10} y={-30} blocks use={sheet}>
@@ -55,7 +58,7 @@ export function HeroPageFrame({
       <Plate name="empty" w={520} h={64} active={false}>
         <Text on="ink" text="还没有可以在这里培养的英雄" size={sizes.large} />
       </Plate>
-      <PageTitle name="dk_common_back" back="close" text={title} />
+      <PageTitle name="dk_common_back" back="close" text={title} rule={rule} />
       {over}
     </node>
   )
@@ -108,12 +111,13 @@ function StripCell(): Piece {
   )
 }
 
-function TabButton({ tab, chosen }: { tab: GrowthTab; chosen: boolean }): Piece {
+/** A tab at the right edge of the sheet. */
+export function TabButton({ name, caption, chosen }: { name: string; caption: string; chosen: boolean }): Piece {
   const ground = chosen ? 'dk_yxxq_yeqian2' : 'dk_yxxq_yeqian1'
   const color = chosen ? text.titleOnPaper : text.onInk
   return (
-    <sprite name={`btn${tab}`} src={`ui/hero#${ground}`} mode="sliced" w={88} h={76} button={{ zoom: 0.97 }}>
-      <label name="lb" text={growthTabs[tab].caption} size={sizes.large} bold color={color} x={3} />
+    <sprite name={name} src={`ui/hero#${ground}`} mode="sliced" w={88} h={76} button={{ zoom: 0.97 }}>
+      <label name="lb" text={caption} size={sizes.large} bold color={color} x={3} />
       <RedDot of={[88, 76]} />
     </sprite>
   )

@@ -1,0 +1,13 @@
+import type { Sample } from '#src/dev/sample.ts'
+import { showLeader, tapping } from '#src/dev/souls.ts'
+
+const grown = { player: { grown: true }, open: showLeader }
+const SHEET = 'rightpanel/infos'
+
+export default [
+  { name: 'new' },
+  { name: 'empty-list', after: tapping(`${SHEET}/pos2`) },
+  { name: 'worn', ...grown },
+  { name: 'list', ...grown, after: tapping(`${SHEET}/pos1`, 'bg') },
+  { name: 'compare', ...grown, after: tapping(`${SHEET}/pos5`, 'soulList/scrollView/view/content/item') },
+] satisfies Sample[]

@@ -1,0 +1,7 @@
+import type { Sample } from '#src/dev/sample.ts'
+import { enhanced, soulCase } from '#src/dev/souls.ts'
+
+export default [
+  soulCase('six', 'HEROSOULONEFIRMUPDETAILS', wait => enhanced([1, 2, 3, 4, 5, 6], 15, wait)),
+  soulCase('one', 'HEROSOULONEFIRMUPDETAILS', wait => enhanced([6], 6, wait)),
+] satisfies Sample[]

@@ -1,0 +1,23 @@
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { Entrance, Layer } from '#koru/ui/window.ts'
+import { showSoulCard } from './soulCard.ts'
+
+/** Without its backdrop the card leaves the left half of the screen, with the list that opened it, free. */
+const BESIDE_LIST_X = 180
+
+/** Tells about one of the player's souls. */
+export class SoulTip extends UIBase {
+  protected override layer = Layer.MAIN
+
+  override init(): void {
+    this.popup = Entrance.ZOOM
+    this.tap('dk_common_menhei80', this.hide)
+    this.openOn('SOULTIP', ({ soul, bgEnable }) => {
+      if (!soul) return false
+      const card = this.need('info')
+      showSoulCard(card, soul)
+      card.place(bgEnable ? 0 : BESIDE_LIST_X, card.height / 2)
+      this.need('dk_common_menhei80').active = bgEnable
+    })
+  }
+}

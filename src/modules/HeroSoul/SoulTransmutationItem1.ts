@@ -1,0 +1,12 @@
+import { SoulModel } from './SoulModel.ts'
+import { SoulTransmutationItem2 } from './SoulTransmutationItem2.ts'
+
+/** A candidate for transmutation, ticked while it is chosen. */
+export class SoulTransmutationItem1 extends SoulTransmutationItem2 {
+  protected override readonly style = 1
+
+  override showItem(id: number): void {
+    super.showItem(id)
+    this.need('choosed').active = SoulModel.soulTransform?.includes(id) ?? false
+  }
+}
