@@ -138,8 +138,13 @@ const fading = (from: number, to: number) => ({ fade: `0:${from} 1:${to}`, turn:
 
 /** An empty slot: a dim frame around a plus. */
 const emptySlot: Painter = (ctx, w) => {
-  disc(ctx, w / 2, w / 2, w * 0.4, sheer(ink.base, 0.16))
+  disc(ctx, w / 2, w / 2, w * 0.41, paper.aged)
   letter(ctx, '+', w / 2, w * 0.4, { size: w * 0.4, fill: jade.base, font: fonts.plain, bold: true })
+}
+
+const chosenRing: Painter = (ctx, w) => {
+  ring(ctx, w / 2, w / 2, w / 2 - 6, sheer(gold.light, 0.7), 11)
+  ring(ctx, w / 2, w / 2, w / 2 - 6, cinnabar.base, 5)
 }
 
 const shrine: Painter = (ctx, w, h) => {
@@ -163,10 +168,10 @@ export default {
     ...byQuality('dk_shenhun_k', ['', 1, 2, 3, 4, 5], grade => hoop(frame(grade), { w: 140 })),
     ...each([1, 2, 3, 4, 5], count => [`dk_shenhun_csbq${count}`, tag(gold.deep, { w: 36, h: 22, text: `+${count}` })]),
     ...each([1, 2, 3, 4, 5], count => [`icon_shenhun_qh${count}`, tag(gold.deep, { w: 32, h: 20, text: `+${count}` })]),
-    dk_shenhun_kongwei: octagon(paper.shade, { w: 132, open: true, over: emptySlot }),
+    dk_shenhun_kongwei: octagon(paper.shade, { w: 132, over: emptySlot }),
     dk_shenhun_buwei: octagon(indigo.light, { w: 132 }),
-    dk_shenhun_xuanzhong: choice({ w: 148, round: true, color: cinnabar.base }),
-    dk_shenhun_gouxuan: knob('tick', { w: 52, color: jade.base }),
+    dk_shenhun_xuanzhong: painting(148, 148, chosenRing),
+    dk_shenhun_gouxuan: knob('tick', { w: 40, color: jade.base }),
     dk_shenhun_fazhen: painting(300, 300, trigrams),
     dk_shenhun_boli: painting(96, 96, glass(10, 0.86), { borders: [14, 14, 14, 14] }),
     dk_shenhun_zhezhao: veil({ opacity: 55, radius: 8 }),

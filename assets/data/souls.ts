@@ -35,7 +35,7 @@ export const suites = [
 export const suiteType = ({ id }: Suite): SuiteType => (id % 2 ? SuiteType.ATTRIBUTE : SuiteType.SKILL)
 export const suiteIcon = ({ key }: Suite) => `soul_${key}`
 /** The skill of a skill suite at a quality. */
-export const suiteSkillId = (suite: number, quality = 1) => 76_000 + 10 * suite + quality
+export const suiteSkillId = (suite: number, quality: number) => 76_000 + 10 * suite + quality
 export const soulItemId = (suite: number, quality: number, slot: number) => 260_000 + 100 * suite + 10 * quality + slot
 
 /** How strong the attributes of each quality are. */

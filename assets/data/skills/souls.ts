@@ -3,7 +3,7 @@ import { type Suite, suiteIcon, suiteSkillId, suites } from '../souls.ts'
 import { Do, To, When, when } from './kit.ts'
 import type { ByLevel, Line, Skill } from './skill.ts'
 
-/** Of each quality, which is the skill's level. */
+/** By quality. */
 const POWER = [30, 50, 80, 120, 170, 230]
 
 const lines: Readonly<Record<Suite['key'], (lv: ByLevel) => Line>> = {
@@ -17,19 +17,16 @@ const lines: Readonly<Record<Suite['key'], (lv: ByLevel) => Line>> = {
   zhanhun: lv => when(When.ownClears(1), To.self, Do.raise('atk', lv(1, 2, 3, 4, 5, 6), 10, 3)),
 }
 
-/** What two souls of a skill suite give to their wearer. */
+/** What two souls of a skill suite give to their wearer. Each quality has a skill, and so a description, of its own. */
 export const soulSkills = suites.flatMap((suite): Skill[] => {
   const line = lines[suite.key]
   if (!line) return []
-  const { id, name } = suite
-  return [
-    {
-      id: suiteSkillId(id),
-      type: SkillType.Passive,
-      name,
-      icon: suiteIcon(suite),
-      power: POWER,
-      does: lv => [line(lv)],
-    },
-  ]
+  return POWER.map((power, grade) => ({
+    id: suiteSkillId(suite.id, grade + 1),
+    type: SkillType.Passive,
+    name: suite.name,
+    icon: suiteIcon(suite),
+    power: [power],
+    does: () => [line((...values) => values[grade] ?? 0)],
+  }))
 })

@@ -47,13 +47,13 @@ const suites = (
   <node name="suites" use={SuiteBlock}>
     <spine name="uiEft_shenhun1" src="effect/uiEft_shenhun1" {...SLOT_RING} active={false} />
     <spine name="uiEft_shenhun2" src="effect/uiEft_shenhun2" x={PAIR_X} y={y} active={false} />
-    <node name="active" y={-150}>
+    <node name="active" y={-154}>
       <Heading text="套装加成" w={464} />
       <node name="rows" y={-30}>
         {Object.values(SuiteType).map(suiteRow)}
       </node>
     </node>
-    <node name="advice" y={-150}>
+    <node name="advice" y={-154}>
       <Heading text="角色推荐套装" w={464} />
       <node name="cells" y={-52} h={56} layout={{ kind: 'row', across: 'center', resize: true }}>
         {times(4, () => (

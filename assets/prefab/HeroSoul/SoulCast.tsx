@@ -1,4 +1,4 @@
-import { sizes, text } from '#art/style.ts'
+import { gold, sizes, text } from '#art/style.ts'
 import { Btn, Cost, Counter, Paper, Rich, Row, Tab, Text } from '#kit'
 import { SceneLooks } from '#model/scene/SceneLooks.ts'
 import { CastForge } from '#modules/HeroSoul/CastForge.ts'
@@ -16,7 +16,7 @@ function slot(words: string, index: number) {
   const turn = (angle * Math.PI) / 180
   return (
     <node name={`soulType${index + 1}`} w={104} h={104} x={RADIUS * Math.sin(turn)} y={-RADIUS * Math.cos(turn)} button>
-      <spine name="hint" src="effect/zhuhun_tishi" animation="animation" loop scale={1.7} />
+      <spine name="hint" src="effect/zhuhun_tishi" animation="animation" loop scale={0.85} />
       <sprite src="ui/HeroSoul#dk_shenhun_buwei" w={104} h={104} angle={angle} />
       <Text on="ink" text={words} size={sizes.large} bold />
       <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.82} />
@@ -28,9 +28,9 @@ const recipe = () => (
   <Row w={464} h={96} active={false}>
     <node name="suites">
       {[1, 2, 3, 4].map(place => (
-        <SuiteBadge name={`kuang${place}`} size={68} x={112 * place - 280} y={10} button>
-          <Text name="name" size={sizes.small} y={-46} />
-          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_kuangxuan" mode="sliced" w={80} h={80} />
+        <SuiteBadge name={`kuang${place}`} size={64} x={112 * place - 280} y={11} button>
+          <Text name="name" size={sizes.small} y={-44} />
+          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_kuangxuan" mode="sliced" w={74} h={74} />
         </SuiteBadge>
       ))}
     </node>
@@ -71,8 +71,9 @@ export default (
         </Column>
         {Counter({ y: -200 })}
         {CounterEnds({ y: -200 })}
-        <Btn name="btn_zhuhun" tone="green" w={260} y={-264}>
-          <label name="lb" text="铸魂" size={sizes.large} bold color={text.onInk} x={-62} y={2} />
+        <Btn name="btn_zhuhun" w={260} y={-264}>
+          <label name="lb" text="铸魂" size={sizes.large} bold color={text.onInk} outline={gold.deep} x={-66} y={2} />
+          <sprite src="ui/public#dk_purse" mode="sliced" w={124} h={36} x={46} y={2} />
           <Cost size={sizes.large} x={46} y={2} />
         </Btn>
       </Paper>

@@ -18,7 +18,9 @@ export default (
       <SoulGrid w={562} h={456} y={6}>
         <node use={SoulTransmutationItem1} {...CELL}>
           {soul}
-          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_gouxuan" />
+          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.74}>
+            <sprite src="ui/HeroSoul#dk_shenhun_gouxuan" x={48} y={-48} scale={1.2} />
+          </sprite>
         </node>
       </SoulGrid>
       <NoSouls source="获取途经:混沌迷窟" />

@@ -3,7 +3,7 @@ import { Entrance, Layer } from '#koru/ui/window.ts'
 import { showSoulCard } from './soulCard.ts'
 
 /** Without its backdrop the card leaves the left half of the screen, with the list that opened it, free. */
-const BESIDE_LIST_X = 180
+const BESIDE_LIST = { x: 440, y: 300 }
 
 /** Tells about one of the player's souls. */
 export class SoulTip extends UIBase {
@@ -16,7 +16,8 @@ export class SoulTip extends UIBase {
       if (!soul) return false
       const card = this.need('info')
       showSoulCard(card, soul)
-      card.place(bgEnable ? 0 : BESIDE_LIST_X, card.height / 2)
+      const { x, y } = bgEnable ? { x: 0, y: card.height / 2 } : BESIDE_LIST
+      card.place(x, y)
       this.need('dk_common_menhei80').active = bgEnable
     })
   }

@@ -32,7 +32,7 @@ export function SoulCell({ slotName = false, ...rest }: NodeProps & { slotName?:
           ))}
         </node>
       </node>
-      <Num name="lb_lv" size={sizes.large} color={text.titleOnInk} ax={1} x={62} y={44} />
+      <Num name="lb_lv" size={30} color="#fff6c8" outlineWidth={5} ax={1} x={66} y={48} />
       <sprite name="suo" src="ui/public2#dk_common_suo1" x={50} y={-44} scale={1.2} />
       {slotName && [
         <sprite src="ui/HeroSoul#dk_shenhun_buweiming" x={-46} y={44} />,
@@ -118,7 +118,7 @@ export function ListButton({ text: words, ...rest }: NodeProps & { w: number; te
 
 export function SoulGrid({ children, ...rest }: NodeProps & { w: number; h: number; children: Piece }): Piece {
   return (
-    <Cells grid gap={2} {...rest}>
+    <Cells grid gap={2} list={{ isHorizontalCenter: false }} {...rest}>
       {children}
     </Cells>
   )

@@ -11,6 +11,8 @@ import { ownedSoul } from './owned.ts'
 import { requestLockToggle } from './requests.ts'
 import { qualityOf, soulItem, suiteOf } from './rules.ts'
 
+/** The name has the colour of the strip that it stands on, so that is dimmed. */
+const HEAD_SHADE = '#8c8c8c'
 const ACTIVE_SUITE = { hint: '#63dc4f', effect: '#cdcdcd' }
 const INACTIVE_SUITE = { hint: '#cdcdcd', effect: '#7e7777' }
 
@@ -23,6 +25,7 @@ export function showSoulCard(card: Node, soul: SoulRecord, wornIn?: SoulSlots): 
   view.lv = soul.lv
   view.soulInitAttrNum = soul.initAttrNum
   card.need('quality', Sprite).src = `ui/public#${SceneModel.itemquality[item.quality]}`
+  card.need('quality').color = HEAD_SHADE
   writeColored(card.need('quality/name', Label), item.name, SceneModel.qualityColorHeidi[item.quality])
   showMainAttribute(card.need('main'), soul)
   for (const name of ['divider', 'subs']) card.need(name).active = soul.subAttrList.length > 0

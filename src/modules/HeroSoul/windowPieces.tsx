@@ -186,7 +186,7 @@ export function SoulCard({ worn = false, children, ...rest }: CardProps): Piece 
     worn && <sprite src="ui/HeroSoul#dk_shenhun_zhuangpei" x={-20} y={-20} />,
   ]
   return (
-    <ItemCard facts={[]} head={head} gap={8} y={270} {...rest}>
+    <ItemCard facts={[]} head={head} gap={8} y={270} color="#857e77" {...rest}>
       <AttributeRow on="ink" name="main" w={w} />
       <Line name="divider" w={w} />
       <Column name="subs">
@@ -197,7 +197,7 @@ export function SoulCard({ worn = false, children, ...rest }: CardProps): Piece 
         <Text name="name" bold ax={0} x={-w / 2} />
         <Small name="hint" ax={1} x={w / 2} />
       </node>
-      <Rich name="effect" w={w} size={sizes.small} lineHeight={25} />
+      <Rich name="effect" w={w - 4} size={sizes.small} lineHeight={25} />
       {children && (
         <node name="btns" w={w} h={62} layout={{ kind: 'row', gap: 16, align: 'center', across: 'end' }}>
           {children}
