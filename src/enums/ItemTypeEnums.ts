@@ -3,6 +3,7 @@ export const ItemTypeEnums = {
   CURRENCY: 1,
   METERIALS: 2,
   ROLEDEBRIS: 3,
+  VESSEL_PIECE: 6,
   ROLE: 9,
   GUBAO: 10,
   GUBAODEBRIS: 11,

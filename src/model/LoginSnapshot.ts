@@ -45,7 +45,9 @@ export interface LoginAdditionInfo {
   heroSoulMap: ById<ById<{ heroId: number; type: number; itemId: number; lv: number; equipId: number }>>
   heroTotemsUpMap: ById<ById<{ totemsUpId: number }>>
   raceLvMap?: ById<number>
-  itemEquipMap: ById<{ id: number; itemId: number; rRange: number; useHeroId: number }>
+  /** Hero -> type -> soul vessel, once it was raised. */
+  heroVesselMap?: ById<ById<SoulVesselRecord>>
+  itemEquipMap: ById<SoulItemRecord>
   itemEquipAffixMap: ById<ById<{ affixId: number; rRange: number }>>
   ornamentsMap: ById<OrnamentRecord>
   epicExploitLv: number
@@ -192,6 +194,23 @@ export interface SoulRecord {
   useHeroId: number
   lock: boolean
   addTime: number
+}
+
+export interface SoulVesselRecord {
+  heroId: number
+  type: number
+  lv: number
+  /** The piece in it; 0 or less for none. */
+  equipId: number
+}
+
+/** A piece for a soul vessel. */
+export interface SoulItemRecord {
+  id: number
+  itemId: number
+  /** Its share of the table's main attribute, in ten-thousandths. */
+  rRange: number
+  useHeroId: number
 }
 
 export interface OrnamentRecord {

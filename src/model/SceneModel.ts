@@ -386,6 +386,7 @@ export class SceneModel extends SceneLooks {
   static checkItemUseCondition = items.checkItemUseCondition
   static equipCanCompose = items.equipCanCompose
   static checkSoulNumMax = items.checkSoulNumMax
+  static minghunlv = souls.minghunlv
   static useOccupationSkill = occupation.useOccupationSkill
   static occupationSkill = occupation.occupationSkill
   static realOccupationSkillid = occupation.realOccupationSkillid

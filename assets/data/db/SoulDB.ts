@@ -1,6 +1,16 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Attr, Rows } from '#model/db.ts'
+import { vesselPieces } from '../vesselPieces.ts'
 
 /** A piece for a soul vessel. */
-export type SoulRow = OpenRow
+export interface SoulRow {
+  id: number
+  name: string
+  star: number
+  quality: number
+  /** The vessel that it fits. */
+  type: number
+  /** The main attribute first. */
+  attritube: Attr[]
+}
 
-export const rows: Rows<SoulRow> = {}
+export const rows: Rows<SoulRow> = Object.fromEntries(vesselPieces.map(row => [row.id, row]))

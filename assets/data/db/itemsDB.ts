@@ -3,6 +3,7 @@ import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreas
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 import { soulItems } from '../souls.ts'
+import { vesselPieceItem, vesselPieces } from '../vesselPieces.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -11,7 +12,7 @@ export interface ItemsRow {
   desc: string
   icon: string
   /**
-   * 1 money, 2 material, 3 hero fragment, 7 chest, 8 equipment, 9 hero card, 10 treasure card, 11 treasure fragment,
+   * 1 money, 2 material, 3 hero fragment, 6 vessel piece, 7 chest, 8 equipment, 9 hero card, 10 treasure card, 11 treasure fragment,
    * 12 ornament, 13 universal treasure fragment, 14 artifact, 15 chest to choose from, 17 pieces, 20 egg, 21 herb,
    * 23 idle time, 24 heroes to choose from, 26 soul, 27 pill, 30 and 31 fragment and card of an active treasure.
    */
@@ -44,6 +45,7 @@ export interface ItemsRow {
 export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
 export const rows: Rows<ItemsRow> = {
+  ...Object.fromEntries(vesselPieces.map(vesselPieceItem).map(row => [row.id, row])),
   ...ofHeroes(itemRows),
   ...Object.fromEntries(activeTreasures.flatMap(activeTreasureItems).map(row => [row.id, row])),
   ...Object.fromEntries(soulItems.map(row => [row.id, row])),

@@ -1,9 +1,9 @@
-import { type Node, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Sample, Wait } from '#src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const RECASTS_FOR_CHOICE = 5
 
@@ -11,15 +11,6 @@ function open(): void {
   SceneModel.panelheroid = UserModel.instance.mainHeroList[0] ?? 0
   UIMgr.show(UIEnums.HEROORNAMENTS)
 }
-
-const tapping =
-  (...paths: string[]) =>
-  async (root: Node, wait: Wait) => {
-    for (const path of paths) {
-      sendTouch(root.need(path))
-      await wait(0.1)
-    }
-  }
 
 const wear = (slot: number) => [`slot${slot}/empty`, 'list/scrollview/view/content/item/btn1']
 const recast = [...wear(5), 'slot5/worn/btnRecast']

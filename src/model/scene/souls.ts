@@ -1,4 +1,5 @@
 import { DBMgr } from '#managers/DBMgr.ts'
+import { awakeningOf } from '#modules/minghun/vesselRules.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
 import type { ById } from '../LoginSnapshot.ts'
@@ -46,4 +47,9 @@ export function heroSoulSuite2Skill(slots: Slots, souls: Souls): number {
 
 export function mySoulSuite2Skill(hero: Num): number {
   return heroSoulSuite2Skill(UserModel.instance.getHeroSoul(hero), UserModel.instance.soulMap)
+}
+
+/** The awakening level of a hero's soul vessels, from 0 to 3. */
+export function minghunlv(hero: number): number {
+  return awakeningOf(UserModel.instance.info, hero)
 }
