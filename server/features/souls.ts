@@ -26,6 +26,7 @@ import {
   whole,
 } from '#server/kit.ts'
 import { addSoul, ensureSoulsFit, raiseSoul, rollRefine, takeOffSoul, unenhanced, wearSoul } from '#server/souls.ts'
+import { embedInVessel, raiseVessel } from '#server/vessels.ts'
 
 /** `type` of the items that are souls. */
 const SOUL = 26
@@ -36,7 +37,9 @@ export default defineFeature({
   },
 
   messages: {
+    // these two serve the soul vessels too, whose requests have other members
     10501(player, ask) {
+      if (ask.equipIdList === undefined) return raiseVessel(player, ask)
       const { heroId } = owned(player.info.heroMap, ask.heroId)
       const souls = ids(ask.equipIdList, SOUL_SLOTS.length).map(id => soulOf(player, id))
       ensure(new Set(souls.map(rules.slotOf)).size === souls.length, '同一部位只能装配一个神魂')
@@ -45,6 +48,7 @@ export default defineFeature({
     },
 
     10502(player, ask) {
+      if (ask.equipId !== undefined) return embedInVessel(player, ask)
       const { heroId } = owned(player.info.heroMap, ask.heroId)
       for (const slot of optional(ask.type, type => [whole(type)]) ?? SOUL_SLOTS) takeOffSoul(player, heroId, slot)
       return {}

@@ -1,10 +1,10 @@
-import { type Node, sendTouch } from '#engine'
 import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const event = 'NEWEMBATTLE'
 const player = { grown: true, team: [1002, 1001, 1005] }
@@ -13,12 +13,6 @@ const enemyInfo = { name: '招摇山麓', heroMap: monsters, battlePower: 12_800
 const fight = { type: 1, bg: 'nanshan', enemyInfo }
 const infoDB = { bossTages: ['群体伤害', '免疫控制', '狂暴'], heroId: [], heroTages: [] }
 const describe = ['后羿的攻击力<color=#85d34b>+50%</color>', '全队生命<color=#85d34b>+20%</color>']
-
-const tapping =
-  (...paths: string[]) =>
-  (root: Node) => {
-    for (const path of paths) sendTouch(root.need(path))
-  }
 
 /** One of the player's heroes is hurt, one has fallen, and one more was hired. */
 function openExpedition() {

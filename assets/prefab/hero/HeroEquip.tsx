@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, ItemSlot, Line, RedDot, Small, Text } from '#kit'
+import { Btn, ItemSlot, Line, RedDot, Text } from '#kit'
 import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import { GrowthWindow, SideButton } from '#modules/hero/frame/pieces.tsx'
 import { GrowthTab } from '#modules/hero/frame/tabs.ts'
@@ -16,7 +16,7 @@ function position(type: number, index: number) {
     <ItemSlot name={`pos${index + 1}`} x={x} y={y} button={{ zoom: 0.97 }}>
       <sprite name="imgEquip" src={`ui/hero#img_zhuangbei_buwei${type}`} opacity={110} />
       <sprite name="clock" src="ui/public#dk_common_suo1" w={38} h={38} y={10} />
-      <Small on="ink" name="lb" y={-24} />
+      <Text on="ink" name="lb" size={sizes.small} y={-24} />
       <Text name="name" bold y={-60} />
     </ItemSlot>,
     <RedDot name={`red${index + 1}`} x={x + 38} y={y + 38} z={1} />,

@@ -87,8 +87,8 @@ const nurture = (
     </Row>
     <Heading text="所需材料" w={INNER} y={-20} />
     {MATERIAL_SLOTS.map(slot => (
-      <node name={`cailiao${slot}`} x={134 * (slot - 2)} y={-102}>
-        <sprite src="ui/public#dk_purse" mode="sliced" w={130} h={26} y={-62} />
+      <node name={`cailiao${slot}`} y={-102}>
+        <sprite src={frameOf('dk_mh_shuliang')} mode="sliced" w={130} h={26} y={-62} />
         <label name="have" size={sizes.small} ax={1} x={-4} y={-62} />
         <label name="need" size={sizes.small} color={text.onInk} ax={0} x={-4} y={-62} />
       </node>

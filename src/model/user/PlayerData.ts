@@ -12,6 +12,7 @@ const absent: { [K in Exclude<MayLack, Special>]: () => Required<Info>[K] } = {
   selfSetting: () => ({}),
   mainHeroList: () => [],
   pelletInfoMap: () => ({}),
+  heroVesselMap: () => ({}),
   raceLvMap: () => ({}),
   gubaoSuiteMap: () => ({}),
   activeGubaoLv: () => 0,

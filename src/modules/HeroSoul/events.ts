@@ -1,6 +1,7 @@
 import type { Point } from '#engine'
 import type { ById, LoginAdditionInfo, SoulRecord } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
+import type { PieceEmbedded, VesselAsk, VesselRaised } from '#modules/minghun/requests.ts'
 import type { SoulChange } from './kinds.ts'
 import type { SoulFilterRecord } from './lists.ts'
 
@@ -28,9 +29,9 @@ type Slot = { heroId: number; type: number }
 
 declare module '#types' {
   interface Messages {
-    /** Wear souls; take off that of a slot, or all. */
-    10501: { ask: { heroId: number; equipIdList: number[] }; answer: object }
-    10502: { ask: { heroId: number; type?: number }; answer: object }
+    /** Wear souls; take off that of a slot, or all. With other members they raise a soul vessel, and put a piece in. */
+    10501: { ask: { heroId: number; equipIdList: number[] } | VesselAsk; answer: Partial<VesselRaised> }
+    10502: { ask: { heroId: number; type?: number; equipId?: number }; answer: Partial<PieceEmbedded> }
     /** Refine; take or drop its result. */
     10510: { ask: OneSoul; answer: object }
     10511: { ask: OneSoul & { replace: boolean }; answer: object }

@@ -20,6 +20,7 @@ export const VESSEL_ATTRIBUTES = [
 ] as const
 export const MATERIAL_SLOTS = [1, 2, 3] as const
 
+const MATERIAL_SPACING = 136
 const AWAKE = { frame: 'img_mh_jiachengkuang1', color: '#425D2C', y: 0 }
 const ASLEEP = { frame: 'img_mh_jiachengkuang2', color: '#7B7B7B', y: 9 }
 const HELD_COLORS = { enough: '#00ff00', short: '#ff0000' }
@@ -66,9 +67,11 @@ export function showNurture(page: Node, { type, lv }: SoulVesselRecord): void {
   page.need('shuxinglan/yb_img_shengming', Sprite).src = frameOf(icon)
   page.need('btn_mh_yanglian').active = next !== undefined
   page.need('full').active = !next
+  const cost = row?.requireLevelItemsID ?? []
   for (const slot of MATERIAL_SLOTS) {
     const holder = page.need(`cailiao${slot}`)
-    const [item, count] = row?.requireLevelItemsID[slot - 1] ?? []
+    const [item, count] = cost[slot - 1] ?? []
+    holder.x = MATERIAL_SPACING * (slot - (cost.length + 1) / 2)
     holder.active = count !== undefined
     if (holder.active) showMaterial(holder, int(item), int(count))
   }
