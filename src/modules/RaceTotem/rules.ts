@@ -21,3 +21,6 @@ export const allowedLead = (): number => num(DBMgr.setting('TOTEMLEVEL_MAX_DIFFE
 export function runsTooFarAhead(levels: Readonly<ById<number>>, level: number): boolean {
   return level - Math.min(...SceneLooks.heroRaceTypeArr.map(race => levels[race] ?? 0)) > allowedLead()
 }
+
+/** What the effects of each race's totem are named after. */
+export const raceWords: Readonly<Record<number, string>> = { 1: 'shen', 3: 'ren', 4: 'yao', 5: 'gui', 6: 'mo' }

@@ -1,0 +1,17 @@
+import { type Node, Skeleton, stopTweens, tween } from '#engine'
+
+/** A card waits for the light behind it to open. */
+const DELAY = 0.16
+const GROWTH_SECONDS = 0.3
+
+export function growCard(card: Node, { scale, opacity }: { scale: number; opacity: number }, done = () => {}): void {
+  stopTweens(card)
+  card.scale = scale
+  card.opacity = 0
+  tween(card).delay(DELAY).to(0, { opacity }).to(GROWTH_SECONDS, { scale: 1, opacity: 255 }).call(done).start()
+}
+
+export function flashCard(card: Node): void {
+  card.need('effect').active = true
+  card.need('effect', Skeleton).setAnimation(0, 'chongzhuwc', false)
+}
