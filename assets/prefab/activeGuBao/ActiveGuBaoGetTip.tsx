@@ -1,5 +1,4 @@
-import { give } from '#engine'
-import { Gain } from '#kit'
-import { NewGain } from '#modules/tips/NewGain.ts'
+import { ActiveGuBaoGetTip } from '#modules/activeGuBao/ActiveGuBaoGetTip.ts'
+import { Reveal } from '#modules/gubao/revealPiece.tsx'
 
-export default <Gain use={give(NewGain, { event: 'ACTIVEGUBAOGETIP' })} title="新至宝" />
+export default <Reveal use={ActiveGuBaoGetTip} title="获得神器" />

@@ -85,11 +85,11 @@ export class YibaoJingcui extends UIBase {
     const { line, skill } = openedAt(id, star)
     for (const name of ['att1', 'att2']) preview.need(`atts/${name}`, Label).text = `+${starBonus(id, star)}%`
     preview.need('atts').y = skill ? BONUS_Y.withSkill : line ? BONUS_Y.withLine : BONUS_Y.alone
-    preview.need('citiao').active = line !== undefined
-    preview.need('citiao/lb', Label).text = line === 1 ? DBMgr.getLang(1385) : DBMgr.getLang(1386)
-    preview.need('skill').active = skill !== undefined
-    preview.need('skill/name', Label).text = skill?.skillName ?? ''
-    preview.need('skill/desc/view/content/des', RichText).text = skill?.skillDes ?? ''
+    preview.need('opened/citiao').active = line !== undefined
+    preview.need('opened/citiao/lb', Label).text = line === 1 ? DBMgr.getLang(1385) : DBMgr.getLang(1386)
+    preview.need('opened/skill').active = skill !== undefined
+    preview.need('opened/skill/name', Label).text = skill?.skillName ?? ''
+    preview.need('opened/skill/desc/view/content/des', RichText).text = skill?.skillDes ?? ''
   }
 
   private showCost({ requireStarItemsID: cost, limitRoleStar }: StarRow): void {
