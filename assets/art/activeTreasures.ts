@@ -1,4 +1,4 @@
-import { type Art, disc as seal, each, item, light, painting, room, tag } from '#art/looks.ts'
+import { type Art, each, item, light, painting, room, scene, disc as seal, tag } from '#art/looks.ts'
 import { box, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { gilt } from '#art/paint/ornaments.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
@@ -22,8 +22,10 @@ const niche: Painter = (ctx, w, h) => {
 }
 
 export default {
-  imgs: { bg_shenqi: room({ color: plum.deep, accent: plum.light }) },
+  imgs: { bg_shenqi: room({ color: plum.deep, accent: plum.light }), bg_shenqi_lianhua: scene('cave', { seed: 6 }) },
   icon: {
+    Item_231: item('bottle', { color: jade.light }),
+    Item_232: item('crystal', { color: plum.base }),
     ...each(treasures, ([key, motif, color]) => [key, item(motif, { w: 260, color })]),
     ...each(treasures, ([key, motif, color]) => [`Gubao_${key}`, item(motif, { color })]),
   },
@@ -33,6 +35,7 @@ export default {
     ...each(['#5f9a55', cinnabar.base, plum.base], (color, n) => [`dk_shenqi_bq${n + 1}`, tag(color)]),
   },
   effect: {
+    uiEft_gubao_lhzl: light('burst', { size: 1.6 }),
     uiEft_gubao_lhzl2: light('glow'),
     uiEft_gubao_lhzl3: light('burst'),
     uiEft_gubao_lhzl4: light('burst', { size: 0.6 }),

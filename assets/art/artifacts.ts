@@ -1,14 +1,14 @@
-import { type Art, badge, byQuality, light, painting, scene, stamp, tag, word } from '#art/looks.ts'
+import { type Art, badge, byQuality, item, light, painting, scene, stamp, tag, word } from '#art/looks.ts'
 import { box, darker, disc, glow, letter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { gilt, glass } from '#art/paint/ornaments.ts'
-import { cinnabar, fonts, gold, ink, jade, quality } from '#art/style.ts'
+import { cinnabar, fonts, gold, indigo, ink, jade, quality } from '#art/style.ts'
 
 const STEMS = [...'子丑寅卯辰巳午未申酉戌亥']
 
 /** A dark disc in a ring of the twelve hours, in which an artifact floats. */
 const magicCircle: Painter = (ctx, w) => {
   const middle = w / 2
-  const ember = [sheer('#c9772e', 0.95), sheer('#5a2a1c', 0.95), sheer('#24140f', 0.95)]
+  const ember = [gold.pale, gold.light, '#d9923f', '#6b3220', '#24140f']
   disc(ctx, middle, middle, middle - 3, glow(ctx, middle, middle, middle, ember))
   ring(ctx, middle, middle, middle - 4, gilt(ctx, 0, w), 5)
   ring(ctx, middle, middle, middle * 0.78, sheer(gold.light, 0.7), 2)
@@ -27,12 +27,15 @@ const affixCard: Painter = (ctx, w, h) => {
   rim(ctx, 8, 8, w - 16, h - 16, 7, sheer(gold.base, 0.35))
 }
 
-const dusk: Painter = (ctx, w, h) => box(ctx, 0, 0, w, h, 0, wash(ctx, [sheer(ink.black, 0.35), sheer(ink.black, 0.1), sheer(ink.black, 0.5)], 0, h))
+const dusk: Painter = (ctx, w, h) =>
+  box(ctx, 0, 0, w, h, 0, wash(ctx, [sheer(ink.black, 0.35), sheer(ink.black, 0.1), sheer(ink.black, 0.5)], 0, h))
 
 const banner = (text: string) => word(text, { h: 76 })
 
 export default {
   imgs: { bg_yibao: scene('fire', { seed: 4, over: dusk }) },
+  // unlike the common coins, beside which it is always spent
+  icon: { Item_228: item('token', { color: indigo.base }) },
   'ui/yibao': {
     img_yibao_fazhen: painting(320, 320, magicCircle),
     dk_yibao_kapai: painting(270, 340, affixCard),

@@ -1,6 +1,19 @@
 import { collage } from '#art/collage.ts'
-import { type Art, each, medallion, painting, row, scene, seal, stamp, word } from '#art/looks.ts'
-import { box, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
+import { type Art, each, item, medallion, painting, row, scene, seal, stamp, word } from '#art/looks.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  glow,
+  letter,
+  lighter,
+  type Painter,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { gilt, glint, halo, medal, rays } from '#art/paint/ornaments.ts'
 import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper, plum, races } from '#art/style.ts'
@@ -40,14 +53,23 @@ const raceEffects = raceTotems.flatMap(({ race, word: name, sign, motif }) => {
       rays: { picture: painting(480, 480, rays(20)), y: 76, tinted: true, additive: true },
       stele: { picture: painting(220, 372, stele(races[race], sign, motif)) },
     },
-    { [name]: { seconds: 4, color, moves: { rays: { turn: '0:0 1:-36', steady: true, fade: '0:.6' }, stele: { shift: '0:0,0 .5:0,10 1:0,0' } } } },
+    {
+      [name]: {
+        seconds: 4,
+        color,
+        moves: { rays: { turn: '0:0 1:-36', steady: true, fade: '0:.6' }, stele: { shift: '0:0,0 .5:0,10 1:0,0' } },
+      },
+    },
   )
   const ground = collage(
     down,
     { light: { picture: painting(380, 100, halo), tinted: true, additive: true } },
     { [name]: { seconds: 4, color, moves: { light: { fade: '0:1 .5:.5 1:1' } } } },
   )
-  return [[up, totem], [down, ground]] as const
+  return [
+    [up, totem],
+    [down, ground],
+  ] as const
 })
 
 // The totems of heroes
@@ -67,11 +89,21 @@ const sky =
   (ctx, w) => {
     const middle = w / 2
     disc(ctx, middle, middle, middle, glow(ctx, middle, middle, middle, [darker(color, 0.45), darker(color, 0.85)]))
-    letter(ctx, name.slice(-1), middle, middle, { size: w * 0.62, fill: sheer(lighter(color, 0.3), 0.16), font: fonts.brush })
+    letter(ctx, name.slice(-1), middle, middle, {
+      size: w * 0.62,
+      fill: sheer(lighter(color, 0.3), 0.16),
+      font: fonts.brush,
+    })
     const roll = dice(name.codePointAt(0) ?? 1)
     for (let star = 0; star < 70; star++) {
       const [turn, reach] = [roll() * Math.PI * 2, Math.sqrt(roll()) * (middle - 6)]
-      disc(ctx, middle + Math.cos(turn) * reach, middle + Math.sin(turn) * reach, 0.6 + roll(), sheer(paper.light, 0.55))
+      disc(
+        ctx,
+        middle + Math.cos(turn) * reach,
+        middle + Math.sin(turn) * reach,
+        0.6 + roll(),
+        sheer(paper.light, 0.55),
+      )
     }
   }
 
@@ -90,7 +122,8 @@ const dial =
   }
 
 const socket = (size: number) => painting(size, size, medal(ink.soft, size / 12))
-const beam: Painter = (ctx, w, h) => box(ctx, 0, 0, w, h, 0, wash(ctx, [sheer(gold.base, 0), gold.pale, sheer(gold.base, 0)], 0, w, true))
+const beam: Painter = (ctx, w, h) =>
+  box(ctx, 0, 0, w, h, 0, wash(ctx, [sheer(gold.base, 0), gold.pale, sheer(gold.base, 0)], 0, w, true))
 
 const litHole = collage(
   'tutengdianliang',
@@ -100,11 +133,19 @@ const litHole = collage(
     glint: { picture: painting(86, 86, glint) },
   },
   {
-    xunhuan: { seconds: 2, color: gold.base, moves: { light: { fade: '0:.6 .5:1 1:.6' }, core: {}, glint: { stretch: '0:.7,.7 .5:1,1 1:.7,.7' } } },
+    xunhuan: {
+      seconds: 2,
+      color: gold.base,
+      moves: { light: { fade: '0:.6 .5:1 1:.6' }, core: {}, glint: { stretch: '0:.7,.7 .5:1,1 1:.7,.7' } },
+    },
     dianliang: {
       seconds: 0.7,
       color: gold.light,
-      moves: { light: { stretch: '0:.2,.2 .5:2.4,2.4 1:1,1' }, core: { fade: '0:0 .4:1' }, glint: { turn: '0:0 1:-180', stretch: '0:0,0 .5:2,2 1:.7,.7' } },
+      moves: {
+        light: { stretch: '0:.2,.2 .5:2.4,2.4 1:1,1' },
+        core: { fade: '0:0 .4:1' },
+        glint: { turn: '0:0 1:-180', stretch: '0:0,0 .5:2,2 1:.7,.7' },
+      },
     },
   },
 )
@@ -115,6 +156,7 @@ const effectSigns = { hp: '命', atk: '攻', physicsDef: '防', magicDef: '抗',
 export default {
   imgs: { bg_qiyuntuteng: scene('dusk', { seed: 5 }), bg_yingxiongtuteng: scene('night', { seed: 9 }) },
   icon: {
+    Item_101: item('gem', { color: indigo.light }),
     ...each(constellations, ([key, name, color]) => [`tuteng_${key}`, painting(440, 440, sky(name, color))]),
     ...each(constellations, ([key, name]) => [`tuteng_${key}an`, painting(440, 440, sky(name, grey))]),
     ...each(constellations, ([key, name]) => [`tutengName_${key}`, word(name, { h: 40 })]),
@@ -141,6 +183,10 @@ export default {
   effect: {
     ...Object.fromEntries(raceEffects),
     tutengdianliang: litHole,
-    lianjie: collage('lianjie', { beam: { picture: painting(12, 150, beam) } }, { animation: { seconds: 2, moves: { beam: { fade: '0:.7 .5:1 1:.7' } } } }),
+    lianjie: collage(
+      'lianjie',
+      { beam: { picture: painting(12, 150, beam) } },
+      { animation: { seconds: 2, moves: { beam: { fade: '0:.7 .5:1 1:.7' } } } },
+    ),
   },
 } satisfies Art

@@ -10,7 +10,6 @@ import {
   ensureUnlocked,
   flag,
   Goal,
-  isUnlocked,
   owned,
   type Player,
   pay,
@@ -55,18 +54,17 @@ export default defineFeature({
       return { weaponRefit: Object.assign(weaponRefit, { newRefitId: 0, newValue: 0 }) }
     },
   },
-  grow(player) {
-    const { info } = player
+  grow({ info }) {
     for (const weapon of Object.values(info.weaponMap)) {
       Object.assign(weapon, { lv: GROWN.lv, realmLv: GROWN.realmLv })
-      if (!isUnlocked(player, Feature.ARTIFACTS, info.heroMap[weapon.heroId])) continue
       while (weapon.starLv < GROWN.stars) addStar(info, weapon)
     }
   },
 })
 
 function openArtifact(player: Player, heroId: unknown): WeaponRecord {
-  ensureUnlocked(player, Feature.ARTIFACTS, owned(player.info.heroMap, heroId))
+  // one hero with enough stars opens the artifacts of all
+  ensureUnlocked(player, Feature.ARTIFACTS)
   return owned(player.info.weaponMap, heroId, '这位英雄没有神兵')
 }
 

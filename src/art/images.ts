@@ -51,7 +51,11 @@ export const images: Readonly<Record<string, Draw>> = {
     if (subject?.is === 'skill') return skillIcon(name, subject)
     return being(name, 94, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },
-  yibao: (name, subject) => thing(name, 260, subject),
+  yibao(name, subject) {
+    const picture = thing(name, 260, subject)
+    // its name always stands beside it
+    return picture && { ...picture, look: { ...picture.look, text: undefined } }
+  },
   roleBig: (name, subject) => being(name, 460, subject?.is ?? beingIn(name) ?? 'hero'),
   heroname: (_name, subject) => subject && word(subject.name, { w: 52, upright: true }),
 }

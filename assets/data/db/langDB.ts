@@ -588,7 +588,7 @@ const texts = {
   2404: { content: '可以领取称号奖励{0}' },
   2406: { content: '充值{0}元' },
   2407: { content: '参与挑战即可获得奖励' },
-  2409: { content: '{0} {1}' },
+  2409: { content: '{0} <color=#4d8a2c>{1}</color>' },
   2410: { content: '{0}' },
   2411: { content: '可兑换{0}' },
   2413: { content: '商店有新的宝物上架' },

@@ -3,7 +3,13 @@ import { Btn, Cells, Costs, Heading, Knob, Num, PageTitle, Paper, Plate, RedDot,
 import { RaceTotem } from '#modules/RaceTotem/RaceTotem.ts'
 import { RaceTotemHeroItem } from '#modules/RaceTotem/RaceTotemHeroItem.ts'
 
-const RACES = [[1, '神族'], [3, '人族'], [4, '妖族'], [5, '鬼族'], [6, '魔族']] as const
+const RACES = [
+  [1, '神族'],
+  [3, '人族'],
+  [4, '妖族'],
+  [5, '鬼族'],
+  [6, '魔族'],
+] as const
 const MIDDLE = -150
 
 const tab = ([race, caption]: (typeof RACES)[number], n: number) => (
@@ -11,7 +17,17 @@ const tab = ([race, caption]: (typeof RACES)[number], n: number) => (
     <sprite name="choosed" src="ui/hero#dk_yxxq_xuanzhong" w={104} h={104} y={10} />
     <sprite src={`ui/RaceTotem#icon_tuteng_${race}`} y={10} />
     <sprite src="ui/public#dk_purse" mode="sliced" w={116} h={28} y={-40} />
-    <label name="lab" text={caption} size={sizes.body} bold color={text.onInk} outline={ink.black} ax={0} x={-48} y={-40} />
+    <label
+      name="lab"
+      text={caption}
+      size={sizes.body}
+      bold
+      color={text.onInk}
+      outline={ink.black}
+      ax={0}
+      x={-48}
+      y={-40}
+    />
     <Num name="lab_lv" color={text.titleOnInk} ax={1} x={50} y={-40} />
     <RedDot of={[88, 108]} />
   </node>
@@ -49,7 +65,7 @@ export default (
       <Cells w={636} h={108} y={-6} sideways gap={4} list={{ isHorizontalCenter: true }}>
         <node name="item" w={98} h={100} use={RaceTotemHeroItem}>
           <node name="wupin" scale={0.92} />
-          <sprite name="mask" src="ui/public#dk_common_yuaniconmh" w={86} h={86} />
+          <sprite name="mask" src="ui/public#dk_common_iconmh" w={82} h={82} />
         </node>
       </Cells>
     </node>

@@ -1,9 +1,8 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Costs, Heading, Knob, PageTitle, Paper, Purse, RedDot, Rich, Text, type Tone } from '#kit'
+import { Btn, Cells, Costs, Heading, Knob, PageTitle, Paper, Purse, RedDot, Rich, Stars, Text, type Tone } from '#kit'
 import { ActiveGuBao } from '#modules/activeGuBao/ActiveGuBao.ts'
 import { ActiveGuBaoItem } from '#modules/activeGuBao/ActiveGuBaoItem.ts'
 import { FragmentBar, QualityGlow, Stand, Tags } from '#modules/gubao/pieces.tsx'
-import { Stars } from '#kit'
 
 const CELL = [198, 312] as const
 

@@ -16,4 +16,9 @@ function sample(name: string, idx: number, star?: number): Sample {
   }
 }
 
-export default [sample('lacking', 0), sample('first', 5, 1), sample('red', 4, 8), sample('full', 7, 12)] satisfies Sample[]
+export default [
+  sample('lacking', 0),
+  sample('first', 5, 1),
+  sample('red', 4, 8),
+  sample('full', 7, 12),
+] satisfies Sample[]

@@ -1,5 +1,22 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Heading, Knob, Line, List, Num, PageTitle, Paper, Plate, RedDot, Rich, Row, Small, Stars, Text, Title } from '#kit'
+import {
+  Btn,
+  Heading,
+  Knob,
+  Line,
+  List,
+  Num,
+  PageTitle,
+  Paper,
+  Plate,
+  RedDot,
+  Rich,
+  Row,
+  Small,
+  Stars,
+  Text,
+  Title,
+} from '#kit'
 import { ActiveGuBaoStarUp, SKILL_AREA } from '#modules/activeGuBao/ActiveGuBaoStarUp.ts'
 import { StarStrip } from '#modules/activeGuBao/StarStrip.ts'
 import { QualityGlow, Tags } from '#modules/gubao/pieces.tsx'
@@ -85,7 +102,7 @@ const right = (
 
 export default (
   <node use={ActiveGuBaoStarUp}>
-    <sprite name="bg" src="imgs/bg_shenqi" blocks />
+    <sprite name="bg" src="imgs/bg_shenqi_lianhua" blocks />
     {left}
     <sprite src="ui/HeroList#dk_yxlb_liebiao" mode="sliced" w={744} h={120} x={MIDDLE} y={-288} />
     {strip}

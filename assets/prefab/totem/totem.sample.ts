@@ -11,7 +11,9 @@ function sample(name: string, lit: number[], ...taps: string[]): Sample {
     name,
     player: smith,
     open() {
-      UserModel.instance.heroTotemsUpMap[HOUYI] = Object.fromEntries(lit.map(totemsUpId => [totemsUpId, { totemsUpId }]))
+      UserModel.instance.heroTotemsUpMap[HOUYI] = Object.fromEntries(
+        lit.map(totemsUpId => [totemsUpId, { totemsUpId }]),
+      )
       openFor(UIEnums.TOTEM, 'TOTEM')
     },
     after(root) {

@@ -3,7 +3,11 @@ import { Btn, Heading, PageTitle, Paper, Small, Text, Title } from '#kit'
 import { Totem } from '#modules/totem/Totem.ts'
 
 const TOTEMS = [1, 2, 3]
-const PLACES = [[0, 150], [-250, -110], [250, -110]] as const
+const PLACES = [
+  [0, 150],
+  [-250, -110],
+  [250, -110],
+] as const
 
 const figure = (k: number) => {
   const [x = 0, y = 0] = PLACES[k - 1] ?? []

@@ -11,7 +11,7 @@ const QUALITIES = ['普通', '优良', '稀有', '史诗', '传说', '完美']
 const columnX = (n: number) => 146 * n - 262
 
 /** It hides the main panel. */
-const curtain = [<Backdrop />, <Backdrop name="blackBg" />]
+const curtain = <sprite name="blackBg" src="imgs/bg_yibao" color="#5a5058" blocks />
 
 const main = (
   <Panel name="main" title="神兵重铸" w={SIZE[0]} h={SIZE[1]}>
@@ -48,7 +48,7 @@ const choice = (
 const success = (
   <node name="success" use={SuccessPanel} active={false}>
     {curtain}
-    <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" scale={1.3} />
+    <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" scale={2.2} />
     <sprite src="ui/yibao#wz_yibao_czcg" y={246} />
     <AffixCard name="card" caption="当前属性" />
     <Small on="ink" text="点击任意处继续" y={-240} />

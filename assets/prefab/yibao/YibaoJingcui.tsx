@@ -18,18 +18,18 @@ const preview = (
       {bonus('att2', '神兵生命：', -22)}
     </node>
     <node name="opened" w={420} ay={1} y={-26} layout={{ kind: 'column', resize: true }}>
-    <node name="citiao" h={36}>
-      <sprite src="ui/public#img_common_unclock" x={-110} scale={0.9} />
-      <Text name="lb" bold color={text.good} ax={0} x={-88} />
+      <node name="citiao" h={36}>
+        <sprite src="ui/public#img_common_unclock" x={-110} scale={0.9} />
+        <Text name="lb" bold color={text.good} ax={0} x={-88} />
+      </node>
+      <node name="skill" h={112}>
+        <Text text="解锁技能：" color={text.softOnPaper} ax={0} x={-204} y={40} />
+        <Text name="name" bold color={text.titleOnPaper} ax={0} x={-102} y={40} />
+        <List name="desc" w={410} h={78} y={-16}>
+          <Rich name="des" w={408} size={sizes.small} lineHeight={26} />
+        </List>
+      </node>
     </node>
-    <node name="skill" h={112}>
-      <Text text="解锁技能：" color={text.softOnPaper} ax={0} x={-204} y={40} />
-      <Text name="name" bold color={text.titleOnPaper} ax={0} x={-102} y={40} />
-      <List name="desc" w={410} h={78} y={-16}>
-        <Rich name="des" w={408} size={sizes.small} lineHeight={26} />
-      </List>
-    </node>
-</node>
   </node>
 )
 

@@ -2,8 +2,8 @@ import { showCosts, smallIconOf } from '#common/costs.ts'
 import { SktBase } from '#common/SktBase.ts'
 import { Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import { Http } from '#koru/net/Http.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -68,7 +68,7 @@ export class RaceTotem extends UIBase {
     const rank = ({ id, quality }: Row<'RoleDB'>) => quality + (UserModel.instance.heroMap[id] ? OWNED_RANK : 0)
     this.heroes.setDataList([...(DBMgr.heroRacialTypeMap[race] ?? [])].sort((one, other) => rank(other) - rank(one)))
     this.heroes.moveToBigen()
-    this.need('heroes/lab_3', Label).text = DBMgr.getLang(2131 /* …英雄 */, SceneModel.racialTypeName(race))
+    this.need('heroes/lab_3', Label).text = DBMgr.getLang(2131 /* …英雄 */, SceneModel.racialTypeName(race) ?? '')
     RedMgr.setRaceTotemShowedMap(race)
     this.showProgress()
   }
@@ -117,12 +117,17 @@ export class RaceTotem extends UIBase {
       row.need('value', RichText).text = value
     }
     fillRows(this.panel.need('atts1'), lines.slice(0, MAIN_COUNT), (row, { key, now, rise, gain }) =>
-      show(row, key, DBMgr.getLang(2409, now, rise > 0 ? `(+${gain})` : '')),
+      show(row, key, DBMgr.getLang(2409 /* … … */, now, rise > 0 ? `(+${gain})` : '')),
     )
-    fillRows(this.panel.need('atts2'), lines.slice(MAIN_COUNT, MAIN_COUNT + SPECIAL_COUNT), (row, { key, now, gain }) => {
-      const outlook = risesAt > 0 ? `(${DBMgr.getLang(2146, risesAt)})` : `+(${DBMgr.getLang(2410, gain)})`
-      show(row, key, isFull ? now : now + outlook)
-    })
+    fillRows(
+      this.panel.need('atts2'),
+      lines.slice(MAIN_COUNT, MAIN_COUNT + SPECIAL_COUNT),
+      (row, { key, now, gain }) => {
+        const outlook =
+          risesAt > 0 ? `(${DBMgr.getLang(2146 /* …级提升 */, risesAt)})` : `+(${DBMgr.getLang(2410 /* … */, gain)})`
+        show(row, key, isFull ? now : now + outlook)
+      },
+    )
   }
 
   private upgrade(): void {

@@ -62,10 +62,11 @@ export class ActiveGuBao extends UIBase {
 
   private updateView(): void {
     this.starAddMap = AttMgr.getActiveGuBaoStarAttr()
-    this.panel.need('starLbl', Label).text = `${ActiveGuBaoModel.getActiveGuBaoStarNum()}${DBMgr.getLang(2370 /* 星 */)}`
+    this.panel.need('starLbl', Label).text =
+      `${ActiveGuBaoModel.getActiveGuBaoStarNum()}${DBMgr.getLang(2370 /* 星 */)}`
     fillRows(this.panel.need('addGroup'), Object.entries(this.starAddMap), (line, [key, bonus]) => {
       const percent = Math.floor(ActiveGuBaoModel.attrsToPercent(bonus ?? 0))
-      line.need('', RichText).text = DBMgr.getLang(1852, DBMgr.getLang(key), `${percent}%`)
+      line.need('', RichText).text = DBMgr.getLang(1852 /* … … */, DBMgr.getLang(key), `${percent}%`)
     })
     this.need('scrollView', UIScrollView).setDataList(this.activeGuBaoTbs)
   }
@@ -73,13 +74,15 @@ export class ActiveGuBao extends UIBase {
   private updateRightPanelView(): void {
     const { panel, curActiveGuBaoLvUpTb: current, nextActiveGuBaoLvUpTb: next } = this
     this.need('huobi', HuoBi).updateView(this.huobiIds)
-    panel.need('lvLbl', Label).text = DBMgr.getLang(2369, current?.id ?? 0)
+    panel.need('lvLbl', Label).text = DBMgr.getLang(2369 /* …级 */, current?.id ?? 0)
     fillRows(panel.need('attrGroup'), DBMgr.data.ActiveGubaoLvUpDB[1]?.Attribute ?? [], (line, [key], n) => {
       const name = DBMgr.getLang(key)
       const value = int(current?.Attribute[n]?.[1])
       const shown = raiseByStars(key, value, this.starAddMap)
       const gain = raiseByStars(key, int(next?.Attribute[n]?.[1]) - value, this.starAddMap)
-      line.need('', RichText).text = next ? DBMgr.getLang(1852, `${name}+${shown}`, `（+${gain}）`) : `${name} +${shown} `
+      line.need('', RichText).text = next
+        ? DBMgr.getLang(1852 /* … … */, `${name}+${shown}`, `（+${gain}）`)
+        : `${name} +${shown} `
     })
     panel.need('full').active = !next
     panel.need('cost').active = next !== undefined

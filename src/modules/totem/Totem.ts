@@ -15,7 +15,17 @@ import { fillRows } from '#utils/fillRows.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { addTouchAreas, drawGraph, LIGHT_EFFECT, placeOf, scaleOf } from './graph.ts'
 import { baseOf, namePictureOf, pictureOf, showTotemButton } from './looks.ts'
-import { type Hole, holesOf, isBig, type LitHoles, litOf, missingFor, SPECIAL_EFFECT, sumEffects, type TotemRow } from './rules.ts'
+import {
+  type Hole,
+  holesOf,
+  isBig,
+  type LitHoles,
+  litOf,
+  missingFor,
+  SPECIAL_EFFECT,
+  sumEffects,
+  type TotemRow,
+} from './rules.ts'
 
 declare module '#types' {
   interface Events {
@@ -62,7 +72,11 @@ export class Totem extends UIBase {
     this.#totems = totemsId.flatMap(totem => DBMgr.row('TotemsDB', totem) ?? [])
     for (const [n, totem] of this.#totems.entries()) {
       const k = n + 1
-      const ways = [this.allFigures.need(`bg${k}`), this.summary.need(`btn${k}/btn_up_tt_xuanze`), this.detail.need(`btn${k}/bg`)]
+      const ways = [
+        this.allFigures.need(`bg${k}`),
+        this.summary.need(`btn${k}/btn_up_tt_xuanze`),
+        this.detail.need(`btn${k}/bg`),
+      ]
       for (const way of ways) this.tap(way, () => this.chooseTotem(totem))
     }
     this.updateView()
@@ -70,7 +84,10 @@ export class Totem extends UIBase {
 
   private chooseTotem(totem: TotemRow): void {
     this.#totem = totem
-    this.#holeIndex = Math.max(0, holesOf(totem).findIndex(({ ID }) => !this.lit[ID]))
+    this.#holeIndex = Math.max(
+      0,
+      holesOf(totem).findIndex(({ ID }) => !this.lit[ID]),
+    )
     this.updateView()
   }
 
@@ -162,7 +179,10 @@ export class Totem extends UIBase {
   private celebrate(hole: Hole): void {
     // the player may have gone on to another totem
     const area = this.#totem && this.figure.find(`img/hole${holesOf(this.#totem).indexOf(hole)}`)
-    if (!area) return this.updateView()
+    if (!area) {
+      this.updateView()
+      return
+    }
     this.showHole()
     const effect = area.add(SktBase.create(LIGHT_EFFECT, false, 'dianliang'))
     effect.timeout = SktBase.NEVER

@@ -6,7 +6,16 @@ import type { TotemRow } from './rules.ts'
 /** `type1` of a totem that is labelled by an occupation. */
 const OF_OCCUPATION = 1
 /** Language ids by `type2`. */
-const kindNames: Readonly<Record<number, number>> = { 1: 1029, 2: 1030, 3: 1031, 4: 1044, 5: 1045, 6: 1042, 7: 1043, 8: 1042 }
+const kindNames: Readonly<Record<number, number>> = {
+  1: 1029,
+  2: 1030,
+  3: 1031,
+  4: 1044,
+  5: 1045,
+  6: 1042,
+  7: 1043,
+  8: 1042,
+}
 
 export const pictureOf = ({ img }: TotemRow, isLit: boolean): string => `icon/${img}${isLit ? '' : 'an'}`
 export const namePictureOf = ({ img }: TotemRow): string => `icon/${img.replace('_', 'Name_')}`

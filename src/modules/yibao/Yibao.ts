@@ -61,8 +61,9 @@ export class Yibao extends HeroPage {
     const picture = this.circle.need('float/img')
     stopTweens(picture)
     picture.y = 0
-    const upAndDown = tween(picture).to(BOB.seconds, { y: BOB.height }, 'sineInOut').to(BOB.seconds, { y: 0 }, 'sineInOut')
-    upAndDown.repeat().start()
+    tween(picture)
+      .repeat(bob => bob.to(BOB.seconds, { y: BOB.height }, 'sineInOut').to(BOB.seconds, { y: 0 }, 'sineInOut'))
+      .start()
   }
 
   override hide(): void {
@@ -111,7 +112,8 @@ export class Yibao extends HeroPage {
       cell.need('mask/icon', Sprite).src = skillIconOf(id)
       cell.need('name', Label).text = skill?.skillName ?? ''
       cell.need('lock').active = !isOpen
-      cell.need('lock/lb', Label).text = `${DBMgr.weaponSkillOpen(this.role.id, slot + 1)}${DBMgr.getLang(1126 /* 星解锁 */)}`
+      cell.need('lock/lb', Label).text =
+        `${DBMgr.weaponSkillOpen(this.role.id, slot + 1)}${DBMgr.getLang(1126 /* 星解锁 */)}`
       description.text = isOpen ? (skill?.skillDes ?? '') : ''
       cell.need('line').active = isOpen
       cell.need('line').y = -description.node.height - head

@@ -1,5 +1,5 @@
-import { HuoBi } from '#common/HuoBi.ts'
 import { showCosts } from '#common/costs.ts'
+import { HuoBi } from '#common/HuoBi.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { isLocked } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -115,7 +115,10 @@ export class YibaoChongzhu extends UIBase {
 
   private decide(): void {
     const { chosen } = this.choice
-    if (chosen === Choice.NONE) return TipMgr.langTip(1591 /* 请先选择要保留的属性 */)
+    if (chosen === Choice.NONE) {
+      TipMgr.langTip(1591 /* 请先选择要保留的属性 */)
+      return
+    }
     const showSuccess = this.whileOpen(this.showSuccess)
     requestDecision(this.#hero, this.#selected, chosen === Choice.NEW, () => {
       showSuccess()

@@ -86,7 +86,8 @@ export class YibaoJingcui extends UIBase {
     for (const name of ['att1', 'att2']) preview.need(`atts/${name}`, Label).text = `+${starBonus(id, star)}%`
     preview.need('atts').y = skill ? BONUS_Y.withSkill : line ? BONUS_Y.withLine : BONUS_Y.alone
     preview.need('opened/citiao').active = line !== undefined
-    preview.need('opened/citiao/lb', Label).text = line === 1 ? DBMgr.getLang(1385) : DBMgr.getLang(1386)
+    preview.need('opened/citiao/lb', Label).text =
+      line === 1 ? DBMgr.getLang(1385 /* 解锁第一条重铸属性 */) : DBMgr.getLang(1386 /* 解锁第二条重铸属性 */)
     preview.need('opened/skill').active = skill !== undefined
     preview.need('opened/skill/name', Label).text = skill?.skillName ?? ''
     preview.need('opened/skill/desc/view/content/des', RichText).text = skill?.skillDes ?? ''

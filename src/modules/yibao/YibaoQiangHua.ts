@@ -122,7 +122,10 @@ export class YibaoQiangHua extends UIBase {
     this.updateView()
     const animation = `zhuling${(this.#effects++ % 2) + 1}`
     this.node.add(SktBase.create('effect/uiEft_gubao_lhzl', false, animation)).place(-2, 25)
-    if (kind === Enhance.ORDER) return UIMgr.dispatch(UIEnums.YIBAOTUPOTIP, 'YIBAOTUPOTIP', this.#role)
+    if (kind === Enhance.ORDER) {
+      UIMgr.dispatch(UIEnums.YIBAOTUPOTIP, 'YIBAOTUPOTIP', this.#role)
+      return
+    }
     MsgMgr.emit('SOUND', HeroSound.LEVEL_UP)
     this.scheduleOnce(() => MsgMgr.emit('SOUND', HeroSound.NEW_VALUE), CHIME_DELAY)
   }

@@ -30,7 +30,10 @@ export class YibaoTupoTip extends UIBase {
       this.tap('blackBg', this.hide)
     })
     showArtifact(this.need('img'), id, after.starLv)
-    for (const [weapon, level, value] of [[before, 'lv1', 'att'], [after, 'lv2', 'natt']] as const) {
+    for (const [weapon, level, value] of [
+      [before, 'lv1', 'att'],
+      [after, 'lv2', 'natt'],
+    ] as const) {
       this.need(level, Label).text = `${weapon.lv}/${levelCap(id, weapon.realmLv)}`
       for (const [n, [key, amount]] of attributesOf(weapon).entries()) {
         this.need(`attname${n + 1}`, Label).text = attributeName(key)

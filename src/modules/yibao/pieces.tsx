@@ -47,7 +47,12 @@ export function Change({ caption = '', names, y }: { caption?: string; names: re
 }
 
 /** A popup that celebrates a step: the artifact in its light on the left, the children on the right. */
-export function Result({ banner, waits = false, children, ...rest }: NodeProps & { banner: string; waits?: boolean; children: Child }): Piece {
+export function Result({
+  banner,
+  waits = false,
+  children,
+  ...rest
+}: NodeProps & { banner: string; waits?: boolean; children: Child }): Piece {
   return (
     <node {...rest}>
       <Backdrop name="blackBg" />
@@ -56,10 +61,10 @@ export function Result({ banner, waits = false, children, ...rest }: NodeProps &
       <Line w={1000} y={185} />
       <Line w={1000} y={-205} />
       <sprite src={`ui/yibao#${banner}`} y={246} />
-      <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" x={-250} y={-10} />
+      <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" x={-250} y={-10} scale={2} />
       {Showpiece({ size: 240, x: -250, y: -10 })}
       {children}
-      <Small on="ink" name="going" text="点击任意处继续" y={-332} active={!waits} />
+      <Small on="ink" name="going" text="点击任意处继续" y={-270} active={!waits} />
     </node>
   )
 }

@@ -13,7 +13,7 @@ export class AffixList extends Component {
   #isFilled = false
 
   open(): void {
-    if (!this.#isFilled) fillRows(this.need('scrollView/view/content'), affixKinds(), showKind)
+    if (!this.#isFilled) fillRows(this.need('panel/scrollView/view/content'), affixKinds(), showKind)
     this.#isFilled = true
     this.node.active = true
     this.need('blackBg').once('touchend', () => (this.node.active = false))
