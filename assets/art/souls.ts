@@ -173,7 +173,7 @@ export default {
     dk_shenhun_xuanzhong: painting(148, 148, chosenRing),
     dk_shenhun_gouxuan: knob('tick', { w: 40, color: jade.base }),
     dk_shenhun_fazhen: painting(300, 300, trigrams),
-    dk_shenhun_boli: painting(96, 96, glass(10, 0.86), { borders: [14, 14, 14, 14] }),
+    dk_shenhun_boli: painting(96, 96, glass(10, 0.97), { borders: [14, 14, 14, 14] }),
     dk_shenhun_zhezhao: veil({ opacity: 55, radius: 8 }),
     dk_shenhun_buweiming: seal(' ', { w: 34, color: ink.soft }),
     dk_shenhun_dian: badge({ w: 10, color: paper.rim }),

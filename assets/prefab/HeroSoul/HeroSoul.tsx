@@ -49,7 +49,7 @@ const suites = (
     <spine name="uiEft_shenhun2" src="effect/uiEft_shenhun2" x={PAIR_X} y={y} active={false} />
     <node name="active" y={-154}>
       <Heading text="套装加成" w={464} />
-      <node name="rows" y={-30}>
+      <node name="rows" y={-28}>
         {Object.values(SuiteType).map(suiteRow)}
       </node>
     </node>
@@ -102,7 +102,7 @@ const soulList = (
 )
 
 const small = { size: sizes.small, tone: 'blue', w: 110, h: 34 } as const
-const action = { size: 22, w: 148, h: 52, y: -274 }
+const action = { size: 22, w: 148, h: 50, y: -276 }
 
 export default (
   <GrowthWindow

@@ -1,6 +1,7 @@
 import { Component, stopTweens, tween } from '#engine'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Global } from '#src/Global.ts'
+import { edgeShift } from '#utils/screenEdges.ts'
 import { FilterFrame, showFilterButton, showSortButton } from './listControls.ts'
 import { newFilter } from './lists.ts'
 import { SoulModel } from './SoulModel.ts'
@@ -18,7 +19,7 @@ export class SoulListPanel extends Component {
   widenOnLongScreens(): void {
     if (!Global.isLong) return
     const { node, list } = this
-    this.#restingX = LONG_SCREEN.x
+    this.#restingX = LONG_SCREEN.x - edgeShift()
     this.need('btn_back').x += (LONG_SCREEN.width - node.width) / 2
     node.width = LONG_SCREEN.width
     for (const part of [list.node, list.need('view'), list.content]) part.width = LONG_SCREEN.listWidth

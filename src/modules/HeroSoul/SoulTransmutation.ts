@@ -44,7 +44,7 @@ export class SoulTransmutation extends SoulScreen {
     SoulModel.soulTransform = this.#chosen
     this.atEnd(() => Object.assign(SoulModel, { soulTransform: null }))
     // any tap in the window closes a soul's popup first
-    this.node.on('touchend', closeTip, { capture: true })
+    this.node.on('touchend', closeTip, this, { capture: true })
 
     const redraw = this.whileOpen(this.#showCandidates)
     const [sort, filter] = [left.need('btn_sort'), left.need('btn_filter')]

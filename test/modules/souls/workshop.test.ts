@@ -50,6 +50,7 @@ test('a legendary soul is transmuted only after a question, even where a filter 
   await open(TRANSMUTE)
   await press(candidates()[0]!)
   await press(`${TRANSMUTE}:leftpanel/btn_filter`)
+  expect(isOpen(SOULTIP)).toBe(false)
   await press(`${UIEnums.SOULFILTER}:info/counts/options/1`)
   expect(client.sees('暂时还没有神魂哦')).toBe(true)
   UIMgr.hide(UIEnums.SOULFILTER)
