@@ -79,3 +79,13 @@ test('casting needs an open recipe, a slot of the suite and room; a prize needs 
   prize(2)
   expect(() => role.ask(10301, { itemId: 7262, itemNum: 1 })).toThrow('放不下')
 })
+
+test('a player without souls buys a bag, and what he transmutes of it pays for a first level', () => {
+  const role = newRole({ ...reached({ [SPAR]: 0 }), level: 15 })
+  role.ask(11302, { id: 161, num: 2 })
+  role.ask(10301, { itemId: 7261, itemNum: 2 })
+  const [id = 0, ...idList] = Object.keys(role.info.soulMap).map(Number)
+  expect(idList).toHaveLength(5)
+  role.ask(10513, { idList })
+  expect(role.ask(10516, { id }).success).toBe(true)
+})

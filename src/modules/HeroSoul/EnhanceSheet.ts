@@ -5,6 +5,7 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
 import { EnhanceState } from './EnhanceRun.ts'
+import { MAX_SUB_ATTRIBUTES } from './kinds.ts'
 import { flash, levelText, mainValueText, playOnce, writeColored } from './looks.ts'
 import * as rules from './rules.ts'
 import { showAttributes, showSubRows } from './SoulPage.ts'
@@ -164,6 +165,6 @@ export class EnhanceSheet extends Component {
 
 /** What the next level does to the sub attributes. */
 const promiseFor = (soul: SoulRecord) =>
-  rules.canRefine(soul)
+  soul.subAttrList.length >= MAX_SUB_ATTRIBUTES
     ? DBMgr.getLang(1967 /* 下一级将强化一条副属… */)
     : DBMgr.getLang(1966 /* 下一级将新增一条副属… */)
