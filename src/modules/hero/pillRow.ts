@@ -15,6 +15,9 @@ const LOOKS = [
   { ground: 'dk_lingdan_tiaomu_hong', color: '#ac3737' },
 ] as const
 
+/** The cell is drawn small, and its count has to stay readable. */
+const COUNT_SCALE = 1.3
+
 export const pillQuality = ({ pill }: Dose): number => DBMgr.row('itemsDB', pill)?.quality ?? 1
 
 /** What never changes about a pill. */
@@ -34,7 +37,7 @@ export function showPillCounts(row: Node, dose: Dose, hero: number, isReached: b
   const held = user.getItemNum(dose.pill)
   const eaten = eatenOf(user.info, hero, dose)
   const isWanted = isReached && eaten < dose.limit
-  ItemView.in(row.need('item')).forceShowNum = held
+  Object.assign(ItemView.in(row.need('item')), { forceShowNum: held, forceShowNumScaxle: COUNT_SCALE })
   row.need('labLay/lab_pro', Label).text = `(${eaten}/${dose.limit})`
   row.need('dk_common_bqk').active = eaten >= dose.limit
   row.need('pulic_btn_yellow').active = isWanted && held > 0
