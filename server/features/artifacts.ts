@@ -18,7 +18,8 @@ import {
   shareWeaponLevels,
 } from '#server/kit.ts'
 
-const GROWN = { lv: 8, realmLv: 1, stars: 2 }
+/** His line is not left to chance, so that all grown players are equally strong. */
+const GROWN = { lv: 8, realmLv: 1, stars: 2, affix: { refitId: 14, value: 8000 } }
 
 export default defineFeature({
   messages: {
@@ -57,7 +58,7 @@ export default defineFeature({
   grow({ info }) {
     for (const weapon of Object.values(info.weaponMap)) {
       Object.assign(weapon, { lv: GROWN.lv, realmLv: GROWN.realmLv })
-      while (weapon.starLv < GROWN.stars) addStar(info, weapon)
+      while (weapon.starLv < GROWN.stars) addStar(info, weapon, () => GROWN.affix)
     }
   },
 })
@@ -99,11 +100,15 @@ function enhanced({ info, itemNumMap }: Player, weapon: WeaponRecord) {
 }
 
 /** Answers the recast line that the star opens, if it opens one. */
-function addStar({ weaponRefitMap }: LoginAdditionInfo, weapon: WeaponRecord): ById<WeaponRefitRecord> {
+function addStar(
+  { weaponRefitMap }: LoginAdditionInfo,
+  weapon: WeaponRecord,
+  roll = rollAffix,
+): ById<WeaponRefitRecord> {
   weapon.starLv++
   const { line } = openedAt(weapon.heroId, weapon.starLv)
   if (!line) return {}
-  const opened = { [line]: { location: line, ...rollAffix(), newRefitId: 0, newValue: 0 } }
+  const opened = { [line]: { location: line, ...roll(), newRefitId: 0, newValue: 0 } }
   weaponRefitMap[weapon.heroId] = { ...weaponRefitMap[weapon.heroId], ...opened }
   return opened
 }
