@@ -72,7 +72,7 @@ const list = (
         </Row>
       </List>
     </Panel>
-    <Small on="ink" text="点击空白处关闭" y={-322} />
+    <Small on="ink" text="点击空白处关闭" y={-342} />
   </node>
 )
 

@@ -10,7 +10,7 @@ const circle = (
   <node name="fazhen" x={-245} w={540} h={600} y={10}>
     <sprite src="ui/hero#img_yxxq_taizi" y={-130} scale={1.15} />
     <spine name="hero" x={-92} y={-72} scale={0.62} />
-    <node name="float" x={138} y={44}>
+    <node name="float" x={130} y={48}>
       <sprite name="img" src="ui/yibao#img_yibao_fazhen" w={260} h={260}>
         <sprite name="icon" w={200} h={200} />
       </sprite>

@@ -56,7 +56,8 @@ export function Result({
   return (
     <node {...rest}>
       <Backdrop name="blackBg" />
-      <Plate w={1700} h={390} y={-10} />
+      {/* it opens over a bright window */}
+      <Backdrop blocks={false} />
       <Plate w={1700} h={390} y={-10} />
       <Line w={1000} y={185} />
       <Line w={1000} y={-205} />
