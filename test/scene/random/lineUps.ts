@@ -56,15 +56,19 @@ export function drawTables(heroes: readonly number[], hp: number, atk: number, b
   const stock = drawStock(hp, atk)
   const oneRace = sometimes(0.3)
   for (const id of heroes) {
-    const row = shipped.get(id) ?? DBMgr.data.RoleDB[id]!
+    const row = DBMgr.data.RoleDB[id]!
     shipped.set(id, row)
-    DBMgr.data.RoleDB[id] = row
     if (sometimes(0.2)) continue
     const { passives, ...skills } = drawSkills(stock)
     const racialType = oneRace ? 1 : oneOf([1, 3, 4])
     DBMgr.data.RoleDB[id] = { ...row, ...skills, racialType, passiveSkillLvGroupId: [], professionbuff: passives }
   }
   return times(bossOnly ? 1 : upTo(3), () => drawWave(stock, hp, atk, bossOnly || sometimes(0.3)))
+}
+
+/** Undoes what earlier fights drew: a hero's race decides which totem counts for him. */
+export function restoreHeroes(): void {
+  for (const [id, row] of shipped) DBMgr.data.RoleDB[id] = row
 }
 
 /** Deletes a share of the drawn rows. The roles of a wave stay: without them its fight is not begun at all. */

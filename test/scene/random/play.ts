@@ -19,7 +19,7 @@ import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
 import { oneOf, sometimes, times, upTo } from './dice.ts'
-import { drawTables, dropDrawnRows } from './lineUps.ts'
+import { drawTables, dropDrawnRows, restoreHeroes } from './lineUps.ts'
 import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
 /** Seconds on the fight's clock, and of real time in which that must have run out. */
@@ -75,6 +75,7 @@ async function begin(missingRows: number): Promise<void> {
   const drawTeam = () => times(oneOf([1, 2, 3, 3, 3]), () => drawFrom(idle) ?? 0)
   const [own, others] = [drawTeam(), drawTeam()]
   const [captain = 0] = own
+  restoreHeroes()
   const [hp = 1, atk = 1] = (['hp', 'atk'] as const).map(key => AttMgr.myHerePanelAtt(captain, key))
   const mode = oneOf(['mainLine', 'mainLine', 'arena', 'arena', 'twoTeams'])
   const monsterWaveID = drawTables([...own, ...others], hp, atk, mode === 'twoTeams')
