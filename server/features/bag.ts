@@ -1,7 +1,7 @@
 import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { BagItem, type Item, piecesPerResult } from '#modules/newbag/items.ts'
-import { SummonModel } from '#modules/summon/SummonModel.ts'
+import { poolOf } from '#server/heroPools.ts'
 import {
   count,
   defineFeature,
@@ -38,7 +38,7 @@ export default defineFeature({
 
     10309(player, { itemId, heroMap }) {
       const chest = itemOfType(itemId, BagItem.HERO_CHEST)
-      const cards = SummonModel.instance.getHeroCallPool(chest.param[0] ?? 0).map(hero => DBMgr.idToItemId(hero))
+      const cards = poolOf(player, chest.param[0] ?? 0).map(({ card }) => card)
       return openChoiceChests(player, chest, heroMap, card => (cards.includes(card) ? [card, 1] : undefined))
     },
 

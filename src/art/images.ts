@@ -48,6 +48,7 @@ type Draw = (name: string, subject: Subject | undefined) => Picture | undefined
 /** Images that need no entry in a table, by their folder: the row that names them says what they show. */
 export const images: Readonly<Record<string, Draw>> = {
   icon(name, subject) {
+    if (subject && name.startsWith('HeroName_')) return word(subject.name)
     if (subject?.is === 'skill') return skillIcon(name, subject)
     return being(name, 94, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },

@@ -44,6 +44,7 @@ function read(tables: Tables): void {
     const subject = { is: objectType === 1 ? 'hero' : 'monster', name: alias } as const
     for (const path of [`icon/${icon}`, `icon/${card}`, `heroname/${actorID}`, `roleBig/${drawing}`])
       subjects.set(path, subject)
+    subjects.set(`icon/${icon.replace('Hero', 'HeroName')}`, subject)
   }
   for (const { icon, head, card, drawing, name } of Object.values(CreaturroleDB)) {
     for (const path of [`icon/${icon}`, `icon/${head}`, `icon/${card}`, `roleBig/${drawing}`])

@@ -44,6 +44,8 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(2, '日常任务', Feature.DAILY_TASKS, UIEnums.DAILY),
   place(3, '仙阁求仙', Feature.HERO_SUMMON, UIEnums.SUMMON),
   purchase(4, 1),
+  purchase(122, 22),
+  purchase(123, 23),
   place(5, '归墟探险', Feature.GUIXU, UIEnums.GUIXU),
   {
     ...place(6, '英雄养成', 0, UIEnums.HEROLIST),

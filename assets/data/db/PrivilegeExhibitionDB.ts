@@ -1,6 +1,22 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { Feature } from '#enums/Feature.ts'
+import type { Links, Rows } from '#model/db.ts'
 
-/** What the privileges are advertised with. */
-export type PrivilegeExhibitionRow = OpenRow
+/** What the privileges are advertised with: row 1 on the hero summon. */
+export interface PrivilegeExhibitionRow {
+  id: number
+  /** The feature with which it shows. */
+  unlockId: number
+  /** The treasure that grants the privilege. */
+  gubaoId: number
+  /** Rich text. */
+  describe: string
+  /** Frame of "ui/public2"; with "2" appended while the player lacks the treasure. */
+  icon: string
+  getWayID: number
+}
 
-export const rows: Rows<PrivilegeExhibitionRow> = {}
+export const links: Links<PrivilegeExhibitionRow> = { gubaoId: 'GubaoDB', getWayID: 'ItemsGetWayDB' }
+
+export const rows: Rows<PrivilegeExhibitionRow> = {
+  1: { id: 1, unlockId: Feature.RECHARGE, gubaoId: 103, describe: '获得<color=#ffd161>轩辕剑</color>激活特权', icon: 'btn_soushen_tequan', getWayID: 10 },
+}

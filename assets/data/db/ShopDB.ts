@@ -58,6 +58,8 @@ const weaponGoods = heroes.filter(({ weapon }) => weapon).map(hero => goods(800 
 export const rows: Rows<ShopRow> = Object.fromEntries([
   // Bought from an item's sources
   goods(1, [5, 1], [GOLD, 150], DAILY, 50),
+  goods(22, [222, 1], [GOLD, 200], DAILY, 30),
+  goods(23, [223, 1], [GOLD, 100], DAILY, 30),
   goods(2, [20500, 10], [GOLD, 50], DAILY, 20),
   goods(3, [COIN, 10_000], [GOLD, 50]),
   goods(4, [40001, 5000], [GOLD, 40]),
@@ -72,6 +74,8 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(101, [40001, 2000], [COIN, 4000], DAILY, 10),
   goods(102, [20500, 10], [COIN, 8000], DAILY, 10),
   goods(103, [5, 1], [GOLD, 120], DAILY, 3, { discount: 8 }),
+  goods(122, [222, 1], [COIN, 20_000], DAILY, 2, { limitLevel: 10 }),
+  goods(123, [223, 1], [COIN, 10_000], DAILY, 5, { limitLevel: 10 }),
   goods(104, [7015, 1], [GOLD, 80], DAILY, 5),
   goods(105, [7023, 1], [GOLD, 60], DAILY, 2, { discount: 6 }),
   goods(106, [10, 50], [COIN, 5000], DAILY, 3),

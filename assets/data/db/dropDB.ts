@@ -2,8 +2,9 @@ import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
 import type { Hero } from '../heroes/hero.ts'
 import { heroes } from '../heroes/index.ts'
-import { cardItem } from '../heroes/rows.ts'
 import { anySoul } from '../souls.ts'
+import { cardItem, weaponItem } from '../heroes/rows.ts'
+import { rows as trends } from './CallTrendsRoleDB.ts'
 
 /** What a draw can give. */
 export interface DropRow {
@@ -17,6 +18,10 @@ export interface DropRow {
 /** The card of one hero of a quality, each with the same weight. */
 const anyHero = (quality: Hero['quality']) => heroes.filter(hero => hero.quality === quality).map(hero => [cardItem(hero), 1, 100])
 
+const trendCards = Object.values(trends).flatMap(({ newRole }) => newRole.map(([card]) => card))
+/** The same without the heroes who join the summon later. */
+const summonTier = (quality: Hero['quality']) => anyHero(quality).filter(([card]) => !trendCards.includes(card))
+
 export const rows: Rows<DropRow> = {
   701: { id: 701, droptype: 5, itemid: [[3, 5000]] },
   702: { id: 702, droptype: 5, itemid: [[3, 20000], [40001, 5000], [5, 2], [20500, 20]] },
@@ -26,6 +31,22 @@ export const rows: Rows<DropRow> = {
   2601: { id: 2601, droptype: 2, itemid: anySoul({ 1: 15, 2: 35, 3: 40, 4: 10 }) },
   2602: { id: 2602, droptype: 0, itemid: anySoul({ 4: 85, 5: 15 }) },
   2603: { id: 2603, droptype: 0, itemid: anySoul({ 5: 85, 6: 15 }) },
+  // The tiers of the hero summon and of the artifact summon
+  5201: { id: 5201, droptype: 0, itemid: summonTier('blue') },
+  5202: { id: 5202, droptype: 0, itemid: summonTier('purple') },
+  5203: { id: 5203, droptype: 0, itemid: summonTier('orange') },
+  5301: { id: 5301, droptype: 0, itemid: heroes.filter(({ weapon }) => weapon).map(hero => [weaponItem(hero), 1, 100]) },
+  5302: { id: 5302, droptype: 0, itemid: [[78, 20, 100], [20500, 15, 100], [7015, 1, 100], [7023, 1, 100]] },
+  5303: { id: 5303, droptype: 0, itemid: [[227, 20, 100], [227, 40, 100], [39, 10, 100], [40001, 2000, 100], [3, 8000, 100]] },
+  // The heavenly gate: the great prize with its own chance behind it, seven fine prizes, and the plain ones
+  5401: {
+    id: 5401, droptype: 0,
+    itemid: [
+      [4, 1888, 0, 100],
+      [5, 2, 40], [223, 2, 40], [78, 40, 40], [79, 40, 40], [20500, 30, 40], [7015, 1, 40], [7023, 1, 40],
+      [227, 50, 140], [39, 20, 140], [40001, 5000, 140], [3, 20000, 140],
+    ],
+  },
   801: { id: 801, droptype: 6, itemid: [[5001, 5, 10000], [5003, 1, 2000]] },
   802: { id: 802, droptype: 6, itemid: [[5001, 10, 10000], [5003, 2, 4000]] },
   803: { id: 803, droptype: 6, itemid: [[5001, 20, 10000], [5003, 5, 10000]] },

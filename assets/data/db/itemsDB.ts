@@ -69,6 +69,10 @@ export const rows: Rows<ItemsRow> = {
     id: 5, name: '求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_5', type2text: '材料', desc: '持令入仙阁，可请一位英雄相助。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [2, 7, 12, 4],
   },
+  6: {
+    id: 6, name: '万族令', type: 2, quality: 5, bagType: 1, icon: 'Item_6', type2text: '材料', desc: '持令入仙阁，可请指定种族的英雄相助。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [],
+  },
   10: {
     id: 10, name: '线索', type: 1, quality: 3, bagType: 0, icon: 'Item_10', type2text: '货币', desc: '派遣英雄打探来的消息，攒够了可以领奖。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 13, 21],
@@ -235,11 +239,11 @@ export const rows: Rows<ItemsRow> = {
   },
   222: {
     id: 222, name: '祈愿灵符', type: 2, quality: 5, bagType: 1, icon: 'Item_222', type2text: '材料', desc: '写上心愿，投入天门。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21, 122],
   },
   223: {
     id: 223, name: '道韵晶石', type: 2, quality: 5, bagType: 1, icon: 'Item_223', type2text: '材料', desc: '蕴着一丝道韵，可求神兵。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [21, 123],
   },
   225: {
     id: 225, name: '飞升币', type: 1, quality: 3, bagType: 0, icon: 'Item_225', type2text: '货币', desc: '登昆仑所得。', param: [], effectPlay: '',

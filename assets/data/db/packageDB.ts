@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
 
 /** A gift pack. */
 export interface PackageRow {
@@ -10,8 +10,18 @@ export interface PackageRow {
   commodity: Pair[]
   /** Row of `RechargeDB`. */
   pay: number
-  /** 2: it is paid with money. */
+  /** 1: it costs `nonPay`; 2: it is paid with money; 3: it is free. */
   priceType: number
+  nonPay: Pair[]
+  /** How often a player may buy it. */
+  limit: number
 }
 
-export const rows: Rows<PackageRow> = {}
+export const links: Links<PackageRow> = { commodity: 'pairs', nonPay: 'pairs' }
+
+export const rows: Rows<PackageRow> = {
+  1: {
+    id: 1, type: 0, getActivityId: 0, name: '天门礼包', label: '超值三折', commodity: [[222, 10], [78, 50], [3, 50000]], pay: 0, priceType: 1,
+    nonPay: [[4, 680]], limit: 1,
+  },
+}

@@ -83,6 +83,8 @@ export function roleRow(hero: Hero): RoleRow {
     actorIDBig: key,
     icon: `Hero_${key}`,
     card: `HeroCard_${key}`,
+    gacha: `HeroCard_${key}`,
+    fragment: `Hero_${key}`,
     drawing: key,
     voice: `${key}_show`,
     attritubeID: id,

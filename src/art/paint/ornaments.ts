@@ -92,3 +92,30 @@ export function scroll(ctx: Canvas, x: number, y: number, size: number, side: nu
   )
   ctx.restore()
 }
+
+/** The back of a card that is drawn: a light in its colour, and rays behind whatever it shows. */
+export const cardGround =
+  (color: string): Painter =>
+  (ctx, w, h, look) => {
+    const middle = h * 0.42
+    box(ctx, 0, 0, w, h, 12, glow(ctx, w / 2, middle, h * 0.62, [lighter(color, 0.7), color, darker(color, 0.55)]))
+    ctx.save()
+    ctx.clip()
+    ctx.translate(w / 2 - h * 0.7, middle - h * 0.7)
+    ctx.globalAlpha = 0.4
+    rays(16)(ctx, h * 1.4, h * 1.4, look)
+    ctx.restore()
+  }
+
+/** What lies over such a card: a band for the name, and a gilded rim. */
+export const cardRim =
+  (color: string): Painter =>
+  (ctx, w, h) => {
+    const [band, dark] = [h - 52, darker(color, 0.62)]
+    box(ctx, 2, band - 22, w - 4, 24, 0, wash(ctx, [sheer(dark, 0), dark], band - 22, band))
+    box(ctx, 2, band, w - 4, 44, 0, dark)
+    box(ctx, 2, band, w - 4, 50, 10, dark)
+    box(ctx, 14, band + 2, w - 28, 2, 0, wash(ctx, [sheer(gold.light, 0), gold.light, sheer(gold.light, 0)], 14, w - 14, true))
+    rim(ctx, 0, 0, w, h, 12, wash(ctx, [lighter(color, 0.7), color, lighter(color, 0.4)], 0, h), 5)
+    rim(ctx, 5, 5, w - 10, h - 10, 8, gilt(ctx, 0, h), 1.5)
+  }

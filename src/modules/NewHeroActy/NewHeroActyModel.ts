@@ -1,9 +1,12 @@
 import type { Label } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DAY, HOUR } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { PlayerCache } from '#model/user/PlayerCache.ts'
 
 declare module '#types' {
@@ -16,6 +19,8 @@ declare module '#types' {
 const MAIN_TEMPLATE = 31
 /** Stands in while no activity of the template is shown. */
 const FIRST_MAIN_ACTIVITY = 31001
+const SUMMON_TEMPLATE = 33
+const FIRST_SUMMON_ACTIVITY = 33001
 
 /** The event that brings a new hero. */
 export class NewHeroActyModel {
@@ -26,6 +31,22 @@ export class NewHeroActyModel {
   /** In seconds. */
   static getMainActySurplusTime(): number {
     return ActivityModel.activityEndRemainder(this.getCurMainActTb()?.id ?? FIRST_MAIN_ACTIVITY)
+  }
+
+  /** In seconds. */
+  static getSummonActySurplusTime(): number {
+    return ActivityModel.activityEndRemainder(
+      ActivityModel.getTemplateCurActivity(SUMMON_TEMPLATE) ?? FIRST_SUMMON_ACTIVITY,
+    )
+  }
+
+  static isShowSummonActyBtn(): boolean {
+    return SceneModel.funOpen(Feature.NEW_HERO_SUMMON) && this.getSummonActySurplusTime() > 0
+  }
+
+  /** The badges of the summon screens' menu, by entry. */
+  static get bottomMenuReds() {
+    return [RedMgr.NEWHEROACTYSUMMON, RedMgr.CHOUKA, RedMgr.HEAVENLYGATESUMMON, RedMgr.WEAPONSUMMON] as const
   }
 
   /** Writes the time that is left in its two largest units. */

@@ -21,7 +21,7 @@ declare module '#types' {
     15420: { ask: { itemId: number }; answer: { goodieBagType: number; goodieBagID: number } }
     /** Orders of a newcomers' gift, a gift pack and a month card. A pack that costs no money is given at once. */
     13202: { ask: { activityId: number; id: number }; answer: Order }
-    13802: { ask: { id: number }; answer: Order & { rewardMap?: ById<number>; shareResult?: GainResult } }
+    13802: { ask: { id: number }; answer: Order | { rewardMap: ById<number>; shareResult?: GainResult } }
     13627: { ask: { activityId: number; cardId: number; itemId: number }; answer: Order }
   }
 }
@@ -29,9 +29,6 @@ declare module '#types' {
 const OfferKind = { NEWBIE_GIFT: 1, GIFT_PACK: 2, MONTH_CARD: 3 } as const
 const NEWBIE_ACTIVITY = 1001
 const MONTH_CARD_ACTIVITY = 10001
-/** `priceType` of a pack that is paid with money. */
-const FOR_MONEY = 2
-
 const priceOf = (recharge: Num) => DBMgr.row('RechargeDB', recharge)?.price ?? 0
 const inMoney = (price: Num) => price + DBMgr.getLang(1337 /* 元 */)
 
@@ -62,7 +59,7 @@ export class ItemOffer extends Component {
     if (!pack) return
     const ordered = (reply: Answer<13802>) => {
       this.wasOrdered = true
-      if (pack.priceType === FOR_MONEY) this.pay(reply)
+      if ('orderId' in reply) this.pay(reply)
       else TipMgr.modifyRewardDataTip(reply.rewardMap, reply.shareResult)
     }
     this.showGift(pack, pack.pay, () => Http.send(13802, { id }, ordered))

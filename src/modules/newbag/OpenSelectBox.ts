@@ -85,6 +85,6 @@ export class OpenSelectBox extends UIBase {
 
 function choicesOf({ type, param: [pool = 0], param2 = [] }: Item): Choice[] {
   if (type !== BagItem.HERO_CHEST) return param2.map(([item, count], index) => ({ key: index + 1, item, count }))
-  const cards = new Set(SummonModel.instance.getHeroCallPool(pool).flatMap(hero => DBMgr.idToItemId(hero) ?? []))
+  const cards = new Set(SummonModel.getHeroCallPool(pool).flatMap(hero => DBMgr.idToItemId(hero) ?? []))
   return [...cards].map(item => ({ key: item, item, count: 0 }))
 }

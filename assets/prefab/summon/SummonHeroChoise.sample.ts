@@ -1,0 +1,16 @@
+import { MsgEnums } from '#enums/MsgEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const record = (callSelectionNum: number) => ({ freeRecallNum: 0, callTotalNum: 0, callIntegral: 0, callWishMap: {}, callSelectionNum })
+
+export default [
+  { name: 'new', event: 'SUMMOMHEROCHOISE', payload: record(42) },
+  {
+    name: 'due',
+    player: { grown: true, stars: { 1001: 12 } },
+    event: 'SUMMOMHEROCHOISE',
+    payload: record(300),
+    after: () => MsgMgr.emit(MsgEnums.SUMMOMHEROCHOISEREFRESH, 1005),
+  },
+] satisfies Sample[]

@@ -1,0 +1,3 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [{ name: 'short', event: 'SUMMONSUPPLEMENT', payload: { num1: 7, num2: 450 } }] satisfies Sample[]

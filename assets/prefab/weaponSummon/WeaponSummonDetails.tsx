@@ -1,0 +1,18 @@
+import { sizes, text } from '#art/style.ts'
+import { Text } from '#kit'
+import { PoolList, Sheet } from '#modules/summon/pieces.tsx'
+import { WeaponSummonDetails } from '#modules/weaponSummon/WeaponSummonDetails.ts'
+
+const heading = [
+  <sprite name="tier" />,
+  <Text name="lb" text="奖励" bold />,
+  <Text name="chance" size={sizes.large} bold color={text.warning} />,
+]
+
+export default (
+  <Sheet use={WeaponSummonDetails} title="锻造详情" w={880} h={620}>
+    <PoolList heading={heading}>
+      <node name="cell" w={90} h={90} />
+    </PoolList>
+  </Sheet>
+)

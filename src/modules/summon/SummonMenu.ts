@@ -1,0 +1,60 @@
+import { Component, Label, type Node, Sprite } from '#engine'
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { WindowId } from '#koru/ui/window.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { NewHeroActyModel } from '#modules/NewHeroActy/NewHeroActyModel.ts'
+
+interface Entry {
+  window: WindowId
+  /** While this feature is locked, the entry has the grey form of its frame. */
+  lock?: { feature: number; frame: string }
+}
+
+const ENTRIES: readonly Entry[] = [
+  { window: UIEnums.NEWHEROACTYSUMMON },
+  { window: UIEnums.SUMMON },
+  { window: UIEnums.HEAVENLYGATESUMMON, lock: { feature: Feature.HEAVENLY_GATE, frame: 'dk_shoushentai_tmqyrk' } },
+  { window: UIEnums.WEAPONSUMMON, lock: { feature: Feature.ARTIFACT_SUMMON, frame: 'dk_shoushentai_lydbrk' } },
+]
+
+/** The menu by which the summon screens lead to each other. */
+export class SummonMenu extends Component {
+  private readonly eventEntry = this.need('view/content/item0')
+  private newHeroActySurplusTime = 0
+
+  /** `own` is the screen that carries it; `leave` closes that once another one is ready. */
+  open(own: WindowId, leave: () => void): void {
+    for (const [index, { window, lock }] of ENTRIES.entries()) {
+      const item = this.need(`view/content/item${index}`)
+      const badge = NewHeroActyModel.bottomMenuReds[index]
+      if (badge) RedMgr.bindRed(badge, item.need('red'), own)
+      if (lock) showLock(item, lock)
+      if (window !== own) item.on('touchend', () => UIMgr.show(window, leave))
+    }
+    this.eventEntry.active = NewHeroActyModel.isShowSummonActyBtn()
+    if (!this.eventEntry.active) return
+    this.eventEntry.need('timeGroup').active = true
+    this.newHeroActySurplusTime = NewHeroActyModel.getSummonActySurplusTime()
+    this.schedule(() => this.countDown(), 1)
+    this.countDown()
+  }
+
+  private countDown(): void {
+    if (this.newHeroActySurplusTime < 1) {
+      this.eventEntry.active = false
+      this.unschedule()
+    } else
+      NewHeroActyModel.updateTimeView(--this.newHeroActySurplusTime, this.eventEntry.need('timeGroup/timeLbl', Label))
+  }
+}
+
+function showLock(item: Node, { feature, frame }: NonNullable<Entry['lock']>): void {
+  const isOpen = SceneModel.funOpen(feature)
+  item.need('itemBg', Sprite).src = `ui/summonPublic#${frame}${isOpen ? '' : 'hui'}`
+  item.need('timeGroup').active = !isOpen
+  item.need('timeGroup/timeLbl', Label).text = DBMgr.data.FunctionUnlockDB[feature]?.clew ?? ''
+}

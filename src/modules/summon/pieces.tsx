@@ -1,0 +1,158 @@
+import { sizes, text } from '#art/style.ts'
+import type { NodeProps, Piece } from '#engine'
+import { Backdrop, Btn, Close, Knob, List, Num, Panel, Plate, RedDot, Text, type Tone } from '#kit'
+import type { Child } from '#src/prefab/jsx.ts'
+import { SummonMenu } from './SummonMenu.ts'
+
+// Pieces of all summons' prefabs. Those that yield a list put their nodes straight into the node around them.
+
+const ENTRY = { w: 148, h: 76 }
+const ENTRY_FRAMES = ['xyxrk', 'ssrk', 'tmqyrk', 'lydbrk']
+
+/** A picture of "imgs" that fills the screen and keeps touches from what lies behind. */
+export function Stage({ src, ...rest }: NodeProps & { src: string }): Piece {
+  return <sprite name="bg" src={`imgs/${src}`} w={1680} h={720} blocks {...rest} />
+}
+
+/** The entries of a `SummonMenu`; `own` is that of the screen itself. */
+export function SummonMenuBar({ own }: { own: number }): Piece {
+  return (
+    <List name="menuScrv" sideways w={630} h={100} gap={6} x={-310} y={-304} scroll={false} use={SummonMenu}>
+      {ENTRY_FRAMES.map((frame, index) => (
+        <node name={`item${index}`} {...ENTRY} button={{ zoom: 0.97 }}>
+          <sprite name="itemBg" src={`ui/summonPublic#dk_shoushentai_${frame}`} />
+          {index === own && <sprite src="ui/summonPublic#dk_shoushentai_xuanzhong" mode="sliced" w={152} h={82} />}
+          <Plate name="timeGroup" w={ENTRY.w} h={22} y={-25} active={false}>
+            <Num name="timeLbl" size={sizes.tiny} w={136} h={22} fit="shrink" />
+          </Plate>
+          <RedDot of={[ENTRY.w, ENTRY.h]} />
+        </node>
+      ))}
+    </List>
+  )
+}
+
+/** A large button with its price below the caption, for `showButtonPrice`. */
+export function DrawButton({
+  text: caption,
+  children,
+  ...rest
+}: NodeProps & { text: string; tone?: Tone; children?: Child }): Piece {
+  return (
+    <Btn w={226} h={80} y={-302} {...rest}>
+      <Num name="caption" text={caption} size={sizes.large} outline="#2b2521" y={16} />
+      <node name="cost" y={-16} h={30} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
+        <sprite name="icon" w={30} h={30} />
+        <Num name="num" size={sizes.body} />
+      </node>
+      {children}
+    </Btn>
+  )
+}
+
+/** A sentence around "num", the draws that are left until a guarantee. */
+export function Guarantee({ before, after, ...rest }: NodeProps & { before: string; after: string }): Piece {
+  return (
+    <Plate w={480} h={40} y={-228} layout={{ kind: 'row', gap: 6, align: 'center', across: 'center' }} {...rest}>
+      <Text on="ink" text={before} />
+      <label name="num" size={sizes.large} bold color={text.titleOnInk} />
+      <Text on="ink" text={after} />
+    </Plate>
+  )
+}
+
+/** A round button of "ui/summonPublic" with its name below. */
+export function RoundButton({
+  icon,
+  text: caption,
+  children,
+  ...rest
+}: NodeProps & { icon: string; text: string; children?: Child }): Piece {
+  return (
+    <Knob src={`ui/summonPublic#btn_${icon}`} {...rest}>
+      <Num text={caption} y={-42} />
+      {children}
+    </Knob>
+  )
+}
+
+interface PurseProps {
+  x: number
+  icon: string
+  names: readonly [icon: string, count: string, add?: string]
+}
+
+/** One currency of a bar that holds several. */
+export function Purse({ x, icon, names }: PurseProps): Piece[] {
+  return [
+    <sprite src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={x} />,
+    <sprite name={names[0]} src={`icon/${icon}_xiao`} x={x - 70} />,
+    <Text on="ink" name={names[1]} w={86} h={30} x={x - 4} fit="shrink" />,
+    ...(names[2] ? [<Knob name={names[2]} src="btn_common_huobijia" x={x + 68} scale={0.8} />] : []),
+  ]
+}
+
+/** A hero's head on the ground of his quality, for `showRoundHead`. */
+export function RoundHead({ size, ...rest }: NodeProps & { size: number }): Piece {
+  const inner = size * 0.86
+  return (
+    <node name="head" w={size} h={size} {...rest}>
+      <sprite name="ground" w={size} h={size} />
+      <node name="mask" w={inner} h={inner} mask={{ shape: 'ellipse' }}>
+        <sprite name="icon" w={inner} h={inner} />
+      </node>
+    </node>
+  )
+}
+
+/** A hero's card of 150 by 190, for `showHeroFace`. */
+export function HeroFace({ children, ...rest }: NodeProps & { children?: Child }): Piece {
+  return (
+    <node name="face" w={150} h={190} {...rest}>
+      <sprite name="ground" mode="sliced" w={150} h={190} />
+      <sprite name="art" w={138} h={138} y={14} />
+      <sprite src="ui/HeroList#dk_yxlb_mingzi" mode="sliced" w={138} h={36} y={-71} />
+      <Text on="ink" name="name" bold y={-71} />
+      <sprite name="frame" mode="sliced" w={150} h={190} />
+      <sprite name="job" w={28} h={28} x={-52} y={72} />
+      <sprite name="race" x={-52} y={42} />
+      {children}
+    </node>
+  )
+}
+
+interface SheetProps extends NodeProps {
+  title: string
+  w: number
+  h: number
+  backdrop?: string
+  children?: Child
+}
+
+/** A popup that is one sheet of paper. */
+export function Sheet({ title, w, h, backdrop = 'dk_common_menhei80', children, ...rest }: SheetProps): Piece {
+  return (
+    <node {...rest}>
+      <Backdrop name={backdrop} />
+      <Panel title={title} w={w} h={h} />
+      {children}
+      <Close of={[w, h]} />
+    </node>
+  )
+}
+
+/** What a pool holds, for `fillSections`: `heading` is a tier's title, and the child the pattern of its cells. */
+export function PoolList({ heading, children }: { heading: Child; children: Piece }): Piece {
+  return (
+    <List w={820} h={520} y={-26} gap={10}>
+      <sprite name="title" src="ui/summonPublic#dk_kachi_biaoti" mode="sliced" w={810} h={44}>
+        <node name="line" ax={0} x={-388} h={44} layout={{ kind: 'row', gap: 10, across: 'center', resize: true }}>
+          {heading}
+        </node>
+      </sprite>
+      <node name="group" w={790} layout={{ kind: 'grid', gap: 10, resize: true }}>
+        {children}
+      </node>
+    </List>
+  )
+}
