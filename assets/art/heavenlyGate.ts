@@ -1,11 +1,35 @@
 import { collage, type Layer, type Play } from '#art/collage.ts'
 import { type Art, knob, painting, tag, word } from '#art/looks.ts'
-import { box, type Canvas, darker, dice, disc, glow, letter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  dice,
+  disc,
+  glow,
+  letter,
+  type Painter,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { roof, stairs, tower } from '#art/paint/halls.ts'
 import { gilt, rays, scroll } from '#art/paint/ornaments.ts'
 import { cloud } from '#art/paint/scene.ts'
-import { beamLayer, flashLayer, haloLayer, raysLayer, scatter, screenFlash, spin, swarm, twinkleAt, waveLayer } from '#art/sparks.ts'
+import {
+  beamLayer,
+  flashLayer,
+  haloLayer,
+  raysLayer,
+  scatter,
+  screenFlash,
+  spin,
+  swarm,
+  twinkleAt,
+  waveLayer,
+} from '#art/sparks.ts'
 import { cinnabar, fonts, gold, indigo, jade, plum } from '#art/style.ts'
 
 const LIGHTS = { blue: '#5fb8ff', purple: '#c07bff', orange: '#ffb93c' }
@@ -44,7 +68,8 @@ const cloudSea =
       [730, 500],
     ] as const) {
       box(ctx, 0, foot - 10, w, h, 0, clouds[1])
-      for (let x = -roll() * size * 0.5; x < w + size / 2; x += size * 0.62) billow(ctx, x, foot + roll() * 24, size, clouds)
+      for (let x = -roll() * size * 0.5; x < w + size / 2; x += size * 0.62)
+        billow(ctx, x, foot + roll() * 24, size, clouds)
     }
     if (hasStairs) stairs(ctx, w / 2 - 30, 530, h, 300, 560)
     box(ctx, 0, h - 150, w, 150, 0, wash(ctx, [sheer('#1a2450', 0), sheer('#1a2450', 0.75)], h - 150, h))
@@ -117,7 +142,13 @@ const opening = (reach: number): Play<string> => ({
 /** A prize that floats in a bubble of light. */
 const showpiece = (motif: Motif, color: string, text: string) =>
   painting(116, 124, (ctx, w) => {
-    disc(ctx, w / 2, 56, 54, glow(ctx, w / 2, 56, 54, [sheer('#ffffff', 0.95), sheer(gold.light, 0.6), sheer(gold.light, 0.2)]))
+    disc(
+      ctx,
+      w / 2,
+      56,
+      54,
+      glow(ctx, w / 2, 56, 54, [sheer('#ffffff', 0.95), sheer(gold.light, 0.6), sheer(gold.light, 0.2)]),
+    )
     ring(ctx, w / 2, 56, 53, sheer('#ffffff', 0.8), 2)
     drawMotif(ctx, motif, w / 2, 54, 72, color)
     letter(ctx, text, w / 2, 110, { size: 19, fill: '#fff6df', rim: indigo.deep, rimWidth: 5, font: fonts.plain })
@@ -175,7 +206,7 @@ export default {
   'ui/heavenlyGateSummon': {
     icon_tmqy_1: showpiece('jade', jade.base, '仙玉大奖'),
     icon_tmqy_2: showpiece('chest', plum.base, '兵刃匣'),
-    icon_tmqy_3: showpiece('orb', indigo.base, '精魄'),
+    icon_tmqy_3: showpiece('orb', plum.base, '精魄'),
     img_tmqy_xiangyun: painting(380, 170, (ctx, w) => billow(ctx, w / 2, 95, w, ['#ffffff', '#f3dcc0'])),
     btn_tmqy_jiaohuan: knob({ line: 'M8 19V5M4 9L8 5L12 9M16 5V19M12 15L16 19L20 15' }, { w: 46, color: jade.base }),
     dk_tmqy_libao: painting(780, 400, giftSheet),
@@ -235,7 +266,13 @@ export default {
     TianMen_XinYuan: collage<string>(
       'TianMen_XinYuan',
       { glow: haloLayer(220), rays: raysLayer(280, 16), ...stars.layers },
-      { animation: { seconds: 2, color: LIGHTS.orange, moves: { glow: {}, rays: spin(45), ...stars.moves(twinkleAt(72)) } } },
+      {
+        animation: {
+          seconds: 2,
+          color: LIGHTS.orange,
+          moves: { glow: {}, rays: spin(45), ...stars.moves(twinkleAt(72)) },
+        },
+      },
     ),
   },
 } satisfies Art

@@ -14,7 +14,20 @@ import {
   tag,
   veil,
 } from '#art/looks.ts'
-import { box, darker, dice, disc, glow, letter, lighter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  glow,
+  letter,
+  lighter,
+  type Painter,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { tower } from '#art/paint/halls.ts'
 import { cardGround, cardRim, gilt, glass, scroll } from '#art/paint/ornaments.ts'
@@ -39,7 +52,13 @@ const NIGHT = {
 const terrace: Painter = (ctx, w, h) => {
   const [x, y, radius] = [w / 2 - 70, 290, 205]
   const roll = dice(11)
-  disc(ctx, x, y, radius * 2.4, glow(ctx, x, y, radius * 2.4, [sheer('#ffe2a8', 0.8), sheer('#c79bd0', 0.25), sheer('#c79bd0', 0)]))
+  disc(
+    ctx,
+    x,
+    y,
+    radius * 2.4,
+    glow(ctx, x, y, radius * 2.4, [sheer('#ffe2a8', 0.8), sheer('#c79bd0', 0.25), sheer('#c79bd0', 0)]),
+  )
   disc(ctx, x, y, radius, glow(ctx, x - 50, y - 60, radius * 1.5, ['#fff8e0', '#fbe3ac', '#e9b878']))
   for (const [side, seed] of [
     [-1, 4],
@@ -70,7 +89,13 @@ const entry = (text: string, motif: Motif, color: string) =>
     box(ctx, 0, 0, w, h, 10, wash(ctx, [darker(color, 0.55), color, darker(color, 0.3)], 0, w, true))
     scroll(ctx, w - 44, 17, 34, 1, sheer('#ffffff', 0.25))
     drawMotif(ctx, motif, 34, h / 2, 48, color === grey ? grey : gold.base)
-    letter(ctx, text, 101, h / 2 - 2, { size: 21, fill: gold.pale, rim: darker(color, 0.7), font: fonts.brush, within: 78 })
+    letter(ctx, text, 101, h / 2 - 2, {
+      size: 21,
+      fill: gold.pale,
+      rim: darker(color, 0.7),
+      font: fonts.brush,
+      within: 78,
+    })
     rim(ctx, 0, 0, w, h, 10, color === grey ? ink.soft : gilt(ctx, 0, h), 2)
   })
 
@@ -118,7 +143,10 @@ function resultCard({ grade, ending }: (typeof GRADES)[number]) {
 
 const NAMED_GRADES = GRADES.filter(one => 'name' in one)
 const conversions = (kind: string, text: string) =>
-  each(NAMED_GRADES, ({ grade, label }) => [`wz_soushen_yzh${kind}${label}`, tag(quality(grade).deep, { w: 150, h: 28, text })])
+  each(NAMED_GRADES, ({ grade, label }) => [
+    `wz_soushen_yzh${kind}${label}`,
+    tag(quality(grade).deep, { w: 150, h: 28, text }),
+  ])
 
 const CLASSIC_TABS = { richang: '常驻求仙', xianshi: '限时求仙', xianzhi: '种族求仙' }
 const RACE_MARKS = [
@@ -181,7 +209,10 @@ export default {
   },
   'ui/chouka1': {
     ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [`btn_up_chouka_${name}`, entry(text, 'token', ink.soft)]),
-    ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [`btn_down_chouka_${name}`, entry(text, 'token', jade.base)]),
+    ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [
+      `btn_down_chouka_${name}`,
+      entry(text, 'token', jade.base),
+    ]),
     ...each(RACE_MARKS, ([name, text, color]) => [`mark_${name}`, seal(text, { w: 84, color })]),
     dk_zhuanpan: painting(470, 470, wheel),
     bq_yiyongyou: tag(ink.soft, { w: 76, text: '已拥有' }),

@@ -100,7 +100,10 @@ function draw(name: string, animation: string, color: string, glory: number) {
     names: { turn: '0:0 .56:260', stretch: '0:.2,.2 .25:1,1 .48:1,1 .56:.5,.5', fade: '0:0 .2:1 .54:1 .58:0' },
     ...gathering.moves((at, luck) => {
       const [from, until] = [0.06 + luck * 0.22, 0.32 + luck * 0.22]
-      return { shift: `${from}:${at(560)} ${until}:0,0`, fade: `0:0 ${from}:0 ${from + 0.08}:1 ${until - 0.02}:1 ${until}:0` }
+      return {
+        shift: `${from}:${at(560)} ${until}:0,0`,
+        fade: `0:0 ${from}:0 ${from + 0.08}:1 ${until - 0.02}:1 ${until}:0`,
+      }
     }),
     shine: { stretch: '0:.4,.4 .54:1.5,1.5', fade: '0:0 .2:.2 .54:.8 .6:0' },
     token: {

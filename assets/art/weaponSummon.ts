@@ -37,7 +37,14 @@ const MOUTH = 50
 function chain(ctx: Canvas, fromX: number, toX: number, toY: number): void {
   for (let link = 0; link <= 30; link++) {
     const share = link / 30
-    ring(ctx, fromX + (toX - fromX) * share, toY * Math.sin((share * Math.PI) / 2) - 10, link % 2 ? 7 : 11, link % 2 ? '#6b4a38' : '#3a2820', 5)
+    ring(
+      ctx,
+      fromX + (toX - fromX) * share,
+      toY * Math.sin((share * Math.PI) / 2) - 10,
+      link % 2 ? 7 : 11,
+      link % 2 ? '#6b4a38' : '#3a2820',
+      5,
+    )
   }
 }
 
@@ -151,12 +158,17 @@ function forging(color: string, glory: number): Play<string> {
       ...burning(9, 1.25),
       furnace: { stretch: STRIKES.map(at => `${at - 0.005}:1,1 ${at + 0.015}:1.04,1.01 ${at + 0.06}:1,1`).join(' ') },
       hammer: { turn: `0:-30 ${swings} .7:-50`, fade: '0:0 .05:1 .6:1 .7:0' },
-      ...Object.assign({}, ...sparks.map(({ moves }, n) => moves(scatter(260 + n * 170, STRIKES[n], n < 2 ? STRIKES[n + 1] : 1)))),
+      ...Object.assign(
+        {},
+        ...sparks.map(({ moves }, n) => moves(scatter(260 + n * 170, STRIKES[n], n < 2 ? STRIKES[n + 1] : 1))),
+      ),
       glow: { stretch: '.55:1,1 .7:2.4,2.4', fade: '0:0 .155:0 .17:.7 .3:0 .335:0 .35:.8 .5:0 .545:0 .57:1' },
       rays: { turn: '.55:0 1:40', stretch: '.55:.2,.2 .7:2,2', fade: `0:0 .55:0 .62:${0.3 + glory * 0.7}` },
       beam: { stretch: '.55:.2,1 .64:1.3,1.4', fade: '0:0 .55:0 .6:1' },
       wave: { stretch: '.55:.3,.3 .8:5.5,5.5', fade: '0:0 .55:0 .57:1 .8:0' },
-      ...(glory && { blade: { shift: '.58:0,-60 .82:0,150', turn: '0:45', stretch: '.58:.6,.6 .82:2,2', fade: '0:0 .58:0 .66:1' } }),
+      ...(glory && {
+        blade: { shift: '.58:0,-60 .82:0,150', turn: '0:45', stretch: '.58:.6,.6 .82:2,2', fade: '0:0 .58:0 .66:1' },
+      }),
       flash: screenFlash('0:0 .88:0 .97:.85 1:.6'),
     },
   }
@@ -189,7 +201,10 @@ const embers = { color: '#ffb45c', life: [2, 4], direction: [65, 115], size: [8,
 export default {
   imgs: {
     bg_shenduanlu: scene(CAVERN, { seed: 4, over: smithy }),
-    bg_shenduanlu_jieguo: scene(CAVERN, { seed: 6, over: (ctx, w, h) => box(ctx, 0, 0, w, h, 0, sheer('#0d0606', 0.62)) }),
+    bg_shenduanlu_jieguo: scene(CAVERN, {
+      seed: 6,
+      over: (ctx, w, h) => box(ctx, 0, 0, w, h, 0, sheer('#0d0606', 0.62)),
+    }),
   },
   'ui/weaponSummon': {
     dk_shenduanlu_cheng: cardOf(quality(5).frame),
@@ -248,7 +263,11 @@ export default {
       { rays: raysLayer(560, 16), aura: auraLayer(...CARD) },
       lit({ seconds: 3, moves: { rays: spin(45), aura: { fade: '0:1 .5:.55 1:1' } } }),
     ),
-    ShenDuanLu_KaShang: collage<string>('ShenDuanLu_KaShang', twinkles.layers, lit({ seconds: 1.6, moves: twinkles.moves(twinkleAt(90)) })),
+    ShenDuanLu_KaShang: collage<string>(
+      'ShenDuanLu_KaShang',
+      twinkles.layers,
+      lit({ seconds: 1.6, moves: twinkles.moves(twinkleAt(90)) }),
+    ),
     ShenDuanLu_KaGuang: collage<string>(
       'ShenDuanLu_KaGuang',
       { glow: haloLayer(280), aura: auraLayer(...CARD), ...burst.layers },

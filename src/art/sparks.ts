@@ -37,7 +37,11 @@ export const flashLayer: Layer = { picture: painting(100, 100, (ctx, w, h) => bo
 export const screenFlash = (fade: string): Motion => ({ stretch: '0:24,12', fade })
 
 /** Turns evenly by so many degrees in the animation's time. */
-export const spin = (degrees: number, more: Motion = {}): Motion => ({ turn: `0:0 1:${degrees}`, steady: true, ...more })
+export const spin = (degrees: number, more: Motion = {}): Motion => ({
+  turn: `0:0 1:${degrees}`,
+  steady: true,
+  ...more,
+})
 
 /** Where one of a swarm stands on its circle, at a distance: "x,y" for a `shift`. `luck` is its own, from 0 to 1. */
 type Flight = (at: (distance: number) => string, luck: number) => Motion
@@ -53,7 +57,9 @@ export function swarm(name: string, count: number, size: number, y = 0) {
   const moveOf = ({ angle, luck }: (typeof sparks)[number], flight: Flight) =>
     flight(distance => [Math.cos(angle), Math.sin(angle)].map(share => Math.round(share * distance)).join(','), luck)
   return {
-    layers: Object.fromEntries(sparks.map(({ part, luck }) => [part, glintLayer(Math.round(size * (0.6 + luck * 0.6)), 0, y)])),
+    layers: Object.fromEntries(
+      sparks.map(({ part, luck }) => [part, glintLayer(Math.round(size * (0.6 + luck * 0.6)), 0, y)]),
+    ),
     moves: (flight: Flight) => Object.fromEntries(sparks.map(spark => [spark.part, moveOf(spark, flight)])),
   }
 }
@@ -71,5 +77,9 @@ export const twinkleAt =
   (distance: number): Flight =>
   (at, luck) => {
     const [on, peak, off] = [0.01, 0.2, 0.4].map(share => share + luck * 0.58)
-    return { shift: `0:${at(distance)}`, fade: `0:0 ${on}:0 ${peak}:1 ${off}:0`, stretch: `${on}:.3,.3 ${peak}:1,1 ${off}:.3,.3` }
+    return {
+      shift: `0:${at(distance)}`,
+      fade: `0:0 ${on}:0 ${peak}:1 ${off}:0`,
+      stretch: `${on}:.3,.3 ${peak}:1,1 ${off}:.3,.3`,
+    }
   }

@@ -2,8 +2,8 @@ import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
 import type { Hero } from '../heroes/hero.ts'
 import { heroes } from '../heroes/index.ts'
-import { anySoul } from '../souls.ts'
 import { cardItem, weaponItem } from '../heroes/rows.ts'
+import { anySoul } from '../souls.ts'
 import { rows as trends } from './CallTrendsRoleDB.ts'
 
 /** What a draw can give. */

@@ -29,7 +29,7 @@ export default (
         <Currency x={528} y={330} />
         <RoundButton name="btnDetails" icon="yulan" text="详情" x={-584} y={244} />
         <sprite name="noWishPanel" {...PANEL}>
-          <Text text="许下三个心愿，叩开天门" size={sizes.large} bold color={text.titleOnInk} y={64} />
+          <Text text="许下三个心愿" size={sizes.large} bold color={text.titleOnInk} y={64} />
           <ItemSlot name="btnAdd" y={-20} button>
             <sprite src="ui/summonPublic#icon_xinyuan_jia" />
             <RedDot of={[86, 86]} />

@@ -5,7 +5,17 @@ import { HeavenlyGateTeamItem } from '#modules/heavenlyGateSummon/HeavenlyGateTe
 import { HeavenlyGateWeaponItem } from '#modules/heavenlyGateSummon/HeavenlyGateWeaponItem.ts'
 import { HeavenlyGateWishList } from '#modules/heavenlyGateSummon/HeavenlyGateWishList.ts'
 import { RoundHead } from '#modules/summon/pieces.tsx'
-import { RaceButtons, SLOTS_X, SlotTag, TeamCell, WishCell, WishList, WishRow, WishSheet, WishTabBar } from '#modules/summon/wish/pieces.tsx'
+import {
+  RaceButtons,
+  SLOTS_X,
+  SlotTag,
+  TeamCell,
+  WishCell,
+  WishList,
+  WishRow,
+  WishSheet,
+  WishTabBar,
+} from '#modules/summon/wish/pieces.tsx'
 
 const yOf = (slot: number) => 298 - slot * 112
 
@@ -17,7 +27,12 @@ export default (
       </WishRow>
     ))}
     {[1, 2].map(slot => (
-      <Knob name={`btnChange${slot}`} src="ui/heavenlyGateSummon#btn_tmqy_jiaohuan" x={SLOTS_X + 148} y={yOf(slot + 0.5)} />
+      <Knob
+        name={`btnChange${slot}`}
+        src="ui/heavenlyGateSummon#btn_tmqy_jiaohuan"
+        x={SLOTS_X + 148}
+        y={yOf(slot + 0.5)}
+      />
     ))}
     <Rich name="desc" size={sizes.small} lineHeight={26} w={360} align="left" x={SLOTS_X} y={-132} />
     <Small name="tip" x={SLOTS_X} y={-190} />

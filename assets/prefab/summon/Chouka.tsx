@@ -16,12 +16,22 @@ const pullButtons = (): Piece[] => [
   </DrawButton>,
 ]
 
-const poser = (hero: string) => <spine src={`roleBig/${hero}`} animation="animation" loop x={MIDDLE} y={30} scale={0.8} />
+const poser = (hero: string) => (
+  <spine src={`roleBig/${hero}`} animation="animation" loop x={MIDDLE} y={30} scale={0.8} />
+)
 
 /** The races follow each other counter-clockwise, from the top. */
 function raceButton(race: number): Piece {
   const turn = ((race - 1) * Math.PI) / 3
-  return <sprite name={`btn${race}`} src={raceMarkOf(race)} x={-WHEEL_RADIUS * Math.sin(turn)} y={WHEEL_RADIUS * Math.cos(turn)} button />
+  return (
+    <sprite
+      name={`btn${race}`}
+      src={raceMarkOf(race)}
+      x={-WHEEL_RADIUS * Math.sin(turn)}
+      y={WHEEL_RADIUS * Math.cos(turn)}
+      button
+    />
+  )
 }
 
 const card = (index: number) => (
@@ -71,7 +81,9 @@ export default (
       ))}
     </node>
     <node name="ziyuan" x={340} y={330}>
-      {[4, 5, 6].map((item, n) => Purse({ x: (n - 1) * 190, icon: `Item_${item}`, names: [`icon${n}`, `lb${n}`, `add${n}`] }))}
+      {[4, 5, 6].map((item, n) =>
+        Purse({ x: (n - 1) * 190, icon: `Item_${item}`, names: [`icon${n}`, `lb${n}`, `add${n}`] }),
+      )}
     </node>
     <node name="reveal" use={ClassicReveal}>
       <node name="process" active={false}>

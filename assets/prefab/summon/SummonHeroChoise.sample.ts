@@ -2,7 +2,13 @@ import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const record = (callSelectionNum: number) => ({ freeRecallNum: 0, callTotalNum: 0, callIntegral: 0, callWishMap: {}, callSelectionNum })
+const record = (callSelectionNum: number) => ({
+  freeRecallNum: 0,
+  callTotalNum: 0,
+  callIntegral: 0,
+  callWishMap: {},
+  callSelectionNum,
+})
 
 export default [
   { name: 'new', event: 'SUMMOMHEROCHOISE', payload: record(42) },

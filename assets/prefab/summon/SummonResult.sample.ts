@@ -17,5 +17,11 @@ const ten = [
 
 export default [
   { name: 'one', event: 'SUMMONRESULT', payload: [{ roleId: 1007 }], after: (_, wait) => wait(4) },
-  { name: 'ten', event: 'SUMMONRESULT', payload: ten, player: { items: { 78: 20, 5: 4 } }, after: (_, wait) => wait(7) },
+  {
+    name: 'ten',
+    event: 'SUMMONRESULT',
+    payload: ten,
+    player: { items: { 78: 20, 5: 4 } },
+    after: (_, wait) => wait(7),
+  },
 ] satisfies Sample[]

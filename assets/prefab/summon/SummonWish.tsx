@@ -14,7 +14,8 @@ import {
   WishTabBar,
 } from '#modules/summon/wish/pieces.tsx'
 
-const SHARES = '求得同品质的英雄时，主心愿的概率为<color=#c03a2b>40%</color>，副心愿的概率为<color=#c03a2b>30%</color>。'
+const SHARES =
+  '求得同品质的英雄时，主心愿的概率为<color=#c03a2b>40%</color>，副心愿的概率为<color=#c03a2b>30%</color>。'
 
 export default (
   <WishSheet use={SummonWish} title="求仙心愿">

@@ -28,7 +28,7 @@ export default (
               <Num name="lb" w={110} h={24} y={-60} fit="shrink" />
             </sprite>
             <node name="view" />
-            <RoundHead size={42} x={32} y={-34} />
+            <RoundHead size={46} x={-30} y={30} />
           </ItemSlot>
         </node>
         <RedDot of={[380, 190]} />

@@ -4,6 +4,16 @@ import type { Sample } from '#src/dev/sample.ts'
 const five: DropList = [{ 227: 40 }, { 15001: 1 }, { 7015: 1 }, { 15005: 1 }, { 3: 8000 }]
 
 export default [
-  { name: 'one', event: 'WEAPONSUMMONRESULT', payload: { callState: 'one', dropList: [{ 15002: 1 }] }, after: (_, wait) => wait(2) },
-  { name: 'five', event: 'WEAPONSUMMONRESULT', payload: { callState: 'five', dropList: five }, after: (_, wait) => wait(2) },
+  {
+    name: 'one',
+    event: 'WEAPONSUMMONRESULT',
+    payload: { callState: 'one', dropList: [{ 15002: 1 }] },
+    after: (_, wait) => wait(2),
+  },
+  {
+    name: 'five',
+    event: 'WEAPONSUMMONRESULT',
+    payload: { callState: 'five', dropList: five },
+    after: (_, wait) => wait(2),
+  },
 ] satisfies Sample[]

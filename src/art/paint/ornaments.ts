@@ -115,7 +115,15 @@ export const cardRim =
     box(ctx, 2, band - 22, w - 4, 24, 0, wash(ctx, [sheer(dark, 0), dark], band - 22, band))
     box(ctx, 2, band, w - 4, 44, 0, dark)
     box(ctx, 2, band, w - 4, 50, 10, dark)
-    box(ctx, 14, band + 2, w - 28, 2, 0, wash(ctx, [sheer(gold.light, 0), gold.light, sheer(gold.light, 0)], 14, w - 14, true))
+    box(
+      ctx,
+      14,
+      band + 2,
+      w - 28,
+      2,
+      0,
+      wash(ctx, [sheer(gold.light, 0), gold.light, sheer(gold.light, 0)], 14, w - 14, true),
+    )
     rim(ctx, 0, 0, w, h, 12, wash(ctx, [lighter(color, 0.7), color, lighter(color, 0.4)], 0, h), 5)
     rim(ctx, 5, 5, w - 10, h - 10, 8, gilt(ctx, 0, h), 1.5)
   }

@@ -18,11 +18,11 @@ type Pack = Row<'packageDB'>
 
 function priceOf({ priceType, nonPay, pay }: Pack): { text: Num; item?: number } {
   if (priceType === PackPrice.ITEMS) return { text: nonPay[0]?.[1] ?? 0, item: ItemEnums.GOLD }
-  if (priceType === PackPrice.FREE) return { text: DBMgr.getLang(1245) }
+  if (priceType === PackPrice.FREE) return { text: DBMgr.getLang(1245 /* 免费 */) }
   const user = UserModel.instance
   const money = DBMgr.row('RechargeDB', pay)?.price ?? 0
   if (user.isEnoughVoucher(money)) return { text: user.getVoucherPrice(money), item: ItemEnums.VOUCHER }
-  return { text: `${money}${DBMgr.getLang(1337)}` }
+  return { text: `${money}${DBMgr.getLang(1337 /* 元 */)}` }
 }
 
 /** The gate's gift pack. Whether it can still be bought is for the server to say. */

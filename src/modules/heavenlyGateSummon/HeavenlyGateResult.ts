@@ -1,5 +1,5 @@
-import { ItemView } from '#common/ItemView.ts'
 import { text } from '#art/style.ts'
+import { ItemView } from '#common/ItemView.ts'
 import { type Node, Skeleton } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
@@ -108,7 +108,10 @@ export class HeavenlyGateResult extends UIBase {
     const present = this.whileOpen((rewardData: RewardTipData) => {
       this.isAgainCall = true
       this.showButtons(false)
-      drawResponseThen(rewardData, this.whileOpen(() => this.updateView(rewardData)))
+      drawResponseThen(
+        rewardData,
+        this.whileOpen(() => this.updateView(rewardData)),
+      )
     })
     if (!Model.wishes.length) UIMgr.show(UIEnums.HEAVENLYGATEWISHLIST)
     else if (TipMgr.checkItem(...gatePrice(kind))) Model.draw(kind, present)

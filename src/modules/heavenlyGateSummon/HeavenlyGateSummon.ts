@@ -43,7 +43,7 @@ export class HeavenlyGateSummon extends UIBase {
     this.hear('COMMONITEMCHANGE', () => showGateCurrency(this.info))
     const rule = this.controls.need('title/btn_common_xq')
     this.tap('controls/title/btn_common_back', this.hide)
-    this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2227), rule))
+    this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2227 /* 许下三个心愿后即可祈… */), rule))
     this.tap(this.info.need('btnDetails'), () => UIMgr.show(UIEnums.HEAVENLYGATEDETAILS))
     this.tap(this.info.need('huobiItem/add'), () => TipMgr.itemWay(ItemEnums.QIYUANLINGFU))
     this.tap(this.info.need('figure'), () => this.mainHero && playVoice(this.mainHero))
@@ -85,7 +85,7 @@ export class HeavenlyGateSummon extends UIBase {
     this.noWishPanel.active = !this.wishPanel.active
     this.wishPanel.need('btnGift').active = (Model.rspdData?.giftID ?? 0) > 0
     this.info.need('openTip').active = days > 0
-    this.info.need('openTip/lb', Label).text = DBMgr.getLang(2321, days)
+    this.info.need('openTip/lb', Label).text = DBMgr.getLang(2321 /* …天后可许愿神兵 */, days)
     this.mainHero = heroOfItem(Model.rspdData?.wishHeroMap[GATE_SLOTS[0]])
     this.updateContentView()
     this.updateWishPosView()
@@ -97,7 +97,8 @@ export class HeavenlyGateSummon extends UIBase {
     showGateCurrency(this.info)
     this.wishPanel.need('firstTen').active = tenNum < 1
     this.wishPanel.need('guarantee').active = tenNum >= 1
-    this.wishPanel.need('guarantee/num', Label).text = `${gateGuarantee() - guaranteeNum}${DBMgr.getLang(1147)}`
+    this.wishPanel.need('guarantee/num', Label).text =
+      `${gateGuarantee() - guaranteeNum}${DBMgr.getLang(1147 /* 次 */)}`
   }
 
   private updateWishPosView(): void {
@@ -110,7 +111,10 @@ export class HeavenlyGateSummon extends UIBase {
     this.info.need('figure').active = !!hero
     if (!hero) return
     const scale = bigFigureScale(hero)
-    Object.assign(figure.node, bigFigurePlace(hero), { scaleX: hero.id === MIRRORED_HERO ? -scale : scale, scaleY: scale })
+    Object.assign(figure.node, bigFigurePlace(hero), {
+      scaleX: hero.id === MIRRORED_HERO ? -scale : scale,
+      scaleY: scale,
+    })
     showBigFigure(figure, hero)
   }
 
@@ -152,7 +156,8 @@ export class HeavenlyGateSummon extends UIBase {
       this.updateView()
       this.start()
     })
-    const showResult = () => UIMgr.dispatch(UIEnums.HEAVENLYGATERESULT, 'HEAVENLYGATERESULT', { callState, rewardData }, reset)
+    const showResult = () =>
+      UIMgr.dispatch(UIEnums.HEAVENLYGATERESULT, 'HEAVENLYGATERESULT', { callState, rewardData }, reset)
     this.need('shield').active = true
     playOnce(this.gate, callState === 'one' ? '1' : '10')
     tween(this.controls).to(fadeSeconds, { opacity: 0 }).start()

@@ -6,6 +6,7 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import { numberOf } from '#modules/summon/looks.ts'
 import { lineUps } from '#modules/summon/rules.ts'
 import { ALL_RACES, RaceFilter, showTabs } from '#modules/summon/wish/controls.ts'
@@ -36,8 +37,8 @@ export class HeavenlyGateWishList extends UIBase {
     this.tapRequest('btnConfirm', this.on_btnConfirm_tap)
     for (const slot of GATE_SLOTS) this.tap(`slot${slot}`, () => this.clear(slot))
     for (const tab of this.need('menuBtns').children) this.tap(tab, () => this.on_menuBtns_tap(tab))
-    this.need('desc', RichText).text = DBMgr.getLang(2339)
-    this.need('tip', Label).text = DBMgr.getLang(2340)
+    this.need('desc', RichText).text = DBMgr.getLang(2339 /* 心愿达成时，主心愿占… */)
+    this.need('tip', Label).text = DBMgr.getLang(2340 /* 点击选择，长按查看详… */)
     this.updatePanels()
   }
 
@@ -50,7 +51,8 @@ export class HeavenlyGateWishList extends UIBase {
     for (const slot of GATE_SLOTS) {
       const item = Model.tempWishMap[slot]
       showWish(this.need(`slot${slot}/view`), item)
-      this.need(`slot${slot}/name`, Label).text = DBMgr.data.itemsDB[item ?? 0]?.name ?? DBMgr.getLang(2343)
+      this.need(`slot${slot}/name`, Label).text =
+        DBMgr.data.itemsDB[item ?? 0]?.name ?? DBMgr.getLang(2343 /* 虚位以待 */)
     }
   }
 
@@ -75,7 +77,7 @@ export class HeavenlyGateWishList extends UIBase {
     const days = Model.remainingOpenWishWeaponDay()
     if (numberOf(tab) === this.curMenuId) return
     if (numberOf(tab) === Tab.ARTIFACTS && days > 0) {
-      TipMgr.langTip(2321, days)
+      TipMgr.langTip(2321 /* …天后可许愿神兵 */, days)
       return
     }
     this.curMenuId = numberOf(tab)
@@ -91,7 +93,7 @@ export class HeavenlyGateWishList extends UIBase {
 
   private on_btnChange_tap(one: number, other: number): void {
     const wishes = Model.tempWishMap
-    const swapped = { ...wishes, [one]: wishes[other] ?? 0, [other]: wishes[one] ?? 0 }
+    const swapped: ById<number> = { ...wishes, [one]: wishes[other] ?? 0, [other]: wishes[one] ?? 0 }
     Model.tempWishMap = Object.fromEntries(Object.entries(swapped).filter(([, item]) => item))
     this.updatePanels()
   }
@@ -99,7 +101,7 @@ export class HeavenlyGateWishList extends UIBase {
   private on_btnConfirm_tap(): void {
     const wishHeroMap = { ...Model.tempWishMap }
     if (Object.keys(wishHeroMap).length < Model.posCount) {
-      TipMgr.langTip(2344)
+      TipMgr.langTip(2344 /* 请先选满三个心愿 */)
       return
     }
     // the screen below must learn of saved wishes even if this window was closed before the reply

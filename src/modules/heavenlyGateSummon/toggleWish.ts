@@ -11,7 +11,7 @@ export function toggleWish(item: number): void {
   if (isWished(item)) delete Model.tempWishMap[Model.isWishListHero(item)]
   else if (empty) Model.tempWishMap[empty] = item
   else {
-    TipMgr.langTip(2342)
+    TipMgr.langTip(2342 /* 心愿已满，请先取下一… */)
     return
   }
   MsgMgr.emit('HEAVENLYGATESETWISH')

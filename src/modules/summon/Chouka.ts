@@ -73,8 +73,8 @@ export class Chouka extends UIBase {
 
   private onTab(type: number): void {
     if (type === this.tab) return
-    if (type === LIMITED && !limitedPool()) TipMgr.langTip(1094)
-    else if (firstPool(type)?.onState !== 1) TipMgr.langTip(1223)
+    if (type === LIMITED && !limitedPool()) TipMgr.langTip(1094 /* 限时求仙尚未开启 */)
+    else if (firstPool(type)?.onState !== 1) TipMgr.langTip(1223 /* 暂未开放 */)
     else {
       this.tab = type
       this.showView()
@@ -109,7 +109,7 @@ export class Chouka extends UIBase {
     panel.need('btnFree').active = isFree
     panel.need('btnOne').active = panel.need('timer').active = !isFree
     Countdown.start(panel.need('timer'), user().servertime + user().dayEndTime * SECOND_MS, {
-      format: seconds => DateUtil.secondsFormat(seconds) + DBMgr.getLang(1095),
+      format: seconds => DateUtil.secondsFormat(seconds) + DBMgr.getLang(1095 /* 后免费 */),
       ended: () => {
         user().freeRecallNum++
         this.showView()
@@ -119,7 +119,7 @@ export class Chouka extends UIBase {
 
   private showLimited(panel: Node, { timeClose }: Pool): void {
     const points = user().callIntegral
-    const pattern = `d${DBMgr.getLang(1096)}h${DBMgr.getLang(1097)}m${DBMgr.getLang(1098)}`
+    const pattern = `d${DBMgr.getLang(1096 /* 天 */)}h${DBMgr.getLang(1097 /* 时 */)}m${DBMgr.getLang(1098 /* 分钟 */)}`
     panel.need('progressBar/lb', Label).text = `${points}/${pointsNeeded()}`
     panel.need('progressBar', ProgressBar).progress = Math.min(1, points / pointsNeeded())
     panel.need('light').active = points >= pointsNeeded()
@@ -154,7 +154,7 @@ export class Chouka extends UIBase {
   private offerScrolls(itemId: number, num: number): void {
     const gold = num * (this.tab === RACE ? this.scrolls.race : this.scrolls.normal).gold
     const isNormal = this.tab === NORMAL
-    TipMgr.alert(DBMgr.getLang(1092, num, gold), isAccepted => {
+    TipMgr.alert(DBMgr.getLang(1092 /* 求仙令不足…枚，是否… */, num, gold), isAccepted => {
       if (!isAccepted || !TipMgr.checkGold(gold)) return
       Http.send(10603, { itemId, num }, ({ itemNumMap }) => {
         user().updateItem(itemNumMap)
@@ -166,7 +166,7 @@ export class Chouka extends UIBase {
   }
 
   private recall(): void {
-    if (user().callIntegral < pointsNeeded()) TipMgr.langTip(1091)
+    if (user().callIntegral < pointsNeeded()) TipMgr.langTip(1091 /* 积分不足 */)
     else Http.send(10602, {}, reply => this.take(reply))
   }
 

@@ -89,6 +89,8 @@ declare module '#types' {
     'SUMMOMHEROCHOISEREFRESH ': [hero: number]
     SUMMONRESULT: [heroes: DrawnHero[]]
     SUMMONBOXREWARDTIP: []
+    /** The popup of a new hero or artifact has closed: the next card of a summon turns. */
+    SUMMONRESULTCONTINUES: []
     SUMMONWISH: [record: SummonData]
     SUMMONWISHSETING: [card: number, cell: object]
     SUMMONUPDATEWISH: [reply: ReplyData]

@@ -111,9 +111,8 @@ export function HeroFace({ children, ...rest }: NodeProps & { children?: Child }
     <node name="face" w={150} h={190} {...rest}>
       <sprite name="ground" mode="sliced" w={150} h={190} />
       <sprite name="art" w={138} h={138} y={14} />
-      <sprite src="ui/HeroList#dk_yxlb_mingzi" mode="sliced" w={138} h={36} y={-71} />
-      <Text on="ink" name="name" bold y={-71} />
       <sprite name="frame" mode="sliced" w={150} h={190} />
+      <Num name="name" size={sizes.body} y={-71} />
       <sprite name="job" w={28} h={28} x={-52} y={72} />
       <sprite name="race" x={-52} y={42} />
       {children}

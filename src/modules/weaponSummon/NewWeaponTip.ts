@@ -37,7 +37,7 @@ export class NewWeaponTip extends UIBase {
     })
     this.need('name', Label).text = DBMgr.row('itemsDB', itemId)?.name ?? ''
     if (!hero) return
-    this.need('desc', Label).text = DBMgr.getLang(2213, hero.alias)
+    this.need('desc', Label).text = DBMgr.getLang(2213 /* …的专属神兵 */, hero.alias)
     showRoundHead(this.need('head'), hero)
     this.picture.opacity = 0
     for (const { path, slides } of ENTRANCES) {
@@ -48,7 +48,10 @@ export class NewWeaponTip extends UIBase {
   }
 
   private enter(): void {
-    tween(this.picture).to(0.166, { scale: 1.2, opacity: 255 }, 'cubicInOut').to(0.2, { scale: 1 }, 'cubicInOut').start()
+    tween(this.picture)
+      .to(0.166, { scale: 1.2, opacity: 255 }, 'cubicInOut')
+      .to(0.2, { scale: 1 }, 'cubicInOut')
+      .start()
     for (const { path, delay, slides } of ENTRANCES) {
       const node = this.need(path)
       const entrance = tween(node)

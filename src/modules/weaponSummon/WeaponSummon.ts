@@ -36,14 +36,15 @@ export class WeaponSummon extends UIBase {
     this.hear('WEAPONSUMMONCALLOK', this.updateView)
     this.hear('COMMONITEMCHANGE', () => showForgeCurrency(this.info))
     this.tap('title/btn_common_back', this.hide)
-    this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2205), rule))
+    this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2205 /* 消耗道韵晶石，锻造英… */), rule))
     this.tap('info/btnDetails', () => UIMgr.show(UIEnums.WEAPONSUMMONDETAILS))
     this.tap('info/wish/slots', () => UIMgr.show(UIEnums.WEAPONSUMMONWISH))
     this.tap('info/btnShop', this.onShop)
     this.tap('info/btnResolve', () => UIMgr.show(UIEnums.WORKSHOPYIBAO, this.leave))
     this.tap('info/weaponAct', () => UIMgr.show(UIEnums.STOREACTIVITY, this.leave))
     this.tap('info/huobiItem/add', () => TipMgr.itemWay(ItemEnums.DAOYUNJINGSHI))
-    for (const [kind, button] of FORGE_BUTTONS) this.tap(`info/${button}`, () => this.onDraw(kind, this.info.need(button)))
+    for (const [kind, button] of FORGE_BUTTONS)
+      this.tap(`info/${button}`, () => this.onDraw(kind, this.info.need(button)))
   }
 
   override onLoad(): void {
@@ -64,7 +65,7 @@ export class WeaponSummon extends UIBase {
   private updateView(): void {
     const left = forgeGuarantee() - (WeaponSummonModel.rspdData?.guaranteePro ?? 0)
     showForgeCurrency(this.info)
-    this.info.need('guarantee/num', Label).text = `${left}${DBMgr.getLang(1147)}`
+    this.info.need('guarantee/num', Label).text = `${left}${DBMgr.getLang(1147 /* 次 */)}`
     this.showWishes()
     this.store.rqstRefreshStoreAct()
     this.info.active = this.title.active = true
@@ -78,7 +79,7 @@ export class WeaponSummon extends UIBase {
       slot.need('lock').active = artifact === undefined
       slot.need('add').active = artifact === 0
       slot.need('view').active = slot.need('head').active = !!hero
-      slot.need('lock/lb', Label).text = DBMgr.getLang(2187, unlockedAt - summonNum)
+      slot.need('lock/lb', Label).text = DBMgr.getLang(2187 /* 再抽…次解锁 */, unlockedAt - summonNum)
       if (!artifact || !hero) return
       showQuietItem(slot.need('view'), artifact)
       showRoundHead(slot.need('head'), hero)
@@ -92,7 +93,12 @@ export class WeaponSummon extends UIBase {
 
   private forge(callState: ForgeKind, dropList: DropList): void {
     const showResult = () =>
-      UIMgr.dispatch(UIEnums.WEAPONSUMMONRESULT, 'WEAPONSUMMONRESULT', { callState, dropList }, this.whileOpen(this.updateView))
+      UIMgr.dispatch(
+        UIEnums.WEAPONSUMMONRESULT,
+        'WEAPONSUMMONRESULT',
+        { callState, dropList },
+        this.whileOpen(this.updateView),
+      )
     this.info.active = this.title.active = false
     playOnce(this.forging, WeaponSummonModel.isHasOrangewWeapon(dropList) ? 'orange' : 'normal', () => {
       this.forging.node.active = false

@@ -21,7 +21,7 @@ export class WeaponSummonDetails extends UIBase {
       const icon = ICONS[tier]
       title.need('line/tier').active = !!icon
       if (icon) title.need('line/tier', Sprite).src = icon
-      else title.need('line/lb', Label).text = DBMgr.getLang(2215)
+      else title.need('line/lb', Label).text = DBMgr.getLang(2215 /* 其他材料 */)
       title.need('line/chance', Label).text = `${chance / 100}%`
       fillRows(group, DBMgr.row('dropDB', drop)?.itemid.map(toPrice) ?? [], (cell, [id, num]) => {
         Object.assign(ItemView.in(cell), { id, num })

@@ -31,7 +31,8 @@ export class WeaponSummonWish extends UIBase {
         if (artifact) this.onListItemHandle(artifact)
       })
     }
-    this.need('desc', RichText).text = DBMgr.getLang(2188) + DBMgr.getLang(2189)
+    this.need('desc', RichText).text =
+      DBMgr.getLang(2188 /* 锻出神兵时，有50%… */) + DBMgr.getLang(2189 /* 点击选择，长按可查看… */)
     this.need('locked').active = WeaponSummonModel.getUnlockCount() === 0
     this.showSlots()
     this.showList()
@@ -57,7 +58,7 @@ export class WeaponSummonWish extends UIBase {
     const slots = Object.values(WeaponSummonWish.curSelectedWishMap)
     const slot = slots.find(({ wishItem }) => wishItem === artifact) ?? slots.find(({ wishItem }) => !wishItem)
     if (!slot) {
-      TipMgr.langTip(2192)
+      TipMgr.langTip(2192 /* 已解锁的心愿位都放满… */)
       return
     }
     slot.wishItem = slot.wishItem ? 0 : artifact
@@ -68,7 +69,7 @@ export class WeaponSummonWish extends UIBase {
   private save(): void {
     const wishes = Object.entries(WeaponSummonWish.curSelectedWishMap).map(([slot, { wishItem }]) => [slot, wishItem])
     this.request(14404, { changeMap: Object.fromEntries(wishes) }, () => {
-      TipMgr.langTip(2191)
+      TipMgr.langTip(2191 /* 心愿已保存 */)
       MsgMgr.emit('WEAPONWISHISAVEOK')
       this.hide()
     })
