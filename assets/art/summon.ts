@@ -204,7 +204,7 @@ export default {
     icon_xinyuan_suo: mark('lock', { w: 46, color: lighter(grey, 0.4) }),
     bq_xinyuan_zhu: tag(cinnabar.base, { w: 84, h: 26, text: '主心愿' }),
     bq_xinyuan_fu: tag(indigo.base, { w: 84, h: 26, text: '副心愿' }),
-    bq_xinyuan_dacheng: stamp('已达成', { w: 130, h: 80, color: gold.light }),
+    bq_xinyuan_dacheng: stamp('已达成', { w: 130, h: 80 }),
     bq_weiyongyou: tag(ink.soft, { w: 76, h: 22, text: '未拥有' }),
   },
   'ui/chouka1': {

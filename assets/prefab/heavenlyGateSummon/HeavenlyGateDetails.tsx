@@ -3,7 +3,7 @@ import { HeavenlyGateDetails } from '#modules/heavenlyGateSummon/HeavenlyGateDet
 import { PoolList, Sheet } from '#modules/summon/pieces.tsx'
 
 export default (
-  <Sheet use={HeavenlyGateDetails} title="祈愿详情" w={880} h={620}>
+  <Sheet use={HeavenlyGateDetails} title="祈愿详情" w={1090} h={620}>
     <PoolList heading={[<sprite name="icon" src="ui/public2#icon_soushen_chuanshuoda" />, <Rich name="rt" />]}>
       <node name="cell" w={90} h={90} />
     </PoolList>

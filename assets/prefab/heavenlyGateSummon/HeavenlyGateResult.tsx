@@ -1,12 +1,14 @@
 import type { NodeProps } from '#engine'
-import { Btn, Currency } from '#kit'
+import { Btn, Currency, Num } from '#kit'
 import { HeavenlyGateResult } from '#modules/heavenlyGateSummon/HeavenlyGateResult.ts'
 import { DrawButton, Stage } from '#modules/summon/pieces.tsx'
 
 const Cell = (props: NodeProps) => (
   <node name="cell" {...props}>
     <spine name="special" src="effect/TianMen_XinYuan" animation="animation" loop />
-    <node name="view" />
+    <node name="view">
+      <Num name="name" y={-62} />
+    </node>
     <spine name="effect" src="effect/TianMen_WuPin" />
   </node>
 )

@@ -10,7 +10,7 @@ const heading = [
 ]
 
 export default (
-  <Sheet use={SummonPreview} title="卡池预览" w={880} h={620} backdrop="bg">
+  <Sheet use={SummonPreview} title="卡池预览" w={1090} h={620} backdrop="bg">
     <PoolList heading={heading}>
       <sprite name="cell" w={90} h={90} button>
         <sprite name="icon" w={80} h={80} />

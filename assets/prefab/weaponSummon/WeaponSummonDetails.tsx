@@ -10,7 +10,7 @@ const heading = [
 ]
 
 export default (
-  <Sheet use={WeaponSummonDetails} title="锻造详情" w={880} h={620}>
+  <Sheet use={WeaponSummonDetails} title="锻造详情" w={1090} h={620}>
     <PoolList heading={heading}>
       <node name="cell" w={90} h={90} />
     </PoolList>

@@ -1,6 +1,5 @@
-import { text } from '#art/style.ts'
 import { ItemView } from '#common/ItemView.ts'
-import { type Node, Skeleton } from '#engine'
+import { Label, type Node, Skeleton } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -8,6 +7,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { RewardTipData } from '#model/scene/rewards.ts'
 import { playOnce, spreadToEdges } from '#modules/summon/looks.ts'
@@ -67,7 +67,8 @@ export class HeavenlyGateResult extends UIBase {
       if (reward.isFragments) this.qualityMap[orange].push(reward.item)
       cell.active = true
       for (const part of ['special', 'view', 'effect']) cell.need(part).active = false
-      Object.assign(ItemView.in(cell.need('view')), { id: reward.item, num: reward.count }).showName(text.onInk)
+      Object.assign(ItemView.in(cell.need('view')), { id: reward.item, num: reward.count })
+      cell.need('view/name', Label).text = DBMgr.data.itemsDB[reward.item]?.name ?? ''
       if (this.callState === 'one') this.playerOneDrawEffect(cell, reward)
       else this.scheduleOnce(() => this.playerTenDrawEffect(cell, reward), index * SECONDS.betweenCells)
     }

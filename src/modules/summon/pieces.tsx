@@ -143,13 +143,13 @@ export function Sheet({ title, w, h, backdrop = 'dk_common_menhei80', children, 
 /** What a pool holds, for `fillSections`: `heading` is a tier's title, and the child the pattern of its cells. */
 export function PoolList({ heading, children }: { heading: Child; children: Piece }): Piece {
   return (
-    <List w={820} h={520} y={-26} gap={10}>
-      <sprite name="title" src="ui/summonPublic#dk_kachi_biaoti" mode="sliced" w={810} h={44}>
-        <node name="line" ax={0} x={-388} h={44} layout={{ kind: 'row', gap: 10, across: 'center', resize: true }}>
+    <List w={1030} h={520} y={-26} gap={10}>
+      <sprite name="title" src="ui/summonPublic#dk_kachi_biaoti" mode="sliced" w={1020} h={44}>
+        <node name="line" ax={0} x={-496} h={44} layout={{ kind: 'row', gap: 10, across: 'center', resize: true }}>
           {heading}
         </node>
       </sprite>
-      <node name="group" w={790} layout={{ kind: 'grid', gap: 10, resize: true }}>
+      <node name="group" w={1000} layout={{ kind: 'grid', gap: 10, resize: true }}>
         {children}
       </node>
     </List>
