@@ -91,7 +91,8 @@ test('whoever and whatever is new comes one after the other, then all rewards', 
     await client.loaded()
     client.step(1.1)
     expect(sent).toEqual([])
-    const [name, ground] = window === UIEnums.NEWHEROTIP ? ['info/lb_name', 'bg'] : ['name', 'dk_common_menhei80']
+    const name = window === UIEnums.NEWHEROTIP ? 'info/lb_name' : 'name'
+    const ground = window === UIEnums.GETGUBAOTIP ? 'dk_common_menhei80' : 'bg'
     seen.push(client.texts(client.node(`${window}:${name}`)).join(''))
     sendTouch(client.node(`${window}:${ground}`))
     TickerMgr.instance.doTick(0.1)

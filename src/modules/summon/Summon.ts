@@ -48,7 +48,7 @@ const CAPTION_MARGIN = 150
 export class Summon extends UIBase {
   private readonly store = this.need('weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly privilegeExhibitionTb = DBMgr.data.PrivilegeExhibitionDB[1]
-  private readonly lock = new TimedLock()
+  private readonly _callBtnEnable = new TimedLock()
   /** The same object as the model's, once this window has got it. */
   private _data: SummonData | undefined
 
@@ -194,22 +194,22 @@ export class Summon extends UIBase {
   // --- pulls
 
   private onPull(isTen: boolean): void {
-    if (!this._data || !this.lock.isOpen) return
+    if (!this._data || !this._callBtnEnable.isOpen) return
     confirmPull(isTen, () => {
-      this.lock.close()
+      this._callBtnEnable.close()
       sendPull(
         isTen,
         this.whileOpen(reply => this.showResult(reply, isTen)),
-        () => this.lock.open(),
+        () => this._callBtnEnable.open(),
       )
     })
   }
 
   private showResult(reply: PullReply, isTen: boolean): void {
-    this.lock.stopTimer()
+    this._callBtnEnable.stopTimer()
     if (!isTen) announcePull(reply)
     const goOn = () => {
-      this.lock.open()
+      this._callBtnEnable.open()
       announcePull(reply)
     }
     const heroes = reply.shareResult.addHeroRetList ?? []

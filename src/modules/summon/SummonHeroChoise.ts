@@ -23,9 +23,9 @@ const rankOf = (hero: number) => hero + (SceneModel.isRoleMaxStarLv(hero) ? 10_0
 /** Turns the pulls that the player has made into one hero of his choice. */
 export class SummonHeroChoise extends UIBase {
   private readonly list = this.need('ScrollView', UIScrollView)
-  private readonly filter = new OccupationFilter(this.need('fenlan'), () => this.showList())
+  private readonly filter = new OccupationFilter(this.need('fenlan'), () => this._onTypeBtn())
   private readonly pool = SummonModel.getHeroCallPool(CHOICE_POOL).sort((a, b) => rankOf(a) - rankOf(b))
-  private readonly lock = new TimedLock()
+  private readonly _onclickEnable = new TimedLock()
   private record: Pick<SummonData, 'callSelectionNum'> = { callSelectionNum: 0 }
   private entries: ChoiceEntry[] = []
   private _chooseID = 0
@@ -50,8 +50,12 @@ export class SummonHeroChoise extends UIBase {
   }
 
   /** Another filter takes the choice back. */
-  private showList(): void {
+  private _onTypeBtn(): void {
     this._chooseID = 0
+    this.showList()
+  }
+
+  private showList(): void {
     this.entries = this.pool.flatMap(id => {
       const role = DBMgr.row('RoleDB', id)
       return role && this.filter.admits(role) ? { id, choiseId: 0 } : []
@@ -76,15 +80,15 @@ export class SummonHeroChoise extends UIBase {
   }
 
   private _onGetBtn(): void {
-    if (!this.lock.isOpen || !this.isDue) return
+    if (!this._onclickEnable.isOpen || !this.isDue) return
     if (!this._chooseID) {
       TipMgr.langTip(1743 /* 请先选择一位英雄 */)
       return
     }
-    this.lock.close()
+    this._onclickEnable.close()
     Http.send(10610, { heroId: this._chooseID }, ({ itemNumMap, shareResult }) => {
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
-      this.lock.open()
+      this._onclickEnable.open()
       this.record.callSelectionNum -= SummonModel.callChoiceHeroCondition
       MsgMgr.emit(MsgEnums.SUMMOMREFRESH, SummonRefreshType.GETHERO, this.record.callSelectionNum)
       if (!this.valid) return

@@ -11,5 +11,5 @@ export class SummonHeroItem extends Component implements ListCell<WishEntry> {
   }
 }
 
-/** The same cell under the name that other lists know it by. */
+/** The same cell by its other name. */
 export { SummonHeroItem as SummonWishItem }

@@ -15,6 +15,7 @@ import { playOnce, showPrice, spreadToEdges } from './looks.ts'
 import type { DrawnHero, PullReply } from './messages.ts'
 import { announcePull, confirmPull, offerReview, sendPull } from './pulls.ts'
 import { essenceOf, OPAQUE, QUALITY_ART, ResultCard } from './ResultCard.ts'
+import type { Price } from './rules.ts'
 import { SummonModel } from './SummonModel.ts'
 
 const Sound = { DRAW: 3022, DEAL: 3026 } as const
@@ -84,6 +85,11 @@ export class SummonResult extends UIBase {
     return this._data.length > 1
   }
 
+  /** What the same pull would cost now. */
+  private get _need(): Price {
+    return this.isTen ? SummonModel.getTenUseItem() : SummonModel.getOneUseItem()
+  }
+
   private receive(heroes: DrawnHero[]): void {
     this.show()
     this.reset(heroes)
@@ -126,7 +132,7 @@ export class SummonResult extends UIBase {
     caption.text = DBMgr.getLang(this.isTen ? 1552 : isFree ? 1887 : 1553)
     caption.node.x = isFree ? 0 : CAPTION_BESIDE_PRICE
     icon.active = count.active = !isFree
-    showPrice(icon, count, this.isTen ? SummonModel.getTenUseItem() : SummonModel.getOneUseItem())
+    showPrice(icon, count, this._need)
   }
 
   // --- the reveal
