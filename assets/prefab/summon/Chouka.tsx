@@ -4,7 +4,7 @@ import { Btn, Num, PageTitle, Plate, Progress, RedDot, Small, Stars } from '#kit
 import { Chouka } from '#modules/summon/Chouka.ts'
 import { ClassicReveal } from '#modules/summon/classic/ClassicReveal.ts'
 import { raceMarkOf } from '#modules/summon/classic/RaceWheel.ts'
-import { DrawButton, Purse, Stage } from '#modules/summon/pieces.tsx'
+import { BarCurrency, DrawButton, Stage } from '#modules/summon/pieces.tsx'
 
 const MIDDLE = -70
 const WHEEL_RADIUS = 168
@@ -82,7 +82,7 @@ export default (
     </node>
     <node name="ziyuan" x={340} y={330}>
       {[4, 5, 6].map((item, n) =>
-        Purse({ x: (n - 1) * 190, icon: `Item_${item}`, names: [`icon${n}`, `lb${n}`, `add${n}`] }),
+        BarCurrency({ x: (n - 1) * 190, icon: `Item_${item}`, names: [`icon${n}`, `lb${n}`, `add${n}`] }),
       )}
     </node>
     <node name="reveal" use={ClassicReveal}>

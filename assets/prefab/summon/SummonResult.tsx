@@ -1,6 +1,6 @@
 import { sizes } from '#art/style.ts'
 import { Btn, Num } from '#kit'
-import { Purse, Stage } from '#modules/summon/pieces.tsx'
+import { BarCurrency, Stage } from '#modules/summon/pieces.tsx'
 import { SummonResult } from '#modules/summon/SummonResult.ts'
 
 const CARD = { w: 168, h: 228 }
@@ -33,9 +33,9 @@ export default (
     </node>
     <spine name="drawSkt" />
     <node name="ziyuan" x={340} y={330}>
-      {Purse({ x: -190, icon: 'Item_78', names: ['icon1', 'lb_txt01', 'btn_main_add1'] })}
-      {Purse({ x: 0, icon: 'Item_4', names: ['icon2', 'lb_txt02', 'btn_main_add2'] })}
-      {Purse({ x: 190, icon: 'Item_5', names: ['icon3', 'lb_txt03', 'btn_main_add3'] })}
+      {BarCurrency({ x: -190, icon: 'Item_78', names: ['icon1', 'lb_txt01', 'btn_main_add1'] })}
+      {BarCurrency({ x: 0, icon: 'Item_4', names: ['icon2', 'lb_txt02', 'btn_main_add2'] })}
+      {BarCurrency({ x: 190, icon: 'Item_5', names: ['icon3', 'lb_txt03', 'btn_main_add3'] })}
     </node>
     <Btn name="btn1" text="确定" tone="green" w={226} h={64} y={-306} />
     <Btn name="btn2" w={280} h={64} x={150} y={-306}>

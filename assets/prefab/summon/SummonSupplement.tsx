@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import { Question, Text } from '#kit'
-import { Purse } from '#modules/summon/pieces.tsx'
+import { BarCurrency } from '#modules/summon/pieces.tsx'
 import { SummonSupplement } from '#modules/summon/SummonSupplement.ts'
 
 const line = (name: string, y: number, before: string, icon: string, count: string, after: string) => (
@@ -17,8 +17,8 @@ export default (
     {line('owned', 46, '你只有', 'Item_5', 'num1', '枚求仙令，')}
     {line('price', -4, '是否花费', 'Item_4', 'num2', '补足并求仙？')}
     <node name="ziyuan" x={430} y={330}>
-      {Purse({ x: -92, icon: 'Item_4', names: ['icon1', 'lb_gold'] })}
-      {Purse({ x: 98, icon: 'Item_5', names: ['icon2', 'lb_ticket'] })}
+      {BarCurrency({ x: -92, icon: 'Item_4', names: ['icon1', 'lb_gold'] })}
+      {BarCurrency({ x: 98, icon: 'Item_5', names: ['icon2', 'lb_ticket'] })}
     </node>
   </Question>
 )

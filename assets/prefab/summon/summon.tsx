@@ -1,6 +1,14 @@
 import { sizes } from '#art/style.ts'
 import { Num, PageTitle, Plate, RedDot, Rich, Text } from '#kit'
-import { DrawButton, Guarantee, Purse, RoundButton, RoundHead, Stage, SummonMenuBar } from '#modules/summon/pieces.tsx'
+import {
+  BarCurrency,
+  DrawButton,
+  Guarantee,
+  RoundButton,
+  RoundHead,
+  Stage,
+  SummonMenuBar,
+} from '#modules/summon/pieces.tsx'
 import { Summon } from '#modules/summon/Summon.ts'
 import { Privilege, TaskStrip } from '#modules/summon/sidePieces.tsx'
 import { WishCard } from '#modules/summon/wish/pieces.tsx'
@@ -31,8 +39,8 @@ export default (
 
     <PageTitle text="求仙阁" back="btn" rule />
     <node name="ziyuan" x={430} y={330}>
-      {Purse({ x: -92, icon: 'Item_4', names: ['icon1', 'lb_gold', 'btn_main_add'] })}
-      {Purse({ x: 98, icon: 'Item_5', names: ['icon2', 'lb_ticket', 'btn_main_add2'] })}
+      {BarCurrency({ x: -92, icon: 'Item_4', names: ['icon1', 'lb_gold', 'btn_main_add'] })}
+      {BarCurrency({ x: 98, icon: 'Item_5', names: ['icon2', 'lb_ticket', 'btn_main_add2'] })}
     </node>
 
     <RoundButton name="btn3" icon="yulan" text="卡池" x={-584} y={244} />

@@ -76,14 +76,14 @@ export function RoundButton({
   )
 }
 
-interface PurseProps {
+interface BarCurrencyProps {
   x: number
   icon: string
   names: readonly [icon: string, count: string, add?: string]
 }
 
 /** One currency of a bar that holds several. */
-export function Purse({ x, icon, names }: PurseProps): Piece[] {
+export function BarCurrency({ x, icon, names }: BarCurrencyProps): Piece[] {
   return [
     <sprite src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={x} />,
     <sprite name={names[0]} src={`icon/${icon}_xiao`} x={x - 70} />,

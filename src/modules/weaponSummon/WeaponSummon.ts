@@ -38,7 +38,9 @@ export class WeaponSummon extends UIBase {
     this.tap('title/btn_common_back', this.hide)
     this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2205 /* 消耗道韵晶石，锻造英… */), rule))
     this.tap('info/btnDetails', () => UIMgr.show(UIEnums.WEAPONSUMMONDETAILS))
-    this.tap('info/wish/slots', () => UIMgr.show(UIEnums.WEAPONSUMMONWISH))
+    fillRows(this.need('info/wish/slots'), wishLocks(), slot =>
+      this.tap(slot, () => UIMgr.show(UIEnums.WEAPONSUMMONWISH)),
+    )
     this.tap('info/btnShop', this.onShop)
     this.tap('info/btnResolve', () => UIMgr.show(UIEnums.WORKSHOPYIBAO, this.leave))
     this.tap('info/weaponAct', () => UIMgr.show(UIEnums.STOREACTIVITY, this.leave))
