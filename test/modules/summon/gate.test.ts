@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { shownRewards } from '#modules/heavenlyGateSummon/results.ts'
+import { PackPrice } from '#modules/item/PackPrice.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
@@ -43,6 +45,19 @@ test('a newcomer makes three wishes, buys the gift once, and draws the main wish
   expect([UIMgr.isShow(UIEnums.NEWHEROTIP), UIMgr.isShow(RESULT)]).toEqual([true, false])
   expect(UserModel.instance.heroMap[1002]).toBeDefined()
   game.expectInSync()
+})
+
+test('a gift for money shows its price in vouchers where they suffice, and closes once it is paid', async () => {
+  await game.login({ checkpoint: 610, items: { 212: 10_000 } })
+  const pack = DBMgr.data.packageDB[1]!
+  const usual = { ...pack }
+  onTestFinished(() => void Object.assign(pack, usual))
+  Object.assign(pack, { priceType: PackPrice.MONEY, pay: 1 })
+  await game.open(GIFT)
+  const price = Number(client.read(`${GIFT}:btnBuy/price/lb`))
+  await game.tap(`${GIFT}:btnBuy`)
+  const held = [212, 222].map(item => UserModel.instance.getItemNum(item))
+  expect([held, UIMgr.isShow(GIFT)]).toEqual([[10_000 - price, 10], false])
 })
 
 test('a line-up replaces all wishes, but not at a long press on one of its heads', async () => {

@@ -1,15 +1,20 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { Skeleton, Sprite } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { NewHeroActyModel } from '#modules/NewHeroActy/NewHeroActyModel.ts'
 import type { DrawnHero } from '#modules/summon/messages.ts'
 import { SummonModel } from '#modules/summon/SummonModel.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { openFeatures } from '#test/tables.ts'
 
 const { SUMMON, SUMMONRESULT: RESULT, SUMMONWISH: WISH, NEWHEROTIP, SUMMOMHEROCHOISE: CHOICE } = UIEnums
 const CLASSIC = 'prefab/summon/Chouka'
@@ -141,6 +146,29 @@ test.each([
   await enter({ day })
   expect([SummonModel.getCallTrendsRoleList(), SummonModel.getHeroCallPool(5203)[0]]).toEqual([coming, first])
   expect(isShown(`${SUMMON}:tip_call4`)).toBe(coming.length > 0)
+})
+
+test('while events run, the strip shows the task that can be claimed, and the menu counts down', async () => {
+  await game.login({ checkpoint: 110 })
+  openFeatures(Feature.SUMMON_ACTIVITY)
+  vi.spyOn(ActivityModel, 'activityIsValid').mockReturnValue(true)
+  vi.spyOn(NewHeroActyModel, 'isShowSummonActyBtn').mockReturnValue(true)
+  vi.spyOn(NewHeroActyModel, 'getSummonActySurplusTime').mockReturnValue(2)
+  onTestFinished(() => void vi.restoreAllMocks())
+  for (const id of [1, 2])
+    DBMgr.data.activityCallDB[id] = { id, activity: 1, wheel: 1, parameter: 10 * id, describe2: 2055 }
+  game.server.answer(14089, {
+    taskCallHeroMap: { 1: { progress: 25, state: true }, 2: { progress: 25, state: false } },
+  })
+  await game.open(SUMMON)
+  const eventEntry = `${SUMMON}:menuScrv/view/content/item0`
+  expect([
+    client.read(`${SUMMON}:callAct/progressLbl`),
+    isShown(`${SUMMON}:callAct/boxSkt`),
+    isShown(eventEntry),
+  ]).toEqual(['20/20', true, true])
+  await game.pass(2)
+  expect(isShown(eventEntry)).toBe(false)
 })
 
 test('the settings are saved only when they differ, and light the badge of ten tickets', async () => {
