@@ -13,78 +13,7 @@ declare module './types.ts' {
   }
 }
 
-/**
- * What tasks ask for: the `type` of a task's row. Its last parameter is the target; one before it names the subject,
- * such as the item. A deed is reported with `progress` by the feature in which it is done. A state is measured, by the
- * feature that lists it under `measures`. A feature may use further numbers of its own, from 400 on.
- */
-export const Goal = {
-  // States
-  LEVEL: 301,
-  CHECKPOINT: 302,
-  GUIXU_FLOOR: 303,
-  /** Heroes who have reached the order that is the subject, or the first. */
-  HEROES_OF_ORDER: 306,
-  HEROES: 307,
-  HEROES_OF_LEVEL: 308,
-  HEROES_OF_STARS: 309,
-  DAILY_POINTS: 310,
-  TREASURES: 331,
-  CREATURES: 332,
-  FRIENDS: 333,
-  POWER: 334,
-  ARENA_RANK: 335,
-  MULTI_ARENA_RANK: 336,
-  /** The best stage of the daily dungeon that is the subject. */
-  DAILY_DUNGEON_STAGE: 341,
-
-  // Deeds
-  SUMMON: 304,
-  HERO_LEVEL_UP: 305,
-  LOGIN_DAY: 311,
-  IDLE_CLAIM: 312,
-  MAIN_LINE_FIGHT: 313,
-  QUICK_BATTLE: 314,
-  DISPATCH: 315,
-  SHOP_PURCHASE: 316,
-  ARENA_FIGHT: 317,
-  ARENA_WIN: 318,
-  GUIXU_FIGHT: 319,
-  DAILY_DUNGEON_FIGHT: 320,
-  GUILD_DONATION: 321,
-  GUILD_BOSS_FIGHT: 322,
-  GUILD_DUEL_FIGHT: 323,
-  GUILD_BANQUET: 324,
-  FRIEND_GIFT: 325,
-  HERO_ORDER_UP: 350,
-  HERO_STAR_UP: 351,
-  EQUIPMENT_WORN: 352,
-  EQUIPMENT_FORGED: 353,
-  ARTIFACT_LEVEL_UP: 354,
-  ARTIFACT_SUMMON: 355,
-  TREASURE_DRAW: 356,
-  TREASURE_UPGRADE: 357,
-  SOUL_ENHANCE: 358,
-  CREATURE_FEED: 359,
-  CREATURE_GATHER: 360,
-  MULTI_ARENA_FIGHT: 361,
-  ESCORT: 362,
-  ESCORT_ROBBERY: 363,
-  RACE_TOWER_FIGHT: 364,
-  KUNLUN_FIGHT: 365,
-  PENGLAI_STEP: 366,
-  LABYRINTH_FIGHT: 367,
-  SECRET_AREA_FIGHT: 368,
-  DAOYUN_FIGHT: 369,
-  WORLD_BOSS_FIGHT: 370,
-  STRONGHOLD_FIGHT: 371,
-  PILL_REFINED: 372,
-  /** `pay` and `grant` report these two, with the item as the subject. */
-  SPEND_ITEM: 380,
-  GAIN_ITEM: 381,
-  /** Yuan of paid orders. */
-  RECHARGE: 382,
-} as const
+export { Goal } from '#enums/Goal.ts'
 
 export interface Progress {
   goal: number
@@ -123,6 +52,12 @@ export function progress(player: Player, goal: number, amount = 1, subject = 0):
 /** How much of a deed the player has done since his first day. */
 export function totalOf({ notes }: Player, goal: number, subject = 0): number {
   return notes.totals?.[subject ? `${goal}:${subject}` : goal] ?? 0
+}
+
+/** How far the player is in a state, or how much of a deed he has ever done. */
+export function reached(player: Player, goal: number, subject = 0): number {
+  const measure = entryOf(player.turn, feature => feature.measures?.[goal])
+  return measure ? measure(player, subject) : totalOf(player, goal, subject)
 }
 
 /** Brings the tasks up to date that ask for a state or a lifetime's deeds. The end of every request does so by itself. */

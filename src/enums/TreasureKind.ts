@@ -7,3 +7,15 @@ export const TreasureKind = {
   /** Has neither levels nor stars. */
   SPECIAL: 3,
 } as const
+
+/** `skillType` of a row of `GubaoSkillDB`. The last two are what special treasures do; the server sees to them. */
+export const TreasureSkillType = {
+  FOR_ALL: 1,
+  /** For the heroes of an occupation or a race. */
+  LIMITED: 2,
+  EXTRA_DRAWS: 3,
+  DAILY_GIFT: 4,
+} as const
+
+/** A treasure's card is the item with its id plus this. */
+export const TREASURE_CARD_OFFSET = 1_000_000

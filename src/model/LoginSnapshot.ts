@@ -57,7 +57,7 @@ export interface LoginAdditionInfo {
 
   gubaoMap: ById<GubaoRecord>
   gubaoSkillMap: ById<{ effectNum: number }>
-  gubaoSuiteMap?: ById<{ star: number }>
+  gubaoSuiteMap?: ById<GubaoSuiteRecord>
   activeGubaoMap: ById<ActiveGubaoRecord>
   activeGubaoLv?: number
   /** Kind of play -> item -> bonus on the rewards. */
@@ -224,6 +224,12 @@ export interface OrnamentRecord {
   recastingSkilList?: string
   /** Recasts towards the choice of a single skill. */
   recastingNum?: number
+}
+
+export interface GubaoSuiteRecord {
+  suiteId: number
+  /** The highest of the suite's thresholds that was activated. */
+  star: number
 }
 
 export interface GubaoRecord {

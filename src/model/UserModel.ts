@@ -280,7 +280,7 @@ export class UserModel extends PlayerData {
     return this.oAMap[mode] ?? {}
   }
 
-  setGubaoSuiteMap(suite: Num, record: { star: number }): void {
+  setGubaoSuiteMap(suite: Num, record: Player.GubaoSuiteRecord): void {
     this.gubaoSuiteMap[suite] = record
   }
 

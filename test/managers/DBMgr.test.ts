@@ -170,7 +170,7 @@ describe('with the tables', () => {
   })
 
   it('knows how far treasures go, and whose a skill is', () => {
-    expect([101, 301].map(DBMgr.gubaoMaxStarLv)).toEqual([5, 1])
+    expect([101, 301].map(DBMgr.gubaoMaxStarLv)).toEqual([8, 1])
     expect([101, 301].map(DBMgr.getGubaoMaxLv)).toEqual([10, 1])
     expect(DBMgr.getGubaoStarUpDB(4, 2)?.id).toBe(402)
     expect(DBMgr.skill2gubao(62_013)?.id).toBe(201)

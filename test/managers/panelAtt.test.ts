@@ -60,7 +60,7 @@ test('whatever the player owns counts for his heroes', () => {
     gain()
     return attack() - before
   })
-  expect(rises).toEqual([20, 48 + 25, 16, 21])
+  expect(rises).toEqual([20, 17 + 25, 16, 21])
 })
 
 test('a share of the whole multiplies everything, and one key feeds both defences', () => {
@@ -112,12 +112,12 @@ test('only the player’s own treasures are cached, and those that ran out give 
   const sword = { id: 103, lv: 2, starLv: 1 }
   DBMgr.data.GubaoDB[101]!.time = 60
   Object.assign(player.gubaoMap, { 101: { id: 101, lv: 1, starLv: 0, expireTime: 1 }, 102: { id: 102, lv: 99 } })
-  expect(AttMgr.gubaoBaseAtts({ 103: sword })).toEqual({ atk: 48 })
+  expect(AttMgr.gubaoBaseAtts({ 103: sword })).toEqual({ atk: 17, physicsDef: 9 })
   expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({})
   player.gubaoMap[101] = { id: 101, lv: 1, starLv: 9 }
   expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({})
   AttMgr.gubaoAttrDirty = true
-  expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({ hp: 180 + 1440 })
+  expect(AttMgr.gubaoBaseAtts(player.gubaoMap)).toEqual({ hp: 83 + 7 * 29, magicDef: 6 + 7 * 2 })
 })
 
 // Houyi is a hunter (4) and a man (3).

@@ -98,11 +98,11 @@ test('counts of items are absolute, and none is no entry', () => {
 })
 
 test.each<[id: number, lv: number, star: number, hp: number | undefined]>([
-  [101, 2, 0, 360],
-  [101, 2, 2, 720],
-  [101, 2, 99, 1800],
+  [101, 2, 0, 94],
+  [101, 2, 2, 94 + 29],
+  [101, 2, 99, 94 + 7 * 29],
   [101, 9999, 1, undefined],
-  [301, 5, 5, 600],
+  [301, 5, 5, 48],
 ])('treasure %i of level %i and star %i gives %s', (id, lv, starLv, hp) => {
   expect(user.gubaoAtts({ id, lv, starLv })?.hp).toBe(hp)
 })

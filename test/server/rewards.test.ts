@@ -36,7 +36,7 @@ test('a cost is taken whole or not at all, and the reply has the counts as they 
 
 test('the client reads a reward as new cards first, then their copies as fragments, souls and artifacts', () => {
   const role = newRole({ heroLevel: 12 })
-  const [hero, treasure, activeTreasure, soul, artifact, ornament] = [91001, 22101, 23001, 260141, 15001, 12501]
+  const [hero, treasure, activeTreasure, soul, artifact, ornament] = [91001, 1000101, 23001, 260141, 15001, 12501]
   const reward = { [hero]: 2, [treasure]: 2, [activeTreasure]: 1, [soul]: 2, [artifact]: 1, [ornament]: 1 }
   const { rewardMap, shareResult, itemNumMap } = role.change(player => grant(player, reward))
   const shown = SceneModel.modifyRewardData(rewardMap, shareResult)

@@ -80,4 +80,8 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   purchase(34, 4, '仙玉兑换五千经验丹'),
   purchase(36, 6),
   purchase(37, 7),
+
+  place(40, '古宝寻访', Feature.TREASURE_DRAW, UIEnums.GUBAOCALL),
+  ...[1, 2, 3].map(tab => ({ ...place(40 + tab, '天火合成', Feature.TREASURES, UIEnums.GUBAOUPGRADEITEMCAST, tab), closeJudge: 1 })),
+  purchase(44, 40),
 ].map(row => [row.id, row]))

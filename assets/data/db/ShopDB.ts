@@ -1,5 +1,6 @@
 import { heroes } from '#assets/data/heroes/index.ts'
 import { fragmentItem, roleRow, weaponItem } from '#assets/data/heroes/rows.ts'
+import { cardItem as treasureCard, universalItem } from '#assets/data/treasures/rows.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
@@ -55,6 +56,19 @@ const heroGoods = heroes.map(hero =>
   }))
 const weaponGoods = heroes.filter(({ weapon }) => weapon).map(hero => goods(800 + (hero.id % 100), [weaponItem(hero), 1], [SHENCUI, 300], DAILY, 1))
 
+const treasureGoods = [
+  goods(140, [ItemEnums.GUBAOJUAN, 1], [COIN, 6000], DAILY, 10),
+  goods(141, [ItemEnums.YUJING, 100], [COIN, 8000], DAILY, 10),
+  goods(142, [16, 10], [COIN, 8000], DAILY, 10),
+  goods(143, [universalItem(2), 5], [COIN, 5000], DAILY, 10),
+  goods(144, [universalItem(3), 5], [COIN, 10_000], DAILY, 10),
+  goods(145, [universalItem(4), 5], [GOLD, 80], DAILY, 10),
+  goods(146, [universalItem(5), 5], [GOLD, 160], DAILY, 10),
+  goods(147, [treasureCard(301), 1], [COIN, 40_000], ONCE, 1),
+  goods(148, [treasureCard(302), 1], [GOLD, 680], ONCE, 1),
+  goods(149, [treasureCard(303), 1], [GOLD, 200], WEEKLY, 2),
+].map(row => ({ ...row, limitLevel: 18 }))
+
 export const rows: Rows<ShopRow> = Object.fromEntries([
   // Bought from an item's sources
   goods(1, [5, 1], [GOLD, 150], DAILY, 50),
@@ -69,6 +83,7 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(62, [164, 5], [GOLD, 50], DAILY, 20),
   goods(63, [165, 1], [GOLD, 100], DAILY, 5),
   goods(7, [173, 1], [GOLD, 50], DAILY, 3),
+  goods(40, [ItemEnums.YUJING, 100], [GOLD, 60], DAILY, 20),
 
   goods(100, [7001, 2], undefined, DAILY, 1),
   goods(101, [40001, 2000], [COIN, 4000], DAILY, 10),
@@ -89,6 +104,7 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(127, [27022, 5], [COIN, 15_000], DAILY, 4, { limitLevel: 15 }),
   goods(128, [27031, 5], [GOLD, 100], DAILY, 3, { limitLevel: 20 }),
   goods(129, [27032, 5], [GOLD, 100], DAILY, 3, { limitLevel: 20 }),
+  ...treasureGoods,
   goods(150, [228, 100], [COIN, 10_000], DAILY, 20, { limitLevel: 10 }),
   goods(151, [214, 30], [COIN, 9000], DAILY, 20, { limitLevel: 10 }),
   goods(152, [215, 6], [GOLD, 30], DAILY, 20, { limitLevel: 10 }),

@@ -4,6 +4,7 @@ import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 import { soulItems } from '../souls.ts'
 import { vesselPieceItem, vesselPieces } from '../vesselPieces.ts'
+import { treasureItemRows } from '../treasures/rows.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
@@ -47,6 +48,7 @@ export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 export const rows: Rows<ItemsRow> = {
   ...Object.fromEntries(vesselPieces.map(vesselPieceItem).map(row => [row.id, row])),
   ...ofHeroes(itemRows),
+  ...treasureItemRows,
   ...Object.fromEntries(activeTreasures.flatMap(activeTreasureItems).map(row => [row.id, row])),
   ...Object.fromEntries(soulItems.map(row => [row.id, row])),
   1: {
@@ -91,23 +93,23 @@ export const rows: Rows<ItemsRow> = {
   },
   16: {
     id: 16, name: '天火余烬', type: 2, quality: 2, bagType: 1, icon: 'Item_16', type2text: '材料', desc: '天火落地后的余烬，尚有微温。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [40, 21, 12],
   },
   17: {
     id: 17, name: '天火火种', type: 2, quality: 3, bagType: 1, icon: 'Item_17', type2text: '材料', desc: '封在玉匣里的火种，遇风即燃。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [41, 12],
   },
   18: {
     id: 18, name: '天火灵焰', type: 2, quality: 4, bagType: 1, icon: 'Item_18', type2text: '材料', desc: '火中似有灵性，会绕着古宝打转。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [42],
   },
   19: {
     id: 19, name: '天火真焰', type: 2, quality: 5, bagType: 1, icon: 'Item_19', type2text: '材料', desc: '九天之上的火种，古宝经它淬炼，脱胎换骨。',
-    param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
+    param: [], effectPlay: '', quickUse: 0, ItemGetWay: [43],
   },
   20: {
-    id: 20, name: '玉精', type: 2, quality: 4, bagType: 1, icon: 'Item_20', type2text: '材料', desc: '美玉吐纳千年所凝。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 20, name: '玉精', type: 2, quality: 4, bagType: 1, icon: 'Item_20', type2text: '材料', desc: '美玉吐纳千年所凝，炼化古宝所需。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [40, 21, 12, 44],
   },
   21: {
     id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '探访蓬莱仙境所需的体力。', param: [], effectPlay: '',
@@ -135,7 +137,7 @@ export const rows: Rows<ItemsRow> = {
   },
   32: {
     id: 32, name: '寻宝图', type: 2, quality: 4, bagType: 1, icon: 'Item_32', type2text: '材料', desc: '图上标着古宝沉睡的地方。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12],
   },
   37: {
     id: 37, name: '冥石', type: 1, quality: 3, bagType: 0, icon: 'Item_37', type2text: '货币', desc: '归墟深处的黑石。', param: [], effectPlay: '',
@@ -462,30 +464,6 @@ export const rows: Rows<ItemsRow> = {
     id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12, 32],
   },
-  22101: {
-    id: 22101, name: '神农鼎', type: 10, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝',
-    desc: '神农尝百草时随身的药鼎，至今留有药香。', param: [101], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  22102: {
-    id: 22102, name: '伏羲琴', type: 10, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝', desc: '伏羲斫桐木所制，一曲可定人心。',
-    param: [102], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  22103: {
-    id: 22103, name: '轩辕剑', type: 10, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝',
-    desc: '黄帝采首山之铜所铸，一面刻日月，一面刻山川。', param: [103], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  22104: {
-    id: 22104, name: '崆峒印', type: 10, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝', desc: '崆峒山上的古印，传说持印者不老。',
-    param: [104], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  22201: {
-    id: 22201, name: '八卦炉', type: 10, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝', desc: '炼丹炼器的神炉，炉火千年未熄。',
-    param: [201], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  22301: {
-    id: 22301, name: '息壤', type: 10, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝', desc: '自己会生长的神土，鲧曾借它治水。',
-    param: [301], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
   25001: {
     id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [], param3: [[1, '3'], [2, '0'], [3, '1'], [4, '0'], [5, '0']],
@@ -517,46 +495,6 @@ export const rows: Rows<ItemsRow> = {
   27032: {
     id: 27032, name: '仙品体丹', type: 27, quality: 5, bagType: 10, icon: 'Item_27032', type2text: '丹药', desc: '服下后生命提高240点。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,
-  },
-  32101: {
-    id: 32101, name: '神农鼎碎片', type: 11, quality: 4, bagType: 1, icon: 'Gubao_shennongding', type2text: '古宝碎片', desc: '集齐可唤醒神农鼎。',
-    param: [101], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32102: {
-    id: 32102, name: '伏羲琴碎片', type: 11, quality: 3, bagType: 1, icon: 'Gubao_fuxiqin', type2text: '古宝碎片', desc: '集齐可唤醒伏羲琴。', param: [102],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32103: {
-    id: 32103, name: '轩辕剑碎片', type: 11, quality: 5, bagType: 1, icon: 'Gubao_xuanyuanjian', type2text: '古宝碎片', desc: '集齐可唤醒轩辕剑。',
-    param: [103], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32104: {
-    id: 32104, name: '崆峒印碎片', type: 11, quality: 2, bagType: 1, icon: 'Gubao_kongtongyin', type2text: '古宝碎片', desc: '集齐可唤醒崆峒印。',
-    param: [104], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32201: {
-    id: 32201, name: '八卦炉碎片', type: 11, quality: 5, bagType: 1, icon: 'Gubao_bagualu', type2text: '古宝碎片', desc: '集齐可唤醒八卦炉。', param: [201],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32301: {
-    id: 32301, name: '息壤碎片', type: 11, quality: 3, bagType: 1, icon: 'Gubao_xirang', type2text: '古宝碎片', desc: '集齐可唤醒息壤。', param: [301],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32902: {
-    id: 32902, name: '绿色万能碎片', type: 13, quality: 2, bagType: 1, icon: 'Item_32902', type2text: '古宝碎片',
-    desc: '古宝升星时，可代替任意绿色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32903: {
-    id: 32903, name: '蓝色万能碎片', type: 13, quality: 3, bagType: 1, icon: 'Item_32903', type2text: '古宝碎片',
-    desc: '古宝升星时，可代替任意蓝色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32904: {
-    id: 32904, name: '紫色万能碎片', type: 13, quality: 4, bagType: 1, icon: 'Item_32904', type2text: '古宝碎片',
-    desc: '古宝升星时，可代替任意紫色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
-  },
-  32905: {
-    id: 32905, name: '橙色万能碎片', type: 13, quality: 5, bagType: 1, icon: 'Item_32905', type2text: '古宝碎片',
-    desc: '古宝升星时，可代替任意橙色古宝的碎片。', param: [], effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   40001: {
     id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '英雄升级所需的丹药。', param: [],

@@ -1,10 +1,9 @@
 import { SkillType } from '#scene/kinds.ts'
+import { STARS } from '../treasures/rows.ts'
 import { Do, Look, on, To } from './kit.ts'
 import type { Action, Skill } from './skill.ts'
 
-const STARS = [1, 2, 3, 4, 5]
-
-/** A team's ultimate, with one level for each star of its treasure. */
+/** The skill of a supreme treasure, with one level for each of its stars. */
 function ultimate(id: number, name: string, treasure: string, power: number, action: Action): Skill {
   const levels = STARS.map(star => (power * (star + 1)) / 2)
   return { id, type: SkillType.Treasure, name, icon: `gubao_${treasure}`, power: levels, cooldown: 5, ...action }
@@ -35,6 +34,18 @@ export const monuments = [
 export const treasures = [
   ultimate(62011, '炉火纯青', 'bagualu', 150, {
     look: Look.seal('fire'),
-    does: lv => [on(To.allies, Do.raise('atk', lv(15, 18, 21, 24, 27), 8), Do.teamHeal(lv(20, 30, 40, 50, 60)))],
+    does: lv => [
+      on(
+        To.allies,
+        Do.raise('atk', lv(15, 18, 18, 21, 21, 24, 24, 30), 8),
+        Do.teamHeal(lv(20, 20, 35, 35, 50, 50, 70)),
+      ),
+    ],
+  }),
+  ultimate(62021, '阴阳易位', 'hunyuantaiji', 200, {
+    look: Look.seal('ice'),
+    does: lv => [
+      on(To.enemies, Do.smite(lv(120, 140, 160, 160, 180, 200, 220)), Do.silence(lv(2, 2, 2, 3, 3, 3, 3, 4))),
+    ],
   }),
 ]

@@ -1,4 +1,4 @@
-import { TreasureKind } from '#enums/TreasureKind.ts'
+import { TreasureKind, TreasureSkillType } from '#enums/TreasureKind.ts'
 import type { Row } from '#model/db.ts'
 import type { ById, GubaoRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -9,9 +9,8 @@ import { DBMgr } from '../DBMgr.ts'
 import { treasurePairs } from '../db/treasures.ts'
 import { type AttrMap, addPairs, WHOLE } from './sums.ts'
 
-/** `skillType` of a treasure skill, and what the limited ones go by. */
-const FOR_ALL = 1
-const LIMITED = 2
+const { FOR_ALL, LIMITED } = TreasureSkillType
+/** What limited skills go by. */
 const limits: Readonly<Record<number, 'occupation' | 'racialType'>> = { 1: 'occupation', 2: 'racialType' }
 
 /** The map that the cached attributes were summed from. */

@@ -212,34 +212,34 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     'more universal fragments than a star takes',
     () => Red.gubaoLianhuaRed(101),
     () => {
-      hold({ 3: 27_000, 32101: 30, 11: 16 })
-      treasures({ 101: 3 })
+      hold({ 20: 120, 32101: 25, 11: 6 })
+      treasures({ 101: 4 })
     },
-    () => hold({ 11: 15 }),
+    () => hold({ 11: 5 }),
   ],
   [
     'fragments of treasures at their last star serve others',
     () => Red.gubaoCarRed(101),
     () => {
-      hold({ 3: 27_000, 32101: 30, 32103: 16 })
-      treasures({ 101: 3, 103: 5 })
+      hold({ 20: 120, 32101: 25, 32103: 6 })
+      treasures({ 101: 4, 103: 8 })
     },
-    () => treasures({ 101: 3, 103: 4 }),
+    () => treasures({ 101: 4, 103: 7 }),
   ],
   [
     'no star after the last',
     red(Red.ZHIBAO),
     () => {
-      hold({ 3: 12_000, 32201: 10 })
+      hold({ 20: 40, 32201: 10 })
       treasures({ 201: 1 })
     },
-    () => treasures({ 201: 5 }),
+    () => treasures({ 201: 8 }),
   ],
   [
     'a suite of treasures',
     red(Red.GUBAOSUITE),
     () => treasures({ 101: 3, 102: 3, 103: 4 }),
-    () => player({ gubaoSuiteMap: { 1: { star: 3 } } }),
+    () => player({ gubaoSuiteMap: { 1: { suiteId: 1, star: 3 } } }),
   ],
   ['an active treasure', red(Red.ACTIVEGUBAO), () => hold({ 33001: 40 }), () => active(1)],
   [

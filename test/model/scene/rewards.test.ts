@@ -8,7 +8,7 @@ useTables()
 beforeEach(() => void usePlayer())
 
 /** Cards of an orange and of a purple hero with their heroes, a treasure's card, a soul, an orange artifact. */
-const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [91001, 1001, 91003, 1003, 22101, 101]
+const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [91001, 1001, 91003, 1003, 1000101, 101]
 const [SOUL, BOW] = [260141, 15001]
 
 test.each<
@@ -78,7 +78,7 @@ test('what is new gets a window of its own: orange heroes and artifacts, and tre
     newGubaoList: [cauldron],
     newActiveGubaoList: [1],
     newWeaponList: [BOW],
-    fromDebris: [22103],
+    fromDebris: [1000103],
   })
 })
 
