@@ -5,7 +5,6 @@ import {
   corner,
   each,
   item,
-  light,
   mark,
   medallion,
   painting,

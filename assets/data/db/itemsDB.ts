@@ -3,8 +3,8 @@ import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreas
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 import { soulItems } from '../souls.ts'
-import { vesselPieceItem, vesselPieces } from '../vesselPieces.ts'
 import { treasureItemRows } from '../treasures/rows.ts'
+import { vesselPieceItem, vesselPieces } from '../vesselPieces.ts'
 
 /** Everything that can be owned by count or as a card. */
 export interface ItemsRow {
