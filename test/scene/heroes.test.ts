@@ -130,6 +130,7 @@ test.each([
   { treasure: 1, creature: 101 },
   { treasure: 2, creature: 201 },
   { treasure: 3, creature: 201 },
+  ...[4, 5, 6, 7, 8].map(treasure => ({ treasure, creature: 101 })),
 ])('treasure $treasure and creature $creature act at every use of their buttons', async order => {
   await spar(1001, order)
   const battle = fight.game
