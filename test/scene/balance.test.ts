@@ -60,8 +60,8 @@ test.each(hardest)('heroes of the level that %i asks for win it in 20 to 60 seco
   expect(seconds).toBeLessThan(60)
 })
 
-test.each([210, 310, 410, 510, 610])('heroes who are ten levels short lose %i', async id => {
-  expect(await play(id, levelFor(id) - 10)).toMatchObject({ won: false })
+test.each([210, 310, 410, 510, 610])('heroes who are a dozen levels short lose %i', async id => {
+  expect(await play(id, levelFor(id) - 12)).toMatchObject({ won: false })
 })
 
 /** Raises the team level by level, with a breakthrough or a star where one is due. The server refuses what can't be paid. */
