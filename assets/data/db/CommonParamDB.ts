@@ -152,7 +152,7 @@ const settings = {
   PHONEVERIFY: { value: '[4,200][5,2]' },
   PILL_RESET_CONSUMPTION: { value: '4|100' },
   POP_UP_CHECKPOINT: { value: '103' },
-  PREFACE_MONSTER: { value: '[3003,30][2002,30][2004,30]' },
+  PREFACE_MONSTER: { value: '[3003,6][2002,6][2004,6]' },
   PREFACE_MONSTER_WAVES: { value: '9001|9002' },
   PREFACE_ROLE: { value: '1001|30' },
   PREFACE_SCENE: { value: 'nanshan' },

@@ -27,10 +27,10 @@ export const links: Links<MonsterWaveRow> = { monsterID: 'RoleDB' }
 
 export const rows: Rows<MonsterWaveRow> = {
   ...waveRows,
-  // The prologue
+  // The prologue, which one hero of level 30 fights alone and has to win
   9001: {
-    id: 9001, monsterID: [2002, 2004, 2005], monsterLevel: [30, 30, 30], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],
+    id: 9001, monsterID: [2002, 2004, 2005], monsterLevel: [6, 6, 6], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],
     appearChance: 10000,
   },
-  9002: { id: 9002, monsterID: [3003], monsterLevel: [30], monsterLifebar: [3], type: 3, debut: 0, appearType: [0], camera: [0], appearChance: 10000 },
+  9002: { id: 9002, monsterID: [3003], monsterLevel: [6], monsterLifebar: [3], type: 3, debut: 0, appearType: [0], camera: [0], appearChance: 10000 },
 }
