@@ -36,6 +36,6 @@ export default {
     uiEft_jianglitubiao: light('rim'),
     uiEft_kelingqu: light('rim', { color: '#fff0a0', size: 0.58 }),
     // a card that breaks into fragments
-    uiEft_suipian: light('burst', { spark: 'shard', size: 0.6 }),
+    uiEft_suipian: light('burst', { spark: 'shard', size: 0.6, cue: 'chufa1' }),
   },
 } satisfies Art

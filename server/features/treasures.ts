@@ -36,8 +36,8 @@ import {
 import { heldPerks } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
 
-/** A grown player's treasures have up to so many stars, and he has yet to activate these. */
-const GROWN = { stars: 6, missing: [106, 107, 119, 202, 302] }
+/** A grown player's treasures have all numbers of stars, and he has yet to activate these. */
+const STILL_MISSING = [106, 107, 119, 202, 302]
 
 export default defineFeature({
   info: { gubaoSuiteMap: {} },
@@ -117,9 +117,9 @@ export default defineFeature({
   },
   grow(player) {
     for (const treasure of Object.values(DBMgr.data.GubaoDB)) {
-      if (GROWN.missing.includes(treasure.id) || player.info.gubaoMap[treasure.id]) continue
+      if (STILL_MISSING.includes(treasure.id) || player.info.gubaoMap[treasure.id]) continue
       const record = giveTreasure(player, treasure)
-      if (treasure.type !== TreasureKind.SPECIAL) record.starLv = 1 + (treasure.id % GROWN.stars)
+      record.starLv = 1 + ((treasure.id + 2) % DBMgr.gubaoMaxStarLv(treasure.id))
     }
     countSkills(player)
   },
@@ -141,16 +141,21 @@ function cultivated(player: Player, id: unknown) {
   return { treasure, gubao: owned(player.info.gubaoMap, id, '尚未拥有该古宝') }
 }
 
-/** How often the condition of each ancient treasure's skill is met. What was done before it was found counts too. */
+/**
+ * How often the condition of each ancient treasure's skill is met; what was done before it was found counts too. The
+ * skills of its earlier stars are kept up to date as well, since item tips show a treasure at its first star.
+ */
 function countSkills(player: Player): void {
   const { gubaoMap, gubaoSkillMap } = player.info
   for (const { id, starLv } of Object.values(gubaoMap)) {
     const treasure = DBMgr.data.GubaoDB[id]
     if (treasure?.type !== TreasureKind.ANCIENT) continue
-    const skill = DBMgr.data.GubaoSkillDB[treasure.skill + starLv - 1]
-    if (!skill?.conditionType) continue
-    const met = Math.floor(reached(player, skill.conditionType) / int(skill.conditionParameter[0], 1))
-    const effectNum = Math.min(met, skill.effectFrequency)
-    if (gubaoSkillMap[skill.id]?.effectNum !== effectNum) gubaoSkillMap[skill.id] = { effectNum }
+    for (let star = 1; star <= starLv; star++) {
+      const skill = DBMgr.data.GubaoSkillDB[treasure.skill + star - 1]
+      if (!skill?.conditionType) continue
+      const met = Math.floor(reached(player, skill.conditionType) / int(skill.conditionParameter[0], 1))
+      const effectNum = Math.min(met, skill.effectFrequency)
+      if (gubaoSkillMap[skill.id]?.effectNum !== effectNum) gubaoSkillMap[skill.id] = { effectNum }
+    }
   }
 }

@@ -44,7 +44,9 @@ export function effectAt(path: string, light: Light): SpineData {
   const play = (animation: string, loop: boolean) => {
     const usual = loop ? light.loop : entry.test(animation) ? 'appear' : light.once
     const move = light.named?.[animation] ?? usual
-    const strike = perform(effect, move, animation, [[effect.moves[move]?.hit ?? 0.5, 'chufa']])
+    const hit = effect.moves[move]?.hit ?? 0.5
+    const cues = ['chufa'].concat(light.cue ?? []).map((event): [number, string] => [hit, event])
+    const strike = perform(effect, move, animation, cues)
     return tinted(strike, colorIn(animation) ?? color)
   }
   const [width, height] = area

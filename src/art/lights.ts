@@ -9,6 +9,8 @@ export interface Light {
   readonly loop: string
   /** Movements of single animations, by their names. */
   readonly named?: Readonly<Record<string, string>>
+  /** A further event that it reports with its "chufa". */
+  readonly cue?: string
   readonly size?: number
   /** How far its middle is above the place where it is put. */
   readonly lift?: number

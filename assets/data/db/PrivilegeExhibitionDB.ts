@@ -1,7 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
 import type { Links, Rows } from '#model/db.ts'
 
-/** What the privileges are advertised with: row 1 on the hero summon. */
+/** What the privileges are advertised with: row 1 on the hero summon, row 2 on the treasure draw. */
 export interface PrivilegeExhibitionRow {
   id: number
   /** The feature with which it shows. */
@@ -18,5 +18,6 @@ export interface PrivilegeExhibitionRow {
 export const links: Links<PrivilegeExhibitionRow> = { gubaoId: 'GubaoDB', getWayID: 'ItemsGetWayDB' }
 
 export const rows: Rows<PrivilegeExhibitionRow> = {
-  1: { id: 1, unlockId: Feature.RECHARGE, gubaoId: 103, describe: '获得<color=#ffd161>轩辕剑</color>激活特权', icon: 'btn_soushen_tequan', getWayID: 10 },
+  1: { id: 1, unlockId: Feature.RECHARGE, gubaoId: 103, describe: '获得<color=#ffd161>画影剑</color>激活特权', icon: 'btn_soushen_tequan', getWayID: 10 },
+  2: { id: 2, unlockId: Feature.SHOP, gubaoId: 302, describe: '<color=#c49bff>琅嬛钥</color>：每日多免费2次', icon: 'btn_soushen_tequan', getWayID: 21 },
 }

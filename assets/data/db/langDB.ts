@@ -628,6 +628,7 @@ const texts = {
   3802: { content: '伤害' },
   3803: { content: '控制' },
   3804: { content: '守护' },
+  3805: { content: '尚未拥有该古宝' },
   3851: { content: '伤害' },
   3852: { content: '治疗' },
   3853: { content: '增益' },

@@ -1,3 +1,10 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'short', event: 'GETGUBAOTIP', payload: { id: 101, isShowFight: true } }] satisfies Sample[]
+const obtained = (name: string, id: number): Sample => ({
+  name,
+  event: 'GETGUBAOTIP',
+  payload: { id, isShowFight: true },
+  after: (_root, wait) => wait(1.5),
+})
+
+export default [obtained('conditional', 107), obtained('supreme', 202), obtained('special', 301)]

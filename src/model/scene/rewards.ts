@@ -73,7 +73,8 @@ export function modifyRewardData(
   }
   for (const { id, addGubao } of result.addGubaoResultList ?? []) {
     if (addGubao) data.newGubaoList.push(id)
-    else repeated(id)
+    // of a treasure that comes twice in one reply, the first card is still the new one
+    else if (!data.newGubaoList.includes(id)) repeated(id)
   }
   for (const { id, addActiveGubao } of result.addActiveGubaoResultList ?? []) {
     if (addActiveGubao) data.newActiveGubaoList.push(id)

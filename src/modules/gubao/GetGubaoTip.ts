@@ -25,6 +25,7 @@ export class GetGubaoTip extends TreasureReveal {
     if (!row) return false
     const { description, progress } = skillAt(row, 1)
     const attributes = row.attribute.flatMap(key => DBMgr.data.GubaoAttritubeDB[key]?.gradeAttribute.slice(0, 1) ?? [])
+    if (row.type === TreasureKind.SUPREME) this.need('t2/title', Label).text = DBMgr.getLang(1446 /* 主动技能 */)
     this.need('fgx').active = row.type === TreasureKind.ANCIENT
     this.need('pro').active = progress !== undefined
     this.need('pro', Label).text = `${progress} `

@@ -1,5 +1,11 @@
 import type { ById, GubaoRecord, GubaoSuiteRecord } from '#model/LoginSnapshot.ts'
-import type { GainResult } from '#model/scene/rewards.ts'
+import type { GainResult, RewardRow } from '#model/scene/rewards.ts'
+
+export const CultivationTab = { INFUSION: 1, REFINING: 2 } as const
+export type CultivationTab = (typeof CultivationTab)[keyof typeof CultivationTab]
+
+export const SupremeTab = { PREVIEW: 0, ...CultivationTab } as const
+export type SupremeTab = (typeof SupremeTab)[keyof typeof SupremeTab]
 
 /** Counts by fragment item. */
 export type ChosenFragments = ById<number>
@@ -49,6 +55,11 @@ declare module '#types' {
     GUBAOZHULINGFINISH: []
     GUBAOUPGRADEFINISH: []
     ACTIVEGUBAOSUITE: []
+    GUBAOCULTIVATE: [treasure: { id: number; page: CultivationTab }]
+    ZHIBAOCULTIVATE: [treasure: { id: number; tag: SupremeTab }]
+    GUBAOZHULING: [treasure: GubaoRecord]
+    GUBAOLIANHUA: [treasure: GubaoRecord]
+    GUBAOCALLTIP: [results: RewardRow[]]
     GUBAODEBRISCHOOSE: [treasure: GubaoRecord]
     GUBAODEBRISCHOOSEFINISH: [chosen: ChosenFragments]
   }

@@ -11,12 +11,12 @@ import { SummonModel } from './SummonModel.ts'
 const DAY_WEIGHT = 10
 
 /** Fills a `<Privilege>`. */
-export function showPrivilege(panel: Node, row: Row<'PrivilegeExhibitionDB'> | undefined): void {
+export function showPrivilege(panel: Node, row: Row<'PrivilegeExhibitionDB'> | undefined, caption = 'rt'): void {
   panel.active = !!row && SceneModel.funOpen(row.unlockId)
   if (!row || !panel.active) return
   const isOwned = UserModel.instance.isHadGubao(row.gubaoId)
   panel.need('desc').active = !isOwned
-  panel.need('desc/rt', RichText).text = row.describe
+  panel.need(`desc/${caption}`, RichText).text = row.describe
   panel.need('btnPrivilege', Sprite).src = `ui/public2#${row.icon}${isOwned ? '' : '2'}`
 }
 

@@ -18,11 +18,11 @@ export function TaskStrip(props: NodeProps): Piece {
 }
 
 /** For `showPrivilege`. */
-export function Privilege(props: NodeProps): Piece {
+export function Privilege({ caption = 'rt', ...props }: NodeProps & { caption?: string }): Piece {
   return (
     <node name="privilege" active={false} {...props}>
       <Plate name="desc" w={260} h={32} x={-160}>
-        <Rich on="ink" name="rt" size={sizes.small} />
+        <Rich on="ink" name={caption} size={sizes.small} />
       </Plate>
       <sprite name="btnPrivilege" w={68} h={68} button />
     </node>

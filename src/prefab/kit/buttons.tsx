@@ -106,7 +106,7 @@ export function PageTitle({
 }: NodeProps & { text: string; back?: string; rule?: boolean }): Piece {
   return (
     <node name="title" x={-490} y={332} w={300} h={56} {...rest}>
-      <sprite src="ui/public#dk_head" mode="sliced" w={490} h={56} ax={0} x={-220} />
+      <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={-320} />
       <Knob name={back} src="btn_common_back" x={-106} y={-2} />
       <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={-66} y={-1} />
       {rule && <Knob src="btn_common_xq" x={words.length * sizes.title - 38} y={-1} />}

@@ -1,0 +1,152 @@
+import { smallIconOf } from '#common/costs.ts'
+import { Label, type Node, RichText, Sprite } from '#engine'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { RewardRow } from '#model/scene/rewards.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { StoreActivityGoIcon } from '#modules/StoreActivity/StoreActivityGoIcon.ts'
+import { showPrivilege } from '#modules/summon/sidePanels.ts'
+import { DAY_START_HOUR } from './holdings.ts'
+import type { DrawResult, GubaoCallInfo } from './messages.ts'
+import { playPillars } from './pillars.ts'
+import { Purses } from './prices.ts'
+import { dailyDrawLimit, drawPrice, freeDrawsLeft, TEN_DRAWS } from './rules.ts'
+import { TreasureSound } from './sounds.ts'
+import { Page, TreasurePage } from './TreasurePage.ts'
+import { TimedLock } from './timers.ts'
+
+const REPLY_TIMEOUT_MS = 3000
+const PILLAR_SECONDS = 0.86
+/** Of `PrivilegeExhibitionDB`. */
+const PRIVILEGE_ROW = 2
+/** The activity of the store rotation that counts treasure draws. */
+const STORE_ACTIVITY = 24002
+
+const priceOf = (times: number) => drawPrice(times, item => UserModel.instance.getItemNum(item))
+
+/** The treasure draw: pillars of light, then each new treasure, then all results. */
+export class GubaoCall extends TreasurePage {
+  protected _pageIndex: Page = Page.DRAW
+  private readonly single = this.need('an_soushen_dcsh')
+  private readonly ten = this.need('an_soushen_scsh')
+  private readonly purses = new Purses(this.need('ziyuan'))
+  private readonly storeIcon = this.need('weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
+  private readonly _isCalling = new TimedLock(this.node)
+  private _data: GubaoCallInfo | undefined
+  /** When the counters begin anew. */
+  private _time: number | undefined
+  /** Of the last draw, what is still to be shown. */
+  private _addGubaoRetList: number[] = []
+  private _recallDropList: RewardRow[] | undefined
+
+  override init(): void {
+    this.hear('UPDATEGOLD', this.refreshView)
+    this.hear('COMMONITEMCHANGE', this.refreshView)
+    this.hear('CallSHowNextGubao', this.showNext)
+    this.tap(this.single, () => this.draw(1))
+    this.tap(this.ten, () => this.draw(TEN_DRAWS))
+    this.tap('btn_gubao_jlyl', () => UIMgr.show(UIEnums.GUBAOCALLGAILV))
+    this.tap('weaponAct', () => UIMgr.show(UIEnums.STOREACTIVITY, this.whileOpen(this.hide)))
+    this.tap('privilege/btnPrivilege', () => {
+      this.hide()
+      UserModel.instance.itemWay(DBMgr.data.PrivilegeExhibitionDB[PRIVILEGE_ROW]?.getWayID ?? 0)
+    })
+  }
+
+  override start(): void {
+    super.start()
+    this.storeIcon.rqstRefreshStoreAct()
+    RedMgr.bindRed(RedMgr.GUBAO_CALL_FREE, this.single.need('red'), UIEnums.GUBAOCALL)
+    RedMgr.bindRed(RedMgr.GUBAO_CALL_TEN, this.ten.need('red'), UIEnums.GUBAOCALL)
+    showPrivilege(this.need('privilege'), DBMgr.data.PrivilegeExhibitionDB[PRIVILEGE_ROW], 'label')
+    this.need('dk_gubao_tishi/rt', RichText).text = DBMgr.getLang(1423 /* 每寻宝10次，必得史… */)
+    this.refreshView()
+    this.askCounters()
+    this.schedule(() => this._time && this._time < UserModel.instance.servertime && this.askCounters(), 1)
+  }
+
+  override hide(): void {
+    // the popups that would have announced the new power don't come any more
+    if (this._recallDropList) AttMgr.updateFight()
+    super.hide()
+  }
+
+  private askCounters(): void {
+    this._time = undefined
+    this.request(12901, {}, counters => {
+      this._time = SceneModel.getNextRefreshTime(DAY_START_HOUR)
+      this._data = counters
+      this.refreshView()
+    })
+  }
+
+  private refreshView(): void {
+    const free = this._data ? freeDrawsLeft(this._data) : 0
+    this.single.need('lb_free').active = free > 0
+    this.single.need('lb_free', Label).text = DBMgr.getLang(1424 /* 免费次数：… */, free)
+    this.single.need('xiaohao').active = this._data !== undefined && free <= 0
+    showPrice(this.single, 1)
+    showPrice(this.ten, TEN_DRAWS)
+    this.purses.show([ItemEnums.GUBAOJUAN, ItemEnums.GOLD])
+  }
+
+  private draw(times: number): void {
+    if (this._isCalling.isHeld || !this._data) return
+    const isSingle = times === 1
+    if (this._data.callNum + times > dailyDrawLimit()) {
+      TipMgr.langTip(isSingle ? 1449 : 1450)
+      return
+    }
+    const isFree = isSingle && freeDrawsLeft(this._data) > 0
+    if (!isFree && !TipMgr.checkItem(...priceOf(times))) return
+    this._isCalling.hold(REPLY_TIMEOUT_MS)
+    const takeResult = (result: DrawResult) => {
+      UserModel.instance.updateItem(result.itemNumMap)
+      if (this.valid) this.playResult(result)
+      else AttMgr.updateFight()
+    }
+    const unlock = this.whileOpen(() => this._isCalling.release())
+    Http.send(isSingle ? 12902 : 12903, {}, takeResult, 1, unlock)
+  }
+
+  private playResult({ recallDropList, shareResult, freeRecallNum, callNum, guaranteePro }: DrawResult): void {
+    const { newGubaoList, rewardList } = SceneModel.modifyRewardData(recallDropList, shareResult)
+    this._addGubaoRetList = newGubaoList
+    this._recallDropList = rewardList
+    if (this._data) Object.assign(this._data, { freeRecallNum, callNum, guaranteePro })
+    this._isCalling.hold()
+    playPillars(this, recallDropList)
+    this.scheduleOnce(() => {
+      this.showNext()
+      this._isCalling.release()
+    }, PILLAR_SECONDS)
+    this.storeIcon.rqstRefreshStoreAct()
+    this.refreshView()
+  }
+
+  private showNext(): void {
+    const rows = this._recallDropList
+    if (!rows) return
+    const treasure = this._addGubaoRetList.shift()
+    if (treasure) TipMgr.getGubaoTip(treasure, true)
+    else {
+      this._recallDropList = undefined
+      MsgMgr.emit('SOUND', TreasureSound.DRAW_RESULT)
+      UIMgr.dispatch(UIEnums.GUBAOCALLTIP, 'GUBAOCALLTIP', rows)
+    }
+  }
+}
+
+function showPrice(button: Node, times: number): void {
+  const [item, count] = priceOf(times)
+  button.need('xiaohao/icon', Sprite).src = smallIconOf(item)
+  button.need('xiaohao/num', Label).text = `${count}`
+}
