@@ -56,7 +56,7 @@ export interface LoginAdditionInfo {
   itemNumMap: ById<number>
 
   gubaoMap: ById<GubaoRecord>
-  gubaoSkillMap: ById<{ effectNum: number }>
+  gubaoSkillMap: ById<GubaoSkillRecord>
   gubaoSuiteMap?: ById<GubaoSuiteRecord>
   activeGubaoMap: ById<ActiveGubaoRecord>
   activeGubaoLv?: number
@@ -224,6 +224,11 @@ export interface OrnamentRecord {
   recastingSkilList?: string
   /** Recasts towards the choice of a single skill. */
   recastingNum?: number
+}
+
+export interface GubaoSkillRecord {
+  /** How often the condition of an ancient treasure's skill was met. */
+  effectNum: number
 }
 
 export interface GubaoSuiteRecord {

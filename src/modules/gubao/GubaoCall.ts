@@ -110,6 +110,7 @@ export class GubaoCall extends TreasurePage {
     this._isCalling.hold(REPLY_TIMEOUT_MS)
     const takeResult = (result: DrawResult) => {
       UserModel.instance.updateItem(result.itemNumMap)
+      RedMgr.updateRed(RedMgr.GUBAOSUITE)
       if (this.valid) this.playResult(result)
       else AttMgr.updateFight()
     }

@@ -14,6 +14,7 @@ const SUITE_POWER_DELAY_MS = 500
 function store(itemNumMap: ById<number>, treasure: GubaoRecord): void {
   UserModel.instance.updateItem(itemNumMap)
   UserModel.instance.updateGubaoMap(treasure)
+  RedMgr.updateRed(RedMgr.GUBAOSUITE)
 }
 
 /** Makes a treasure out of its fragments, and celebrates it if `isWatched` still holds by then. */
@@ -41,7 +42,6 @@ export function raiseStar(id: number, qualityConsume: ChosenFragments, done: () 
   Http.send(11604, { id, qualityConsume }, ({ itemNumMap, gubao }) => {
     store(itemNumMap, gubao)
     MsgMgr.emit('GUBAOUPGRADEFINISH')
-    RedMgr.updateRed(RedMgr.GUBAOSUITE)
     done()
   })
 }
