@@ -1,5 +1,5 @@
 import { type Art, each, knob, light, rune, tab, tag } from '#art/looks.ts'
-import { cinnabar, gold, indigo, jade, plum, quality } from '#art/style.ts'
+import { cinnabar, indigo, jade, quality } from '#art/style.ts'
 
 const affixes = [
   ['stun', '晕', 5],
@@ -30,13 +30,6 @@ export default {
   },
   'ui/HunDun': { bq_hdmk_jinri: tag(indigo.base, { w: 62, text: '今日' }) },
   'ui/embattle1': { dk_buzhen_cebian1: tab({ chosen: true }), dk_buzhen_cebian2: tab() },
-  icon: {
-    spirit_passive: rune('灵', { color: jade.base }),
-    talent_hp: rune('命', { color: jade.base }),
-    talent_atk: rune('攻', { color: cinnabar.base }),
-    talent_physicsDef: rune('防', { color: gold.deep }),
-    talent_magicDef: rune('抗', { color: plum.base }),
-  },
   others: {
     symbol_1: rune('任', { w: 84, color: jade.base }),
     symbol_2: rune('三', { w: 84, color: cinnabar.base }),

@@ -22,7 +22,7 @@ const person = (size: number, colors: Colors, wears: Role['wears'], holds: Role[
 const ranged = (role: Role): Role => ({ ...role, ranged: true })
 const legless = { leg: '', farLeg: '' }
 
-/** Monsters, bosses and creatures by the name of their skeleton. */
+/** Monsters and bosses by the name of their skeleton. */
 export const monsters: Readonly<Record<string, Role>> = {
   // Under the ten suns
   xingxing: person(0.78, ['#8a6546', '#f0d48a', '#2b2521', '#e6bd94'], 'fur', 'nothing', { head: 'ape' }),
@@ -166,18 +166,4 @@ export const monsters: Readonly<Record<string, Role>> = {
   }),
 
   // Creatures
-  baize: {
-    doll: 'beast',
-    size: 0.68,
-    ranged: true,
-    dress: { robe: '#f1ece0', hair: '#8fb7c9' },
-    limbs: { head: 'mane+skull+horn+beard', tail: 'tuft' },
-  },
-  bifang: {
-    doll: 'bird',
-    size: 0.66,
-    ranged: true,
-    dress: { robe: '#3f87a6', trim: '#c8402c' },
-    limbs: { head: 'skull+flame', farLeg: '' },
-  },
 }

@@ -1,6 +1,7 @@
 import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { BagItem, type Item, piecesPerResult } from '#modules/newbag/items.ts'
+import { hatchEgg } from '#server/creatures/birth.ts'
 import { poolOf } from '#server/heroPools.ts'
 import {
   count,
@@ -22,6 +23,10 @@ export default defineFeature({
     10301(player, ask) {
       const item = row('itemsDB', ask.itemId)
       const times = count(ask.itemNum)
+      if (item.type === BagItem.EGG) {
+        for (let hatched = 0; hatched < times; hatched++) hatchEgg(player, item)
+        return { dropItemMap: {}, shareResult: player.shareResult }
+      }
       return exchange(player, item, times, contentsOf(player, item, times))
     },
 

@@ -1,9 +1,11 @@
 import { cast } from './cast.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
-import { beast, bust, item, type Picture, portrait, rune, sigil, word } from './looks.ts'
+import { beast, bust, item, likeness, type Picture, portrait, rune, sigil, word } from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
+
+const HEAD_SIZE = 94
 
 const dyes = [jade.base, cinnabar.base, indigo.base, plum.base, gold.base] as const
 const dyeOf = (name: string) => dyes[seedOf(name) % dyes.length] ?? jade.base
@@ -21,9 +23,11 @@ function beingIn(name: string): Subject['is'] | undefined {
 function being(name: string, size: number, is: Subject['is'] | undefined): Picture | undefined {
   const seed = seedOf(heroOf(name))
   // a card's picture fills the card
-  const w = /^\w+card_/i.test(name) ? 150 : size
+  const isCard = /^\w+card_/i.test(name)
+  const w = isCard ? 150 : size
   const role = cast[heroOf(name)]
   if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
+  if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : size > HEAD_SIZE ? 'whole' : 'head')
   if (is === 'hero') return portrait(seed, { w })
   if (is !== 'monster' && is !== 'creature') return undefined
   return beast(seed, { w, color: dressOf(seed).robe, tame: is === 'creature' })
@@ -50,7 +54,7 @@ export const images: Readonly<Record<string, Draw>> = {
   icon(name, subject) {
     if (subject && name.startsWith('HeroName_')) return word(subject.name)
     if (subject?.is === 'skill') return skillIcon(name, subject)
-    return being(name, 94, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
+    return being(name, HEAD_SIZE, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },
   yibao(name, subject) {
     const picture = thing(name, 260, subject)

@@ -135,6 +135,13 @@ export const medallion = (motif: Motif, o: Options = {}) => picture('medallion',
 export const portrait = (seed: number, o: Options = {}) => picture('portrait', 94, 94, o, { variant: seed })
 /** That of somebody who is described in assets/role, by the name there. */
 export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
+
+const LIKENESSES = { whole: [0, 460, 460], card: [1, 150, 200], head: [2, 94, 94] } as const
+/** A beast that is described in assets/role, as its figure looks. */
+export function likeness(name: string, view: keyof typeof LIKENESSES): Picture {
+  const [variant, width, height] = LIKENESSES[view]
+  return picture('likeness', width, height, { text: name }, { variant })
+}
 export const beast = (seed: number, o: Options & { tame?: boolean } = {}) =>
   picture('beast', 94, 94, o, { variant: seed, size: o.tame ? 1 : 0 })
 

@@ -259,7 +259,7 @@ export interface CreaturRecord {
   talentSkillList: number[]
   specificId: number
   sex: number
-  /** Above 0 it gathers somewhere. */
+  /** 0 free, 1 stationed in the camp, 2 gathering. */
   workState: number
   /** Written by the client: what it needs for fights and for the order of its lists. */
   star?: number

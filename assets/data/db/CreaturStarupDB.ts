@@ -1,5 +1,6 @@
 import type { Attr, Rows } from '#model/db.ts'
-import { baize, bifang } from '../skills/creatures.ts'
+import { attributeBonus, type Creature, creatures } from '../creatures.ts'
+import { ACTIVE_LEVELS, PASSIVE_LEVELS } from '../skills/creatures.ts'
 import { describe } from '../skills/describe.ts'
 
 /** A star of the creatures of a group. */
@@ -10,7 +11,7 @@ export interface CreaturStarupRow {
   star: number
   skill: number
   attribute: Attr[]
-  /** Shared level that the star needs. */
+  /** Shared level that the next star needs. */
   limit: number
   /** Creatures that the next star takes. */
   starItem: number
@@ -21,19 +22,21 @@ export interface CreaturStarupRow {
   skillExplan: string
 }
 
-const PER_STAR = { hp: 600, atk: 100, physicsDef: 20, magicDef: 20, physicsDefPen: 8, magicDefPen: 8 }
+const UNITS_PER_STAR = 10
 
-/** The skill of each group, from group 1 on. */
-const stars = [baize, bifang].flatMap((skill, index) =>
-  describe(skill).map((activeExplan, steps, all): CreaturStarupRow => {
-    const [type, star] = [index + 1, steps + 1]
+function starsOf({ group, skills: { cast, active, passive } }: Creature): CreaturStarupRow[] {
+  const passiveTexts = describe(passive).map(text => `施放主动技能时，还会${text}`)
+  return describe(active).map((activeExplan, steps, all) => {
+    const star = steps + 1
+    const [activeSkills = 0, passiveSkills = 0] = [ACTIVE_LEVELS[steps], PASSIVE_LEVELS[steps]]
+    const passiveExplan = `${passiveSkills ? '' : '2星解锁：'}${passiveTexts[steps]}`
+    const isActiveNew = activeSkills !== ACTIVE_LEVELS[steps - 1]
     return {
-      id: type * 100 + star, type, star, skill: skill.id + steps, attribute: Object.entries(PER_STAR).map(([key, value]) => [key, `${value * star}`]),
-      limit: 4 * steps,
-      starItem: star < all.length ? star : 0, activeSkills: star, activeExplan, passiveSkills: Math.floor(star / 2),
-      passiveExplan: '与英雄并肩越久，越懂得何时出手。', skillExplan: '',
+      id: group * 100 + star, type: group, star, skill: cast.id + steps, attribute: attributeBonus(UNITS_PER_STAR * star),
+      limit: 3 * star, starItem: star < all.length ? star : 0, activeSkills, activeExplan, passiveSkills, passiveExplan,
+      skillExplan: isActiveNew ? `【${active.name}】${activeSkills}级：${activeExplan}` : `【${passive.name}】${passiveSkills}级：${passiveExplan}`,
     }
-  }),
-)
+  })
+}
 
-export const rows: Rows<CreaturStarupRow> = Object.fromEntries(stars.map(row => [row.id, row]))
+export const rows: Rows<CreaturStarupRow> = Object.fromEntries(creatures.flatMap(starsOf).map(row => [row.id, row]))

@@ -1,9 +1,10 @@
-import type { Rows } from '#model/db.ts'
-
-type Share = 'hp' | 'atk' | 'physicsDef' | 'magicDef' | 'physicsDefPen' | 'magicDefPen'
+import type { PointAttribute } from '#managers/att/weights.ts'
+import type { Links, Rows } from '#model/db.ts'
+import { ATTRIBUTE_UNITS, type Creature, coreItem, creatures, QUALITIES, releaseDrop } from '../creatures.ts'
+import { halo } from '../skills/creatures.ts'
 
 /** A creature: row 100 × group + 1 is the first of its group. */
-export interface CreaturroleRow extends Partial<Record<`${Share}_data` | `${Share}_aptitude`, number>> {
+export interface CreaturroleRow extends Partial<Record<`${PointAttribute}_data` | `${PointAttribute}_aptitude`, number>> {
   id: number
   name: string
   group: number
@@ -12,7 +13,7 @@ export interface CreaturroleRow extends Partial<Record<`${Share}_data` | `${Shar
   head: string
   card: string
   drawing: string
-  /** Ten-thousandths: idle strip, fight. */
+  /** Ten-thousandths: on the creatures' mountain, in a fight. */
   roleScale: number[]
   /** Pixels that it keeps behind its team. */
   distance: number
@@ -20,9 +21,13 @@ export interface CreaturroleRow extends Partial<Record<`${Share}_data` | `${Shar
   time: number
   /** Share of its attributes that the heroes get, by quality, in ten-thousandths. */
   multiplying: number[]
+  /** How fast it gathers, by quality, in ten-thousandths. */
   speed: number[]
+  /** How often it may be lent for breeding, by quality. */
   matingtime: number[]
+  /** Its core item. */
   starItem: number
+  /** What releasing it gives, by quality. */
   lostdropid: number[]
   activeIcon: string
   activeName: string
@@ -33,26 +38,28 @@ export interface CreaturroleRow extends Partial<Record<`${Share}_data` | `${Shar
   backgroundTime: number[][]
   skillBackground: string[]
   backgroundCoordinate: number[][]
+  /** Offset of its figure in the camp. */
   deviation_1: number[]
 }
 
-export const rows: Rows<CreaturroleRow> = {
-  101: {
-    id: 101, name: '白泽', group: 1, actorID: 'baize', icon: 'Creatur_baize', head: 'Creatur_baize', card: 'CreaturCard_baize', drawing: 'baize',
-    roleScale: [6000, 9000], distance: 240, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
-    matingtime: [3600, 5400, 7200, 10800, 14400], starItem: 5010, lostdropid: [801, 801, 802, 802, 803], activeIcon: 'spirit_baize', activeName: '通晓万物',
-    haloIcon: 'spirit_halo', haloName: '灵光', passiveIcon: 'spirit_passive', passiveName: '灵性', backgroundTime: [[0, 1500], [0, 1500]],
-    skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0], hp_data: 30000, hp_aptitude: 10000, atk_data: 30000,
-    atk_aptitude: 10000, physicsDef_data: 30000, physicsDef_aptitude: 10000, magicDef_data: 30000, magicDef_aptitude: 10000, physicsDefPen_data: 30000,
-    physicsDefPen_aptitude: 10000, magicDefPen_data: 30000, magicDefPen_aptitude: 10000,
-  },
-  201: {
-    id: 201, name: '毕方', group: 2, actorID: 'bifang', icon: 'Creatur_bifang', head: 'Creatur_bifang', card: 'CreaturCard_bifang', drawing: 'bifang',
-    roleScale: [6000, 9000], distance: 240, time: 3, multiplying: [1000, 1500, 2000, 2600, 3300], speed: [10, 12, 15, 19, 24],
-    matingtime: [3600, 5400, 7200, 10800, 14400], starItem: 5020, lostdropid: [801, 801, 802, 802, 803], activeIcon: 'spirit_bifang', activeName: '衔火',
-    haloIcon: 'spirit_halo', haloName: '灵光', passiveIcon: 'spirit_passive', passiveName: '灵性', backgroundTime: [[0, 1500], [0, 1500]],
-    skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0], hp_data: 30000, hp_aptitude: 10000, atk_data: 30000,
-    atk_aptitude: 10000, physicsDef_data: 30000, physicsDef_aptitude: 10000, magicDef_data: 30000, magicDef_aptitude: 10000, physicsDefPen_data: 30000,
-    physicsDefPen_aptitude: 10000, magicDefPen_data: 30000, magicDefPen_aptitude: 10000,
-  },
+export const links: Links<CreaturroleRow> = { starItem: 'itemsDB', lostdropid: 'dropDB' }
+
+function rowOf(creature: Creature): CreaturroleRow {
+  const { group, name, figure, skills, strengths } = creature
+  const factors = Object.entries(ATTRIBUTE_UNITS).flatMap(([key, units]) => [
+    [`${key}_data`, 1000 * units],
+    [`${key}_aptitude`, strengths.some(strength => strength === key) ? 12_000 : 10_000],
+  ])
+  return {
+    id: 100 * group + 1, name, group, actorID: figure, icon: `Creatur_${figure}`, head: `Creatur_${figure}`, card: `CreaturCard_${figure}`, drawing: figure,
+    roleScale: [10_000, 9000], distance: 240, time: 3, multiplying: [2000, 2400, 2800, 3200, 3600, 4000],
+    speed: [10_000, 11_000, 12_500, 14_500, 17_000, 20_000], matingtime: [2, 3, 4, 5, 6, 8],
+    starItem: coreItem(creature), lostdropid: QUALITIES.map(quality => releaseDrop(creature, quality)),
+    activeIcon: skills.active.icon, activeName: skills.active.name, haloIcon: halo.icon, haloName: halo.name,
+    passiveIcon: `spirit_${figure}_passive`, passiveName: skills.passive.name,
+    backgroundTime: [[0, 1500], [0, 1500]], skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0],
+    ...Object.fromEntries(factors),
+  }
 }
+
+export const rows: Rows<CreaturroleRow> = Object.fromEntries(creatures.map(rowOf).map(row => [row.id, row]))

@@ -1,4 +1,5 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { ATTRIBUTE_UNITS } from '../creatures.ts'
 
 /** A talent that a creature may be born with. */
 export interface CreatursTalentRow {
@@ -11,16 +12,24 @@ export interface CreatursTalentRow {
   battlePower: number
 }
 
-export const rows: Rows<CreatursTalentRow> = {
-  1: { id: 1, quality: 3, talentIcon: 'talent_hp', talentName: '强健', talentDesc: '生命提高200点。', talentAttribute: [['hp', '200']], battlePower: 40 },
-  2: { id: 2, quality: 3, talentIcon: 'talent_atk', talentName: '锐爪', talentDesc: '攻击力提高20点。', talentAttribute: [['atk', '20']], battlePower: 40 },
-  3: {
-    id: 3, quality: 4, talentIcon: 'talent_physicsDef', talentName: '厚皮', talentDesc: '物理防御提高20点。', talentAttribute: [['physicsDef', '20']],
-    battlePower: 80,
-  },
-  4: {
-    id: 4, quality: 4, talentIcon: 'talent_magicDef', talentName: '灵甲', talentDesc: '法术防御提高20点。', talentAttribute: [['magicDef', '20']],
-    battlePower: 80,
-  },
-  5: { id: 5, quality: 5, talentIcon: 'talent_atk', talentName: '祥瑞', talentDesc: '攻击力提高60点。', talentAttribute: [['atk', '60']], battlePower: 120 },
-}
+/** By attribute: its name, and that of its talent of each quality from 2 on. */
+const TALENTS = [
+  ['hp', '生命', ['强健', '厚德', '龟息', '长生']],
+  ['atk', '攻击', ['锐爪', '勇猛', '裂石', '撼岳']],
+  ['physicsDef', '物理防御', ['厚皮', '铁骨', '磐石', '金身']],
+  ['magicDef', '法术防御', ['灵甲', '清心', '御法', '无垢']],
+  ['physicsDefPen', '物防穿透', ['利齿', '碎甲', '贯日', '破军']],
+  ['magicDefPen', '法防穿透', ['慧眼', '洞玄', '摄魄', '通天']],
+] as const
+
+const talents = TALENTS.flatMap(([key, attribute, names]) =>
+  names.map((talentName, steps): Omit<CreatursTalentRow, 'id'> => {
+    const [quality, value] = [steps + 2, 10 * (steps + 1) * ATTRIBUTE_UNITS[key]]
+    return {
+      quality, talentName, talentIcon: `talent_${key}_${quality}`, talentAttribute: [[key, `${value}`]], battlePower: 40 * (steps + 1),
+      talentDesc: `随队出战时提高每名英雄的${attribute}：${value}点的20%至40%，灵兽品质越高越多。`,
+    }
+  }),
+)
+
+export const rows: Rows<CreatursTalentRow> = Object.fromEntries(talents.map((talent, index) => [index + 1, { id: index + 1, ...talent }]))

@@ -84,4 +84,10 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(40, '古宝寻访', Feature.TREASURE_DRAW, UIEnums.GUBAOCALL),
   ...[1, 2, 3].map(tab => ({ ...place(40 + tab, '天火合成', Feature.TREASURES, UIEnums.GUBAOUPGRADEITEMCAST, tab), closeJudge: 1 })),
   purchase(44, 40),
+
+  place(70, '灵兽仙山·仙圃采集', Feature.CREATURES, UIEnums.CREATURMAINUI),
+  place(71, '灵兽仙山·放生灵兽', Feature.CREATURES, UIEnums.CREATURMAINUI),
+  purchase(72, 70),
+  purchase(73, 71),
+  purchase(74, 72),
 ].map(row => [row.id, row]))

@@ -84,6 +84,9 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(63, [165, 1], [GOLD, 100], DAILY, 5),
   goods(7, [173, 1], [GOLD, 50], DAILY, 3),
   goods(40, [ItemEnums.YUJING, 100], [GOLD, 60], DAILY, 20),
+  goods(70, [5100, 1], [GOLD, 60], DAILY, 20),
+  goods(71, [5001, 50], [GOLD, 30], DAILY, 20),
+  goods(72, [5003, 5], [GOLD, 40], DAILY, 10),
 
   goods(100, [7001, 2], undefined, DAILY, 1),
   goods(101, [40001, 2000], [COIN, 4000], DAILY, 10),
@@ -122,6 +125,10 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
     goods(167, [166, 40], [COIN, 10_000], DAILY, 10),
     goods(168, [167, 20], [GOLD, 160], DAILY, 5),
   ].map(row => ({ ...row, limitLevel: 15 })),
+  goods(170, [5100, 1], [COIN, 6000], DAILY, 5, { limitLevel: 15 }),
+  goods(171, [5001, 50], [COIN, 5000], DAILY, 10, { limitLevel: 15 }),
+  goods(172, [5003, 5], [COIN, 8000], DAILY, 5, { limitLevel: 15 }),
+  goods(173, [7020, 1], [GOLD, 300], DAILY, 3, { limitLevel: 15 }),
   goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
 
   ...modeGoods(2, ARENAMONEY),

@@ -36,6 +36,8 @@ export const rows: Rows<ShopRandomRow> = Object.fromEntries([
   ware(64, [164, 5], [COIN, 7000], 15, 7),
   ware(65, [166, 60], [COIN, 12_000], 20, 8),
   ware(11, [ItemEnums.JINGPO, 50], [COIN, 30_000], 40),
+  ware(70, [5100, 2], [COIN, 10_000], 30, 8),
+  ware(71, [7020, 1], [GOLD, 210], 15, 7),
   ware(12, [ItemEnums.SHENCUI, 50], [COIN, 30_000], 40),
   ware(40, [ItemEnums.GUBAOJUAN, 3], [GOLD, 270], 30, 6),
   ware(41, [ItemEnums.YUJING, 200], [COIN, 12_000], 30, 8),

@@ -1,5 +1,6 @@
 import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { releaseDrops } from '../creatures.ts'
 import type { Hero } from '../heroes/hero.ts'
 import { heroes } from '../heroes/index.ts'
 import { cardItem, weaponItem } from '../heroes/rows.ts'
@@ -47,8 +48,6 @@ export const rows: Rows<DropRow> = {
       [227, 50, 140], [39, 20, 140], [40001, 5000, 140], [3, 20000, 140],
     ],
   },
-  801: { id: 801, droptype: 6, itemid: [[5001, 5, 10000], [5003, 1, 2000]] },
-  802: { id: 802, droptype: 6, itemid: [[5001, 10, 10000], [5003, 2, 4000]] },
-  803: { id: 803, droptype: 6, itemid: [[5001, 20, 10000], [5003, 5, 10000]] },
+  ...Object.fromEntries(releaseDrops.map(drop => [drop.id, drop])),
   901: { id: 901, droptype: 1, itemid: [[11102, 1, 40], [11202, 1, 40], [11302, 1, 40], [11402, 1, 40], [11103, 1, 10], [11203, 1, 10]] },
 }

@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreasures.ts'
+import { coreItems } from '../creatures.ts'
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 import { soulItems } from '../souls.ts'
@@ -24,7 +25,7 @@ export interface ItemsRow {
   quality: number
   /** Page of the bag: 1 items, 6 equipment, 8 artifacts, 9 creatures, 10 pills, 11 souls; 0 for none. */
   bagType: number
-  /** What stands behind the item: first the hero, treasure, equipment or drop id. */
+  /** What stands behind the item: first the hero, treasure, equipment or drop id. Of an egg, the weight of each quality. */
   param: number[]
   /** Choices of a chest. */
   param2?: Pair[]
@@ -280,24 +281,17 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [19],
   },
   5001: {
-    id: 5001, name: '灵果', type: 2, quality: 3, bagType: 9, icon: 'Item_5001', type2text: '材料', desc: '灵兽最爱的果子。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 5001, name: '灵果', type: 2, quality: 3, bagType: 9, icon: 'Item_5001', type2text: '材料', desc: '灵兽最爱的果子，在祀兽台喂食可提升灵兽等级。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [70, 71, 21, 73],
   },
   5003: {
     id: 5003, name: '灵泉', type: 2, quality: 4, bagType: 9, icon: 'Item_5003', type2text: '材料', desc: '灵兽突破时饮用。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [70, 71, 21, 74],
   },
-  5010: {
-    id: 5010, name: '白泽之羽', type: 2, quality: 4, bagType: 9, icon: 'Item_5010', type2text: '材料', desc: '白泽脱落的灵羽。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
-  },
-  5020: {
-    id: 5020, name: '毕方之羽', type: 2, quality: 4, bagType: 9, icon: 'Item_5020', type2text: '材料', desc: '毕方脱落的灵羽。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
-  },
+  ...Object.fromEntries(coreItems.map(item => [item.id, item])),
   5100: {
-    id: 5100, name: '引兽香', type: 2, quality: 4, bagType: 9, icon: 'Item_5100', type2text: '材料', desc: '点燃后会有灵兽寻香而来。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 5100, name: '灵兽蛋', type: 20, quality: 3, bagType: 9, icon: 'Item_5100', type2text: '灵兽', desc: '可孵出一只白色至橙色品质的灵兽。',
+    param: [15, 30, 30, 20, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12, 70, 72], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
   },
   7001: {
     id: 7001, name: '铜钱袋', type: 7, quality: 2, bagType: 1, icon: 'Item_7001', type2text: '礼包', desc: '打开可得五千铜钱。', param: [701],
@@ -320,8 +314,8 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], param2: activeTreasures.map(treasure => [fragmentOf(treasure), '10']),
   },
   7020: {
-    id: 7020, name: '灵兽蛋', type: 20, quality: 4, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，不知会孵出什么。', param: [1],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 7020, name: '祥云灵兽蛋', type: 20, quality: 5, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，可孵出一只紫色至红色品质的灵兽。',
+    param: [0, 0, 0, 60, 35, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
   },
   7023: {
     id: 7023, name: '两小时沙漏', type: 23, quality: 4, bagType: 1, icon: 'Item_7023', type2text: '挂机道具', desc: '翻转沙漏，立得两小时挂机收益。',

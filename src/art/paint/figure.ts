@@ -123,6 +123,32 @@ export const bust: Painter = (ctx, width, height, { text = '' }) => {
   })
 }
 
+/** The cut-outs of a beast's drawing: all of it, a card's upright one, and its head. */
+function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
+  const [left = 0, top = 0, w = 0, h = 0] = limbs.head?.box ?? []
+  return [
+    [x - 135, y - 250, 270, 270],
+    [left + w - 150, top - 8, 150, 200],
+    [left + w / 2 - 60, top + h / 2 - 60, 120, 120],
+  ]
+}
+
+/** The beast that `text` names, at rest, as its figure looks; `variant` picks the cut-out. */
+export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }) => {
+  const role = cast[text] ?? {}
+  const doll = dolls[role.doll ?? '']
+  const cutOut = doll && cutOutsOf(doll)[variant]
+  if (!doll || !cutOut) return
+  const seed = seedOf(text)
+  const dress = dressOf(seed)
+  const limbs = limbsOf(role, dress, seed)
+  within(ctx, width, height, cutOut, () => {
+    for (const [part, { box, hidden }] of Object.entries(doll.limbs)) {
+      if (!hidden) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+    }
+  })
+}
+
 /** Has a cut-out of a doll's drawing fill the picture. */
 function within(ctx: Canvas, width: number, height: number, [x, y, w, h]: Limb['box'], draw: () => void): void {
   ctx.save()

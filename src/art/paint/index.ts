@@ -2,7 +2,7 @@ import type { Canvas, PaintedLook, Painter } from './brush.ts'
 import { button } from './buttons.ts'
 import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
-import { bust, limb } from './figure.ts'
+import { bust, likeness, limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
@@ -34,6 +34,7 @@ const painters: Readonly<Record<string, Painter>> = {
   item,
   knob,
   logo,
+  likeness,
   limb,
   mark,
   medal,

@@ -1,21 +1,12 @@
 import type { ById, CreaturRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
+import { ATTRIBUTES, aptitudes } from '#modules/creatur/rules.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { type AttrMap, WHOLE } from './sums.ts'
 import { type PointAttribute, pointsPower, skillPower } from './weights.ts'
-
-/** Where a creature's aptitude for each of its attributes stands. */
-export const aptitudes = {
-  hp: 'qualityHp',
-  atk: 'qualityAtk',
-  physicsDef: 'qualityPhysicsDef',
-  magicDef: 'qualityMagicDef',
-  physicsDefPen: 'qualityPhysicsDefPen',
-  magicDefPen: 'qualityMagicDefPen',
-} as const
 
 /** An aptitude in hundredths, between the lowest and the highest that there is. */
 export function CreaturBaseAptitude(attribute: PointAttribute, aptitude: number): number {
@@ -26,8 +17,7 @@ export function CreaturBaseAptitude(attribute: PointAttribute, aptitude: number)
 }
 
 export function totalAptitude(creature: CreaturRecord): number {
-  const attributes = Object.keys(aptitudes) as PointAttribute[]
-  return attributes.reduce((sum, attribute) => sum + CreaturBaseAptitude(attribute, creature[aptitudes[attribute]]), 0)
+  return ATTRIBUTES.reduce((sum, attribute) => sum + CreaturBaseAptitude(attribute, creature[aptitudes[attribute]]), 0)
 }
 
 /** An attribute of a creature with this aptitude, at the player's creature level, whoever owns it. */

@@ -166,7 +166,8 @@ export interface CreaturSkill {
   curCreaturStarupTb: Row<'CreaturStarupDB'>
   /** 1 active, 2 halo, 3 passive. */
   state: number
-  creaturData?: CreaturRecord
+  /** The star-up page has only the kind's star record. */
+  creaturData?: Partial<CreaturRecord>
 }
 
 /** A rival of the arena. */

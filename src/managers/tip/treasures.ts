@@ -29,7 +29,7 @@ export function getActiveGubaoTip(id: Num, isShowFight = true, cb?: () => void):
 export function showCreaturSkillTip(
   curCreaturStarupTb: Row<'CreaturStarupDB'>,
   state: number,
-  creaturData?: CreaturRecord,
+  creaturData?: Partial<CreaturRecord>,
 ): void {
   UIMgr.dispatch(UIEnums.CREATURSKILLTIP, 'CREATURSKILLTIP', { curCreaturStarupTb, state, creaturData })
 }

@@ -1,3 +1,4 @@
+import { GameEnum } from '#enums/GameEnum.ts'
 import { valueFor } from '#managers/att/sums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
@@ -5,11 +6,20 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
+import { isOnTeam } from './rules.ts'
 
 const user = () => UserModel.instance
 
 /** Rules of the creatures: all of them share one level, and each kind has its stars. */
 export class CreaturModel {
+  /** The core item of the kind that the star-up page shows, and how many positions its next star takes. */
+  static starItemId = 0
+  static posCount = 0
+  /** What fills those positions: ids of creatures, and `starItemId` for each portion of cores. */
+  static costIdList: number[] = []
+  /** The creatures that are chosen for release. */
+  static creaturReleaseListIds: number[] = []
+
   static get maxCreaturLv(): number {
     return DBMgr.creaturLvupDataArr.at(-1)?.id ?? 0
   }
@@ -24,10 +34,29 @@ export class CreaturModel {
     return int(DBMgr.setting('CREATUR_CORENUM_STARUP'))
   }
 
+  /** The names of the qualities, from white on. */
+  static get qualityTxt(): string[] {
+    return DBMgr.getLang(2389 /* 白色|绿色|蓝色|紫… */).split('|')
+  }
+
+  /** Breedings a day. */
+  static get creaturDailyLimit(): number {
+    return int(DBMgr.setting('CREATUR__BORN_LIMIT'))
+  }
+
+  /** Positions that are filled with cores. */
+  static get selectedCount(): number {
+    return this.costIdList.filter(id => id === this.starItemId).length
+  }
+
+  static isFullPos(): boolean {
+    return this.costIdList.length >= this.posCount
+  }
+
   /** Whether there is something to feed them with; at some levels they wait for a breakthrough. */
   static isCanLvUpCreatur(): boolean {
     const level = user().creaturLv
-    const food = DBMgr.data.CreaturlvupDB[level]?.item[0]?.[0] ?? 0
+    const food = DBMgr.data.CreaturlvupDB[level]?.item ?? 0
     return canGrow() && !DBMgr.data.CreaturOrderupDB[level] && user().getItemNum(food) > 0
   }
 
@@ -68,6 +97,27 @@ export class CreaturModel {
   static getOrangeCreaturList(group: Num): CreaturRecord[] {
     const quality = this.starUpQuality
     return SceneModel.haveScreaturList().filter(one => one.creaturGroup === num(group) && one.quality === quality)
+  }
+
+  static hasCreaturByGroup(group: Num): boolean {
+    return Object.values(user().creaturMap).some(({ creaturGroup }) => creaturGroup === num(group))
+  }
+
+  /** Of equally strong ones, the first in the order of the lists. */
+  static getMaxFightCreatur(): CreaturRecord | undefined {
+    const powerOf = (creature?: CreaturRecord) => creature?.clientFight ?? 0
+    let best: CreaturRecord | undefined
+    for (const creature of SceneModel.haveScreaturList()) if (powerOf(creature) > powerOf(best)) best = creature
+    return best
+  }
+
+  static isCreaturOnTeam(id: number): boolean {
+    return isOnTeam(user().info.teamMap, id)
+  }
+
+  /** Whether a red creature is about to be released; despite the name, an orange one doesn't count. */
+  static isHaveOrangeCreaturByRelease(): boolean {
+    return this.creaturReleaseListIds.some(id => user().creaturMap[id]?.quality === GameEnum.CreaturQualityEnum.red)
   }
 }
 

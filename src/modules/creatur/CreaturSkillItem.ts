@@ -2,13 +2,13 @@ import { Component, Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { CreaturSkill } from '#managers/tip/events.ts'
+import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { showImage } from '#utils/showImage.ts'
 
-const ACTIVE = 1
-const HALO = 2
+export const SkillState = { ACTIVE: 1, HALO: 2, PASSIVE: 3 } as const
 /** Keys of `creaturSkillTag`. */
 const Tag = { ACTIVE: 1, PASSIVE: 2, HALO: 3 } as const
 
@@ -26,12 +26,12 @@ export class CreaturSkillItem extends Component {
   }
 
   updateView(): void {
-    const look = this.#skill && lookOf(this.#skill)
-    this.node.active = !!look
-    if (!look) return
-    showImage(this.need('icon', Sprite), `icon/${look.icon}`)
-    this.need('tag', Sprite).src = `ui/Creatur#${SceneModel.creaturSkillTag[look.tag]}`
-    this.need('lvLbl', Label).text = `Lv.${look.level}`
+    if (!this.#skill) return
+    const { curCreaturStarupTb: star, state, creaturData } = this.#skill
+    const look = skillLookOf(star, state, creaturData?.quality)
+    const isUnlearned = state === SkillState.PASSIVE && (!creaturData || star.passiveSkills === 0)
+    this.node.active = !!look && !isUnlearned
+    if (look) showSkill(this.node, look)
   }
 
   on_item_tap(): void {
@@ -40,17 +40,27 @@ export class CreaturSkillItem extends Component {
   }
 }
 
-/** Nothing for a passive skill that the creature's star has not opened yet. */
-function lookOf({ curCreaturStarupTb: star, state, creaturData }: CreaturSkill) {
+interface SkillLook {
+  level: number
+  tag: number
+  icon: string
+}
+
+/** `quality` only matters to the halo. */
+export function skillLookOf(star: Row<'CreaturStarupDB'>, state: number, quality = 1): SkillLook | undefined {
   const kind = DBMgr.row('CreaturroleDB', 100 * Math.floor(star.id / 100) + 1)
   if (!kind) return undefined
-  if (state === ACTIVE) return { level: star.activeSkills, tag: Tag.ACTIVE, icon: kind.activeIcon }
-  if (state === HALO) {
-    const halo = DBMgr.creaturAptitudeMap[creaturData?.quality ?? 1]?.haloSkill ?? 0
-    return { level: halo % 10, tag: Tag.HALO, icon: kind.haloIcon }
-  }
-  const isOpen = creaturData && star.passiveSkills > 0
-  return isOpen ? { level: star.passiveSkills, tag: Tag.PASSIVE, icon: kind.passiveIcon } : undefined
+  if (state === SkillState.ACTIVE) return { level: star.activeSkills, tag: Tag.ACTIVE, icon: kind.activeIcon }
+  if (state === SkillState.PASSIVE) return { level: star.passiveSkills, tag: Tag.PASSIVE, icon: kind.passiveIcon }
+  const halo = DBMgr.creaturAptitudeMap[quality]?.haloSkill ?? 0
+  return { level: halo % 10, tag: Tag.HALO, icon: kind.haloIcon }
+}
+
+/** Fills a `<SkillSlot>`. */
+export function showSkill(slot: Node, { level, tag, icon }: SkillLook, prefix = 'Lv.'): void {
+  showImage(slot.need('icon', Sprite), `icon/${icon}`)
+  slot.need('tag', Sprite).src = `ui/Creatur#${SceneModel.creaturSkillTag[tag]}`
+  slot.need('lvLbl', Label).text = `${prefix}${level}`
 }
 
 /** Draws a creature's active, halo and passive skill into a row of three cells. */

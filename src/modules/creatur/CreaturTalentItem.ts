@@ -1,4 +1,4 @@
-import { Component, Label, type Node, Sprite } from '#engine'
+import { Component, Label, type Node, Sprite, type TouchInfo } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -26,13 +26,17 @@ export class CreaturTalentItem extends Component {
     this.need('numLbl', Label).text = String(this.#talent.quality)
   }
 
-  on_item_tap(): void {
-    if (this.#talent && this.#showsTip) TipMgr.showCreaturTalentTip(this.node, this.#talent.id)
+  on_item_tap(touch?: TouchInfo): void {
+    if (!this.#talent || !this.#showsTip) return
+    // the row that it stands in may answer taps too
+    touch?.stop()
+    TipMgr.showCreaturTalentTip(this.node, this.#talent.id)
   }
 }
 
 /** Draws a creature's talents into a row of cells; empty slots hide. */
-export function showTalentRow(row: Node, { talentSkillList }: CreaturRecord, showsTip = true): void {
+export function showTalentRow(row: Node, creature: CreaturRecord, showsTip = true): void {
+  const talentSkillList = creature.talentSkillList ?? []
   row.active = talentSkillList.length > 0
   for (const [index, cell] of row.children.entries()) {
     const talent = DBMgr.data.CreatursTalentDB[talentSkillList[index] ?? 0]

@@ -6,16 +6,22 @@ import { CreaturTalentItem } from './CreaturTalentItem.ts'
 const ROW = { kind: 'row', gap: 4, across: 'center', resize: true } as const
 const TALENT_SLOTS = 4
 
+export function SkillSlot(props: NodeProps): Piece {
+  return (
+    <node w={68} h={84} {...props}>
+      <sprite name="icon" w={62} h={62} y={6} />
+      <Num name="lvLbl" size={15} ax={1} x={33} y={28} />
+      <sprite name="tag" y={-28} scale={0.85} />
+    </node>
+  )
+}
+
 /** A creature's three skills, from its x to the right; see `showSkillRow`. */
 export function SkillRow(props: NodeProps): Piece {
   return (
     <node name="skillGroup" ax={0} h={84} layout={ROW} {...props}>
       {[1, 2, 3].map(n => (
-        <node name={`skill${n}`} w={68} h={84} button use={CreaturSkillItem}>
-          <sprite name="icon" w={62} h={62} y={6} />
-          <Num name="lvLbl" size={15} ax={1} x={33} y={28} />
-          <sprite name="tag" y={-28} scale={0.85} />
-        </node>
+        <SkillSlot name={`skill${n}`} button use={CreaturSkillItem} />
       ))}
     </node>
   )

@@ -49,7 +49,7 @@ function skillOf({ curCreaturStarupTb: star, state, creaturData }: CreaturSkill)
   }
   if (!creaturData) return undefined
   if (state === 2) {
-    const halo = DBMgr.creaturAptitudeMap[creaturData.quality]?.haloSkill ?? 0
+    const halo = DBMgr.creaturAptitudeMap[creaturData.quality ?? 1]?.haloSkill ?? 0
     const text = DBMgr.row('SkillDB', halo)?.skillDes ?? ''
     return { tag: 3, lv: `Lv.${halo % 10}`, icon: haloIcon, name: haloName, text }
   }

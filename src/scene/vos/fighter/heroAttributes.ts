@@ -4,28 +4,16 @@ import { panelOf } from '#managers/att/panel.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { ATTRIBUTES, aptitudes } from '#modules/creatur/rules.ts'
 import { int, num } from '#utils/num.ts'
 import { WHOLE } from '../../chance.ts'
 import type { FighterData } from '../FighterData.ts'
 import type { RoleVo } from '../RoleVo.ts'
 
-/** The attributes that creatures have, and where a creature's record keeps its aptitude for each. */
-const APTITUDES = [
-  ['hp', 'qualityHp'],
-  ['atk', 'qualityAtk'],
-  ['physicsDef', 'qualityPhysicsDef'],
-  ['magicDef', 'qualityMagicDef'],
-  ['physicsDefPen', 'qualityPhysicsDefPen'],
-  ['magicDefPen', 'qualityMagicDefPen'],
-] as const
-
 export function creatureAttributes(creature: Partial<CreaturRecord>): ById<number> {
   const { creaturGroup = 0, star = 1 } = creature
   return Object.fromEntries(
-    APTITUDES.map(([key, aptitude]) => [
-      key,
-      AttMgr.GetCreaturAttByStarLv(key, creaturGroup, creature[aptitude] ?? 0, star),
-    ]),
+    ATTRIBUTES.map(key => [key, AttMgr.GetCreaturAttByStarLv(key, creaturGroup, creature[aptitudes[key]] ?? 0, star)]),
   )
 }
 
@@ -63,7 +51,7 @@ function creatureShares({ creatur, creaturAttr }: FighterData, multiplier: numbe
       if (key) shares[key] = (shares[key] ?? 0) + int(value)
     }
   }
-  if (creaturAttr && num(creaturAttr.hp) > 0) for (const [key] of APTITUDES) shares[key] = num(creaturAttr[key])
+  if (creaturAttr && num(creaturAttr.hp) > 0) for (const key of ATTRIBUTES) shares[key] = num(creaturAttr[key])
   return shares
 }
 

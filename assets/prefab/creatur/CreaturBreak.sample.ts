@@ -1,0 +1,17 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const player = { grown: true }
+
+export default [
+  {
+    name: 'grown',
+    player,
+    open() {
+      UserModel.instance.info.creaturFeedMap[UserModel.instance.uId] = { lv: 10, exp: 0 }
+      UIMgr.show(UIEnums.CREATURBREAK)
+    },
+  },
+] satisfies Sample[]

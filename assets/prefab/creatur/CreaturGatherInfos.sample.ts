@@ -1,0 +1,25 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { findVictim, gatherAtHome, taps } from '#src/dev/creatures.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const player = { grown: true }
+
+export default [
+  {
+    name: 'robbing',
+    player,
+    async open(wait) {
+      await gatherAtHome(wait)
+      UIMgr.dispatch(UIEnums.CREATURGATHERINFOS, 'CREATURGATHERINFOS', await findVictim(wait))
+    },
+    after: taps('creatures/creature1'),
+  },
+  {
+    name: 'no creatures',
+    player,
+    async open(wait) {
+      UIMgr.dispatch(UIEnums.CREATURGATHERINFOS, 'CREATURGATHERINFOS', await findVictim(wait))
+    },
+  },
+] satisfies Sample[]

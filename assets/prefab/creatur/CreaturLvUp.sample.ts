@@ -1,0 +1,28 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { taps } from '#src/dev/creatures.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const player = { grown: true }
+
+export default [
+  { name: 'fed', player: { grown: true, items: { 5001: 20 } }, after: taps('feedGroup/btnLvUp') },
+  {
+    name: 'breakthrough',
+    player,
+    open() {
+      UserModel.instance.info.creaturFeedMap[UserModel.instance.uId] = { lv: 10, exp: 0 }
+      UIMgr.show(UIEnums.CREATURLVUP)
+    },
+  },
+  {
+    name: 'full',
+    player,
+    open() {
+      UserModel.instance.info.creaturFeedMap[UserModel.instance.uId] = { lv: 30, exp: 0 }
+      UIMgr.show(UIEnums.CREATURLVUP)
+    },
+  },
+  { name: 'empty' },
+] satisfies Sample[]

@@ -1,0 +1,19 @@
+import { sizes, text } from '#art/style.ts'
+import { Btn, Num, Text } from '#kit'
+import { art } from '#modules/creatur/cards.ts'
+import { CreaturRefreshTip } from '#modules/creatur/gathering/CreaturRefreshTip.ts'
+import { Popup } from '#modules/creatur/pieces.tsx'
+
+export default (
+  <Popup use={CreaturRefreshTip} title="提示" w={580} h={320}>
+    <node name="texts" y={18} layout={{ kind: 'column', gap: 12, across: 'center', resize: true }}>
+      <Text text="刷新后会补满仙圃内的物资" size={sizes.large} />
+      <Text name="warningLbl" text="当前存在4级以上的资源!是否确定刷新？" color={text.warning} />
+    </node>
+    <Btn name="btnRefresh" w={210} y={-100}>
+      <sprite src={art('icon_yuanbao')} x={-64} y={2} />
+      <Num name="priceLbl" size={sizes.body} x={-26} y={2} />
+      <label text="刷新" size={sizes.large} bold color="#fff7dd" outline="#8a4f1c" x={40} y={2} />
+    </Btn>
+  </Popup>
+)
