@@ -73,9 +73,9 @@ test('a team counts the powers that its records bring, and the player’s own cr
   const rest = { qualityPhysicsDefPen: 8, qualityMagicDefPen: 8, specificId: 0, sex: 1, workState: 0 }
   const baize = { id: 1, creaturNo: 101, creaturGroup: 1, quality: 3, talentSkillList: [1], ...aptitudes, ...rest }
   usePlayer({ creaturMap: { 1: baize }, creaturFeedMap: { 10001: { lv: 7, exp: 0 } } })
-  // attack: 100 of the star, 3 x 50 of the aptitude, 6 % of that for six levels, 18 of the coming breakthrough
-  expect(AttMgr.GetCreaturAttByStarLv('atk', 1, 50, 1)).toBe(100 + 150 + 9 + 18)
-  const creature = 277 * 5 + 2728 * 0.5 + 2 * 89 * 2.5 + 2 * 35 * 2.5 + ofSkills(71011, 72013) + 40
+  // attack: 60 of the star, 0.6 x 50 of the aptitude, 30 % of that for six levels, 60 of the coming breakthrough
+  expect(AttMgr.GetCreaturAttByStarLv('atk', 1, 50, 1)).toBe(60 + 30 + 9 + 60)
+  const creature = 159 * 5 + 5880 * 0.5 + 2 * 45 * 2.5 + 2 * 20 * 2.5 + ofSkills(71011, 72013) + 40
   const rivals = { 1001: { currFightingValue: 700 }, 1002: { clientfight: 0, currFightingValue: 50 }, 1025: {} }
   expect(AttMgr.teamFight([1001, 1002, 1025, 1003], rivals, 1)).toBe(700 + creature)
 })

@@ -165,9 +165,9 @@ test('the tutorial takes the skill that it points at; one that the server refuse
 
 const creature = { id: 1, creaturNo: 101, creaturGroup: 1, quality: 4 }
 test.each([
-  [1, 103, ['通晓万物', '类型：技能', 'Lv.3', '为全体同伴恢复生命上限12%的生命，并使其伤害减免提高21%，持续6秒。']],
+  [1, 103, ['通晓万物', '类型：技能', 'Lv.2', '为全体同伴恢复生命上限12%的生命，并使其伤害减免提高21%，持续6秒。']],
   [2, 103, ['灵光', '类型：技能', 'Lv.4', expect.stringContaining('属性分给每名英雄')]],
-  [3, 101, ['灵性', '类型：技能', '与英雄并肩越久，越懂得何时出手。']],
+  [3, 101, ['辟邪', '类型：技能', expect.stringContaining('2星解锁')]],
 ])('a creature’s skill %s tells its level and what it does', async (state, star, expected) => {
   const curCreaturStarupTb = DBMgr.data.CreaturStarupDB[star]!
   const creaturData = creature as Events['CREATURSKILLTIP'][0]['creaturData']

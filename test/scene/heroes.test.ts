@@ -129,7 +129,10 @@ test('all occupation skills arrive', async () => {
 test.each([
   { treasure: 1, creature: 101 },
   { treasure: 2, creature: 201 },
-  { treasure: 3, creature: 201 },
+  { treasure: 3, creature: 301 },
+  { treasure: 1, creature: 401 },
+  { treasure: 2, creature: 501 },
+  { treasure: 3, creature: 601 },
   ...[4, 5, 6, 7, 8].map(treasure => ({ treasure, creature: 101 })),
 ])('treasure $treasure and creature $creature act at every use of their buttons', async order => {
   await spar(1001, order)

@@ -246,7 +246,7 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     'a star of a creature',
     red(Red.CREATURMAINFEEDENTEANCE),
     () => {
-      hold({ 5010: 2 })
+      hold({ 5010: 10 })
       player({ creaturStarMap: { 101: { star: 1 } } })
     },
     () => player({ creaturStarMap: { 101: { star: 2 } } }),

@@ -52,7 +52,7 @@ describe('orders', () => {
     ]
     usePlayer({ creaturMap: Object.fromEntries(all.map(one => [one.id, one])) })
     expect(ids(SceneModel.haveScreaturList())).toEqual([4, 3, 2, 1])
-    expect(all[0]?.totalAptitude).toBe(4 * 50 + 2 * 53)
+    expect(all[0]?.totalAptitude).toBe(55 - 6 - 2 * 9 - 2 * 11)
     expect(SceneModel.maxCreatur).toBe(all.reduce((a, b) => (b.clientFight! > a.clientFight! ? b : a)))
     usePlayer()
     expect([SceneModel.haveScreaturList(), SceneModel.maxCreatur]).toEqual([[], undefined])

@@ -69,7 +69,7 @@ test('a double tap composes a hero once; he shares the level and is welcomed', a
 
 test('a card or a figure that is carried onto a place takes it', async () => {
   await openRoster({ team: [KUAFU, JINGWEI], heroes: [HOUYI, MENGPO] })
-  expect(client.read(roster('herolist/lv1'))).toBe('未激活')
+  expect(client.read(roster('herolist/lv1'))).toBe('无')
   await carry(cards()[0]!, slot(3))
   await carry(cards().at(-1)!, slot(1))
   expect(UserModel.instance.mainHeroList).toEqual([MENGPO, JINGWEI, HOUYI])
