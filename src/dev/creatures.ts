@@ -66,9 +66,10 @@ export async function gatherAtHome(wait: Wait): Promise<void> {
   await ask(wait, 13706, { creaturId: creatureAt(0).id, collectUId: UserModel.instance.uId, collectPoint: 2 })
 }
 
-/** A point that its made-up owner gathers. */
+/** A point that the weakest neighbour gathers in his home. */
 export async function findVictim(wait: Wait) {
-  const [home] = (await ask(wait, 13704, {})).campUserOreResultList ?? []
+  const homes = (await ask(wait, 13704, {})).campUserOreResultList ?? []
+  const [home] = homes.toSorted((one, other) => one.userLv - other.userLv)
   const itemData = Object.values(home?.oreMap ?? {}).find(({ collectUId }) => collectUId)
   if (!home || !itemData) throw new Error('Nobody gathers nearby')
   return { uid: home.uId, itemData }
