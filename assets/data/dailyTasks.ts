@@ -36,7 +36,7 @@ const goals = {
 type Goal = keyof typeof goals
 
 /** "{}" in the name stands for the target. */
-function task(
+export function task(
   id: number,
   typeTask: number,
   goal: Goal,

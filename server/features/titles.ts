@@ -1,4 +1,68 @@
-import { defineFeature } from '#server/kit.ts'
+import { Feature } from '#enums/Feature.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
+import { tasksOfKind } from '#modules/Daily/standing.ts'
+import {
+  claimTask,
+  defineFeature,
+  ensure,
+  ensureUnlocked,
+  grant,
+  isClaimable,
+  isUnlocked,
+  newTasks,
+  type Player,
+  row,
+} from '#server/kit.ts'
 
-/** No task of a title has been begun. */
-export default defineFeature({ messages: { 12204: () => ({ open: 1, taskTianDaoMap: {} }) } })
+declare module '#server/types.ts' {
+  interface Notes {
+    titleTasks: ById<TaskRecord>
+  }
+}
+
+const Badge = { TASK: 98, RISE: 99 } as const
+
+const nextTitle = ({ info }: Player) => DBMgr.data.TiandaoTaskDB[info.tianDaoId + 1]
+const mayRise = (player: Player) => nextTitle(player)?.task.every(id => player.notes.titleTasks[id]?.state) ?? false
+
+export default defineFeature({
+  notes: { titleTasks: {} },
+  messages: {
+    // The titles are new to a player until he has claimed one of their tasks.
+    12204: ({ notes: { titleTasks } }) => ({
+      open: Number(Object.values(titleTasks).some(record => record?.state)),
+      taskTianDaoMap: titleTasks,
+    }),
+
+    12205(player, { id }) {
+      const title = row('TiandaoTaskDB', id)
+      ensureUnlocked(player, Feature.TITLES)
+      ensure(title.id === nextTitle(player)?.id && mayRise(player), '传承任务尚未完成')
+      player.info.tianDaoId = title.id
+      return { shareResult: grant(player, title.reward).shareResult }
+    },
+
+    12206(player, { id }) {
+      const task = row('TaskDB', id)
+      ensureUnlocked(player, Feature.TITLES)
+      ensure(nextTitle(player)?.task.includes(task.id), '没有这项传承任务')
+      claimTask(task, player.notes.titleTasks[task.id])
+      grant(player, task.rewardItemsId)
+      return {}
+    },
+  },
+
+  tasks: ({ notes }) => [{ records: notes.titleTasks, rows: DBMgr.data.TaskDB, lifetime: true }],
+
+  enter({ notes }) {
+    notes.titleTasks = { ...newTasks(tasksOfKind(TaskKind.TITLE)), ...notes.titleTasks }
+  },
+
+  badges(player) {
+    const isOpen = isUnlocked(player, Feature.TITLES)
+    const isDue = (id: number) => isClaimable(DBMgr.data.TaskDB[id], player.notes.titleTasks[id])
+    return { [Badge.TASK]: isOpen && !!nextTitle(player)?.task.some(isDue), [Badge.RISE]: isOpen && mayRise(player) }
+  },
+})

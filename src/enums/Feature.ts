@@ -82,6 +82,7 @@ export const Feature = {
   NEW_HERO_EVENT: 152,
   NEW_HERO_SUMMON: 153,
   CHAT: 157,
+  TITLES: 161,
 } as const
 
 export type Feature = (typeof Feature)[keyof typeof Feature]

@@ -7,6 +7,7 @@ export const TaskKind = {
   ACHIEVEMENT_MILESTONE: 5,
   GUIDED: 6,
   PREVIEW: 7,
+  TITLE: 8,
   MONUMENT: 11,
   GUILD: 21,
   GUILD_MILESTONE: 22,

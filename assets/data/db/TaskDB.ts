@@ -3,6 +3,7 @@ import type { Num } from '#types'
 import { otherTasks } from '../dailyTasks.ts'
 import { mainLineTasks } from '../mainTasks.ts'
 import { monumentTasks } from '../monumentTasks.ts'
+import { titleTasks } from '../titles.ts'
 
 /** Something to do, its goal and its reward. */
 export interface TaskRow {
@@ -33,5 +34,5 @@ export const links: Links<TaskRow> = { rewardItemsId: 'pairs', getWayID: 'ItemsG
 export const rows: Rows<TaskRow> = {
   ...mainLineTasks,
   ...monumentTasks,
-  ...Object.fromEntries(otherTasks.map(task => [task.id, task])),
+  ...Object.fromEntries([...otherTasks, ...titleTasks].map(task => [task.id, task])),
 }

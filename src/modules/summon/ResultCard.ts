@@ -3,7 +3,7 @@ import { GameEnum } from '#enums/GameEnum.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { type Role, showPictures } from '#modules/hero/heroLooks.ts'
-import { playOnce } from './looks.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import type { DrawnHero } from './messages.ts'
 
 interface QualityArt {

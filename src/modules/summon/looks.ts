@@ -1,6 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
-import { clone, Label, type Node, type Skeleton, Sprite } from '#engine'
+import { clone, Label, type Node, Sprite } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
@@ -48,12 +48,6 @@ export function showButtonPrice(button: Node, price: Price, shown?: Num): void {
 export function showPurse(purse: Node, item: Num): void {
   purse.need('icon', Sprite).src = smallIconOf(item)
   purse.need('lb', Label).text = UserModel.instance.getItemNum(item)
-}
-
-export function playOnce(skeleton: Skeleton, animation: string, completed?: () => void): void {
-  skeleton.node.active = true
-  skeleton.setCompleteListener(completed)
-  skeleton.setAnimation(0, animation, false)
 }
 
 /** The head of a hero with the player's stars of him. It is made at the first call for a holder. */

@@ -33,6 +33,8 @@ export class TaskGuide {
     MsgMgr.on('TASKGUIDEIDLEDISABLE', () => this.#target || hide(this.#finger))
     MsgMgr.on('TIANDAOGUIDE', this.#hintAtTitle, this)
     MsgMgr.on('CLOSETIANDAOGUIDE', () => hide(this.#titleFinger))
+    // Popups also open without a touch, and would lie under the finger.
+    stage.find(Layer.POP)?.on('children', () => hide(this.#titleFinger))
   }
 
   /** Points at the current step's control, or ends the guidance if there is none to see. */

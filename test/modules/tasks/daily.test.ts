@@ -8,16 +8,13 @@ import { DAY_MS } from '#koru/utils/time.ts'
 import { Goal, progress } from '#server/kit.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { rowsOf } from './rows.ts'
 
 const daily = (path: string) => client.node(`${UIEnums.DAILY}:${path}`)
 const text = (node: Node, path: string) => node.need(path, Label).text
 const held = (item: number) => game.player.info.itemNumMap[item] ?? 0
 
-/** The rows of a list, from the top. */
-const rows = (list: string) =>
-  daily(`${list}/view/content`)
-    .children.filter(row => row.active)
-    .sort((a, b) => b.y - a.y)
+const rows = (list: string) => rowsOf(daily(list))
 
 async function claim(button: Node) {
   await game.tap(button)

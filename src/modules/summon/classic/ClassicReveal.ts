@@ -6,7 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { type Role, showPictures } from '#modules/hero/heroLooks.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { playOnce } from '../looks.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import type { DrawnHero } from '../messages.ts'
 import { raceMarkOf } from './RaceWheel.ts'
 

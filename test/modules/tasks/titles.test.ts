@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest'
+import { Label } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { TianDaoTaskModel } from '#modules/tianDaoTask/TianDaoTaskModel.ts'
+import { Goal, type Player, progress } from '#server/kit.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { rowsOf } from './rows.ts'
+
+const at = (path: string) => `${UIEnums.TIANDAOTASK}:${path}`
+const FIRST_PRIZE = 1017
+
+function doFirstTasks(player: Player) {
+  progress(player, Goal.SUMMON, 3)
+  progress(player, Goal.HERO_LEVEL_UP, 10)
+}
+
+async function claimAll() {
+  for (let claims = 0; claims < 4; claims++) {
+    await game.tap(rowsOf(client.node(at('right/task/scrollView')))[0]!.need('btnGet'))
+    await game.pass(0.5)
+  }
+}
+
+test('the last claim earns the title, whose prize comes after the seal and the popup; then the next one is up', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { edit: doFirstTasks })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  await claimAll()
+  await game.pass(3)
+  await game.tap(at('effect/effectBtnNode'))
+  await game.pass(4)
+  expect(client.read(`${UIEnums.TIANDAOTASKLVUP}:content/next`)).toBe('凡尘')
+
+  await game.tap(`${UIEnums.TIANDAOTASKLVUP}:content/blackBg`)
+  await game.pass(3)
+  expect(UIMgr.isShow(UIEnums.TIANDAOTASKLVUP)).toBe(false)
+  expect(client.read(at('middle/name'))).toBe('问道')
+  expect(game.server.asked(12205)).toEqual([{ id: 1 }])
+  expect(UserModel.instance.heroMap[FIRST_PRIZE]).toBeDefined()
+  game.expectInSync()
+})
+
+test('a rise that was refused is asked for again at the next opening', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { edit: doFirstTasks })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  game.server.refuse(12205)
+  await claimAll()
+  expect(client.node(at('effect')).active).toBe(false)
+
+  await game.reload()
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  expect(UserModel.instance.maxTianDaoId).toBe(1)
+})
+
+test('whoever holds the last title asks for no further one', async () => {
+  await game.login(player => {
+    player.info.tianDaoId = DBMgr.tiandaoTaskArr.length
+    for (const record of Object.values(player.notes.titleTasks)) if (record) record.state = true
+  })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  expect(client.read(at('right/task/achieved'))).toBe('已达成')
+  expect(game.server.asked(12205)).toEqual([])
+})
+
+test('the list of titles begins with the one that is held and ends with those passed', async () => {
+  await game.login(player => {
+    player.info.tianDaoId = 4
+  })
+  const list = (await game.open(UIEnums.TIANDAOTASKDRTAILS)).need('scrollView')
+  await game.pass(1)
+  const health = rowsOf(list).map(
+    row =>
+      row
+        .need('attrs')
+        .children.find(line => line.active)!
+        .need('value', Label).text,
+  )
+  expect(health.slice(0, 5)).toEqual(['+700', '+1100', '+1600', '+100', '+200'])
+})
+
+test('a task of the world boss is not listed while he is away', async () => {
+  await game.login({ checkpoint: 110 })
+  const [first = 0, ...others] = DBMgr.tiandaoTaskArr[0]!.task.toReversed()
+  const task = DBMgr.data.TaskDB[first]!
+  const { type } = task
+  task.type = 329
+  const listed = TianDaoTaskModel.getDataListArr().map(({ id }) => id)
+  task.type = type
+  expect(listed).toEqual(others.toReversed())
+})
