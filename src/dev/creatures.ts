@@ -70,7 +70,7 @@ export async function gatherAtHome(wait: Wait): Promise<void> {
 export async function findVictim(wait: Wait) {
   const homes = (await ask(wait, 13704, {})).campUserOreResultList ?? []
   const [home] = homes.toSorted((one, other) => one.userLv - other.userLv)
-  const itemData = Object.values(home?.oreMap ?? {}).find(({ collectUId }) => collectUId)
+  const itemData = Object.values(home?.oreMap ?? {}).find(({ collectUId }) => collectUId === home?.uId)
   if (!home || !itemData) throw new Error('Nobody gathers nearby')
   return { uid: home.uId, itemData }
 }

@@ -64,9 +64,9 @@ export interface LoginAdditionInfo {
   oAMap?: ById<ById<number>>
 
   creaturMap?: ById<CreaturRecord>
-  creaturStarMap: ById<{ star: number }>
+  creaturStarMap: ById<CreaturStarRecord>
   /** By the player's `uId`. */
-  creaturFeedMap: ById<{ lv: number; exp: number }>
+  creaturFeedMap: ById<CreaturFeedRecord>
   creaturSkillMap: ById<{ skillId: number; num: number }>
 
   teamMap: ById<TeamRecord>
@@ -243,6 +243,17 @@ export interface GubaoRecord {
   starLv: number
   /** In milliseconds. */
   expireTime?: number
+}
+
+/** The star that all creatures of a kind share. */
+export interface CreaturStarRecord {
+  star: number
+}
+
+/** The level that all of a player's creatures share. */
+export interface CreaturFeedRecord {
+  lv: number
+  exp: number
 }
 
 export interface CreaturRecord {

@@ -1,4 +1,3 @@
-import { text } from '#art/style.ts'
 import { Avatar, Btn, Cells, NameTag, Row } from '#kit'
 import { CreaturApplyRecordLook } from '#modules/creatur/breeding/CreaturApplyRecordLook.ts'
 import { CreaturApplyRecordLookItem } from '#modules/creatur/breeding/CreaturApplyRecordLookItem.ts'
@@ -11,7 +10,7 @@ export default (
     <Cells w={732} h={456} y={-24}>
       <Row w={730} h={110} use={CreaturApplyRecordLookItem}>
         <Avatar x={-304} />
-        <NameTag ax={0} x={-236} color={text.onPaper} />
+        <NameTag ax={0} x={-236} />
         <Btn name="btnRefuse" text="拒绝" tone="zi" x={164} {...BUTTON} />
         <Btn name="btnAgree" text="同意" x={292} {...BUTTON} />
       </Row>

@@ -18,7 +18,15 @@ import { SkillSlot } from '#modules/creatur/cellPieces.tsx'
 import { AttributeRows, Entry } from '#modules/creatur/pieces.tsx'
 
 const BUTTON = { w: 230, h: 60, y: -286 }
-const NAME_LAYOUT = { kind: 'column', across: 'center', paddingTop: 14, paddingBottom: 14, resize: true } as const
+const NAME_LAYOUT = {
+  kind: 'column',
+  across: 'center',
+  paddingLeft: 14,
+  paddingRight: 14,
+  paddingTop: 14,
+  paddingBottom: 14,
+  resize: true,
+} as const
 
 export default (
   <Altar use={CreaturStarUp} page={2}>
@@ -51,7 +59,7 @@ export default (
       y={192}
       step={36}
       column={220}
-      content={attribute => <Rich name={VALUE_LABELS[attribute]} size={18} ax={0} x={attribute === 'hp' ? 62 : 82} />}
+      content={attribute => <Rich name={VALUE_LABELS[attribute]} size={18} ax={0} x={82} />}
     />
     <sprite name="imgLock" src={art('img_lingshou_weiyongyou')} x={SHEET.x} y={-70} active={false} />
     <sprite name="imgFull" src={art('img_lingshou_manxing')} x={SHEET.x} y={-170} active={false} />

@@ -1,6 +1,6 @@
 import type { PointAttribute } from '#managers/att/weights.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { ById, CreaturRecord, TeamRecord } from '#model/LoginSnapshot.ts'
+import type { ById, CreaturFeedRecord, CreaturRecord, TeamRecord } from '#model/LoginSnapshot.ts'
 import { int } from '#utils/num.ts'
 
 // The rules that the windows and the local server share.
@@ -38,7 +38,7 @@ export function isOnTeam(teams: Readonly<ById<TeamRecord>> | undefined, id: numb
 }
 
 /** What one press at the altar takes: the price of a breakthrough, or as much food as is held and fits into the level. */
-export function feedCost({ lv, exp }: { lv: number; exp: number }, countOf: (item: number) => number) {
+export function feedCost({ lv, exp }: CreaturFeedRecord, countOf: (item: number) => number) {
   const [price] = DBMgr.data.CreaturOrderupDB[lv]?.orderUpItem ?? []
   const { item = 0, upgradeConsume: need = 0 } = DBMgr.data.CreaturlvupDB[lv] ?? {}
   if (price) return { isBreak: true, item: int(price[0]), count: int(price[1]), need }

@@ -1,3 +1,4 @@
+import { text } from '#art/style.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { Component } from '#engine'
@@ -12,6 +13,7 @@ export class CreaturApplyRecordLookItem extends Component implements ListCell<Br
   #applyId = 0
 
   override onLoad(): void {
+    this.need('TouXian/userName').color = text.onPaper
     onRequestTap(this.need('btnAgree'), () => this.on_btnAgree_tap())
     onRequestTap(this.need('btnRefuse'), () => this.on_btnRefuse_tap())
   }

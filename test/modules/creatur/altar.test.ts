@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { creatureAt } from '#src/dev/creatures.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { at, cells } from './screen.ts'
+
+const { CREATURLVUP: LEVEL, CREATURSTARUP: STARS, CREATURSTARUPSELECT: MATERIALS, CREATURLIST: LIST } = UIEnums
+const { CREATURBATHRELEASE: BATCH, CREATURRELEASETIP: WARNING } = UIEnums
+const user = UserModel.instance
+const owned = () => Object.keys(game.player.info.creaturMap ?? {}).map(Number)
+
+test('eggs hatch one at a time or several at once, and never beyond the limit', async () => {
+  await game.login({ checkpoint: 610, items: { 7020: 60 } })
+  const { creatur } = await game.ask(13471, { dropId: 7020 })
+  expect(creatur.quality).toBeGreaterThanOrEqual(4)
+  await expect(game.ask(10301, { itemId: 7020, itemNum: 50 })).rejects.toThrow('上限')
+  await game.ask(10301, { itemId: 7020, itemNum: 49 })
+  expect([owned().length, user.getItemNum(7020), user.creaturFeedMap]).toEqual([50, 10, { lv: 1, exp: 0 }])
+  game.expectInSync()
+})
+
+test('feeding takes what the button shows, and stops at a breakthrough until that is paid', async () => {
+  await game.login({ grown: true, items: { 5001: 100, 5003: 10 } })
+  await game.open(LEVEL)
+  for (const price of ['45', '50']) {
+    expect(client.read(at(LEVEL, 'feedGroup/btnLvUp/cost/num'))).toBe(price)
+    await game.tap(at(LEVEL, 'feedGroup/btnLvUp'))
+  }
+  await game.tap(at(LEVEL, 'breakGroup/btnBreak'))
+  expect(client.read(at(UIEnums.CREATURBREAK, 'cap/after'))).toBe('11/15')
+  client.tap(at(UIEnums.CREATURBREAK, 'btnBreak'))
+  await game.settle()
+  expect(client.read(at(LEVEL, 'strongest/attributes/hp/rise'))).toMatch(/^\+[1-9]/)
+  await game.tap(at(LEVEL, 'feedGroup/btnLvUp'))
+  expect([user.creaturFeedMap, user.getItemNum(5001), user.getItemNum(5003)]).toEqual([{ lv: 11, exp: 5 }, 0, 0])
+})
+
+test('a star takes exactly the chosen creature and cores, even one that is at work', async () => {
+  await game.login({ grown: true }, { edit: ({ info }) => Object.assign(info.creaturStarMap, { 101: { star: 2 } }) })
+  const { id } = creatureAt(3)
+  await game.ask(13703, { creaturId: id, point: 0 })
+  await game.ask(13706, { creaturId: id, collectUId: user.uId, collectPoint: 1 })
+  const before = owned()
+  await game.open(STARS)
+  await game.tap(at(STARS, 'upGroup/btnUpStar'))
+  const [first, second, cores] = cells(MATERIALS)
+  for (const choice of [cores!.need('state2/btnAdd'), first!.need('state1'), second!.need('state1')])
+    await game.tap(choice)
+  await game.tap(at(MATERIALS, 'btnSelect'))
+  await game.tap(at(STARS, 'upGroup/btnUpStar'))
+  expect(UIMgr.isShow(UIEnums.CREATURSTARUPTIP)).toBe(true)
+  expect([user.getCreaturStarLv(101), user.getItemNum(5010), owned()]).toEqual([
+    3,
+    190,
+    before.filter(one => one !== id),
+  ])
+  expect((await game.ask(13700, { uId: user.uId })).oreMap[1]?.collectUId).toBeFalsy()
+  expect((await game.ask(13702, {})).robbedResultList).toEqual([])
+})
+
+test('a release warns of a mythic creature, refuses a stationed one, and a batch gives what it promised', async () => {
+  await game.login({ grown: true })
+  await game.open(LIST)
+  await game.tap(at(LIST, 'content/details/btnRelease'))
+  expect(at(WARNING, 'qualityState').active).toBe(true)
+  await game.tap(at(WARNING, 'btnCancel'))
+  await game.ask(13703, { creaturId: creatureAt(0).id, point: 0 })
+  await game.tap(at(LIST, 'content/details/btnRelease'))
+  await expect(game.ask(13461, { creaturIdList: [creatureAt(0).id] })).rejects.toThrow('不能放生')
+
+  await game.tap(at(LIST, 'content/btnBatch'))
+  for (const path of ['btnOpen', 'filterGroup/content/item4']) await game.tap(at(BATCH, path))
+  expect(client.texts(at(BATCH, 'wupin'))).toEqual(['150', '9', '10', '5'])
+  await game.tap(at(BATCH, 'btnRelease'))
+  expect([5001, 5003, 5010, 5050].map(item => user.getItemNum(item) - 200)).toEqual([150, 9, 10, 5])
+  expect(client.read(at(LIST, 'content/countLbl'))).toBe('9/50')
+  expect(Object.keys(user.creaturMap).map(Number)).toEqual(owned())
+})
