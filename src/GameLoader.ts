@@ -34,7 +34,7 @@ const UNREACHABLE = '游戏资源加载失败，正在重试。请检查网络�
 const START_ANEW = '重新启动'
 
 /** What the game needs before it can begin, in this order. */
-const preload: readonly AssetRequest[] = [
+export const preload: readonly AssetRequest[] = [
   { kind: 'prefab', path: 'prefab/MainUI' },
   { kind: 'prefab', path: 'prefab/Game' },
   { kind: 'prefab', path: 'prefab/plot/Plot' },

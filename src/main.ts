@@ -1,18 +1,19 @@
 import splash from '#assets/prefab/start/Splash.tsx'
-import { Label, make, stage } from '#engine'
+import { Label, make, sources, stage } from '#engine'
+import { splashPictureAt } from './art/splash.ts'
 import { useBrowser } from './browser/index.ts'
 import { showStage } from './render/index.ts'
-import { useSources } from './sources.ts'
 
 useBrowser()
-useSources()
+sources.standIn = splashPictureAt
 const clock = await showStage()
 
 /** Shows the splash at once; everything else is a file of its own that comes behind it. */
 async function begin(): Promise<void> {
   const first = stage.canvas.add(make(splash))
   try {
-    const { start } = await import('./start.ts')
+    const [{ useSources }, { start }] = await Promise.all([import('./sources.ts'), import('./start.ts')])
+    useSources()
     start()
   } catch (cause) {
     console.error('the game could not be loaded', cause)

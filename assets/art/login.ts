@@ -1,6 +1,7 @@
 import { denglu } from '#art/denglu.ts'
-import { type Art, badge, flag, knob, mark, painted, row, scene, seal } from '#art/looks.ts'
-import { cinnabar, gold, grey, indigo, ink, leaf } from '#art/style.ts'
+import { type Art, badge, flag, knob, mark, row, scene, seal } from '#art/looks.ts'
+import { splashPictures } from '#art/splash.ts'
+import { cinnabar, grey, indigo, ink, leaf } from '#art/style.ts'
 
 const SIZE = { w: 54 }
 
@@ -21,8 +22,7 @@ export default {
     icon_denglu_shilingtishi: seal('12+', { w: 62, color: indigo.base }),
   },
   others: {
-    logo: painted('logo', { w: 520, h: 190, text: '沧海志异', color: gold.base }),
-    denglu: painted('seascape', { w: 1680, h: 720 }),
+    ...splashPictures,
     bg_loading_beijing: scene('heaven'),
     haibao_xianhui: scene('heaven', { seed: 7 }),
   },

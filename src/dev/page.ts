@@ -1,5 +1,6 @@
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Clock } from '../render/Clock.ts'
+import { useSources } from '../sources.ts'
 import './contract.ts'
 import { aim, find } from './find.ts'
 import { countRequests, wait } from './traffic.ts'
@@ -12,6 +13,7 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
   const address = new URLSearchParams(location.search)
   const id = address.get('shot')
   const setup = address.get('player')
+  useSources()
   countRequests()
   if (id) {
     const { show } = await import('./shot.ts')
