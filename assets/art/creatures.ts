@@ -91,6 +91,10 @@ export default {
     icon_yuanbao: item('jade', { w: 34 }),
   },
   icon: {
+    Item_5001: item('fruit', { color: cinnabar.light }),
+    Item_5003: item('drop', { color: '#6fc4e8' }),
+    Item_5100: item('egg', { color: paper.light }),
+    Item_7020: item('egg', { color: gold.light }),
     ...each(creatures, ({ figure, skills }) => [
       `spirit_${figure}_passive`,
       rune(skills.passive.name[0] ?? '', { color: jade.base }),

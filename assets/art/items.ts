@@ -1,6 +1,6 @@
 import { type Art, badge, byQuality, cell, corner, item, light, painting, plate } from '#art/looks.ts'
 import { ribbon } from '#art/paint/frames.ts'
-import { cinnabar, gold, indigo, jade, plum, quality } from '#art/style.ts'
+import { cinnabar, gold, indigo, jade, quality } from '#art/style.ts'
 
 /** As large as a cell, with a small band across its upper left corner. */
 const labelled = (text: string) =>
@@ -28,7 +28,6 @@ export default {
     Item_79: item('drop', { color: gold.base, text: '髓' }),
     Item_121: item('bag', { color: cinnabar.base, text: '福' }),
     Item_123: item('herb', { color: gold.base, text: '黄' }),
-    Item_5100: item('cauldron', { color: plum.base, text: '香' }),
   },
   effect: {
     // around an item that gleams, and one that waits to be claimed

@@ -272,6 +272,8 @@ export interface CreaturRecord {
   sex: number
   /** 0 free, 1 stationed in the camp, 2 gathering. */
   workState: number
+  /** In an opponent's team: its row of `CreaturaptitudeDB`. */
+  aptitudeId?: number
   /** Written by the client: what it needs for fights and for the order of its lists. */
   star?: number
   camp?: number

@@ -6,6 +6,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { NewBag } from '#modules/newbag/NewBag.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
@@ -115,4 +116,18 @@ test('every place among the sources is a window', async () => {
   )
   const windows: string[] = Object.values(UIEnums)
   expect(places.filter(({ droptype }) => !windows.includes(`prefab/${droptype.split('_')[0]}`))).toEqual([])
+})
+
+test('eggs hatch one popup after the other, until one is refused', async () => {
+  const EGG = 5100
+  const closePopup = () => game.tap(`${UIEnums.NEWCREATURTIP}:dk_common_menhei80`)
+  await game.login({ checkpoint: 610, items: { [EGG]: 4 } })
+  await game.open(BAG, `${BAG}JUMP`, 4)
+  await game.tap(cells().find(view => view.active && view.id === EGG)!)
+  await game.tap(`${BAG}:iteminfo/pulic_btn_open`)
+  await game.tap(`${BAG}:use/btnOpen`)
+  await closePopup()
+  game.server.refuse(13471)
+  await closePopup()
+  expect([owned(EGG), NewBag.openCount, UIMgr.isShow(UIEnums.NEWCREATURTIP)]).toEqual([2, 0, false])
 })

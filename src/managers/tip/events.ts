@@ -61,7 +61,7 @@ declare module '#types' {
     GUBAODEBRISTIP: [fragment: { itemId: Num; gubaoId: Num; lv: Num; starLv: Num }]
     GETGUBAOTIP: [treasure: NewTreasure]
     ACTIVEGUBAOGETIP: [treasure: NewTreasure]
-    CREATURSKILLTIP: [skill: CreaturSkill]
+    CREATURSKILLTIP: [skill: SkillCellData]
     CREATURTALENTTIP: [talent: { touchTarget: Node; talentId: Num }]
     MEADICINALMATERIALTIP: [herb: Num | { id: Num; showBtn: boolean }]
 
@@ -162,7 +162,7 @@ export interface NewTreasure {
   cb?: () => void
 }
 
-export interface CreaturSkill {
+export interface SkillCellData {
   curCreaturStarupTb: Row<'CreaturStarupDB'>
   /** 1 active, 2 halo, 3 passive. */
   state: number

@@ -1,7 +1,7 @@
 import { Component, Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import type { CreaturSkill } from '#managers/tip/events.ts'
+import type { SkillCellData } from '#managers/tip/events.ts'
 import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -14,13 +14,13 @@ const Tag = { ACTIVE: 1, PASSIVE: 2, HALO: 3 } as const
 
 /** One of a creature's three skills; a tap tells about it. */
 export class CreaturSkillItem extends Component {
-  #skill: CreaturSkill | undefined
+  #skill: SkillCellData | undefined
 
   override onLoad(): void {
     this.node.on('touchend', this.on_item_tap, this)
   }
 
-  showHandler(skill: CreaturSkill): void {
+  showHandler(skill: SkillCellData): void {
     this.#skill = skill
     this.updateView()
   }

@@ -11,7 +11,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { int } from '#utils/num.ts'
+import { creatureLimit } from '#modules/creatur/rules.ts'
 import { type BagEntry, BagGrid } from './BagGrid.ts'
 import { BagItemCompose } from './BagItemCompose.ts'
 import { BagItemUse, BUTTON_SOUND } from './BagItemUse.ts'
@@ -151,30 +151,24 @@ export class NewBag extends UIBase {
   }
 
   private hatch(dropId: number): void {
-    const stopBatch = () => {
-      eggBatch.openCount = 0
-    }
-    if (SceneModel.haveScreaturList().length >= int(DBMgr.setting('CREATUR__NUMBER'))) {
+    if (SceneModel.haveScreaturList().length >= creatureLimit()) {
       TipMgr.langTip(1637 /* 灵兽数量已达上限 */)
-      stopBatch()
+      eggBatch.openCount = 0
       return
     }
-    const rebuild = this.whileOpen(this.updateView)
-    Http.send(
-      13471,
-      { dropId },
-      ({ creatur }) => {
-        RedMgr.updateRed(RedMgr.BAG)
-        eggBatch.openCount--
-        UIMgr.dispatch(UIEnums.NEWCREATURTIP, 'NEWCREATURTIP', {
-          creaturData: creatur,
-          fromData: { state: 'bag', dropId },
-        })
-        rebuild()
-      },
-      0,
-      stopBatch,
-    )
+    // The rest waits again only once this egg has hatched: a refusal, a lost request or a closed bag ends the batch.
+    const rest = eggBatch.openCount - 1
+    eggBatch.openCount = 0
+    const goOn = this.whileOpen(() => {
+      eggBatch.openCount = rest
+      this.updateView()
+    })
+    Http.send(13471, { dropId }, ({ creatur }) => {
+      RedMgr.updateRed(RedMgr.BAG)
+      goOn()
+      const fromData = { state: 'bag', dropId }
+      UIMgr.dispatch(UIEnums.NEWCREATURTIP, 'NEWCREATURTIP', { creaturData: creatur, fromData })
+    })
   }
 
   private compose(item: Item): void {

@@ -1,7 +1,7 @@
 import { Label, RichText, Sprite } from '#engine'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { CreaturSkill } from '#managers/tip/events.ts'
+import type { SkillCellData } from '#managers/tip/events.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
@@ -17,7 +17,7 @@ export class CreaturSkillTip extends Dialog {
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private tell(asked: CreaturSkill): void {
+  private tell(asked: SkillCellData): void {
     const skill = skillOf(asked)
     if (!skill) return
     const { card } = this
@@ -40,7 +40,7 @@ interface Skill {
 }
 
 /** The active skill (1), the halo (2) or the passive skill (3). The last two differ from one creature to the next. */
-function skillOf({ curCreaturStarupTb: star, state, creaturData }: CreaturSkill): Skill | undefined {
+function skillOf({ curCreaturStarupTb: star, state, creaturData }: SkillCellData): Skill | undefined {
   const kind = DBMgr.row('CreaturroleDB', 100 * Math.floor(star.id / 100) + 1)
   if (!kind) return undefined
   const { activeIcon, activeName, haloIcon, haloName, passiveIcon, passiveName } = kind

@@ -57,7 +57,7 @@ test('a star takes exactly the chosen creature and cores, even one that is at wo
     190,
     before.filter(one => one !== id),
   ])
-  expect((await game.ask(13700, { uId: user.uId })).oreMap[1]?.collectUId).toBeFalsy()
+  expect((await game.ask(13700, { uId: user.uId })).oreMap![1]?.collectUId).toBeFalsy()
   expect((await game.ask(13702, {})).robbedResultList).toEqual([])
 })
 
@@ -78,4 +78,28 @@ test('a release warns of a mythic creature, refuses a stationed one, and a batch
   expect([5001, 5003, 5010, 5050].map(item => user.getItemNum(item) - 200)).toEqual([150, 9, 10, 5])
   expect(client.read(at(LIST, 'content/countLbl'))).toBe('9/50')
   expect(Object.keys(user.creaturMap).map(Number)).toEqual(owned())
+})
+
+test('a release removes those that were sent, whatever is chosen when the reply comes', async () => {
+  await game.login({ grown: true })
+  const { id } = creatureAt(1)
+  const rest = owned().filter(one => one !== id)
+  await game.open(LIST)
+  await game.tap(at(LIST, 'content/btnBatch'))
+  await game.tap(cells(BATCH)[1]!)
+  const deliver = game.server.hold(13461)
+  await game.tap(at(BATCH, 'btnRelease'))
+  await game.tap(cells(BATCH)[2]!)
+  deliver()
+  await game.settle()
+  expect([owned(), Object.keys(user.creaturMap).map(Number)]).toEqual([rest, rest])
+})
+
+test('the star-up page shows the materials that it would take, also where their window was only closed', async () => {
+  await game.login({ grown: true })
+  await game.open(STARS)
+  await game.tap(at(STARS, 'upGroup/btnUpStar'))
+  await game.tap(cells(MATERIALS)[0]!.need('state1'))
+  await game.tap(at(MATERIALS, 'pulic_btn_close'))
+  expect(client.read(at(STARS, 'upGroup/consume/curLbl'))).toBe('1')
 })

@@ -4,7 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { oreOf } from '#modules/creatur/gathering/looks.ts'
-import { LogType, yieldOf } from '#modules/creatur/gathering/rules.ts'
+import { LogType, POINTS, yieldOf } from '#modules/creatur/gathering/rules.ts'
 import { creatureAt } from '#src/dev/creatures.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -30,7 +30,7 @@ test('a stationed creature gathers an ore, which is handed over once', async () 
   await sendToPoint(0)
   expect([at(MAP, 'lane1/gatherer').active, client.read(at(MAP, 'own/countLbl'))]).toEqual([true, '空闲灵兽：0/1'])
 
-  const { oreId, finishTime } = (await game.ask(13700, { uId: user.uId })).oreMap[1]!
+  const { oreId, finishTime } = (await game.ask(13700, { uId: user.uId })).oreMap![1]!
   const [item, count] = yieldOf(oreOf(oreId)!)
   const before = user.getItemNum(item)
   await game.skipTo(finishTime!)
@@ -66,4 +66,18 @@ test('only a creature of at least the same aptitude robs, and the victim reads w
   expect(log?.map(({ type }) => type)).toEqual([LogType.TAKEN_BY_VISITOR, LogType.ROBBED])
   await game.open(UIEnums.CREATURGATHERRECORD)
   expect(client.texts(cells(UIEnums.CREATURGATHERRECORD)[1]).join()).toContain('<b>盗</b>赶走了')
+})
+
+test('the map draws only the home that it shows, even one without ores', async () => {
+  await game.login({ grown: true })
+  await game.open(MAP, 'CREATURGATHERMAP', user.uId)
+  const [neighbour] = (await game.ask(13704, {})).campUserOreResultList!
+  const deliver = game.server.hold(13700)
+  MsgMgr.emit('CREATURGATHERSBMAP', neighbour!.uId)
+  await game.settle()
+  game.server.amend(13700, { oreMap: null })
+  await game.tap(at(MAP, 'other/btnHome'))
+  deliver()
+  await game.settle()
+  expect(POINTS.filter(point => at(MAP, `lane${point}/point`).active)).toEqual([])
 })

@@ -29,6 +29,8 @@ export class CreaturStarUp extends AltarPage {
 
   override init(): void {
     this.hear('CREATURSTARUPSELECTCOMPLETE', this.showMaterials)
+    // A choice that was not confirmed is consumed all the same, so the slots have to show it.
+    this.hear('HIDE', id => id === UIEnums.CREATURSTARUPSELECT && this.showMaterials())
     this.tap('btnLeft', () => this.turn(-1))
     this.tap('btnRight', () => this.turn(1))
     for (const path of ['btnPreview', 'upGroup/consume']) this.tap(path, () => this.open('CREATURSTARUPPREVIEW'))

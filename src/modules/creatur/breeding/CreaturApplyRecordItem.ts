@@ -27,7 +27,7 @@ export class CreaturApplyRecordItem extends Component implements ListCell<OwnCre
     if (!row) return
     showCreatureRow(this.node, row)
     this.need('red').active = !!row.redPoint
-    this.need('countLbl', Label).text = leasesLeft(row, row.leaseNum)
+    this.need('countLbl', Label).text = leasesLeft(row, row.leaseNum ?? 0)
   }
 
   on_item_tap(): void {

@@ -13,6 +13,8 @@ type Choice = OwnCreature | BreedingCandidateRecord
 const BUTTONS = ['btnApply', 'btnSelect', 'imgApplied', 'imgSelected']
 
 const ownId = () => BreedingHouse.HasSelectedArr[0]?.id
+/** The open slot decides: the server may send any creature with the members of both kinds. */
+const isPartner = (_row: Choice): _row is BreedingCandidateRecord => BreedingHouse.selectState === 'other'
 const announce = () => MsgMgr.emit('CRECTURSELECTED')
 
 /** One of the player's own creatures, or one that another player would lend. */
@@ -32,14 +34,14 @@ export class CreaturSelectItem extends Component implements ListCell<Choice> {
   updateView(): void {
     const row = this.#row
     if (!row) return
-    showCreatureRow(this.node, row, 'autoState' in row ? { name: row.userName, power: row.currFightingValue } : {})
+    showCreatureRow(this.node, row, isPartner(row) ? { name: row.userName, power: row.currFightingValue } : {})
     this.updateBtnState()
   }
 
   updateBtnState(): void {
     const row = this.#row
     const ownState = row?.id === ownId() ? CandidateState.CHOSEN : CandidateState.SELECT
-    const state = row && 'autoState' in row ? row.autoState : ownState
+    const state = row && isPartner(row) ? (row.autoState ?? CandidateState.APPLY) : ownState
     for (const [index, button] of BUTTONS.entries()) this.need(button).active = index === state
   }
 
@@ -47,13 +49,13 @@ export class CreaturSelectItem extends Component implements ListCell<Choice> {
     const row = this.#row
     if (!row) return
     const oldCreaturId = ownId()
-    if (BreedingHouse.selectState === 'other') askForPartner(row, announce)
+    if (isPartner(row)) askForPartner(row, announce)
     else Http.send(13454, { creaturId: row.id, ...(oldCreaturId && { oldCreaturId }) }, announce)
   }
 
   on_btnApply_tap(): void {
     const row = this.#row
-    if (!row || !('autoState' in row)) return
+    if (!row || !isPartner(row)) return
     askForPartner(row, () => {
       row.autoState = CandidateState.APPLIED
       if (this.valid) this.updateBtnState()

@@ -19,7 +19,7 @@ export interface BreedingStateRecord {
 export interface OwnCreature extends CreaturRecord {
   uId: number
   /** How often it has been lent. */
-  leaseNum: number
+  leaseNum?: number | null
   /** It has applications that the player has not seen. */
   redPoint: boolean
   /** 1 while it stands in a team. */
@@ -38,7 +38,7 @@ export const CandidateState = { APPLY: 0, SELECT: 1, APPLIED: 2, CHOSEN: 3 } as 
 export interface BreedingCandidateRecord extends Parent {
   currFightingValue: number
   /** A `CandidateState`. */
-  autoState: number
+  autoState?: number | null
 }
 
 export interface BreedingApplicationRecord extends PlayerFace {

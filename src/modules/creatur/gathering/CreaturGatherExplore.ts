@@ -42,7 +42,7 @@ export class CreaturGatherExplore extends UIBase {
   private showHome(row: Node, home: NearbyHomeRecord): void {
     showFace(row, home)
     row.need('nameLbl', Label).text = home.userName
-    const points = Object.values(home.oreMap).filter(({ oreId }) => oreId)
+    const points = Object.values(home.oreMap ?? {}).filter(({ oreId }) => oreId)
     const ores = points.flatMap(({ oreId }) => oreOf(oreId) ?? [])
     fillRows(row.need('ores'), ores, (cell, ore) => showOre(cell, ore))
     row.need('tag').active = points.some(({ collectUId }) => isMe(collectUId))

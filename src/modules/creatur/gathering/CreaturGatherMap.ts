@@ -94,8 +94,8 @@ export class CreaturGatherMap extends UIBase {
       this.need('own/countLbl', Label).text = DBMgr.getLang(1726 /* 空闲灵兽：…… */, freeNum, totalNum)
       this.need('own/extraLbl', Label).text = extraNum
     } else this.need('other/ownerLbl', RichText).text = DBMgr.getLang(1896 /* …的仙圃 */, RichText.escape(userName))
-    if (!this.hasChange(oreMap)) return
-    this.updateGatherRes(oreMap)
+    if (oreMap && !this.hasChange(oreMap)) return
+    this.updateGatherRes(oreMap ?? {})
     this.updateResState()
   }
 
@@ -120,7 +120,7 @@ export class CreaturGatherMap extends UIBase {
 
   refreshSucess(): void {
     const redraw = this.whileHere(this.updateGatherRes)
-    Http.send(13701, {}, ({ oreMap }) => redraw(oreMap))
+    Http.send(13701, {}, ({ oreMap }) => redraw(oreMap ?? {}))
   }
 
   private tick(): void {

@@ -26,7 +26,7 @@ export class CreaturIdleSelectItem extends Component implements ListCell<Choice>
     this.need('nameLbl', Label).text = DBMgr.creaturRaceMap[row.creaturGroup]?.[0]?.name ?? ''
     this.need('zzLbl', Label).text = aptitudeSum(row)
     showAptitudes(this.need('aptitudes'), row)
-    const isStationed = row.workState !== WorkState.FREE
+    const isStationed = row.workState > WorkState.FREE
     const isInTeam = row.upStage === 1
     this.need('tags/stationed').active = isStationed
     this.need('tags/fighting').active = isInTeam

@@ -19,7 +19,7 @@ export interface OrePointRecord {
 export type OreMap = ById<OrePointRecord>
 
 export interface HomeRecord {
-  oreMap: OreMap
+  oreMap?: OreMap | null
   /** Stationed creatures: those at rest, and all. */
   freeNum: number
   totalNum: number
@@ -40,7 +40,7 @@ export interface PointDetails {
 }
 
 export interface NearbyHomeRecord extends PlayerFace {
-  oreMap: OreMap
+  oreMap?: OreMap | null
 }
 
 export interface NearbyHomes {
@@ -80,7 +80,7 @@ declare module '#types' {
     13708: { ask: object; answer: { itemMap?: ById<number> | null; shareResult?: GainResult } }
     13700: { ask: { uId: number }; answer: HomeRecord }
     /** New ores for the own home. */
-    13701: { ask: object; answer: { oreMap: OreMap } }
+    13701: { ask: object; answer: { oreMap?: OreMap | null } }
     13710: { ask: { uId: number; point: number; oreId: number }; answer: PointDetails }
     /** Sends a creature to a point of the home of `collectUId`. */
     13706: { ask: { creaturId: number; collectUId: number; collectPoint: number }; answer: object }
