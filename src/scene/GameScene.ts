@@ -48,20 +48,20 @@ export class GameScene {
   #arrived: (() => void) | undefined
   #black: Node | undefined
 
-  changeBg(background: Node): void {
-    this.node = background
+  changeBg(bgNode: Node): void {
+    this.node = bgNode
     this.lock = false
     this.#arrived = undefined
-    this.#layers = Object.values(LAYERS).map(plan => ({ plan, panels: findPanels(background, plan) }))
-    this.shenqibg = background.find('shenqibg')
-    this.content = background.need('content')
+    this.#layers = Object.values(LAYERS).map(plan => ({ plan, panels: findPanels(bgNode, plan) }))
+    this.shenqibg = bgNode.find('shenqibg')
+    this.content = bgNode.need('content')
     this.content.clear()
     this.bottom = this.content.add(new Node('bottom'))
     this.right = this.content.add(new Node('right'))
     this.left = this.content.add(new Node('left'))
     this.hub = this.content.add(new Node('hub'))
     this.left.on('position', this.#alignContainers, this)
-    const overAll = background.add(new Node('overAll'))
+    const overAll = bgNode.add(new Node('overAll'))
     overAll.place(this.content.x, this.content.y)
     this.top = overAll.add(new Node('top'))
   }

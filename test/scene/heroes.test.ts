@@ -1,13 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { heroes } from '#assets/data/heroes/index.ts'
+import { monuments, treasures } from '#assets/data/skills/treasures.ts'
+import { suiteSkillId, suites, suiteType } from '#assets/data/souls.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { heroSkills, weaponSkills } from '#managers/att/skills.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { SuiteType } from '#modules/HeroSoul/kinds.ts'
 import { RoleBase } from '#scene/RoleBase.ts'
 import { stages } from '#src/dev/stages.ts'
 import { game } from '#test/game.ts'
+import { giveSouls, wholeSuite } from '#test/modules/souls/fixture.ts'
 import { fight } from './fight.ts'
 
 // The sample skills in real fights: every effect of every line arrives, and nothing warns.
@@ -26,6 +30,7 @@ const CREATURE = {
   sex: 1,
   workState: 0,
 }
+const SOUL_QUALITY = 4
 const STURDY = { hp: 1e9, atk: 1, dodge: 0 }
 
 /** Effect ids as they are applied, each with its bearer. */
@@ -45,10 +50,12 @@ const effectsOf = (skill: number) => DBMgr.data.SkillDB[skill]!.effectID.flat()
 const missing = (skill: number) => effectsOf(skill).filter(id => !applied.some(effect => effect.id === id))
 
 /** A fight against monsters that neither fall nor hurt, with a hero of the last star and order who leads it. */
-async function spar(id: number, { treasure = 0, creature = 0 } = {}): Promise<RoleBase> {
+async function spar(id: number, { treasure = 0, creature = 0, suite = 0 } = {}): Promise<RoleBase> {
   const team = [id, ...[MATE, OTHER_MATE, 1004].filter(mate => mate !== id)].slice(0, 3)
   await game.login({ grown: true, team, heroLevel: 60, stars: { [id]: DBMgr.getRoleStarMax(id) } }, { main: true })
-  await game.edit(({ info }) => {
+  await game.edit(player => {
+    const { info } = player
+    if (suite) giveSouls(player, wholeSuite(suite, { quality: SOUL_QUALITY, wearer: id }))
     if (DBMgr.data.RoleDB[id]?.weaponID.length) info.weaponMap[id] = { heroId: id, lv: 1, starLv: 5, realmLv: 0 }
     if (treasure) info.activeGubaoMap[treasure] = { id: treasure, star: 5 }
     if (creature)
@@ -78,12 +85,28 @@ async function cast(hero: RoleBase, skillid: number, num: number, after = { pnum
   await game.pass(2.5)
 }
 
+/** What passives wait for: crits, chances, parries, dodges, low health, a kill and the hero's own fall. */
+async function provokePassives(hero: RoleBase): Promise<void> {
+  const { vo } = hero
+  const roll = vi.spyOn(Math, 'random')
+  const [enemy] = fight.enemies
+  const strike = () => hero.addBuff(effectsOf(enemy!.vo.baseData.baseSkillLvGroupId[0]!)[0]!, enemy!)
+  roll.mockReturnValue(0.01)
+  await game.pass(4)
+  for (let hits = 0; hits < 10; hits++) strike()
+  roll.mockReturnValue(0.99)
+  strike()
+  vo.curHp = vo.hp / 10
+  enemy!.getHurt([DamageEnums.NOMAL, DamageEnums.REAL, -STURDY.hp, hero, enemy!])
+  vo.curHp = 0
+}
+
 test.each(heroes)('all skills of $name arrive', async ({ id }) => {
   const hero = await spar(id)
   const { vo } = hero
   const { active, passive } = heroSkills(id, { lv: vo.lv, starLv: vo.star, realmLv: vo.realmLv })
   // The usual rolls make every hit land plainly.
-  const roll = vi.spyOn(Math, 'random').mockReturnValue(0.5)
+  vi.spyOn(Math, 'random').mockReturnValue(0.5)
 
   for (const [slot, skill] of active.entries()) {
     applied = applied.filter(({ id }) => !effectsOf(skill).includes(id))
@@ -96,21 +119,33 @@ test.each(heroes)('all skills of $name arrive', async ({ id }) => {
   }
   await cast(hero, active[0]!, 1)
 
-  // What passives wait for: crits, chances, parries, dodges, low health, a kill and the hero's own fall.
-  const [enemy] = fight.enemies
-  const strike = () => hero.addBuff(effectsOf(enemy!.vo.baseData.baseSkillLvGroupId[0]!)[0]!, enemy!)
-  roll.mockReturnValue(0.01)
-  await game.pass(4)
-  for (let hits = 0; hits < 8; hits++) strike()
-  roll.mockReturnValue(0.99)
-  strike()
-  vo.curHp = vo.hp / 10
-  enemy!.getHurt([DamageEnums.NOMAL, DamageEnums.REAL, -STURDY.hp, hero, enemy!])
-  vo.curHp = 0
+  await provokePassives(hero)
 
   const skills = [...vo.baseData.baseSkillLvGroupId, ...passive, ...(vo.weapon ? weaponSkills(vo.weapon) : [])]
   expect(skills).toHaveLength(vo.baseData.weaponID.length ? 6 : 3)
   expect(skills.flatMap(missing)).toEqual([])
+})
+
+const skillSuites = suites.filter(suite => suiteType(suite) === SuiteType.SKILL)
+
+test.each(skillSuites)('the skill of the soul suite $name fires for its wearer', async ({ id }) => {
+  const hero = await spar(1001, { suite: id })
+  const [single = 0, , triple = 0] = hero.vo.baseData.activeSkillLvGroupId
+  await cast(hero, triple, 3)
+  await cast(hero, single, 1)
+  await provokePassives(hero)
+  expect(missing(suiteSkillId(id, SOUL_QUALITY))).toEqual([])
+})
+
+test('the skills of supreme treasures and monuments arrive when a team fires them', async () => {
+  await spar(1001, { treasure: 1 })
+  for (const { id } of [...treasures, ...monuments]) {
+    applied = []
+    Object.assign(fight.game, { _skill1Id: id, _skill1cdtime: 0, _skill1energy: fight.game._skillconsume })
+    fight.game.hud.powers.skill1Handler()
+    await game.pass(2)
+    expect(missing(id), `${id}`).toEqual([])
+  }
 })
 
 test('all occupation skills arrive', async () => {

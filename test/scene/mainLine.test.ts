@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { platform, stage } from '#engine'
+import { DamageEnums } from '#enums/DamageEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -9,15 +10,15 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { EffectType } from '#scene/kinds.ts'
+import { EffectType, LifeCycle } from '#scene/kinds.ts'
 import { orderFight } from '#src/dev/fights.ts'
-import { stages } from '#src/dev/stages.ts'
+import { BOSS_WAVE, stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
 
-import { effect, lasting } from './rows.ts'
+import { effect, lasting, life, newId } from './rows.ts'
 
 const OK = `${UIEnums.ALERT}:ok`
 const CANCEL = `${UIEnums.ALERT}:cancel`
@@ -187,6 +188,28 @@ test('a hidden tab, whose timers run without frames, finds the fight whole', asy
   await fight.until(() => fight.game._skillcell._icons.length > 0, 3)
   await fight.untilResult()
   expect([game.server.asked(10103).length, passed()]).toEqual([1, 102])
+})
+
+test.each([1, 2])('a boss who rises again has his bar back (%i in the wave)', async count => {
+  await game.login({ grown: true }, { main: true })
+  const wave = DBMgr.data.MonsterWaveDB[BOSS_WAVE]!
+  const copies = <T>(list: T[]) => Array.from({ length: count }, () => list[0]!)
+  const id = newId()
+  const monsters = { monsterID: copies(wave.monsterID), monsterLevel: copies(wave.monsterLevel) }
+  DBMgr.data.MonsterWaveDB[id] = { ...wave, ...monsters, id }
+  await fight.start({ scene: { checkpoint: 0, copy: { ...stages.copy(), monsterWaveID: [id] } } })
+  await fight.until(() => fight.enemies.length === count && fight.game.hud.isShown)
+  const [hero, boss] = [fight.heroes[0]!, fight.enemies[0]!]
+  const { rate } = Global
+  expect(rate).toBe(1.5)
+
+  boss.addBuff(effect(EffectType.ReviveSelf, [10_000, 5000], life(LifeCycle.SingleUse)), boss)
+  boss.getHurt([DamageEnums.NOMAL, DamageEnums.REAL, -boss.vo.hp, hero, boss])
+  for (const enemy of fight.enemies) enemy.addBuff(effect(EffectType.Invulnerable, [0], lasting()), enemy)
+  await game.pass(4)
+  const bars = fight.game.hud.boss
+  const shown = [bars._bosshp, ...bars._mBossHpList].filter(({ node }) => node.activeInTree)
+  expect([shown.length, shown.some(bar => bar.boss === boss), Global.rate]).toEqual([count, true, rate])
 })
 
 describe('the last of a side', () => {

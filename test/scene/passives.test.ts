@@ -121,15 +121,21 @@ describe('the skills of a hero', () => {
     expect([houyi(0), houyi(1, 3), houyi(3)].map(registered)).toEqual([[], [1001041], [1001043, 1001053]])
   })
 
-  test('change places with those of another form, and come back', () => {
+  test('change places with those of another form, and come back once, however often he turns', () => {
     const fighter = houyi(3)
-    const turn = (turned: boolean) => {
-      Object.assign(fighter.vo, { turned, turnedrole: DBMgr.data.RoleDB[1007] })
+    const turn = (turned: boolean, form = 1007) => {
+      Object.assign(fighter.vo, { turned, turnedrole: DBMgr.data.RoleDB[form] })
       fighter.vo.playerPassive(false)
       return registered(fighter).sort()
     }
-    expect(turn(true)).toEqual([1007041, 1007051])
-    expect(turn(false)).toEqual([1001043, 1001053])
+    const [own, other] = [
+      [1001043, 1001053],
+      [1007041, 1007051],
+    ]
+    expect(turn(false), 'the effect ended before the figure was loaded').toEqual(own)
+    expect([turn(true), turn(true), turn(false)]).toEqual([other, other, own])
+    turn(true, 1002)
+    expect([turn(true), turn(false), turn(false)]).toEqual([other, own, own])
   })
 
   test('follow the star of his weapon', () => {

@@ -26,7 +26,9 @@ const DROP_SPREAD = 100
 export function slowEnd(game: Game, boss: RoleBase): void {
   if (!SceneModel.running) return
   game.changeRate(1)
-  game.showItems(boss)
+  // A boss who has risen again drops nothing yet, and the fight goes on at the player's speed.
+  if (boss.isDie) game.showItems(boss)
+  else game.initSpeed()
 }
 
 /** Only the bosses of the secret area drop what they give. */

@@ -20,7 +20,7 @@ export function bossDie(game: Game, boss: RoleBase): void {
     return
   }
   if (game.hud.boss.isShown) {
-    game.hud.boss.isShown = false
+    game.hud.boss.removeBar(boss)
     game.lookAt(boss)
     game.changeRate(SLOW_MOTION.rate)
     TimeMgr.setTimeout(game.slowEnd, SLOW_MOTION.ms, boss)

@@ -49,6 +49,8 @@ export class BossBars {
   _mBossHpList: LayerBar[] = []
   _bosshp: LayerBar
   _boss: RoleBase | undefined
+  /** Bosses whose bars went when they fell. One who rises again gets his back. */
+  readonly #fallen = new WeakSet<RoleBase>()
 
   constructor(game: Game) {
     this.#game = game
@@ -134,11 +136,24 @@ export class BossBars {
     bar.draw()
   }
 
-  /** A boss of several has fallen: the other bars close up. */
+  /** A boss has fallen: his bar goes, and the others of a stack close up. */
   removeBar(boss: RoleBase): void {
+    this.#fallen.add(boss)
+    if (!this.#game._isMBoss) this.isShown = false
     this.#stackedBar(boss)?.node.destroy()
     this._mBossHpList = this._mBossHpList.filter(bar => bar.boss !== boss)
     this.#stack()
+  }
+
+  #restoreBar(boss: RoleBase): void {
+    if (!this.#game._isMBoss) {
+      this.isShown = true
+      return
+    }
+    this.createBossHp(boss)
+    for (const { base, superpositionNum } of boss.vo.heldEffects) {
+      if (base.vfxBuffIcon?.[0] || base.vfxBigBuffIcon?.[0]) this.showBuff(base, true, boss, superpositionNum)
+    }
   }
 
   #stack(): void {
@@ -153,6 +168,7 @@ export class BossBars {
   updateBossHp(boss: RoleBase): void {
     const { guildBoss, trial, ActivityWorldBoss } = SceneModel
     if (!boss.valid || !boss.parent || guildBoss || trial) return
+    if (!boss.isDie && this.#fallen.delete(boss)) this.#restoreBar(boss)
     const { curHp, hp } = boss.vo
     if (ActivityWorldBoss) {
       if (ActivityWorldBoss.isEnd) return

@@ -34,6 +34,8 @@ export abstract class RolePassives extends RoleEffects {
   /** Whether the fighter stood in the field at the last check, and when the entry last fired there. */
   _infield: ByEntry<boolean> = {}
   _fieldtime: ByEntry<number> = {}
+  /** The form of a hero whose skills are registered, and these skills. */
+  passiveForm: { role: Row<'RoleDB'>; skills: number[] } | undefined
   /** The effect lists of the lines that are running right now. */
   readonly _firing = new Set<number[]>()
 

@@ -101,7 +101,7 @@ export function skillCasts(this: RoleVo, skillId: number): void {
 }
 
 export function teammateHitsCategory(this: RoleVo, target: RoleBase): void {
-  fireWhere(this, PassiveKind.TeammateHitsCategory, categories => countOfCategories(target.vo, categories) > 0, target)
+  fireWhere(this, PassiveKind.TeammateHitsCategory, categories => countOfCategories(target.vo, categories) > 0)
 }
 
 export function afterSkill(this: RoleVo, skillId: number): void {

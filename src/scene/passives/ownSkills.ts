@@ -10,19 +10,15 @@ const skillRow = (id: number | undefined) => DBMgr.data.SkillDB[id ?? 0]
  * begun or ended, and they change places with those of the other form.
  */
 export function playerPassive(this: RoleVo, add = true): void {
-  // Going by the other form both ways keeps the way back the mirror of the way there.
-  if ((add ? this.objectType : this.turnedrole?.objectType) !== CampEnums.PLAYER) return
+  if (this.resBase.objectType !== CampEnums.PLAYER) return
   const growth = { lv: this.lv, starLv: this.star, realmLv: this.realmLv }
-  const own = skillsOf(this.resBase.id, growth)
-  if (add) {
-    for (const id of own) this.addPassive(skillRow(id))
-    return
-  }
-  // The other form always has the skills of one star. Each set is worked out as it was when it was registered.
-  const other = this.turnedrole ? skillsOf(this.turnedrole.id, growth, 1) : []
-  const [leaving, coming] = this.turned ? [own, other] : [other, own]
-  for (const id of leaving) this.removePassive(skillRow(id))
-  for (const id of coming) this.addPassive(skillRow(id))
+  // Only another hero's form has skills of its own, and always those of one star.
+  const form = this.turned && this.turnedrole?.objectType === CampEnums.PLAYER ? this.turnedrole : this.resBase
+  if (!add && form === this.passiveForm?.role) return
+  if (!add) for (const id of this.passiveForm?.skills ?? []) this.removePassive(skillRow(id))
+  const skills = skillsOf(form.id, growth, form === this.resBase ? this.star : 1)
+  for (const id of skills) this.addPassive(skillRow(id))
+  this.passiveForm = { role: form, skills }
 }
 
 function skillsOf(...hero: Parameters<typeof heroSkills>): number[] {

@@ -40,6 +40,7 @@ export function initPassive(this: RoleVo): void {
   this.changeSkill = {}
   this._changeSkillBuff = {}
   this.turnedrole = undefined
+  this.passiveForm = undefined
   this.prohibitenergy = false
   this.penetrate = true
   this.originalScale = 0

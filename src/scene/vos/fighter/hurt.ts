@@ -110,6 +110,7 @@ function tryRevival(vo: RoleVo): void {
   if (!revival || !vo.view.valid) return
   const [chance, healthShare] = revival.params
   if (roll() >= chance) return
-  vo.view.revive = (vo.hp * healthShare) / WHOLE
+  // Without any health he would stand up dead, and the fight would wait for his fall.
+  vo.view.revive = Math.max((vo.hp * healthShare) / WHOLE, 1)
   useUp(revival)
 }
