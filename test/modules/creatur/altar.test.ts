@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import { creatureAt } from '#src/dev/creatures.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -102,4 +103,16 @@ test('the star-up page shows the materials that it would take, also where their 
   await game.tap(cells(MATERIALS)[0]!.need('state1'))
   await game.tap(at(MATERIALS, 'pulic_btn_close'))
   expect(client.read(at(STARS, 'upGroup/consume/curLbl'))).toBe('1')
+})
+
+test.each([
+  { kind: 101, star: 4, cores: 20, isLit: true },
+  { kind: 101, star: 4, cores: 19, isLit: false },
+  { kind: 201, star: 2, cores: 20, isLit: true },
+  { kind: 201, star: 5, cores: 99, isLit: false },
+])('kind $kind at star $star with $cores cores can gain a star: $isLit', async ({ kind, star, cores, isLit }) => {
+  // Of the first kind a grown player has two creatures to give up, of the second none.
+  await game.login({ grown: true, items: { 5010: cores, 5020: cores } })
+  await game.edit(({ info }) => Object.assign(info.creaturStarMap, { [kind]: { star } }))
+  expect(CreaturModel.isCanStarUpCreatur(kind)).toBe(isLit)
 })
