@@ -4,6 +4,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
+import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import type { RoleBase } from '../RoleBase.ts'
@@ -26,9 +27,13 @@ const DROP_SPREAD = 100
 export function slowEnd(game: Game, boss: RoleBase): void {
   if (!SceneModel.running) return
   game.changeRate(1)
-  // A boss who has risen again drops nothing yet, and the fight goes on at the player's speed.
-  if (boss.isDie) game.showItems(boss)
-  else game.initSpeed()
+  if (boss.isDie) {
+    game.showItems(boss)
+    return
+  }
+  // He has risen again: he drops nothing yet, and everybody goes on at the speed that the player chose.
+  game.initSpeed()
+  game.changeRate(Global.rate)
 }
 
 /** Only the bosses of the secret area drop what they give. */

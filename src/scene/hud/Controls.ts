@@ -110,7 +110,7 @@ export class Controls {
   /** The speed that the player chose last. */
   initSpeed(): void {
     if (!this._speedBtn.active || !this.#speedUnlocked) return
-    this.#game.changeRate(storedSpeed())
+    Global.rate = storedSpeed()
     this.#keepSpeed()
   }
 
