@@ -3,7 +3,7 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { SkillModel } from '#model/SkillModel.ts'
-import { EffectType, SkillType } from '#scene/kinds.ts'
+import { EffectType, SkillType, TargetGroup } from '#scene/kinds.ts'
 import { CritSource, Direction, PassiveKind as K, Recipient, Selector, Who } from '#scene/passives/kinds.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import { chance, damage, end, hero, hit, hold, holds, monster, passive, steps } from './arena.ts'
@@ -312,4 +312,17 @@ describe.each(Object.entries({ clears, casts, hits, effects, surroundings }))('%
     })
     expect(firings).toEqual(events.map(([, count]) => count))
   })
+})
+
+test.each<[keyof typeof K, number[], Event, number]>([
+  ['HitsTaken', [1], hurt(), 1],
+  ['HitMarked', [MARK], cast(Me), 1],
+  ['SkillHit', [SKILL], cast(Me), 1],
+  ['TeammateHitsMarked', [MARK, 1], cast(Mate), 1],
+  ['TeammateHitsCategory', [CATEGORY], cast(Mate), 0],
+  ['CardHitPerEffect', [CATEGORY], cast(Me), 0],
+])('whether %s hands the enemy on to its line', (kind, par, event, reached) => {
+  const fired = passive(me, K[kind], par, TargetGroup.AllGiven)
+  all(mark(Foe), event)()
+  expect(fired(foe)).toBe(reached)
 })

@@ -3,6 +3,7 @@ import { SkillModel } from '#model/SkillModel.ts'
 import { WHOLE } from '../chance.ts'
 import { SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
+import { fitsDamage } from '../vos/packets.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 import {
   concerns,
@@ -26,9 +27,6 @@ import { holdsEffect } from './holding.ts'
 import { CritSource, PassiveKind, Selector } from './kinds.ts'
 
 // Triggers that answer hits and health.
-
-const ANY_DAMAGE = 4
-const accepts = (wanted: number | undefined, damageType: number) => wanted === damageType || wanted === ANY_DAMAGE
 
 const critSources: Readonly<Record<number, number>> = {
   [SkillType.Normal]: CritSource.PlainAttack,
@@ -108,8 +106,8 @@ export function hitAsCaptain(this: RoleVo, skillId: number): void {
 /** A threshold in points fires once and starts anew; one that is a share of health fires for every full share. */
 export function damageSum(this: RoleVo, value: number, damageType: number): void {
   const kind = PassiveKind.DamageSum
-  eachEntry(this, kind, ([type, asShare, threshold = 0], entry) => {
-    if (!accepts(type, damageType)) return
+  eachEntry(this, kind, ([type = 0, asShare, threshold = 0], entry) => {
+    if (!fitsDamage(type, damageType)) return
     const counters = countersOf(this, kind)
     const sum = raise(counters, entry, Math.abs(value))
     if (!asShare) {
@@ -140,8 +138,8 @@ export function heavyHitTaken(this: RoleVo, damageType: number, amount: number):
   fireWhere(
     this,
     PassiveKind.HeavyHitTaken,
-    ([type, asShare, threshold = 0]) =>
-      accepts(type, damageType) && (asShare === 1 ? amount / this.hp >= threshold / WHOLE : amount >= threshold),
+    ([type = 0, asShare, threshold = 0]) =>
+      fitsDamage(type, damageType) && (asShare === 1 ? amount / this.hp >= threshold / WHOLE : amount >= threshold),
   )
 }
 
@@ -173,7 +171,7 @@ export function hurtWhileHolding(this: RoleVo, damageType: number): void {
   fireWhere(
     this,
     PassiveKind.HurtWhileHolding,
-    ([type, selector, ...values]) => accepts(type, damageType) && values.some(value => holds(selector, value)),
+    ([type = 0, selector, ...values]) => fitsDamage(type, damageType) && values.some(value => holds(selector, value)),
   )
 }
 
