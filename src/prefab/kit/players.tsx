@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
 import { TouXian } from '#common/TouXian.ts'
-import type { NodeProps, Piece } from '#engine'
+import { give, type NodeProps, type Piece } from '#engine'
 
 /** A player's portrait, 92 wide with its frame. The window fills it: `need('PlayerAvatar', PlayerAvatar).updateView`. */
 export function Avatar(props: NodeProps): Piece {
@@ -20,14 +20,14 @@ export function Avatar(props: NodeProps): Piece {
   )
 }
 
-/** A player's rank title and his name, one beside the other. */
-export function NameTag(props: NodeProps): Piece {
+/** A player's rank title and his name, one beside the other. A long name is cut short at `maxWidth`. */
+export function NameTag({ maxWidth = 0, ...props }: NodeProps & { maxWidth?: number }): Piece {
   return (
     <node
       name="TouXian"
       h={34}
       layout={{ kind: 'row', gap: 6, across: 'center', resize: true, scaled: true }}
-      use={TouXian}
+      use={give(TouXian, { maxWidth })}
       {...props}
     >
       <sprite name="tag" src="ui/public2#dk_common_chenghao0">
