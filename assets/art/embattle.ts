@@ -1,9 +1,9 @@
+import { collage } from '#art/collage.ts'
 import {
   type Art,
   badge,
   bubble,
   digits,
-  each,
   flag,
   hoop,
   item,
@@ -18,7 +18,6 @@ import {
 } from '#art/looks.ts'
 import { box, disc, glow, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawSign } from '#art/paint/signs.ts'
-import { type Motion, puppet } from '#art/puppet.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, leaf, paper, quality } from '#art/style.ts'
 
 const BARRED = { line: 'M12 3.5A8.5 8.5 0 1 0 12.01 3.5ZM6 6L18 18' }
@@ -74,74 +73,38 @@ const leaderShade: Painter = (ctx, w, h) => {
   disc(ctx, 0, 0, w * 0.3, glow(ctx, 0, 0, w * 0.3, [ink.black, ink.black, ink.black, ink.black, clear]))
 }
 
-const breathing: Motion = {
-  fade: [
-    [0, 0.7],
-    [1, 1],
-    [2, 0.7],
-  ],
-  stretch: [
-    [0, 1, 1],
-    [1, 1.05, 1.05],
-    [2, 1, 1],
-  ],
-}
+const breathing = { fade: '0:.7 .5:1 1:.7', stretch: '0:1,1 .5:1.05,1.05 1:1,1' }
 
 /** Under a hero; its animations are his quality less two. */
-const heroLight = puppet(
-  'effect/uiEft_buzhenguang',
-  each([1, 2, 3, 4], n => [`ring${n}`, painting(180, 56, groundRing(quality(n + 2).onInk, 28))]),
-  Object.fromEntries([1, 2, 3, 4].map(n => [n, { [`ring${n}`]: breathing }])),
+const heroLight = collage(
+  'uiEft_buzhenguang',
+  Object.fromEntries(
+    [1, 2, 3, 4].map(n => [`ring${n}`, { picture: painting(180, 56, groundRing(quality(n + 2).onInk, 28)) }]),
+  ),
+  Object.fromEntries([1, 2, 3, 4].map(n => [n, { seconds: 2, moves: { [`ring${n}`]: breathing } }])),
 )
 
-const bonusEmblem = puppet(
-  'effect/uiEft_buzhenjh',
-  { dull: medallion('taiji', { w: 54, color: ink.soft, accent: grey }), lit: medallion('taiji', { w: 54 }) },
+const bonusEmblem = collage(
+  'uiEft_buzhenjh',
   {
-    weijihuo: { dull: { fade: [[1, 1]] } },
-    banjihuo: { lit: breathing },
-    quanjihuo: {
-      lit: {
-        turn: [
-          [0, 0],
-          [3, -360],
-        ],
-      },
-    },
+    dull: { picture: medallion('taiji', { w: 54, color: ink.soft, accent: grey }) },
+    lit: { picture: medallion('taiji', { w: 54 }) },
+  },
+  {
+    weijihuo: { seconds: 1, moves: { dull: {} } },
+    banjihuo: { seconds: 2, moves: { lit: breathing } },
+    quanjihuo: { seconds: 3, moves: { lit: { turn: '0:0 1:-360' } } },
   },
 )
 
 /** The words of the advice ride on "bone". */
-const adviceBubble = puppet(
-  'effect/uiEft_duizhangtishi',
-  { bone: bubble({ w: 420, h: 110, tail: 'middle' }) },
+const adviceBubble = collage(
+  'uiEft_duizhangtishi',
+  { bone: { picture: bubble({ w: 420, h: 110, tail: 'middle' }) } },
   {
-    stay: {
-      bone: {
-        stretch: [
-          [0, 0.2, 0.2],
-          [0.2, 1.06, 1.06],
-          [0.3, 1, 1],
-        ],
-      },
-    },
-    appear: {
-      bone: {
-        shift: [
-          [0, 0, 0],
-          [1, 0, 4],
-          [2, 0, 0],
-        ],
-      },
-    },
-    hide: {
-      bone: {
-        fade: [
-          [0, 1],
-          [0.2, 0],
-        ],
-      },
-    },
+    stay: { seconds: 0.3, moves: { bone: { stretch: '0:.2,.2 .67:1.06,1.06 1:1,1' } } },
+    appear: { seconds: 2, moves: { bone: { shift: '0:0,0 .5:0,4 1:0,0' } } },
+    hide: { seconds: 0.2, moves: { bone: { fade: '0:1 1:0' } } },
   },
 )
 

@@ -1,3 +1,4 @@
+import { collage, type Play } from '#art/collage.ts'
 import { type Art, bar, button, each, knob, light, painting, scene, seal, word } from '#art/looks.ts'
 import {
   box,
@@ -16,7 +17,6 @@ import {
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { roof } from '#art/paint/halls.ts'
 import { mist } from '#art/paint/rocks.ts'
-import { type Motion, puppet } from '#art/puppet.ts'
 import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper, plum } from '#art/style.ts'
 
 /** By monument: the deed that it remembers, the thing carved on it, and its colour. */
@@ -67,16 +67,18 @@ const fog: Painter = (ctx, w, h) => {
     mist(ctx, w * (0.35 + 0.3 * roll()), h * (0.12 + 0.76 * roll()), w * 0.33, 60, 0.55)
 }
 
-/** The mist sinks and thins with its level, from 100 to 0. It passes these levels, one in so many seconds. */
-function drifting(seconds: number, ...levels: number[]): { fog: Motion } {
-  const shift = levels.map((level, step) => [step * seconds, 0, 1.4 * (level - 100)] as const)
-  const fade = levels.map((level, step) => [step * seconds, Math.sqrt(level / 100)] as const)
-  return { fog: { shift, fade } }
+/** The mist sinks and thins with its level, from 100 to 0. It passes these levels in so many seconds. */
+function drifting(seconds: number, ...levels: number[]): Play<'fog'> {
+  const steps = (values: (level: number) => string) =>
+    levels.map((level, step) => `${step / (levels.length - 1)}:${values(level)}`).join(' ')
+  const shift = steps(level => `0,${1.4 * (level - 100)}`)
+  const fade = steps(level => `${Math.sqrt(level / 100)}`)
+  return { seconds, moves: { fog: { shift, fade } } }
 }
 
 const LEVELS = [100, 75, 50, 25, 0]
 const fogMoves = Object.fromEntries([
-  ...LEVELS.map(level => [`${level}daiji`, drifting(2, level, level * 0.92, level)] as const),
+  ...LEVELS.map(level => [`${level}daiji`, drifting(4, level, level * 0.92, level)] as const),
   ...LEVELS.slice(0, -1).map(level => [`${level}dao${level - 25}`, drifting(0.8, level, level - 25)] as const),
 ])
 
@@ -125,28 +127,13 @@ export default {
   },
   imgs: { fengbei: scene('dusk', { seed: 9 }) },
   effect: {
-    fengbeiwu: puppet('effect/fengbeiwu', { fog: painting(640, 560, fog) }, fogMoves),
-    fengbeijiachi: puppet(
-      'effect/fengbeijiachi',
-      { circle: painting(560, 560, circle) },
+    fengbeiwu: collage('fengbeiwu', { fog: { picture: painting(640, 560, fog) } }, fogMoves),
+    fengbeijiachi: collage(
+      'fengbeijiachi',
+      { circle: { picture: painting(560, 560, circle) } },
       {
-        daiji: {
-          circle: {
-            stretch: [
-              [0, 1, 1],
-              [1.5, 1.03, 1.03],
-              [3, 1, 1],
-            ],
-          },
-        },
-        jiachi: {
-          circle: {
-            turn: [
-              [0, 0],
-              [0.8, -360],
-            ],
-          },
-        },
+        daiji: { seconds: 3, moves: { circle: { stretch: '0:1,1 .5:1.03,1.03 1:1,1' } } },
+        jiachi: { seconds: 0.8, moves: { circle: { turn: '0:0 1:-360' } } },
       },
     ),
     fengbeijihuo: light('glow', { size: 2.4 }),

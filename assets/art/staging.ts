@@ -1,42 +1,22 @@
+import { collage } from '#art/collage.ts'
 import { type Art, painting, plate, scene, word } from '#art/looks.ts'
 import { box, type Painter, shape, sheer, wash } from '#art/paint/brush.ts'
 import { crag, mist } from '#art/paint/rocks.ts'
-import { puppet } from '#art/puppet.ts'
 import { cinnabar, gold, ink, paper } from '#art/style.ts'
 
 /** A band across the screen, onto which its words are stamped. */
 function announcement(name: string, words: string, color: string) {
   const band = plate({ w: 1100, h: 130, color, opacity: 88 })
   const caption = word(words, { w: 460, h: 104, color: gold.light })
-  const shift = [[0, 0, 130]] as const
-  return puppet(
-    `effect/${name}`,
-    { band, caption },
+  return collage(
+    name,
+    { band: { picture: band, y: 130 }, caption: { picture: caption, y: 130 } },
     {
       animation: {
-        band: {
-          shift,
-          stretch: [
-            [0, 1, 0],
-            [0.2, 1, 1],
-            [1.5, 1, 1],
-            [1.8, 1.2, 0],
-          ],
-        },
-        caption: {
-          shift,
-          stretch: [
-            [0.1, 2.4, 2.4],
-            [0.35, 1, 1],
-            [1.5, 1.06, 1.06],
-          ],
-          fade: [
-            [0, 0],
-            [0.1, 0],
-            [0.3, 1],
-            [1.45, 1],
-            [1.7, 0],
-          ],
+        seconds: 1.8,
+        moves: {
+          band: { stretch: '0:1,0 .11:1,1 .83:1,1 1:1.2,0' },
+          caption: { stretch: '.06:2.4,2.4 .19:1,1 .83:1.06,1.06', fade: '0:0 .06:0 .17:1 .8:1 .94:0' },
         },
       },
     },
@@ -51,68 +31,23 @@ const roller: Painter = (ctx, w, h) => {
 
 /** It falls beside the guide's ring, and opens in the middle of the screen. Its node stands at the lower edge. */
 function scroll() {
-  const rolled = painting(56, 460, roller)
-  const landscape = scene('dusk', { w: 900, h: 390 })
-  const small = [0.4, 0.4] as const
-  const opening = (to: number) =>
-    ({
-      shift: [
-        [0, 243, 245],
-        [0.6, 0, 360],
-        [1.8, to, 360],
-      ],
-      turn: [
-        [0, -50],
-        [0.6, 0],
-      ],
-      stretch: [
-        [0, ...small],
-        [0.6, 1, 1],
-      ],
-    }) as const
-  return puppet(
-    'effect/xinshouyindao_juanzhuo',
+  const rolled = { picture: painting(56, 460, roller) }
+  const landscape = { picture: scene('dusk', { w: 900, h: 390 }), y: 360 }
+  const opening = (to: number) => ({
+    shift: `0:243,245 .23:0,360 .69:${to},360`,
+    turn: '0:-50 .23:0',
+    stretch: '0:.4,.4 .23:1,1',
+  })
+  const small = { stretch: '0:.4,.4' }
+  return collage(
+    'xinshouyindao_juanzhuo',
     { landscape, left: rolled, right: rolled },
     {
-      1: {
-        right: {
-          shift: [
-            [0, 243, 820],
-            [0.8, 243, 230],
-            [1, 243, 245],
-          ],
-          turn: [
-            [0, 310],
-            [1, -50],
-          ],
-          stretch: [[0, ...small]],
-        },
-      },
-      2: {
-        right: {
-          shift: [
-            [0, 243, 245],
-            [0.8, 243, 259],
-            [1.6, 243, 245],
-          ],
-          turn: [[0, -50]],
-          stretch: [[0, ...small]],
-        },
-      },
+      1: { seconds: 1, moves: { right: { ...small, shift: '0:243,820 .8:243,230 1:243,245', turn: '0:310 1:-50' } } },
+      2: { seconds: 1.6, moves: { right: { ...small, shift: '0:243,245 .5:243,259 1:243,245', turn: '0:-50' } } },
       3: {
-        landscape: {
-          shift: [
-            [0, 0, 360],
-            [2.6, 0, 360],
-          ],
-          stretch: [
-            [0, 0, 1],
-            [0.6, 0, 1],
-            [1.8, 1, 1],
-          ],
-        },
-        left: opening(-460),
-        right: opening(460),
+        seconds: 2.6,
+        moves: { landscape: { stretch: '0:0,1 .23:0,1 .69:1,1' }, left: opening(-460), right: opening(460) },
       },
     },
   )

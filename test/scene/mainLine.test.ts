@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { platform, stage } from '#engine'
+import { CntLoading } from '#common/CntLoading.ts'
+import { Node, platform, stage } from '#engine'
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -105,6 +106,20 @@ describe('a start that fails', () => {
     reply()
     await game.pass(1)
     await game.tap(button)
+    await expectIdle()
+  })
+
+  test('a reconnect, which closes the alert of the time-out, leaves no black screen', async () => {
+    await login()
+    const spinner = new CntLoading(Object.assign(new Node(), { active: false }))
+    MsgMgr.on('NETERROR', lost => (lost ? spinner.show() : spinner.hide()))
+    const reply = game.server.hold(10102)
+    orderFight()
+    await game.pass(11)
+    spinner.show()
+    reply()
+    await game.pass(1)
+    await game.tap(OK)
     await expectIdle()
   })
 

@@ -4,7 +4,7 @@ import { AutoView } from '#modules/pauseView/AutoView.ts'
 
 const SIZE = [600, 400] as const
 const POWERS = [
-  ['自动释放古宝', '能量足够时立即释放'],
+  ['自动释放神器', '能量足够时立即释放'],
   ['自动释放灵兽技能', '冷却结束后立即释放'],
 ]
 

@@ -88,7 +88,7 @@ export class newResult extends UIBase {
     const climbs = this.won && guixu !== undefined
     this.need('right/btn_1').active = !climbs
     this.need('right/btn_2').active = climbs
-    for (const name of ['btn_1', 'btn_2']) this.need(`right/${name}/lb_1`, Label).text = DBMgr.getLang(1260 /* 返回 */)
+    for (const name of ['btn_1', 'btn_2']) this.need(`right/${name}/lb_1`, Label).text = DBMgr.getLang(1260 /* 确定 */)
     if (this.won && raceTower) {
       this.nextFloor.updateNextView(raceTower)
       if (this.nextFloor.countdown > 0) this.startCountdown()

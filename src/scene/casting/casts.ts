@@ -6,7 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { playSound } from '../fighter/sounds.ts'
-import { heroNode, opponentNode } from '../game/fighters.ts'
+import { cooldownOf, heroNode, opponentNode } from '../game/fighters.ts'
 import { Power } from '../hud/Powers.ts'
 import { EffectType, SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
@@ -110,7 +110,7 @@ export function tranformEnd(game: Game): void {
 export function enemySkill2Handler(game: Game): void {
   const pet = game._pet1
   if (!pet?.parent || game.isPvp || game._eskill2cdtime > 0 || game._eskill2times <= 0) return
-  game._eskill2cdtime = (DBMgr.data.SkillDB[game._eskill2]?.CoolingTime[0] ?? 0) / 1000
+  game._eskill2cdtime = cooldownOf(game._eskill2)
   game._eskill2times--
   pet.atk(game._eskill2)
 }

@@ -1,3 +1,8 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+
 /**
  * One try at a fight, from its set-up to its end. Loads and replies outlive a try that was given up: what they call back
  * goes through `guard`, so that it can't start or end a later fight.
@@ -6,6 +11,8 @@ export class Attempt {
   private count = 0
   private timer: ReturnType<typeof setTimeout> | undefined
   private setUp = false
+  /** Shows the question that still waits for its answer. */
+  private question: (() => void) | undefined
 
   /** A fight is ordered, being prepared or running. */
   get underWay(): boolean {
@@ -22,6 +29,7 @@ export class Attempt {
   }
 
   begin(): void {
+    this.dropQuestion()
     this.count++
     this.setUp = true
   }
@@ -29,8 +37,33 @@ export class Attempt {
   end(): void {
     clearTimeout(this.timer)
     this.timer = undefined
+    this.dropQuestion()
     this.count++
     this.setUp = false
+  }
+
+  /**
+   * Asks the player how the try goes on. The end of an outage closes every alert unanswered, which would leave him on a
+   * screen without buttons: the question then comes again.
+   */
+  ask(text: string, answer: (ok: boolean) => void): void {
+    const answered = this.guard((ok: boolean) => {
+      this.dropQuestion()
+      answer(ok)
+    })
+    this.dropQuestion()
+    this.question = () => TipMgr.alert(text, answered)
+    this.question()
+    MsgMgr.on('NETERROR', this.askAgain, this)
+  }
+
+  private askAgain(lost: boolean): void {
+    if (!lost && !UIMgr.isShow(UIEnums.ALERT)) this.question?.()
+  }
+
+  private dropQuestion(): void {
+    this.question = undefined
+    MsgMgr.off('NETERROR', this.askAgain, this)
   }
 
   /** The callback, for as long as this try lasts. */

@@ -52,5 +52,10 @@ export function relifeHero(game: Game, caster: RoleBase, count: number, share: n
     if (!fallen.includes(id)) continue
     if (caster.isOwn) game.createPlayer(role, slot, health, false, undefined, id)
     else game.createEnemyPlayer(role, slot, health)
+    const cards = (caster.isOwn ? game._skillcell : game._eskillcell)?._icons ?? []
+    for (const card of cards) if (card.roleid === role.id) card.gray = false
   }
+  // Their heads have turned grey.
+  if (caster.isOwn) game.updatePlayerHps()
+  else game.updatePlayerHps1()
 }

@@ -3,6 +3,7 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
+import { num } from '#utils/num.ts'
 import { WHOLE } from '../chance.ts'
 import { fightersIn, isFighter } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
@@ -28,9 +29,6 @@ export function opponentNode(game: Game, id: Num | undefined): RoleBase | undefi
   return isFighter(node) ? node : undefined
 }
 
-/** The x of the stage that is in the middle of the screen. */
-export const cameraX = (game: Game): number => -(game._scene.left?.x ?? 0)
-
 /** A new wave or line-up has yet to be met; until then the camera has no bounds. */
 export function freeCamera(): void {
   SceneModel.faceToface = false
@@ -46,6 +44,9 @@ export function roleOf(id: Num | undefined): Row<'RoleDB'> | undefined {
 
 /** The id by which a line-up lists the fighter, whatever it has turned into. */
 export const lineUpId = (fighter: RoleBase): string => `${fighter.penglaiid || fighter.vo.roleId}`
+
+/** Seconds between two casts of a treasure's or a creature's skill. */
+export const cooldownOf = (skillId: number): number => num(DBMgr.data.SkillDB[skillId]?.CoolingTime[0]) / 1000
 
 export function scaleForBattle(fighter: RoleBase, { roleScale }: Row<'RoleDB'>): void {
   const scale = (roleScale[1] ?? WHOLE) / WHOLE

@@ -5,7 +5,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import type { Pet } from '../Pet.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { roleOf } from './fighters.ts'
+import { cooldownOf, roleOf } from './fighters.ts'
 
 // What the line-ups of both sides have in common.
 
@@ -41,5 +41,5 @@ export function runOpeningPassives({ vo }: RoleBase, captain: Num): void {
 export function placeCreature(container: Node, pet: Pet, hero: RoleBase, side: number, skill: number): number {
   container.add(pet).place(hero.x + side * pet.vo.baseData.distance, 0)
   pet.vo.checkPassive30()
-  return (DBMgr.data.SkillDB[skill]?.CoolingTime[0] ?? 0) / 1000
+  return cooldownOf(skill)
 }

@@ -5,7 +5,6 @@ import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply } from '#koru/net/protocol.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { clearAllModes } from '#model/scene/forget.ts'
 import type { EnterData } from '#model/scene/records.ts'
@@ -84,5 +83,5 @@ export function blackTimeout(game: Game): void {
   if (game.tryEnd()) return
   // What comes after the player was told must not start the fight behind the alert.
   game.attempt.begin()
-  TipMgr.alert(DBMgr.getLang(1378 /* 加载失败，请稍后再试 */), game.attempt.guard(game.alcb))
+  game.attempt.ask(DBMgr.getLang(1378 /* 加载失败，请稍后再试 */), game.alcb)
 }

@@ -1,3 +1,4 @@
+import { DEFAULT_ORIGIN } from '#common/conveyor/Strip.ts'
 import { SkillIcon } from '#common/SkillIcon.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { Grids } from '#koru/common/Grids.ts'
@@ -17,8 +18,6 @@ import { Global } from '#src/Global.ts'
 const modeWindows = [UIEnums.GUILDBOSSBAR, UIEnums.ACTIVITYWORLDBOSSBAR, UIEnums.NEWHEROACTYBAR, UIEnums.DAOYUNTEAMHP]
 /** More seconds than any asset waits for its release. */
 const AT_ONCE = 999
-/** Where the first card rests on the usual strip. */
-const SLOT_ORIGIN = 488
 
 /** Ends the fight that runs, or calls off the one that is being prepared. */
 export function endGame(game: Game): void {
@@ -79,7 +78,7 @@ export function clearStage(game: Game): void {
   game._skillcell2?.release()
   game._eskillcell?.release()
   game._skillcell.node = game.hud.strip
-  game._skillcell.sx = SLOT_ORIGIN
+  game._skillcell.sx = DEFAULT_ORIGIN
   game.resetState()
 }
 

@@ -3,12 +3,11 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
-import { Tool } from '#koru/utils/Tool.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { GameTool } from '#utils/GameTool.ts'
+import { dropOneByOne } from '../game/drops.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { showBuffsOf } from './buffLookup.ts'
 import { LayerBar, layersOf } from './LayerBar.ts'
@@ -36,7 +35,6 @@ const STACK = { top: 300, step: 100 }
 /** Its boss comes without the warning. */
 const QUIET_CHECKPOINT = 9
 const BUFF_RETRY_MS = 1000
-const DROP_GAP_MS = 100
 
 /** The health of bosses: one large bar, a stack of them, or none where the mode has a bar window of its own. */
 export class BossBars {
@@ -196,14 +194,7 @@ export class BossBars {
     const batches = droptime > 0 ? Math.floor((game._prevbossnum - layersLeft) / droptime) : 0
     if (batches <= 0) return
     const drops = SceneModel.enterdata?.dropItemInfo?.hideDrop1?.[id] ?? []
-    const { x, hurty } = boss
-    for (const batch of drops.slice(game._bossdroptime, game._bossdroptime + batches)) {
-      for (const [index, itemId] of Object.keys(batch).entries()) {
-        const item = DBMgr.row('itemsDB', itemId)
-        const fly = () => item && game.crateFlyItem(item, x + Tool.getRandomNumber(-50, 50), hurty)
-        TimeMgr.setTimeout(fly, index * DROP_GAP_MS)
-      }
-    }
+    for (const batch of drops.slice(game._bossdroptime, game._bossdroptime + batches)) dropOneByOne(game, boss, batch)
     game._prevbossnum -= batches * droptime
     game._bossdroptime += batches
   }

@@ -10,11 +10,11 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { sameId } from '#utils/num.ts'
-import { heroNode, opponentNode } from '../game/fighters.ts'
+import { heroNode, opponentNode, roleOf } from '../game/fighters.ts'
 import { FULL_ENERGY, type RoleBase } from '../RoleBase.ts'
 import { showBuffsOf } from './buffLookup.ts'
 import { HeroBar } from './HeroBar.ts'
-import { fromLeft, fromRight, heroRow, showIcon } from './screen.ts'
+import { fromLeft, fromRight, showIcon } from './screen.ts'
 
 declare module '#types' {
   interface Events {
@@ -159,7 +159,7 @@ export class Heads {
       const head = this._bigHp1.node.need(`head${place}/img`, Sprite)
       const left = kunlun.kunLunHeroMap?.[id ?? '']
       this._bigHp1.node.need(`head${place}`).active = id !== undefined
-      showIcon(head.node, heroRow(id)?.icon)
+      showIcon(head.node, roleOf(id)?.icon)
       head.grey = left !== undefined && !left.extraHp
     }
   }
@@ -222,7 +222,7 @@ const isDown = (fighter: RoleBase | undefined) => !fighter || fighter.isDie
 function draw(bar: HeroBar | undefined, id: string, fighter: RoleBase | undefined): void {
   if (!bar) return
   bar.node.active = true
-  bar.showHero(heroRow(id))
+  bar.showHero(roleOf(id))
   bar.fallen = isDown(fighter)
   bar.health = fighter && !fighter.isDie ? fighter.vo.curHp / fighter.vo.hp : 0
   bar.energy = (fighter?.energy ?? 0) / FULL_ENERGY

@@ -3,7 +3,8 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import { heroRow, showFrame } from './screen.ts'
+import { roleOf } from '../game/fighters.ts'
+import { showFrame } from './screen.ts'
 
 /** A race's bonus against another that counts as strong, in ten-thousandths. */
 const STRONG = 2000
@@ -37,8 +38,8 @@ export class Matchup {
 
   initKezhi(): void {
     const { _battleList, _waves, _eskillcell } = this.#game
-    const own = heroRow(_battleList[0])
-    const other = heroRow(DBMgr.data.MonsterWaveDB[_waves[0] ?? 0]?.monsterID[0] ?? _eskillcell?.battleList[0])
+    const own = roleOf(_battleList[0])
+    const other = roleOf(DBMgr.data.MonsterWaveDB[_waves[0] ?? 0]?.monsterID[0] ?? _eskillcell?.battleList[0])
     this.#races.active = Boolean(SceneModel.kunlun && own && other)
     if (!this.#races.active || !own || !other) return
     this.#races.need('icon1', Sprite).src = `ui/public#${SceneModel.racialTypeImg[own.racialType] ?? ''}`

@@ -4,10 +4,11 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'
+import { roleOf } from '../game/fighters.ts'
 import { showFigure } from './digits.ts'
 import { layOutDuelPanel, layOutPanel, TREASURE_SLOTS } from './panelLayout.ts'
 import { isRankedFight, RankPanel } from './RankPanel.ts'
-import { fromLeft, heroRow, showIcon, slide } from './screen.ts'
+import { fromLeft, showIcon, slide } from './screen.ts'
 
 /** The columns of the statistics. */
 export const Figure = { DAMAGE: 1, TAKEN: 2, HEALING: 3 } as const
@@ -77,7 +78,7 @@ export class Panels {
     const [heroes, treasure] = slot <= 4 ? [_battleList, _gubaodata] : [_battleList2, _gubaodata2]
     const row = TREASURE_SLOTS.includes(slot)
       ? DBMgr.data.ActiveGubaoDB[treasure?.id ?? 0]
-      : heroRow(heroes[(slot - 1) % 4])
+      : roleOf(heroes[(slot - 1) % 4])
     showIcon(head, row?.icon)
     // a team of two leaves its third row empty
     if (row) this.labAction(slot, kind, Math.floor(value))

@@ -1,7 +1,7 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import { num } from '#utils/num.ts'
+import { cooldownOf } from '../game/fighters.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { GubaoSkill } from '../skills/GubaoSkill.ts'
 import { BEHIND_FIGHTERS } from '../skills/kinds.ts'
@@ -25,9 +25,6 @@ const TICK = 0.1
 const ULTIMATE = { left: 420, ownLift: 180, lift: 150 }
 /** From this charge on a button asks for a tap. */
 const BECKON_SHARE = 1 / 3
-
-/** Seconds between two casts. */
-export const cooldownOf = (skillId: number): number => num(DBMgr.data.SkillDB[skillId]?.CoolingTime[0]) / 1000
 
 /** What a team casts besides its cards: its treasure's ultimate, paid with energy, and its creature's skill. */
 export class Powers {

@@ -12,12 +12,11 @@ import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
-import { cameraX, enemyFighters, heroNode, ownFighters } from '../game/fighters.ts'
+import { enemyFighters, heroNode, ownFighters, roleOf } from '../game/fighters.ts'
 import { setUpRivals, treasureSkill } from '../game/teams.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
 import { Figure } from './Panels.ts'
-import { heroRow } from './screen.ts'
 
 declare module '#types' {
   interface Events {
@@ -86,7 +85,7 @@ export class TestTools {
 
   showHeroes(): void {
     for (const place of [0, 1, 2]) {
-      const hero = heroRow(this.#game._battleList[place])
+      const hero = roleOf(this.#game._battleList[place])
       this.#write(`panel/name${place + 1}`, hero?.alias ?? '')
       for (const kind of [Figure.DAMAGE, Figure.HEALING]) this.showTotal(place, kind, hero ? 0 : '')
     }
@@ -183,7 +182,7 @@ export class TestTools {
       return
     }
     game._monsterwave = wave
-    game._monstervx = cameraX(game) + WAVE_DISTANCE
+    game._monstervx = game._scene.cameraX + WAVE_DISTANCE
     game._ranges = []
     for (const monster of wave.monsterID.map((_, index) => game.createEnemy(index))) monster?.vo.checkPassive30()
   }
@@ -201,7 +200,7 @@ export class TestTools {
     const game = this.#game
     game._lockcamera = true
     game._scene.lookAt = undefined
-    for (const fighter of ownFighters(game)) fighter.x = cameraX(game) - apart - fighter.atkRange
-    for (const fighter of enemyFighters(game)) fighter.x = cameraX(game) + apart + fighter.atkRange
+    for (const fighter of ownFighters(game)) fighter.x = game._scene.cameraX - apart - fighter.atkRange
+    for (const fighter of enemyFighters(game)) fighter.x = game._scene.cameraX + apart + fighter.atkRange
   }
 }

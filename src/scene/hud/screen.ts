@@ -1,9 +1,5 @@
 import { type Node, Sprite, stopTweens, tween } from '#engine'
-import { DBMgr } from '#managers/DBMgr.ts'
-import type { Row } from '#model/db.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { Global } from '#src/Global.ts'
-import type { Num } from '#types'
 import { screenEdge } from '#utils/screenEdges.ts'
 
 // What the pieces of the HUD share. Its origin is the middle of the screen.
@@ -31,10 +27,4 @@ export function showFrame(node: Node, frame: string): void {
 
 export function showIcon(node: Node, icon: string | undefined): void {
   node.need('', Sprite).src = icon ? `icon/${icon}` : ''
-}
-
-/** The row of a hero of a line-up; a hired one of the expedition is listed under an id of his own. */
-export function heroRow(id: Num | undefined): Row<'RoleDB'> | undefined {
-  const { RoleDB } = DBMgr.data
-  return id === undefined ? undefined : (RoleDB[id] ?? RoleDB[SceneModel.penglaiHerolist[id]?.roleId ?? 0])
 }

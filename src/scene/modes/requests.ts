@@ -5,7 +5,6 @@ import { Http } from '#koru/net/Http.ts'
 import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { TipMgr } from '#managers/TipMgr.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -62,8 +61,8 @@ export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, 
   const { attempt } = game
   const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
   const show = attempt.guard(on.show)
-  const decided = attempt.guard((again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game)))
-  const offerRetry = attempt.guard(() => TipMgr.alert(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
+  const decided = (again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game))
+  const offerRetry = attempt.guard(() => attempt.ask(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
   const failed = () => {
     stopWatching()
     offerRetry()

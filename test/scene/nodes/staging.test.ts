@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import { stage } from '#engine'
+import { Sprite, stage } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -151,4 +151,18 @@ test('a revival brings back as many as it may, each in place of his body', async
   MsgMgr.emit('RELIFEHERO', hero(1003), 1, 5000)
   expect([1001, 1002].map(id => Math.round((100 * hero(id).vo.curHp) / hero(id).vo.hp))).toEqual([50, 0])
   expect(fight.heroes).toHaveLength(3)
+})
+
+test('a hero who is brought back has his head and his cards in colour again', async () => {
+  await meet(BOSS_WAVE)
+  const conveyor = fight.game._skillcell
+  conveyor.clear()
+  conveyor.createIcon(1002)
+  hero(1002).vo.curHp = 0
+  hero(1002).updateHp()
+  const greys = () => [fight.game.need('hps/hp3/head/img', Sprite).grey, conveyor._icons[0]?.gray]
+  await fight.until(() => greys().every(Boolean), 6)
+  MsgMgr.emit('RELIFEHERO', hero(1003), 1, 5000)
+  await game.pass(1)
+  expect(greys()).toEqual([false, false])
 })
