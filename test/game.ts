@@ -12,6 +12,7 @@ import { Player } from '#server/Player.ts'
 import { prepare } from '#server/prepare.ts'
 import { Turn } from '#server/Turn.ts'
 import { forgetLogin, login, logout } from '#src/dev/login.ts'
+import { passGuides } from '#src/dev/passGuides.ts'
 import { showBareScreen, showMainScreen } from '#src/dev/screens.ts'
 import type { Answer, Ask, EventName, Events, MessageId } from '#types'
 import { client } from './client.ts'
@@ -46,6 +47,7 @@ const MAX_ROUNDS = 200
 let link = new Link()
 let account = FIRST_ACCOUNT
 let onMainScreen = false
+const knownAccounts = new Set<string>()
 
 client.begin()
 useTables()
@@ -73,6 +75,7 @@ export const game = {
     if (!vi.isMockFunction(Math.random)) Math.random = seeded(1)
     platform.storage = memoryStorage()
     link = new Link()
+    knownAccounts.clear()
     account = FIRST_ACCOUNT
     onMainScreen = main
     await enter(setup, edit)
@@ -191,6 +194,10 @@ function changePlayer(change: Change): void {
 /** A role exists only after its first login, so one that is to be changed logs in twice. */
 async function enter(...changes: (Change | undefined)[]): Promise<void> {
   await login(account, quiet)
+  const [setup] = changes
+  const isNewAccount = !knownAccounts.has(account)
+  knownAccounts.add(account)
+  if (isNewAccount) await passGuides(typeof setup === 'object' ? setup.guides : undefined, quiet)
   if (changes.some(Boolean)) {
     for (const change of changes) if (change) changePlayer(change)
     logout()

@@ -6,6 +6,7 @@ import { Global } from '#src/Global.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { revealLoggedFaults } from './faults.ts'
 import { forgetLogin, login, logout } from './login.ts'
+import { passGuides } from './passGuides.ts'
 import { showBareScreen, showMainScreen } from './screens.ts'
 import { quiet } from './traffic.ts'
 
@@ -17,6 +18,7 @@ export async function enter(setup: PlayerSetup | undefined, onMainScreen: boolea
   console.warn = console.error
   const account = `guest${Math.random()}`
   await login(account, quiet)
+  await passGuides(setup?.guides, quiet)
   if (setup && Object.keys(setup).length) {
     const command = { gmId: GmCommand.PREPARE, param1: JSON.stringify(setup) }
     Http.send(10004, command, undefined, 0, ({ data }) => console.error(`The player is not prepared: ${data.message}`))

@@ -32,7 +32,7 @@ const FIRST_CHECKPOINT = 101
 
 const rows = () => Object.values(DBMgr.data.GuideDB)
 const firstIdOfGroup = (group: number) => rows().find(row => row.group === group)?.id ?? 0
-const finishedKey = () => `VY1_unforce${UserModel.instance.uId}`
+export const finishedGuidesKey = () => `VY1_unforce${UserModel.instance.uId}`
 const soon = (run: () => void) => TimeMgr.setTimeout(run, 1)
 
 /** The tutorial: one forced chain, which the server remembers, and side guides, which this device remembers. */
@@ -59,7 +59,7 @@ export class GuideMgr {
     this.guideid = guideNum > 0 ? firstIdOfGroup(guideNum + 1) : 1
     this.guideskill = 0
     this.skillview = undefined
-    this.unforcecmps = platform.storage.get(finishedKey())?.split('-') ?? []
+    this.unforcecmps = platform.storage.get(finishedGuidesKey())?.split('-') ?? []
     this.unforce = rows().filter(
       ({ type }, index, all) =>
         index > 0 && type !== FORCED_CHAIN && type !== all[index - 1]?.type && !this.unforcecmps.includes(`${type}`),
@@ -144,7 +144,7 @@ export class GuideMgr {
   private static passSide(row: GuideRow): void {
     if (row.end === GuideSave.WHEN_PASSED) {
       this.unforcecmps.push(`${row.type}`)
-      platform.storage.set(finishedKey(), this.unforcecmps.join('-'))
+      platform.storage.set(finishedGuidesKey(), this.unforcecmps.join('-'))
     }
     const index = this.unforce.indexOf(row)
     if (index < 0) return

@@ -25,6 +25,8 @@ export const GmCommand = {
 export interface PlayerSetup {
   /** Far along in everything: level, main line, most heroes, a full bag, and each feature's own share. */
   grown?: boolean
+  /** What is still ahead of him: "all" of story, tutorial and side guides, as for a new account, or the "side" guides. */
+  guides?: 'all' | 'side'
   /** The day of his game server, from 1 on. */
   day?: number
   level?: number

@@ -27,7 +27,7 @@ function scene(ID: number, row: Partial<DramaplotRow>): [number, DramaplotRow] {
 }
 
 async function begin(guides: [number, GuideRow][], scenes: [number, DramaplotRow][] = []): Promise<void> {
-  await game.login()
+  await game.login({ guides: 'all' })
   Object.assign(DBMgr.data, { GuideDB: Object.fromEntries(guides), DramaplotDB: Object.fromEntries(scenes) })
   vi.spyOn(UIMgr, 'dispatch').mockImplementation((_, event, step) => {
     if (event === 'PLOT') told.push(step as DramaplotRow)

@@ -1,5 +1,7 @@
 import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { mainStory } from '../story/index.ts'
+import { storyRows } from '../story/script.ts'
 
 /** What a step of any story shows. */
 export interface StoryScene {
@@ -47,4 +49,4 @@ export interface DramaplotRow extends StoryScene {
   shake?: Num[]
 }
 
-export const rows: Rows<DramaplotRow> = {}
+export const rows: Rows<DramaplotRow> = storyRows(mainStory)

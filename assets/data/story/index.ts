@@ -1,0 +1,6 @@
+import type { Scene } from './script.ts'
+
+const opening: Scene[] = []
+
+/** The story's main line. The server keeps a player's place in it by the number of the scene. */
+export const mainStory: readonly Scene[] = [...opening]
