@@ -197,7 +197,12 @@ async function enter(...changes: (Change | undefined)[]): Promise<void> {
   const [setup] = changes
   const isNewAccount = !knownAccounts.has(account)
   knownAccounts.add(account)
-  if (isNewAccount) await passGuides(typeof setup === 'object' ? setup.guides : undefined, quiet)
+  if (isNewAccount) {
+    const requestCount = link.requests.length
+    await passGuides(typeof setup === 'object' ? setup.guides : undefined, quiet)
+    // the set-up's requests are not the player's
+    link.requests.splice(requestCount)
+  }
   if (changes.some(Boolean)) {
     for (const change of changes) if (change) changePlayer(change)
     logout()
