@@ -152,6 +152,7 @@ export const UIEnums = {
   HUIJUANSHENBING: 'prefab/huiJuan/HuiJuanShenBing',
   HUIJUANSHENHUA: 'prefab/huiJuan/HuiJuanShenHua',
   HUIJUANMONSTER: 'prefab/huiJuan/HuiJuanMonster',
+  PAINTING: 'prefab/huiJuan/Painting',
   MAINTASK: 'prefab/maintask/MainTask',
   MYINFO: 'prefab/myinfo/MyInfo',
   PHONEBIND: 'prefab/myinfo/PhoneBind',

@@ -89,8 +89,8 @@ export class PlotMgr {
    * With `replay`, `kind` is the id of the main-line step to play again.
    */
   static check(kind: PlotTrigger, value?: Num, second?: Num, ended?: () => void): boolean
-  static check(stepId: number, value: undefined, second: undefined, ended: undefined, replay: true): false
-  static check(kind: number, value?: Num, second?: Num, ended?: () => void, replay = false): boolean {
+  static check(stepId: number, value: '', second: '', ended: '', replay: true): false
+  static check(kind: number, value?: Num, second?: Num, ended?: (() => void) | '', replay = false): boolean {
     if (replay) {
       this.exePlot2(plotStep(kind))
       return false

@@ -118,7 +118,7 @@ test('a replay changes no progress and starts no fight', async () => {
     [],
     [scene(1, { time: PlotTrigger.WALK_ENDED }), scene(2, { Types: PlotType.MAIN_LINE_FIGHT }), scene(3, { End: 1 })],
   )
-  PlotMgr.check(1, undefined, undefined, undefined, true)
+  PlotMgr.check(1, '', '', '', true)
   await endScene()
   await endScene()
   expect(told.map(({ ID }) => ID)).toEqual([1, 3])

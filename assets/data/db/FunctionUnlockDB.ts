@@ -67,7 +67,7 @@ const fromTheStart = [
   feature(16, '挂机收益'),
   feature(19, '主线任务'),
   feature(64, '邮件'),
-  feature(65, '山海绘卷', building('zhong', 'huijuan', 'name11', 2)),
+  feature(200, '山海绘卷', building('zhong', 'huijuan', 'name11', 2)),
   feature(72, '公告'),
 ]
 
@@ -126,6 +126,7 @@ const beyondTheMainLine = [
   feature(11, '历练', after(702), building('zhong', 'lilian', 'name9', 3)),
   feature(24, '排行榜', after(703), building('yuan', 'rank', 'name3', 2)),
   feature(8, '斗法台', after(705), building('yuan', 'wulian', 'name7', 3)),
+  feature(65, '归墟商店', after(701)),
   feature(38, '竞技商店', after(705)),
   feature(39, '蓬莱商店', after(804)),
   feature(67, '仙盟商店', after(707)),

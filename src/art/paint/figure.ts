@@ -139,14 +139,28 @@ export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }
   const doll = dolls[role.doll ?? '']
   const cutOut = doll && cutOutsOf(doll)[variant]
   if (!doll || !cutOut) return
-  const seed = seedOf(text)
+  within(ctx, width, height, cutOut, () => drawAtRest(ctx, doll, text))
+}
+
+/** About how high the dolls are drawn. */
+const DOLL_HEIGHT = 190
+
+/** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
+export function drawFigure(ctx: Canvas, name: string, height: number): void {
+  const doll = dolls[cast[name]?.doll ?? 'person']
+  if (!doll) return
+  ctx.scale(height / DOLL_HEIGHT, height / DOLL_HEIGHT)
+  ctx.translate(-doll.origin[0], -doll.origin[1])
+  drawAtRest(ctx, doll, name)
+}
+
+function drawAtRest(ctx: Canvas, doll: Doll, name: string): void {
+  const seed = seedOf(name)
   const dress = dressOf(seed)
-  const limbs = limbsOf(role, dress, seed)
-  within(ctx, width, height, cutOut, () => {
-    for (const [part, { box, hidden }] of Object.entries(doll.limbs)) {
-      if (!hidden) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
-    }
-  })
+  const limbs = limbsOf(cast[name] ?? {}, dress, seed)
+  for (const [part, { box, hidden }] of Object.entries(doll.limbs)) {
+    if (!hidden) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+  }
 }
 
 /** Has a cut-out of a doll's drawing fill the picture. */
