@@ -175,6 +175,13 @@ test('a match of the competition is fought by its own team, and handed to the wi
   expect(opened.at(-1)).toEqual({ id: UIEnums.COMPETITIONRESULT, data: 0 })
 })
 
+test("the statistics know the opponent's treasure, at any star", async () => {
+  const pvp = stages.pvp()
+  Object.assign(pvp.data, { team: { ...pvp.data.team, gubaoId: 2 }, gubaoMap: { 2: { id: 2, star: 3 } } })
+  await start({ pvp })
+  expect(SceneModel.gubao2).toEqual({ 1: 2 })
+})
+
 test('the expedition starts everybody with his wounds, and lists a hired hero by his own id', async () => {
   const hired = { id: 100_001, roleId: 1005, lv: 1, starLv: 1, currHp: 2500 }
   SceneModel.penglaiHerolist = { 1001: { roleId: 1001, lv: 1, starLv: 1, expeditionHp: 5000 }, 100001: hired }

@@ -13,6 +13,8 @@ import { Pet } from '../Pet.ts'
 
 // What the teams bring into a fight: heroes and their cards, a treasure, a creature.
 
+export const MAX_TREASURE_STARS = 12
+
 export const heroIdsOf = (team: Pick<TeamRecord, 'teamHeroIdList'> | undefined): string[] =>
   team?.teamHeroIdList.split(',').filter(Boolean) ?? []
 
@@ -103,7 +105,7 @@ export function setUpRivals(game: Game, rivals: Rivals): void {
   SceneModel.ecaptainid = rivals.captain
 
   game._eskill1 = rivals.treasureSkill
-  const treasure = rivals.treasureSkill > 0 ? DBMgr.skill2gubao(rivals.treasureSkill) : undefined
+  const treasure = treasureOfSkill(rivals.treasureSkill)
   if (treasure) SceneModel.gubao2[SceneModel.gameindex] = treasure.id
   const creature = rivals.creature && makeCreature(rivals.creature, CampEnums.ENEMYCAMP)
   game._pet1 = creature?.pet
@@ -115,6 +117,15 @@ export function setUpRivals(game: Game, rivals: Rivals): void {
 export function treasureSkill(id: Num, star = 1): number {
   const row = DBMgr.data.ActiveGubaoDB[id]
   return row ? row.skill + star - 1 : 0
+}
+
+/** The treasure whose ultimate this is, at whatever star. The statistics show it by its row among the active ones. */
+function treasureOfSkill(skill: number): { id: number } | undefined {
+  if (skill <= 0) return undefined
+  const active = Object.values(DBMgr.data.ActiveGubaoDB).filter(
+    row => row.skill <= skill && skill < row.skill + MAX_TREASURE_STARS,
+  )
+  return active.toSorted((one, other) => other.skill - one.skill)[0] ?? DBMgr.skill2gubao(skill)
 }
 
 /** A treasure that the player doesn't hold is none. One that he holds is noted in `used` for the statistics. */

@@ -13,7 +13,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { enemyFighters, heroNode, ownFighters, roleOf } from '../game/fighters.ts'
-import { setUpRivals, treasureSkill } from '../game/teams.ts'
+import { MAX_TREASURE_STARS, setUpRivals, treasureSkill } from '../game/teams.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
 import { Figure } from './Panels.ts'
@@ -30,7 +30,6 @@ declare module '#types' {
 }
 
 const SPEEDS = { slowest: 0.5, fastest: 5 }
-const MAX_STARS = 12
 const WAVE_DISTANCE = 200
 const PANEL_AWAY_Y = 600
 
@@ -141,7 +140,7 @@ export class TestTools {
   #changeStars(by: number): void {
     const treasure = this.#game._gubaodata
     if (!treasure || !SceneModel.testModel) return
-    treasure.star = Math.min(Math.max(treasure.star + by, 1), MAX_STARS)
+    treasure.star = Math.min(Math.max(treasure.star + by, 1), MAX_TREASURE_STARS)
     this.#write('gubao/lab', `古宝${treasure.star}星`)
     this.#game._skill1Id = treasureSkill(treasure.id, treasure.star)
   }
