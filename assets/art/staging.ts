@@ -53,6 +53,21 @@ function scroll() {
   )
 }
 
+/** The same scroll behind the first naming: it lies open, and rolls up once the name is on it. */
+function namingScroll() {
+  const rolled = { picture: painting(56, 460, roller) }
+  const landscape = { picture: scene('dusk', { w: 900, h: 390 }) }
+  const closing = (from: number) => ({ shift: `0:${from},0 .7:0,0`, fade: '0:1 .7:1 1:0' })
+  return collage(
+    'xinshouyindao_qiming',
+    { landscape, left: rolled, right: rolled },
+    {
+      4: { seconds: 1, moves: { landscape: {}, left: { shift: '0:-460,0' }, right: { shift: '0:460,0' } } },
+      5: { seconds: 1.4, moves: { landscape: { stretch: '0:1,1 .7:0,1' }, left: closing(-460), right: closing(460) } },
+    },
+  )
+}
+
 /** A cave in a crag. */
 const lair: Painter = (ctx, w, h) => {
   crag(ctx, w / 2, h, w, h, '#7a4f34', 4)
@@ -82,5 +97,6 @@ export default {
     QiangDiLaiXi: announcement('QiangDiLaiXi', '强敌来袭', cinnabar.deep),
     uiEft_ycgq: announcement('uiEft_ycgq', '隐藏关卡', '#43306b'),
     xinshouyindao_juanzhuo: scroll(),
+    xinshouyindao_qiming: namingScroll(),
   },
 } satisfies Art

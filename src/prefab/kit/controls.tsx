@@ -111,6 +111,14 @@ export function Edit({
   )
 }
 
+/** The same as two nodes side by side, ground and box, for windows that look it up beside their other nodes. */
+export function field({ w, h = 46, x = 0, y = 0, ...box }: TagProps['edit'] & { w: number }): Piece[] {
+  return [
+    <sprite src="ui/public#dk_input" mode="sliced" w={w} h={h} x={x} y={y} />,
+    <edit name="editbox" size={sizes.body} color={text.onPaper} {...box} w={w - 24} h={h - 12} x={x} y={y} />,
+  ]
+}
+
 /** A share that the player sets with a handle. */
 export function Slide({ w, share = 0.5, ...rest }: NodeProps & { w: number; share?: number }): Piece {
   return (

@@ -6,6 +6,7 @@ import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { namingCue } from '#modules/rename/cue.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { Enemy } from '../Enemy.ts'
@@ -68,6 +69,7 @@ export function prefaceEnd(game: Game): void {
   node.y = SCROLL_Y
   game._prefaceeff = node.use(Skeleton)
   // The window waits unseen until the scroll has opened.
+  namingCue.isGiven = false
   UIMgr.show(UIEnums.RENAME)
   ResMgr.loadSpine('effect/xinshouyindao_juanzhuo', game._prefaceeff, scroll => play(scroll, Scroll.arrives, game.pcmp))
 }
@@ -96,6 +98,7 @@ export function prefaceHandler(game: Game): void {
 
 /** The end of the fight takes the scroll away. */
 export function pcmp1(): void {
+  namingCue.isGiven = true
   MsgMgr.emit('PREFACERENAME')
   MsgMgr.emit('ENDGAME')
 }

@@ -1,0 +1,14 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { int } from '#utils/num.ts'
+
+/** A name's greatest width: a Chinese character counts two, a Latin letter one. */
+export const MAX_NAME_WIDTH = 12
+
+export function isRenameFree(renamesDone: number): boolean {
+  return renamesDone < int(DBMgr.setting('CHANGE_NAME_FREE'))
+}
+
+export function renamePrice(): [item: number, count: number] {
+  const [item = '', count = ''] = DBMgr.setting('CHANGE_NAME_PRICE').split('|')
+  return [int(item), int(count)]
+}
