@@ -116,6 +116,7 @@ test('an order counts once, by whichever way its news come', async () => {
   for (const orderId of ['1-1', '1-1', '1-2']) {
     MsgMgr.emit('RECHARGECB', { orderId, rewardMap: { 4: 60 }, itemNumMap: { 4: 700 }, payTotalNum: 6 })
   }
+  MsgMgr.emit('RECHARGECB', JSON.parse('{ "orderId": "1-3", "rewardMap": null, "itemNumMap": null }'))
   expect(rewarded).toHaveBeenCalledTimes(2)
   expect([user.gold, client.read(main('topright/gold'))]).toEqual([700, '700'])
 })
@@ -147,6 +148,16 @@ test('notices of the server roll over the main screen as long as that is there',
   GameTool.changeServer()
   main('').destroy()
   expect([client.sees('山海万里'), SceneModel.loopRollNotice]).toEqual([false, undefined])
+})
+
+test('the activity column stays away when one full-screen window follows another', async () => {
+  openFeatures(Feature.FIRST_RECHARGE)
+  await game.login({}, { main: true })
+  for (const covers of [true, false, true]) MsgMgr.emit('FULL_SCREEN', covers)
+  await game.pass(0.5)
+  expect(shown(['activitys'])).toEqual([])
+  MsgMgr.emit('FULL_SCREEN', false)
+  expect(shown(['activitys'])).toEqual(['activitys'])
 })
 
 test('each view collapses its own activity column, and the first payments are offered until all rewards are taken', async () => {

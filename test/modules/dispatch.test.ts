@@ -80,6 +80,18 @@ test('refreshes are free, then take a ticket, then gold; a precious task is aske
   game.expectInSync()
 })
 
+test('a confirmed refresh that is slow to be answered is not sent twice', async () => {
+  await openBoard(41)
+  const answer = game.server.hold(10806)
+  for (const _ of [1, 2]) {
+    await game.tap(`${BOARD}/btn_free`)
+    if (UIMgr.isShow(UIEnums.ALERT)) await confirm()
+  }
+  answer()
+  await game.settle()
+  expect(game.server.asked(10806)).toHaveLength(1)
+})
+
 test('the server refuses busy heroes, unmet conditions and early claims', async () => {
   await openBoard(11, 12, 61)
   const [hero = 0] = Object.keys(game.player.info.heroMap).map(Number)

@@ -61,6 +61,7 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   { ...place(13, '快速战斗', Feature.QUICK_BATTLE, UIEnums.FASTPANEL), guide: [['FastPanel', StepKind.PATH, 'FastPanel/btn']] },
   place(14, '神兵召唤', Feature.ARTIFACT_SUMMON, UIEnums.WEAPONSUMMON),
   { ...place(15, '挂机收益', Feature.IDLE_INCOME, UIEnums.HANGUPPROFIT), guide: [['HangUpProfit', StepKind.PATH, 'HangUpProfit/btn_lingqu_guaji']] },
+  { ...usual, id: 16, type: 1, desc: '关卡宝箱', droptype: 'HangUp', guide: [['HangUp', StepKind.STRIP_BOX]] },
   place(17, '转换满星英雄的碎片', Feature.ARTIFACT_SHOP, UIEnums.WORKSHOPHERO),
   place(18, '分解多余的神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.WORKSHOPYIBAO),
   place(19, '工坊合成', 0, UIEnums.WORKSHOPCOMPOSE),

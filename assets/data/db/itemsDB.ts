@@ -70,7 +70,7 @@ export const rows: Rows<ItemsRow> = {
   },
   5: {
     id: 5, name: '求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_5', type2text: '材料', desc: '持令入仙阁，可请一位英雄相助。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [2, 7, 12, 4],
+    effectPlay: '', quickUse: 0, ItemGetWay: [16, 2, 7, 12, 4],
   },
   6: {
     id: 6, name: '万族令', type: 2, quality: 5, bagType: 1, icon: 'Item_6', type2text: '材料', desc: '持令入仙阁，可请指定种族的英雄相助。', param: [],

@@ -40,13 +40,13 @@ declare module '#types' {
   interface Messages {
     /** A sign of life every 20 s. */
     10003: { ask: object; answer: object }
-    12701: { ask: object; answer: { chatWorldList: ChatLine[] } }
+    12701: { ask: object; answer: { chatWorldList: ChatLine[] | null } }
     12702: { ask: { content: string }; answer: object }
-    12703: { ask: object; answer: { chatGuildList: ChatLine[] } }
+    12703: { ask: object; answer: { chatGuildList: ChatLine[] | null } }
     12704: { ask: { content: string }; answer: object }
     12705: { ask: { fId: number; content: string }; answer: object }
     /** What waits to be read: by the other player's id, the lines by their number. */
-    12706: { ask: object; answer: { fList: ChatContact[]; contentMap: ById<ById<PrivateLine>> } }
+    12706: { ask: object; answer: { fList: ChatContact[] | null; contentMap: ById<ById<PrivateLine>> | null } }
     /** The lines of this player were read. */
     12707: { ask: { fId: number }; answer: object }
   }

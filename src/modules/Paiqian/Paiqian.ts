@@ -42,7 +42,7 @@ export class Paiqian extends UIBase {
   override start(): void {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('panel/btn_all', this.allHandler)
-    for (const button of REFRESH_BUTTONS) this.tapRequest(button, this.refreshHandler)
+    for (const button of REFRESH_BUTTONS) this.tap(button, this.refreshHandler)
     this.tap('panel/tokens/add', this.add1Handler)
     this.tap('panel/tickets/add', this.add2Handler)
     this.tap('panel/gold/add', this.add3Handler)
@@ -96,7 +96,8 @@ export class Paiqian extends UIBase {
   paiqianHandler(task: DispatchTaskRecord): void {
     const mission = missionOf(task)
     if (!mission || !TipMgr.checkItem(...mission.consume)) return
-    UIMgr.dispatch(UIEnums.PAIQIANDETAILS, 'PAIQIANDETAILS', { ...task, exclude: busyHeroes(PaiqianModel.data) })
+    const exclude = busyHeroes(PaiqianModel.data)
+    UIMgr.dispatch(UIEnums.PAIQIANDETAILS, 'PAIQIANDETAILS', Object.assign(task, { exclude }))
   }
 
   /** The task keeps its place until the list is sorted again. */
@@ -138,7 +139,8 @@ export class Paiqian extends UIBase {
   }
 
   refreshSqt(): void {
-    PaiqianModel.refresh(this.whileOpen(this.updateView))
+    // The lock is the window's: the question has freed the button, and the answer may offer another one.
+    this.lockDuring(this.node, () => PaiqianModel.refresh(this.whileOpen(this.updateView)))
   }
 
   jiasuHandler(task: DispatchTaskRecord): void {
@@ -150,7 +152,7 @@ export class Paiqian extends UIBase {
   }
 
   jiasuRqt(task: DispatchTaskRecord): void {
-    PaiqianModel.speedUp(task, () => this.getRqst(task))
+    this.lockDuring(this.node, () => PaiqianModel.speedUp(task, () => this.getRqst(task)))
   }
 
   add1Handler(): void {

@@ -95,7 +95,10 @@ export function updateAtys(strip: HangUp): void {
   for (const icon of column.children) {
     icon.active = (marks(icon).opened ?? false) && (!strip.isShow || STRIP_OFFERS.includes(icon.name))
   }
-  column.active = column.need('btn_shensuo').active = column.children.some(icon => icon.active)
+  const hasIcons = column.children.some(icon => icon.active)
+  column.need('btn_shensuo').active = hasIcons
+  // A reply or a timer must not bring the column out while a fight or a full-screen window has hidden the bars.
+  column.active = hasIcons && strip.bottom.active
   MsgMgr.emit('REFRESHSHENSUO')
   placeEventNode(strip)
 }

@@ -58,7 +58,7 @@ export function gangChatInit(): void {
 }
 
 function takeWorld({ chatWorldList }: Answer<12701>): void {
-  ChatMgr.chats[1] = chatWorldList
+  ChatMgr.chats[1] = chatWorldList ?? []
   MsgMgr.emit('WORLDCHATINIT')
 }
 
@@ -68,7 +68,7 @@ function addWorld({ chatWorld }: Pushes[12702]): void {
 }
 
 function takeGuild({ chatGuildList }: Answer<12703>): void {
-  ChatMgr.chats[2] = chatGuildList
+  ChatMgr.chats[2] = chatGuildList ?? []
   MsgMgr.emit('GANGCHATINIT')
 }
 
@@ -86,11 +86,11 @@ function add(channel: 1 | 2, line: ChatLine, news: number): void {
 const isPlayerId = (id: unknown) => /^-?\d+$/.test(String(id))
 
 function takePrivate({ fList, contentMap }: Answer<12706>): void {
-  for (const friend of fList) {
+  for (const friend of fList ?? []) {
     if (!isPlayerId(friend.uId)) continue
     const known = ChatMgr.chats[3][friend.uId] ?? []
     const latest = known.at(-1)?.sendTime ?? 0
-    const waiting = Object.values(contentMap[friend.uId] ?? {}).filter(({ sendTime }) => sendTime > latest)
+    const waiting = Object.values(contentMap?.[friend.uId] ?? {}).filter(({ sendTime }) => sendTime > latest)
     ChatMgr.privates[friend.uId] = friend
     ChatMgr.chats[3][friend.uId] = [...known, ...waiting]
   }

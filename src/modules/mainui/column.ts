@@ -20,13 +20,7 @@ const SEVEN_DAYS_TEMPLATE = 13
 /** The strip has the last word on whether the button shows in the present view. */
 export function offerButton(screen: MainUI, name: string, opened: boolean): void {
   setOpened(screen._activitys.need(name), opened)
-  layoutColumn(screen)
-}
-
-export function layoutColumn(screen: MainUI): void {
   screen._hangup.updateAtys()
-  // a reply or a new day must not bring the column out during a fight or beneath a full-screen window
-  if (!screen._bottom.active) screen._activitys.active = false
 }
 
 export function updateWelfBtnView(screen: MainUI): void {

@@ -43,8 +43,8 @@ export function rechargeCb(screen: MainUI, order: PaidOrder, shared?: object): v
 
 function applyOrder(order: PaidOrder, shared?: object): void {
   const user = UserModel.instance
-  const { rewardMap = {}, itemNumMap = {}, shareResult, addOrnamentsList, payTotalNum, monthAmt } = order
-  if (Object.keys(rewardMap).length) TipMgr.modifyRewardDataTip(rewardMap, shareResult ?? shared)
+  const { rewardMap, itemNumMap, shareResult, addOrnamentsList, payTotalNum, monthAmt } = order
+  if (rewardMap && Object.keys(rewardMap).length) TipMgr.modifyRewardDataTip(rewardMap, shareResult ?? shared)
   user.updateItem(itemNumMap)
   user.updateHero(shareResult?.addHeroRetList)
   user.updateGubaoMap(shareResult?.addGubaoRetList)

@@ -29,12 +29,6 @@ import { watchIdleTime } from './idleHint.ts'
 import { hearKeys } from './keys.ts'
 import { readSettings, settle } from './settings.ts'
 
-declare module '#types' {
-  interface Messages {
-    /** The levels of the heroes in the player's atlas. */
-  }
-}
-
 /** Seconds: the screen comes first, then the push channel. */
 const CHAT_DELAY = 2
 

@@ -14,7 +14,6 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { FunPreviewModel } from '#modules/funPreview/FunPreviewModel.ts'
 import type { MainUI } from '#src/MainUI.ts'
-import { layoutColumn } from './column.ts'
 import { nodeOf, setOpened } from './entrances.ts'
 import { UnlockReason } from './UnlockReason.ts'
 
@@ -22,6 +21,7 @@ type UnlockRow = Row<'FunctionUnlockDB'>
 
 const FLIGHT_SECONDS = 1
 const FLIGHT_BLOCKER = 'funIconFly'
+const GAIN_POPUPS = [UIEnums.LVUP, UIEnums.EASYCRUSHING] as const
 /** The preview's name makes room for the line beneath it. */
 const PREVIEW_NAME_Y = 10
 
@@ -81,10 +81,10 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
   if (screen.announcements.push(row) === 1) announce(screen, row)
 }
 
-/** The popup closes all windows, so it waits for the end of the fight and for the level-up popup that may follow it. */
+/** The popup closes all windows, so it waits for the end of the fight and for the popups that tell what it has brought. */
 function announce(screen: MainUI, row: UnlockRow): void {
   const openWhenFree = () => {
-    if (SceneModel.inGame || UIMgr.isShow(UIEnums.LVUP) || UIMgr.loadingModule[UIEnums.LVUP]) return
+    if (SceneModel.inGame || GAIN_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])) return
     screen.unschedule(openWhenFree)
     UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
   }
@@ -97,7 +97,7 @@ function reveal(screen: MainUI, row: UnlockRow, silent = false): void {
   if (silent) screen.untoldFeatures.push(row.id)
   else GuideMgr.trigger(GuideTrigger.FEATURE_OPENED, row.id)
   screen.funOpenRed(row)
-  layoutColumn(screen)
+  screen._hangup.updateAtys()
 }
 
 /** Behind the popup, the view changes to the one in which the new entrance lies. */

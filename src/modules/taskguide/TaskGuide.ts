@@ -39,10 +39,14 @@ export class TaskGuide {
 
   /** Points at the current step's control, or ends the guidance if there is none to see. */
   getTargetHandler(node: Node | undefined): void {
-    if (!node?.valid || !node.activeInTree) return void this.#cancel()
+    if (!node?.valid || !node.active) return void this.#cancel()
     this.#target = node
-    // the window that has just opened may not have laid out its nodes yet
-    TimeMgr.setTimeout(() => node.valid && this.#steps && place(this.#finger, node, 'animation3'), 0)
+    // A window that has just opened may not have laid out its nodes yet, and one that is closing still hides the strip.
+    TimeMgr.setTimeout(() => {
+      if (!node.valid || !this.#steps) return
+      if (node.activeInTree) place(this.#finger, node, 'animation3')
+      else this.#cancel()
+    }, 0)
   }
 
   #start({ guide }: Row<'ItemsGetWayDB'>): void {

@@ -15,7 +15,8 @@ test('private lines whose sender is no player id are dropped and change no proto
   const push = (id: number, data: object) =>
     Reflect.apply(listen.mock.calls.find(([one]) => one === id)![1], undefined, [data])
   const intruder = { uId: '__proto__', name: '甲' }
-  push(12706, { fList: [intruder, { uId: 7 }], contentMap: {} })
+  push(12706, { fList: null, contentMap: null })
+  push(12706, { fList: [intruder, { uId: 7 }], contentMap: null })
   push(12705, { chatPrivateContent: { fId: '__proto__' } })
   push(12705, { chatPrivateContent: { fId: 8 }, chatUserInfo: intruder })
   for (const map of [ChatMgr.privates, ChatMgr.chats[3]]) {

@@ -8,7 +8,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { main } from '#test/modules/mainui/screen.ts'
 
-const [RAISE_HEROES, DAILY_TASK, ACHIEVEMENT] = [6, 2003, 4010]
+const [RAISE_HEROES, CHAPTER_BOXES, DAILY_TASK, ACHIEVEMENT] = [6, 16, 2003, 4010]
 const slot = (n: number) => client.node(`${UIEnums.HEROLIST}:herolist/hero${n}`)
 const banner = () => main('').find('TaskFinishTip')?.need('name', Label).text
 
@@ -40,6 +40,18 @@ test('a touch anywhere else ends the guidance', async () => {
   await game.tap(slot(2))
   await game.pass(1)
   expect(main('taskFinger').active).toBe(false)
+})
+
+test('the way to the boxes leads out of a full-screen window to the first one, and ends with its claim', async () => {
+  await game.login({ checkpoint: 107 }, { main: true })
+  await game.open(UIEnums.SUMMON)
+  await game.pass(1)
+  UserModel.instance.itemWay(CHAPTER_BOXES)
+  await game.pass(1)
+  const box = main('hangup/scroll/mask/bg/box2')
+  expectFingerOn(box)
+  await game.tap(box)
+  expect([main('taskFinger').active, UserModel.instance.boxAwardIdList]).toEqual([false, [103]])
 })
 
 test('banners follow each other; an achievement gets only one, also after a reload or with a damaged record', async () => {
