@@ -83,6 +83,20 @@ test('a new game day brings new tasks and shops once, but not into the middle of
   game.expectInSync()
 })
 
+test('windows that are open when the game day changes offer what the new day has', async () => {
+  await game.login({ checkpoint: 110 }, { main: true })
+  for (const id of [10113, 10806, 10806, 10806] as const) await game.ask(id)
+  await game.open(UIEnums.PAIQIAN)
+  await game.open(UIEnums.FASTPANEL)
+  const freeUses = () => [
+    client.window(UIEnums.PAIQIAN).need('panel/btn_free').active,
+    client.window(UIEnums.FASTPANEL).need('btn').active,
+  ]
+  expect(freeUses()).toEqual([false, false])
+  await game.skipTo(game.now + 24 * HOUR_MS)
+  expect(freeUses()).toEqual([true, true])
+})
+
 test('an egg is reported once when its time is over', async () => {
   await game.login({}, { main: true })
   SceneModel.creaturTime = game.now

@@ -17,6 +17,9 @@ declare module '#types' {
 
 const DAILY = 2
 
+/** The progress that the last patch gave a daily task: a reply may repeat the patch of an earlier one. */
+const lastProgress = new WeakMap<TaskRecord, TaskRecord['progress']>()
+
 function isDone(id: Num, record: TaskRecord): boolean {
   const task = DBMgr.data.TaskDB[id]
   return task !== undefined && DBMgr.getTaskPro(task, record.progress) >= DBMgr.getTaskProNeed(task)
@@ -28,7 +31,9 @@ export function tellDailyTasks({ taskDailyMap }: Patch): void {
   if (!dailyDB || !SceneModel.funOpen(Feature.DAILY_TASKS)) return
   const ids = Object.keys(isRecord(taskDailyMap) ? taskDailyMap : {}).filter(id => {
     const record = dailyDB.taskDailyMap[id]
-    return record && !record.state && Number(DBMgr.data.TaskDB[id]?.typeTask) === DAILY && isDone(id, record)
+    if (!record || record.state || lastProgress.get(record) === record.progress) return false
+    lastProgress.set(record, record.progress)
+    return Number(DBMgr.data.TaskDB[id]?.typeTask) === DAILY && isDone(id, record)
   })
   MsgMgr.emit('TASKFINISHTIP', ids)
 }

@@ -52,6 +52,7 @@ export class Paiqian extends UIBase {
     this.hear('PaiqianJiasu', this.jiasuHandler)
     this.hear('TASKDISPATCH', this.taskDispatch)
     this.hear('UPDATEGOLD', this.updateHuobi)
+    this.hear('UPDATEFIVECLOCK', this.rqstTask)
     this.updateHuobi()
     this.rqstTask()
   }

@@ -9,6 +9,7 @@ import { game } from '#test/game.ts'
 import { main } from '#test/modules/mainui/screen.ts'
 
 const [RAISE_HEROES, CHAPTER_BOXES, DAILY_TASK, ACHIEVEMENT] = [6, 16, 2003, 4010]
+const QUICK_BATTLE_TASK = 2006
 const slot = (n: number) => client.node(`${UIEnums.HEROLIST}:herolist/hero${n}`)
 const banner = () => main('').find('TaskFinishTip')?.need('name', Label).text
 
@@ -52,6 +53,14 @@ test('the way to the boxes leads out of a full-screen window to the first one, a
   expectFingerOn(box)
   await game.tap(box)
   expect([main('taskFinger').active, UserModel.instance.boxAwardIdList]).toEqual([false, [103]])
+})
+
+test('a daily task gets no second banner from a reply that repeats its patch', async () => {
+  await game.login({ checkpoint: 110 }, { main: true })
+  const named: unknown[] = []
+  MsgMgr.on('TASKFINISHTIP', ids => named.push(...ids))
+  for (const id of [10111, 10113, 10111] as const) await game.ask(id)
+  expect(named.filter(id => id === `${QUICK_BATTLE_TASK}`)).toHaveLength(1)
 })
 
 test('banners follow each other; an achievement gets only one, also after a reload or with a damaged record', async () => {
