@@ -91,6 +91,7 @@ export class Protocol {
     const client = this.client(session)
     if (client?.session.uId === undefined) throw new Error('No session')
     enter(session)
+    this.#state.lastHeard.set(client.session.uId, Date.now())
     const [ask] = asks
     if (!ask || ask.id === HEARTBEAT) return undefined
     const reply = this.#reply(ask, { client, host: '', isGate: false, mayBePlain: true })
@@ -144,6 +145,7 @@ export class Protocol {
     const player = role && message && turn.player(role.uId)
     if (player) {
       if (encrypts[id] && !origin.mayBePlain) throw new Refusal(`消息${id}必须加密`)
+      this.#state.lastHeard.set(player.uId, Date.now())
       countLoginDay(player)
       return message(player, ask, turn)
     }

@@ -20,6 +20,8 @@ export interface Changes {
 export class State {
   readonly features: readonly Feature[]
   readonly players = new Map<number, PlayerRecord>()
+  /** When each role's client was last heard, by the machine's clock. It is not saved: after a restart nobody is there. */
+  readonly lastHeard = new Map<number, number>()
   shared: Readonly<Shared>
   #worlds = new Map<number, World>()
   #files: Files

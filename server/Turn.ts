@@ -77,6 +77,12 @@ export class Turn {
     return real ?? botsOf(serverOfRole(uId), this.features).find(bot => bot.uId === uId)
   }
 
+  /** When a real player's client last gave a sign of life, by the server's clock. */
+  lastSeen({ uId, notes }: Readonly<PlayerRecord>): number {
+    const heard = this.#state.lastHeard.get(uId)
+    return Math.max(notes.lastLogin ?? 0, heard === undefined ? 0 : heard + this.now - this.#began)
+  }
+
   world(sId: number): Readonly<World> {
     return this.#worlds.get(sId) ?? this.#state.world(sId)
   }

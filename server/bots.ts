@@ -31,6 +31,11 @@ export function isBot(uId: number): boolean {
   return uId % ROLES_PER_SERVER >= FIRST_BOT
 }
 
+/** The ids of a game server's made-up players, the strongest first. */
+export function botIds(sId: number): number[] {
+  return Array.from({ length: BOTS_PER_SERVER }, (_, index) => sId * ROLES_PER_SERVER + FIRST_BOT + index)
+}
+
 /** From just above 0 for the weakest to 1 for the strongest: features scale a made-up player's scores by it. */
 export function strengthOf(uId: number): number {
   return 1 - ((uId % ROLES_PER_SERVER) - FIRST_BOT) / BOTS_PER_SERVER

@@ -1,6 +1,6 @@
 /** What the files in `server/features` are written with. */
 
-export { isBot, strengthOf } from './bots.ts'
+export { botIds, isBot, strengthOf } from './bots.ts'
 export { activityDay, activityRun, openActivity } from './calendar.ts'
 export * from './chance.ts'
 export * from './clock.ts'

@@ -1,21 +1,22 @@
 import { contentLen } from '#managers/chat/length.ts'
-import type { ChatContact, ChatLine, PrivateLine } from '#managers/chat/messages.ts'
+import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from '#managers/chat/messages.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { ensureNotBlocked } from '#server/friendships.ts'
 import { defineFeature, infoOf, type Player, type PlayerRecord, Refusal, type Turn, text, whole } from '#server/kit.ts'
 import { num } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface World {
     /** The latest lines of the game server, and of each guild. */
-    worldChat: ChatLine[]
-    guildChat: ById<ChatLine[]>
+    worldChat: ChatLineRecord[]
+    guildChat: ById<ChatLineRecord[]>
   }
   interface Notes {
     /** When the player's latest lines came, in milliseconds. */
     spoke?: number[]
     /** Talks by the other player's id, with what waits to be read. */
-    talks?: ById<{ lastSendTime: number; waiting: PrivateLine[] }>
+    talks?: ById<{ lastSendTime: number; waiting: PrivateLineRecord[] }>
   }
 }
 
@@ -55,6 +56,7 @@ export default defineFeature({
       const fId = whole(ask.fId)
       const friend = fId === player.uId ? undefined : turn.role(fId)
       if (!friend) throw new Refusal('没有这位道友')
+      ensureNotBlocked(player, friend)
       const words = { content: wordsOf(player, ask.content, turn), sendUId: player.uId, sendTime: turn.now }
       for (const [one, other] of [
         [player, friend],
@@ -97,12 +99,12 @@ function everybody(turn: Turn, hears: (role: Readonly<PlayerRecord>) => boolean)
   return turn.everybody.filter(hears).map(({ uId }) => uId)
 }
 
-function addLine(lines: ChatLine[], line: ChatLine): void {
+function addLine(lines: ChatLineRecord[], line: ChatLineRecord): void {
   if (lines.push(line) > KEPT) lines.shift()
 }
 
 /** Who speaks is known from the session alone. */
-function lineOf(player: Player, content: unknown, turn: Turn): ChatLine {
+function lineOf(player: Player, content: unknown, turn: Turn): ChatLineRecord {
   const { baseInfo, tianDaoId } = player.info
   return {
     uId: player.uId,
@@ -118,7 +120,7 @@ function lineOf(player: Player, content: unknown, turn: Turn): ChatLine {
   }
 }
 
-function contact({ uId, replies }: Readonly<PlayerRecord>, lastSendTime: number): ChatContact {
+function contact({ uId, replies }: Readonly<PlayerRecord>, lastSendTime: number): ChatContactRecord {
   const { name, userPic, userLv, userHeadsFrame } = replies[10001].loginAdditionInfo.baseInfo
   return { uId, name, userPic, userLv, userHeadsFrame, lastSendTime }
 }

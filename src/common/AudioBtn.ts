@@ -3,9 +3,12 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 const CLICK = 3001
 
+export function playClick(): void {
+  MsgMgr.emit('SOUND', CLICK)
+}
+
 /** From now on every button clicks under the finger, also one that can't be used. */
 export function AudioBtn(): void {
-  const click = () => MsgMgr.emit('SOUND', CLICK)
-  Button.onPress = click
-  Button.onRelease = click
+  Button.onPress = playClick
+  Button.onRelease = playClick
 }

@@ -8,6 +8,12 @@ export function showChosen(label: Label, words: string, isChosen: boolean): void
   if (selected) selected.active = isChosen
 }
 
+/** Shows the kit's `Tab` as the chosen one or as one of the others. */
+export function showTab(tab: Node, isChosen: boolean): void {
+  tab.need('', Sprite).src = `ui/public#btn_common_neiqiehuan${isChosen ? 2 : 1}`
+  tab.need('lb').color = isChosen ? '#ffffff' : '#524c39'
+}
+
 const CHOSEN_TAB = { frame: 'dk_common_cebian1', color: '#fff5e6', outline: '#a07756' }
 const OTHER_TAB = { frame: 'dk_common_cebian', color: '#e1f3ff', outline: '#406d7d' }
 

@@ -14,6 +14,7 @@ export const ItemEnums = {
   YUJING: 20,
   PANACEA: 21,
   YUBI: 28,
+  FRIENDSHIP: 30,
   GONGHUIBI: 31,
   GUBAOJUAN: 32,
   MINGSHI: 37,

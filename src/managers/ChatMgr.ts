@@ -8,7 +8,7 @@ import type { Answer, Ask, MessageId, Pushes, PushId } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
 import { format } from './chat/format.ts'
 import { contentLen } from './chat/length.ts'
-import type { ChatContact, ChatLine, PrivateLine } from './chat/messages.ts'
+import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from './chat/messages.ts'
 import { takeNews } from './chat/pushes.ts'
 import { DBMgr } from './DBMgr.ts'
 import { applyChange } from './net/replies.ts'
@@ -49,8 +49,8 @@ export class ChatMgr {
   /** Who waits for which frame, by the id under which it comes. */
   static list = new Map<number, readonly Handler[]>()
   /** The lines of the world (1) and of the guild (2), the oldest first; 3 has the private ones by the other player's id. */
-  static chats: { 1?: ChatLine[]; 2?: ChatLine[]; 3: ById<PrivateLine[]> } = { 3: {} }
-  static privates: ById<ChatContact> = {}
+  static chats: { 1?: ChatLineRecord[]; 2?: ChatLineRecord[]; 3: ById<PrivateLineRecord[]> } = { 3: {} }
+  static privates: ById<ChatContactRecord> = {}
   static blacklist: ById<object> = {}
   /** When the player last wrote in each of the three, in milliseconds. */
   static readonly chatstime: Record<1 | 2 | 3, number> = { 1: 0, 2: 0, 3: 0 }

@@ -11,7 +11,7 @@ import { DBMgr } from '../DBMgr.ts'
 /** One line of the chat: what a player wrote, or with a `type` above 0 what the server has to tell. */
 export interface ChatRecord {
   type?: number
-  /** A whole number in braces stands for a face. */
+  /** The number of a face in braces stands for that face. */
   content?: string
   /** What fills the server's text, as JSON. */
   chatExtData?: string
@@ -22,6 +22,9 @@ export interface ChatRecord {
   /** It holds faces. */
   face?: boolean
 }
+
+/** The faces are numbered from 1 to this. */
+export const FACES = 42
 
 type Values = Record<string, unknown>
 
@@ -70,6 +73,11 @@ export function format(record: ChatRecord): string {
   return record.formatcontent
 }
 
+/** A line from outside without what `format` adds, so that it can't bring markup of its own. */
+export function unformatted<T extends ChatRecord>(record: T): T {
+  return { ...record, formatcontent: undefined, chatExtDataJson: undefined, face: undefined }
+}
+
 function told(record: ChatRecord): string {
   const { type = 0 } = record
   record.chatExtDataJson ??= read(record.chatExtData)
@@ -95,7 +103,10 @@ function read(json = ''): Values {
 
 function written(record: ChatRecord): string {
   const text = RichText.escape(record.content ?? '')
-  const shown = text.replace(/\{(\d+)\}/g, (_, face) => `<img src='icon_bq${Number(face)}' />`)
+  const shown = text.replace(/\{(\d+)\}/g, (code, digits) => {
+    const face = Number(digits)
+    return face >= 1 && face <= FACES ? `<img src='icon_bq${face}' />` : code
+  })
   if (shown !== text) record.face = true
   return shown
 }

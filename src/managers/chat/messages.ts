@@ -3,9 +3,13 @@ import type { FinishedOrder } from '#model/orders.ts'
 import type { ChatRecord } from './format.ts'
 
 /** A line that all on the game server or in the guild read. */
-export interface ChatLine extends ChatRecord {
+export interface ChatLineRecord extends ChatRecord, Sender {
   /** The sender's role, 0 for the server. */
   uId: number
+}
+
+/** How the sender of a line is shown. A private line gets this when it is first drawn. */
+export interface Sender {
   name?: string
   /** Picture, level, frame and titles of the sender. */
   head?: number
@@ -17,7 +21,9 @@ export interface ChatLine extends ChatRecord {
 }
 
 /** A line between two players. */
-export interface PrivateLine extends ChatRecord {
+export interface PrivateLineRecord extends ChatRecord, Sender {
+  /** 0 where the server speaks. */
+  uId?: number
   /** The other one of the two, whoever wrote it. */
   fId: number
   sendUId: number
@@ -26,12 +32,14 @@ export interface PrivateLine extends ChatRecord {
 }
 
 /** Somebody with whom the player has private talks. */
-export interface ChatContact {
+export interface ChatContactRecord {
   uId: number
   name: string
   userPic: number
   userLv: number
-  userHeadsFrame: number
+  /** His frame comes under either of these names. */
+  userHeadsFrame?: number
+  userPicFrame?: number
   /** When the latest line between the two was sent, in milliseconds. */
   lastSendTime: number
 }
@@ -40,21 +48,21 @@ declare module '#types' {
   interface Messages {
     /** A sign of life every 20 s. */
     10003: { ask: object; answer: object }
-    12701: { ask: object; answer: { chatWorldList: ChatLine[] | null } }
+    12701: { ask: object; answer: { chatWorldList: ChatLineRecord[] | null } }
     12702: { ask: { content: string }; answer: object }
-    12703: { ask: object; answer: { chatGuildList: ChatLine[] | null } }
+    12703: { ask: object; answer: { chatGuildList: ChatLineRecord[] | null } }
     12704: { ask: { content: string }; answer: object }
     12705: { ask: { fId: number; content: string }; answer: object }
     /** What waits to be read: by the other player's id, the lines by their number. */
-    12706: { ask: object; answer: { fList: ChatContact[] | null; contentMap: ById<ById<PrivateLine>> | null } }
+    12706: { ask: object; answer: { fList: ChatContactRecord[] | null; contentMap: ById<ById<PrivateLineRecord>> | null } }
     /** The lines of this player were read. */
     12707: { ask: { fId: number }; answer: object }
   }
 
   interface Pushes {
-    12702: { chatWorld: ChatLine }
-    12704: { chatGuild: ChatLine }
-    12705: { chatPrivateContent: PrivateLine; chatUserInfo?: ChatContact }
+    12702: { chatWorld: ChatLineRecord }
+    12704: { chatGuild: ChatLineRecord }
+    12705: { chatPrivateContent: PrivateLineRecord; chatUserInfo?: ChatContactRecord }
     /** This player has read what was sent to him. */
     12707: { fId: number }
     /** A payment is complete. */

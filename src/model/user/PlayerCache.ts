@@ -35,7 +35,8 @@ export class PlayerCache {
   guildSkillMap: ById<{ activate: number; schedule: number }> | undefined = undefined
   /** Settings of the new-hero event's summons. */
   newHeroActyCallRed: ById<boolean | number> = {}
-  friendNum = 0
+  /** Unknown until the list of friends was drawn. */
+  friendNum: number | undefined = undefined
   taskMultiDailyMap: ById<TaskRecord> | null = null
   /** The achievement that is next in each group. */
   achievements: TaskRecord[] | undefined = undefined

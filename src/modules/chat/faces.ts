@@ -1,5 +1,6 @@
 import { clone, type Node, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { FACES } from '#managers/chat/format.ts'
 
 declare module '#types' {
   interface Events {
@@ -9,7 +10,6 @@ declare module '#types' {
 }
 
 const FIRST_OF_PAGE_TWO = 13
-const LAST = 42
 
 /** The emotes to pick from, on two pages. See `FacePanel` in the kit. */
 export class faces {
@@ -18,7 +18,7 @@ export class faces {
   constructor(node: Node) {
     this.node = node
     this.fillPage('face1', 1, FIRST_OF_PAGE_TWO - 1)
-    this.fillPage('face2', FIRST_OF_PAGE_TWO, LAST)
+    this.fillPage('face2', FIRST_OF_PAGE_TWO, FACES)
     node.need('face1/btn2').on('touchend', () => this.showPage('face2'))
     node.need('face2/btn1').on('touchend', () => this.showPage('face1'))
     this.showPage('face1')

@@ -1,7 +1,8 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
-import type { ChatLine } from '#managers/chat/messages.ts'
+import { unformatted } from '#managers/chat/format.ts'
+import type { ChatLineRecord } from '#managers/chat/messages.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Pushes } from '#types'
@@ -58,26 +59,26 @@ export function gangChatInit(): void {
 }
 
 function takeWorld({ chatWorldList }: Answer<12701>): void {
-  ChatMgr.chats[1] = chatWorldList ?? []
+  ChatMgr.chats[1] = chatWorldList?.map(unformatted) ?? []
   MsgMgr.emit('WORLDCHATINIT')
 }
 
 function addWorld({ chatWorld }: Pushes[12702]): void {
-  add(1, chatWorld, 1)
+  add(1, unformatted(chatWorld), 1)
   MsgMgr.emit('WORLDCHAT')
 }
 
 function takeGuild({ chatGuildList }: Answer<12703>): void {
-  ChatMgr.chats[2] = chatGuildList ?? []
+  ChatMgr.chats[2] = chatGuildList?.map(unformatted) ?? []
   MsgMgr.emit('GANGCHATINIT')
 }
 
 function addGuild({ chatGuild }: Pushes[12704]): void {
-  add(2, chatGuild, GUILD_NEWS)
+  add(2, unformatted(chatGuild), GUILD_NEWS)
   MsgMgr.emit('GANGCHAT')
 }
 
-function add(channel: 1 | 2, line: ChatLine, news: number): void {
+function add(channel: 1 | 2, line: ChatLineRecord, news: number): void {
   if ((line.type ?? 0) >= news) TipMgr.paoma(line)
   ChatMgr.chats[channel] = [...(ChatMgr.chats[channel] ?? []), line]
 }
@@ -92,7 +93,7 @@ function takePrivate({ fList, contentMap }: Answer<12706>): void {
     const latest = known.at(-1)?.sendTime ?? 0
     const waiting = Object.values(contentMap?.[friend.uId] ?? {}).filter(({ sendTime }) => sendTime > latest)
     ChatMgr.privates[friend.uId] = friend
-    ChatMgr.chats[3][friend.uId] = [...known, ...waiting]
+    ChatMgr.chats[3][friend.uId] = [...known, ...waiting.map(unformatted)]
   }
   MsgMgr.emit('PRIVATECHATINIT')
 }
@@ -103,6 +104,6 @@ function addPrivate({ chatPrivateContent: line, chatUserInfo }: Pushes[12705]): 
   const known = ChatMgr.privates[fId]
   if (chatUserInfo) ChatMgr.privates[chatUserInfo.uId] = chatUserInfo
   else if (known) known.lastSendTime = sendTime
-  ChatMgr.chats[3][fId] = [...(ChatMgr.chats[3][fId] ?? []), line]
+  ChatMgr.chats[3][fId] = [...(ChatMgr.chats[3][fId] ?? []), unformatted(line)]
   MsgMgr.emit('PRIVATECHAT', fId)
 }

@@ -4,17 +4,13 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
-import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { faces } from '#modules/chat/faces.ts'
+import { Channel, sendFace } from '#modules/chat/sending.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
-import { int } from '#utils/num.ts'
 import { connectChat } from './chat.ts'
 
-const WORLD = 1
 const NAME_COLOR = '#95ffe5'
 const ON_LONG_SCREENS = { width: 400, linesWidth: 340, faceX: 380 } as const
 
@@ -36,7 +32,7 @@ export function initChat({ _chat: preview }: MainUI): void {
 
 /** Shows the newest line of the world; one that comes during a fight waits for its end. */
 export function updateChats(screen: MainUI): void {
-  const newest = ChatMgr.chats[WORLD]?.findLast(Boolean)
+  const newest = ChatMgr.chats[Channel.WORLD]?.findLast(Boolean)
   if (!screen.valid || SceneModel.running || !newest) return
   const line = screen._chat.need('chats/item1')
   const isSystem = newest.uId === 0
@@ -64,14 +60,5 @@ export function faceHandler(screen: MainUI): void {
 
 export function selectedFace(emote: number): void {
   // the chat window's own panel tells the same event, and its emote is the window's to send
-  if (UIMgr.isShow(UIEnums.CHAT)) return
-  const [level = '', beginnersInterval = ''] = ChatMgr.timelimit
-  const interval = UserModel.instance.userLv > int(level) ? DBMgr.setting('CHAT_INTERVALTIME') : beginnersInterval
-  const now = Date.now()
-  if (now - ChatMgr.chatstime[WORLD] < int(interval)) {
-    TipMgr.langTip(1350 /* 说话太快了，歇一歇再发 */)
-    return
-  }
-  ChatMgr.chatstime[WORLD] = now
-  ChatMgr.send(12702, { content: `{${emote}}` })
+  if (!UIMgr.isShow(UIEnums.CHAT)) sendFace(emote, Channel.WORLD)
 }

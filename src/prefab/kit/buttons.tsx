@@ -119,8 +119,9 @@ export function Tab({
   text: words,
   chosen = false,
   label = 'lb',
+  children,
   ...rest
-}: NodeProps & { text: string; chosen?: boolean; label?: string }): Piece {
+}: NodeProps & { text: string; chosen?: boolean; label?: string; children?: Child }): Piece {
   const { w = 132, h = 48 } = rest
   return (
     <sprite
@@ -142,6 +143,7 @@ export function Tab({
         h={h}
         fit="shrink"
       />
+      {children}
     </sprite>
   )
 }

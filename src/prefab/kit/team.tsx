@@ -41,7 +41,7 @@ export function TeamCards(props: NodeProps): Piece {
         <sprite name="icon" w={60} h={60} />
         <Stars frame="img_common_starda" scale={0.36} y={-30} />
       </node>
-      <Small text={'至\n宝'} x={SLOTS_X + 56} y={36} />
+      <Small text={'神\n器'} x={SLOTS_X + 56} y={36} />
       {lock('lock2', -76)}
       <node name="creatur" x={SLOTS_X} y={-76}>
         <sprite name="quality" {...SLOT} />
