@@ -12,7 +12,7 @@ const told = (type: number, values: object): ChatRecord => ({ type, chatExtData:
 
 test.each<[string, ChatRecord, string]>([
   ['a face', { content: '你好{3}{3}' }, "你好<img src='icon_bq3' /><img src='icon_bq3' />"],
-  ['no face', { content: '{abc}{}' }, '{abc}{}'],
+  ['no face', { content: '{abc}{}{0}{43}$&' }, '{abc}{}{0}{43}$&amp;'],
   ['foreign markup', { content: '<size=99>大' }, '&lt;size=99&gt;大'],
   [
     'names of players and heroes',

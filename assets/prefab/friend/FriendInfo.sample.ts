@@ -19,7 +19,7 @@ export default [
       const [treasure] = Object.values(DBMgr.data.ActiveGubaoDB)
       const [creature] = Object.values(DBMgr.data.CreaturroleDB)
       root.need('mingpian/TouXian', TouXian).updateView(6, AWKWARD_NAME)
-      root.need('jcxx/gang', Label).text = AWKWARD_NAME
+      root.need('jcxx/gang', Label).text = '一个名字很长很长的仙盟…'
       root.need('jcxx/btnCopyGuild').active = true
       showTeam(root.need('zxzr'), {
         heroes: [{ roleId: 1001, lv: 240, starLv: 9 }],

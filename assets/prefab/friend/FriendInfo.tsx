@@ -25,9 +25,21 @@ export default (
       <Avatar y={86} scale={1.2} />
       <Small name="noTitle" text="暂无称号" y={-6} />
       <NameTag y={-54} maxWidth={276} color={text.onPaper} />
-      <Small text="战力" ax={0} x={-124} y={-122} />
-      <Text name="fight" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-80} y={-122} />
-      <Knob name="btnCopyName" src={COPY} x={118} y={-122} />
+      <Small text="战力" ax={0} x={-134} y={-122} />
+      <Text
+        name="fight"
+        size={sizes.large}
+        bold
+        color={text.titleOnPaper}
+        ax={0}
+        x={-94}
+        y={-122}
+        w={128}
+        h={34}
+        align="left"
+        fit="shrink"
+      />
+      <Btn name="btnCopyName" tone="green" text="复制名字" size={sizes.small} w={100} h={38} x={90} y={-122} />
     </Row>
     {action('an_friend_tianjia', '加好友', -396)}
     {action('an_friend_shanchu', '删除', -396)}

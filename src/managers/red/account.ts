@@ -14,9 +14,10 @@ export function mailRed(): boolean {
   return anyFlag(Key.MAIL, Key.MAILNOGET)
 }
 
-export function firendRed(key: RedDotKey): boolean {
+/** Two keys light the friends' button, so both have to give the same answer. */
+export function firendRed(): boolean {
   const offer = platform.storage.get(`highValue${UserModel.instance.uId}`)
-  return anyFlag(key, Key.FRIENDREWARD) || offer === '1'
+  return anyFlag(Key.FRIEND, Key.FRIENDREWARD) || offer === '1'
 }
 
 /** Customer service has answered. */

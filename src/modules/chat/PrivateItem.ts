@@ -4,6 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import type { ChatContactRecord } from '#managers/chat/messages.ts'
+import { shorten } from '#utils/shorten.ts'
 
 declare module '#types' {
   interface Events {
@@ -11,6 +12,8 @@ declare module '#types' {
     PRIVATECHATDATA: [contact: ChatContactRecord]
   }
 }
+
+export const MAX_NAME_LETTERS = 12
 
 export const frameOf = (contact: ChatContactRecord) => contact.userHeadsFrame ?? contact.userPicFrame
 
@@ -31,7 +34,7 @@ export class PrivateItem extends Component implements ListCell<ChatContactRecord
     const waiting = ChatMgr.chats[3][contact.uId]?.length ?? 0
     this.contact = contact
     this.avatar.updateView(contact.uId, contact.userPic, contact.userLv, frameOf(contact))
-    this.contactName.text = contact.name
+    this.contactName.text = shorten(contact.name, MAX_NAME_LETTERS)
     this.badge.active = waiting > 0
     this.badge.need('lb1', Label).text = waiting
   }

@@ -8,9 +8,11 @@ import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from '#mana
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { shorten } from '#utils/shorten.ts'
 import { Conversations } from './Conversations.ts'
 import { faces } from './faces.ts'
 import { LineList } from './LineList.ts'
+import { MAX_NAME_LETTERS } from './PrivateItem.ts'
 import { Channel, NO_CONTACT, sendFace, sendText } from './sending.ts'
 
 export type Line = ChatLineRecord | PrivateLineRecord
@@ -102,7 +104,10 @@ export class chat extends UIBase {
   }
 
   private redraw(channel: Channel): void {
-    if (channel === chat.channel) this.draw()
+    if (channel !== chat.channel) return
+    // The lists come anew after a reconnect too, which must not take the player out of his conversation.
+    if (this.conversation.node.activeInTree) this.openConversation(this.partner)
+    else this.draw()
   }
 
   private draw(): void {
@@ -166,7 +171,7 @@ export class chat extends UIBase {
     if (!partner || chat.channel !== Channel.PRIVATE) return
     this.partner = partner
     this.conversationTab.active = true
-    this.conversationTab.need('lb', Label).text = partner.name
+    this.conversationTab.need('lb', Label).text = shorten(partner.name, MAX_NAME_LETTERS)
     this.showPrivatePage(true)
     this.conversations ??= new Conversations()
     this.conversations.storeNewLines(partner.uId)

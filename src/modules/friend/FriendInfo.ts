@@ -13,9 +13,12 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
+import { shorten } from '#utils/shorten.ts'
 import { type Card, playerCard, robotCard } from './cards.ts'
 import { checkRoomForFriend } from './rules.ts'
 import { showTeam } from './teamCards.ts'
+
+const MAX_GUILD_LETTERS = 12
 
 /** How the player stands to the one who is shown. A robot has no relation. */
 interface Relation {
@@ -103,7 +106,9 @@ export class FriendInfo extends UIBase {
     showTeam(this.need('zxzr'), card.team)
     this.need('jcxx/uid', Label).text = card.writtenId
     this.need('jcxx/serverId', Label).text = card.server
-    this.need('jcxx/gang', Label).text = card.guild || DBMgr.getLang(1501 /* 暂无仙盟 */)
+    this.need('jcxx/gang', Label).text = card.guild
+      ? shorten(card.guild, MAX_GUILD_LETTERS)
+      : DBMgr.getLang(1501 /* 暂无仙盟 */)
     this.need('jcxx/btnCopyGuild').active = !!card.guild
 
     this.need('btn/btn2').active = !!relation

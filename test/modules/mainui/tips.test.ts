@@ -30,6 +30,8 @@ test.each([
   { level: 11, sent: 2 },
 ])('at level $level, $sent of two emotes within five seconds go out', async ({ level, sent }) => {
   await enterCity({ level })
+  // the push channel opens a moment after the main screen
+  await game.pass(2.5)
   const send = vi.spyOn(ChatMgr, 'send').mockReturnValue()
   ChatMgr.chatstime[1] = 0
   for (const _ of [1, 2]) {
