@@ -54,7 +54,10 @@ declare module '#types' {
     12704: { ask: { content: string }; answer: object }
     12705: { ask: { fId: number; content: string }; answer: object }
     /** What waits to be read: by the other player's id, the lines by their number. */
-    12706: { ask: object; answer: { fList: ChatContactRecord[] | null; contentMap: ById<ById<PrivateLineRecord>> | null } }
+    12706: {
+      ask: object
+      answer: { fList: ChatContactRecord[] | null; contentMap: ById<ById<PrivateLineRecord>> | null }
+    }
     /** The lines of this player were read. */
     12707: { ask: { fId: number }; answer: object }
   }
