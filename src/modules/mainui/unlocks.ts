@@ -9,6 +9,7 @@ import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -81,10 +82,11 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
   if (screen.announcements.push(row) === 1) announce(screen, row)
 }
 
-/** The popup closes all windows, so it waits for the end of the fight and for the popups that tell what it has brought. */
+/** The popup closes all windows, so it waits for the end of a fight, of the popups with its gains, and of a story. */
 function announce(screen: MainUI, row: UnlockRow): void {
   const openWhenFree = () => {
-    if (SceneModel.inGame || GAIN_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])) return
+    const showsGains = GAIN_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])
+    if (SceneModel.inGame || showsGains || PlotMgr.ploting) return
     screen.unschedule(openWhenFree)
     UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
   }

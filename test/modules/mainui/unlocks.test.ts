@@ -7,6 +7,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { nodeOf } from '#modules/mainui/entrances.ts'
@@ -66,6 +67,17 @@ test('features that open together are announced in turn, after the level-up popu
     false,
     undefined,
   ])
+})
+
+test('an announcement does not cut a story short', async () => {
+  await progress(0, 101)
+  PlotMgr.ploting = true
+  MsgMgr.emit('CHECKFUNOPEN', UnlockReason.CHECKPOINT)
+  await game.pass(0.5)
+  expect(UIMgr.isShow(UIEnums.FUNOPEN)).toBe(false)
+  PlotMgr.endCurPlot()
+  await game.pass(0.5)
+  expect(UIMgr.isShow(UIEnums.FUNOPEN)).toBe(true)
 })
 
 test('a silent unlock shows its button at once, and the tutorial hears of it when the level-up popup has closed', async () => {
