@@ -5,7 +5,7 @@ const FACES = Array.from({ length: 42 }, (_, i) => `${i + 1}`)
 
 export default {
   'ui/chat': {
-    dk_liaotian_di: veil({ color: ink.deep, opacity: 96 }),
+    dk_liaotian_di: veil({ color: ink.deep, opacity: 100 }),
     dk_liaotian_cebian: veil({ color: ink.black, opacity: 70 }),
     dk_liaotian_xitong: veil({ color: ink.black, opacity: 70, radius: 8 }),
     dk_liaotian_qipao1: veil({ color: paper.light, opacity: 100, radius: 8 }),

@@ -93,3 +93,19 @@ test('a friend is offline since his own last request, whatever others do to him'
   one.ask(12402, { fId: other.uId })
   expect(friendsOf(one)[other.uId]).toMatchObject({ online: false, offlineTime: left })
 })
+
+test('a card shows a player as he is now, with the treasure and the creature of the team that is asked for', () => {
+  const server = new BareServer()
+  const [one, other] = [server.enter(), server.enter({ grown: true })]
+  const [treasure] = Object.values(other.info.activeGubaoMap)
+  const [creature] = Object.values(other.info.creaturMap ?? {})
+  other.change(({ info }) => {
+    const team = { teamType: 2, teamHeroIdList: '1002,1001', leaderHeroId: 1002 }
+    info.teamMap[2] = { ...team, gubaoId: treasure!.id, creaturId: creature!.id }
+    Object.assign(info.baseInfo, { name: '新名字', userPic: 2 })
+  })
+  const card = one.ask(11401, { uId: other.uId, teamType: 2 })
+  expect(Object.keys(card.heroMap ?? {})).toEqual(['1001', '1002'])
+  expect(card).toMatchObject({ userName: '新名字', userPic: 2, teamGubao: treasure })
+  expect(card.teamCreatur?.creaturNo).toBe(creature!.creaturNo)
+})
