@@ -36,6 +36,7 @@ test.each<[string, number, number, Record<number, number>, [lv: number, order: n
   ['a stop level', 1, 0, RICH, [15, 1]],
   ['the cap that the other main heroes set', 26, 2, RICH, [40, 3]],
   ['a breakthrough that is not paid', 1, 0, { ...RICH, [UPDAN]: 4 }, [10, 0]],
+  ['the breakthrough, if the level behind it is not paid', 9, 0, { ...RICH, [EXPDAN]: 399 }, [10, 1]],
   ['the first level that is not paid', 10, 0, { ...RICH, [EXPDAN]: 400 + 462 + 527 }, [12, 1]],
 ])('one key stops at %s, and the server takes what the plan says', (_, heroLevel, order, items, [lv, realmLv]) => {
   const role = newRole({ team, heroLevel, items, stars: { [HOUYI]: 12 } })

@@ -11,6 +11,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { ownedHero } from '#managers/red/heroes.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -157,12 +158,16 @@ export class Hero extends GrowthFrame {
       return
     }
     MsgMgr.emit('SOUND', HeroSound.LEVEL_UP)
-    const answered = this.#whileOnShow(() => {
+    const draw = this.#whileOnShow(() => {
       this.showUpEffect()
-      MsgMgr.emit('CHECKFUNOPEN', UnlockReason.HERO_LEVEL, this.hero.lv)
       this.hold.repeat()
-      this.checkHeroGuide()
     })
+    // a level opens its features and guides even if the player has gone on meanwhile
+    const answered = () => {
+      draw()
+      MsgMgr.emit('CHECKFUNOPEN', UnlockReason.HERO_LEVEL, ownedHero(hero.roleId)?.lv)
+      this.checkHeroGuide()
+    }
     this.#isBusy = true
     Http.track(
       () => requestLevelUp(hero.roleId, answered),

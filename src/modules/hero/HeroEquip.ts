@@ -80,7 +80,7 @@ export class HeroEquip extends GrowthFrame {
       this.showPosition(position, item)
       score += scoreOf(item)
     }
-    infos.need('score', Label).text = score > 0 ? score : DBMgr.getLang(1057 /* 未激活 */)
+    infos.need('score', Label).text = score > 0 ? score : DBMgr.getLang(1057 /* 无 */)
   }
 
   private showPosition({ node, cell, feature }: Position, item: number): void {

@@ -52,8 +52,8 @@ export interface Means {
 
 /** How far one key takes a hero: up to a stop level, his stars' cap, or the first step that can't be taken. */
 export function planOneKey(hero: Hero, means: Means): OneKeyPlan {
-  const isHeld = (total: ById<number>) =>
-    Object.entries(total).every(([id, count]) => means.getItemNum(int(id)) >= count)
+  const covers = (price: readonly Pair[], total: ById<number>) =>
+    price.every(([item]) => means.getItemNum(int(item)) >= (total[item] ?? 0))
   let plan: OneKeyPlan = { lv: hero.lv, realmLv: hero.realmLv, cost: {} }
   let { cost } = plan
   for (let lv = hero.lv; lv < hero.lv + MAX_ONE_KEY_STEPS; lv++) {
@@ -62,13 +62,14 @@ export function planOneKey(hero: Hero, means: Means): OneKeyPlan {
     plan = { ...plan, lv, cost }
     const there = { ...hero, ...plan }
     cost = withPrice(cost, level.upgradeConsume)
+    const isLevelPaid = covers(level.upgradeConsume, cost)
     if (lv === orderCap(there)) {
       const price = breakthroughCost(there)
       cost = withPrice(cost, price)
-      if (!means.checkMainHeroMeetUpRealmLv(there.realmLv) || !isBreakthroughDue(there) || !isHeld(cost)) break
+      if (!means.checkMainHeroMeetUpRealmLv(there.realmLv) || !isBreakthroughDue(there) || !covers(price, cost)) break
       plan = { lv, realmLv: there.realmLv + 1, cost: withPrice(plan.cost, price) }
     }
-    if (!isHeld(cost) || level.node === 1) break
+    if (!isLevelPaid || level.node === 1) break
   }
   return plan
 }

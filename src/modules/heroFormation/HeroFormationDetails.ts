@@ -91,7 +91,7 @@ export class HeroFormationDetails extends UIBase {
     right.need('btnActive').active = can && isNew
     right.need('btnUpStage').active = can && !isNew
     right.need('btnGray').active = !can && !isFull
-    right.need('btnGray/lb', Label).text = isNew ? DBMgr.getLang(1185 /* 未解锁 */) : DBMgr.getLang(1929 /* 升阶 */)
+    right.need('btnGray/lb', Label).text = isNew ? DBMgr.getLang(1185 /* 激活 */) : DBMgr.getLang(1929 /* 升阶 */)
     right.need('needLbl', Label).text =
       can && isNew
         ? DBMgr.getLang(1930 /* 阵位英雄已集齐，可以… */)

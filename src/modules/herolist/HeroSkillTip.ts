@@ -49,7 +49,7 @@ export class HeroSkillTip extends UIBase {
     info.need('condition/consume').active = level > 0
     for (const name of ['heros', 'descLbl']) info.need(`condition/${name}`).active = !level
     this.button.active = !isFull
-    this.button.need('lb_btn', Label).text = level ? DBMgr.getLang(1186 /* 升级 */) : DBMgr.getLang(1185 /* 未解锁 */)
+    this.button.need('lb_btn', Label).text = level ? DBMgr.getLang(1186 /* 升级 */) : DBMgr.getLang(1185 /* 激活 */)
     showAvailable(this.button, 'lb_btn', level > 0)
     if (isFull) info.need('scrollview', ScrollView).scrollTo('top')
     else if (!level) this.showNeededHeroes(skill.unlockHero)

@@ -47,7 +47,7 @@ export class MainHeroSlots extends Component {
     const { mainHeroList, shareHeroLv, shareWeaponLv, shareEquipscore } = UserModel.instance
     for (const [n, value] of [shareHeroLv, shareWeaponLv, shareEquipscore].entries()) {
       this.need(`lv${n + 1}`, Label).text =
-        mainHeroList.length >= MAIN_HERO_COUNT ? value : DBMgr.getLang(1057 /* 未激活 */)
+        mainHeroList.length >= MAIN_HERO_COUNT ? value : DBMgr.getLang(1057 /* 无 */)
     }
   }
 

@@ -53,7 +53,7 @@ function showAwakening(line: Node, level: number, isAwake: boolean): void {
 export function showNurture(page: Node, { type, lv }: SoulVesselRecord): void {
   const [row, next] = [levelRow(type, lv), levelRow(type, lv + 1)]
   const [attribute, value = 0] = (lv > 0 && row?.baseAttribute[0]) || []
-  const none = DBMgr.getLang(1057 /* 未激活 */)
+  const none = DBMgr.getLang(1057 /* 无 */)
   const texts = {
     lv: `${levelText(lv)}/${topLevel(type)}`,
     lb_txt13: attribute ? `${nameOf(attribute)}+${value}` : none,

@@ -46,7 +46,7 @@ export class TianDaoTaskLvUp extends UIBase {
   }
 
   private showTitle(path: string, title: Title | undefined): void {
-    this.need(path, Label).text = title?.titleName ?? DBMgr.getLang(1057 /* 未激活 */)
+    this.need(path, Label).text = title?.titleName ?? DBMgr.getLang(1057 /* 无 */)
     this.need(path).color = SceneModel.qualityColorHeidi[title?.titleQuality ?? 1] ?? '#ffffff'
   }
 

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { Sprite, stage } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -113,8 +114,11 @@ test('a refusal leaves no lock, a lost reply is paid once, and a reply outlives 
   const release = game.server.hold(10210)
   await game.tap(sheet('btnup'))
   UIMgr.hide(UIEnums.HERO)
+  const checkFeatures = vi.fn()
+  MsgMgr.on('CHECKFUNOPEN', checkFeatures)
   release()
   await game.pass(2.5)
+  expect(checkFeatures).toHaveBeenCalledExactlyOnceWith(3, 3)
   expect(UserModel.instance.heroMap[HOUYI]?.lv).toBe(3)
   expect(game.server.asked(11901)).toHaveLength(1)
   game.expectInSync()
