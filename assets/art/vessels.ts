@@ -55,7 +55,7 @@ export default {
     img_mh_xuanzhong: choice({ w: 124, round: true }),
     btn_mh_shenbing: medallion('sword', { color: indigo.base }),
     img_mh_juexing: medallion('taiji', { color: cinnabar.deep }),
-    dk_mh_shuliang: veil({ color: ink.black, opacity: 92, radius: 'round' }),
+    dk_mh_shuliang: veil({ color: ink.black, opacity: 92, radius: 10 }),
     culture_img_beijing02: veil({ color: ink.black, opacity: 35 }),
     ...each(VESSELS, ([name, title]) => [`txt_mh_${name}`, word(title, { h: 56 })]),
     ...each(VESSELS, ([, , motif, color], index) => [`img_mh_hun${index + 1}`, medallion(motif, { w: 108, color })]),

@@ -32,6 +32,7 @@ const page = (
     <label name="lb_1" font={fontFiles.brush} size={sizes.title} bold w={120} h={40} fit="shrink" x={16} y={-124} />
     <sprite name="dk_tujian_xxdi" src="ui/public#dk_common_xiaoheidi" mode="sliced" w={PAGE.w} h={38} y={206} />
     <Stars frame="img_common_starda" gap={-8} y={206} scale={0.9} />
+    <Small on="ink" name="state" y={-196} />
     <Btn name="btn_tujian_jihuo" text="激活" w={140} h={50} y={-196} />
     <Btn name="btn_tujian_shengji" tone="green" text="升级" w={140} h={50} y={-196} />
   </node>

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Line, List, Plate, Rich, Stars, Text } from '#kit'
+import { Line, List, Plate, Rich, Small, Stars, Text } from '#kit'
 import { HeroStarUpTip } from '#modules/hero/HeroStarUpTip.ts'
 import { basicAttributeLooks, LevelSeal, RiseRow, RoundSkill } from '#modules/hero/pieces.tsx'
 
@@ -48,6 +48,7 @@ export default (
         <Text on="ink" name="name" size={sizes.small} lineHeight={21} w={22} fit="wrap" />
       </node>
     </node>
+    <Small on="ink" name="closeHint" text="点击任意处继续" y={-334} active={false} />
     <Plate name="going" w={320} h={38} y={-334} active={false}>
       <Text on="ink" name="lb_1" />
     </Plate>

@@ -37,6 +37,8 @@ export class HeroAtlasItem extends Component implements ListCell<Role> {
     this.activateButton.active = !record && canRaise(role)
     this.raiseButton.active = record !== undefined && canRaise(role)
     for (const name of ['stars', 'dk_tujian_xxdi', 'mask/heroImg']) this.need(name).active = record !== undefined
+    this.need('state', Label).text = record ? '已收集' : '暂未获得'
+    this.need('state').active = !this.hasButton
     this.need('mask/heroImgGray').active = !record
     this.need('mask/ground', Sprite).grey = !record
     showLargeStars(this.need('stars'), record?.aLv ?? 0)

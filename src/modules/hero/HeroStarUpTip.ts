@@ -32,6 +32,7 @@ export class HeroStarUpTip extends UIBase {
     showBigFigure(this.need('img', Skeleton), role)
     const sequence = new StarUpSequence(this.node, role, hero.starLv, () => {
       this.hint.active = false
+      this.need('closeHint').active = true
     })
     this.tap('bg', () => this.bgHandler(sequence))
     sequence.play()

@@ -16,7 +16,7 @@ const LOOKS = [
 ] as const
 
 /** The cell is drawn small, and its count has to stay readable. */
-const COUNT_SCALE = 1.3
+const COUNT = { scale: 1.3, y: -28 }
 
 export const pillQuality = ({ pill }: Dose): number => DBMgr.row('itemsDB', pill)?.quality ?? 1
 
@@ -37,7 +37,8 @@ export function showPillCounts(row: Node, dose: Dose, hero: number, isReached: b
   const held = user.getItemNum(dose.pill)
   const eaten = eatenOf(user.info, hero, dose)
   const isWanted = isReached && eaten < dose.limit
-  Object.assign(ItemView.in(row.need('item')), { forceShowNum: held, forceShowNumScaxle: COUNT_SCALE })
+  const cell = Object.assign(ItemView.in(row.need('item')), { forceShowNum: held, forceShowNumScaxle: COUNT.scale })
+  cell.need('num').y = COUNT.y
   row.need('labLay/lab_pro', Label).text = `(${eaten}/${dose.limit})`
   row.need('dk_common_bqk').active = eaten >= dose.limit
   row.need('pulic_btn_yellow').active = isWanted && held > 0
