@@ -3,6 +3,7 @@ import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { addDays } from '#model/scene/days.ts'
+import { int } from '#utils/num.ts'
 import { catchUp } from './calendar.ts'
 import { toSeconds } from './clock.ts'
 import { allHeroIds, giveHero, setHeroLevel, setMainHeroes } from './heroes.ts'
@@ -30,6 +31,7 @@ export function prepare(player: Player, setup: PlayerSetup): void {
   if (checkpoint !== undefined) {
     info.mainLineInfoResult.maxCheckpointId = checkpoint && row('ThreadCheckpointsDB', checkpoint).id
     info.globalMaxCheckpointId = Math.max(info.globalMaxCheckpointId, checkpoint)
+    passSideStories(player, setup.guides ? checkpoint : Number.POSITIVE_INFINITY)
   }
   for (const id of [...heroes, ...(team ?? [])]) {
     ensure(allHeroIds().includes(id), `没有英雄${id}`)
@@ -45,6 +47,13 @@ export function prepare(player: Player, setup: PlayerSetup): void {
     if (isCounted(player, id)) setCount(player, id, count)
     else grant(player, [[id, count]])
   }
+}
+
+/** An unclaimed side story holds a player in its chapter, so those before a checkpoint count as claimed. */
+function passSideStories({ info }: Player, before: number): void {
+  const stories = Object.values(DBMgr.data.BranchLineDB).filter(({ feederRewards }) => feederRewards)
+  const passed = stories.filter(({ parameters }) => int(parameters) < before).map(({ ID }) => ID)
+  info.blList = [...new Set([...info.blList, ...passed])]
 }
 
 /** The most that any feature's unlocking wants of a kind of condition, as far as it can be reached. */

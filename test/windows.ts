@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { logout } from '#src/dev/login.ts'
 import { game } from './game.ts'
@@ -8,6 +8,8 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
   const cases = await Promise.all(ids.map(async id => (await casesOf(id)).map(sample => ({ id, sample }))))
   for (const { id, sample } of cases.flat()) {
     test(`${id}: ${sample.name}`, async () => {
+      // as where their pictures are taken, cases may send a game master's commands
+      vi.stubEnv('GM_LOGIN', '1')
       await game.login(sample.player, { main: sample.main })
       await playCase(id, sample, game.pass)
       logout()

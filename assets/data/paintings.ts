@@ -4,13 +4,16 @@ import { GameEnum } from '#enums/GameEnum.ts'
 import { UnlockRule } from '#modules/huiJuan/UnlockRule.ts'
 import { heroes } from './heroes/index.ts'
 import type { Loot } from './mainLine/chapter.ts'
-import { monsters } from './mainLine/index.ts'
+import { chapters, monsters } from './mainLine/index.ts'
 import * as Get from './mainLine/loot.ts'
 import { myths } from './myths.ts'
+import { CLOSING, IDS_PER_CHAPTER } from './story/chapter.ts'
+import { chapterStories } from './story/chapters/index.ts'
+import { mainStory } from './story/index.ts'
 
 // The rows of the picture scrolls, made of the game's myths, story, monsters and weapons, and the paintings to restore.
 
-const { godPicture, monsterMagazine, godGraph } = GameEnum.huiJuanEnum
+const { godPicture, zandorStory, monsterMagazine, godGraph } = GameEnum.huiJuanEnum
 
 /** The badge of the paintings looks at all rows up to the first that is out of reach, which an entry always is. */
 const OUT_OF_REACH = 99_999
@@ -57,6 +60,21 @@ const mythEntries = Object.entries(myths).map(([key, { title, checkpoint, text }
   paintTitle: title,
   paintText: text,
 }))
+
+/** The scenes that have an id of their own can be replayed: a closing once its chapter is passed, others after its first fight. */
+const storyEntries = chapters.flatMap(({ name, checkpoints }, index) => {
+  const chapter = index + 1
+  const scenes = mainStory.filter(({ id = 0 }) => Math.floor(id / IDS_PER_CHAPTER) === chapter)
+  return scenes.map(({ id = 0, name: paintTitle }, place) => ({
+    unlockType: UnlockRule.CHECKPOINT,
+    paintCondition: chapter * 100 + (id % IDS_PER_CHAPTER < CLOSING ? 1 : checkpoints.length),
+    paintIndex: `${id}`,
+    paintTitle,
+    chapter,
+    chapterTitle: `第${'一二三四五六七八九十'[index]}章 ${name}`,
+    ...(place === 0 && { tabView: 1, paintText: chapterStories[index]?.summary ?? '' }),
+  }))
+})
 
 const monsterEntries = monsters.map(({ id, key, name, rank, lore }) => ({
   unlockType: UnlockRule.RECORDED,
@@ -112,6 +130,7 @@ export const paintingRows = [
   ...parts,
   // a blank frame fills the myths' second row
   ...entries(godPicture, [...mythEntries, {}]),
+  ...entries(zandorStory, [...storyEntries, { chapter: chapters.length + 1, tabView: 1 }]),
   ...entries(monsterMagazine, monsterEntries),
   ...entries(godGraph, weaponEntries),
 ]

@@ -37,10 +37,15 @@ export class UnforceGuide extends Node {
     MsgMgr.on('HIDE', this.#leave, this)
     this.use(Component).schedule(() => this.#follow())
     const screen = stage.root.need(Layer.MAIN)
-    // a step that comes up again takes the place of its old ring
-    for (const old of screen.children) if (old instanceof UnforceGuide && old.#step.data === step.data) old.destroy()
+    for (const old of screen.children) if (old instanceof UnforceGuide) old.#makeRoom(this)
     screen.add(this)
     this.#follow()
+  }
+
+  /** A step that comes up again takes the place of its old ring. Other rings stay, but only the newest one speaks. */
+  #makeRoom(newer: UnforceGuide): void {
+    if (newer.#step.data === this.#step.data) this.destroy()
+    else if (newer.#bubble && this.#bubble) this.#bubble.active = false
   }
 
   #speak(bubble: Node, words: string): void {
@@ -68,7 +73,16 @@ export class UnforceGuide extends Node {
     const { x, y } = this.parent?.toLocal(target.toWorld()) ?? this
     this.place(x, y)
     if (this.#bubble) this.#arrange(this.#bubble)
-    this.opacity = target.activeInTree ? 255 : 0
+    this.opacity = target.activeInTree && !this.#isCovered() ? 255 : 0
+  }
+
+  /** The player has turned to something else: a window, the story or the idle strip lies over the target. */
+  #isCovered(): boolean {
+    const target = this.#target
+    const { x, y, width, height } = target.worldBounds
+    const touched = stage.touches.at(x + width / 2, y + height / 2)
+    for (let node = touched; node; node = node.parent) if (node === target || node === this) return false
+    return true
   }
 
   #done(): void {

@@ -161,9 +161,10 @@ export class GuideMgr {
   }
 
   /** The player skips the rest of the step's group. */
-  static passPhaseGuide({ data: { group } }: GuideStep): void {
+  static passPhaseGuide({ data: { group, type } }: GuideStep): void {
     GuideMgr.guiding = false
-    if (group === undefined) return
+    // saving the group of a side guide would put the forced chain back
+    if (group === undefined || type !== FORCED_CHAIN) return
     Http.send(10401, { num: group })
     GuideMgr.guideid = firstIdOfGroup(group + 1)
   }

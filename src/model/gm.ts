@@ -25,7 +25,7 @@ export const GmCommand = {
 export interface PlayerSetup {
   /** Far along in everything: level, main line, most heroes, a full bag, and each feature's own share. */
   grown?: boolean
-  /** What is still ahead of him: "all" of story, tutorial and side guides, as for a new account, or the "side" guides. */
+  /** What is still ahead of him: "all" of story, tutorial and side guides, as for a new account, or the "side" guides and stories. */
   guides?: 'all' | 'side'
   /** The day of his game server, from 1 on. */
   day?: number

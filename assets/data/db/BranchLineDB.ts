@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { sideStoryRows } from '../story/sideStories.ts'
 import type { StoryScene } from './DramaplotDB.ts'
 
 /** A step of a side story. Only its first one has a reward and a place on the chapter map. */
@@ -14,4 +15,4 @@ export interface BranchLineRow extends StoryScene {
 
 export const links: Links<BranchLineRow> = { feederRewards: 'pairs' }
 
-export const rows: Rows<BranchLineRow> = {}
+export const rows: Rows<BranchLineRow> = Object.fromEntries(sideStoryRows.map(row => [row.ID, row]))

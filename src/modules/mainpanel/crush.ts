@@ -3,6 +3,8 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
@@ -40,5 +42,8 @@ export function crushCheckpoint(closeWindow: () => void): void {
       UIMgr.dispatch(UIEnums.EASYCRUSHING, 'EASYCRUSHING', rewards)
     }
     SceneModel.postFight(DungeonType.mainLine, [TeamEnums.PVE], '0', checkpoint, name, true, 0, 0, 0, true, false)
+    // The story waits at each scene until its moment comes, which a fight would have brought.
+    PlotMgr.check(PlotTrigger.FIGHT_DECIDED, checkpoint)
+    PlotMgr.check(PlotTrigger.AT_CHECKPOINT, user.curCheckpointId)
   })
 }
