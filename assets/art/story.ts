@@ -84,7 +84,7 @@ const pictures = {
     place(column('#5a4060', true), 0.66, 540, 430, 6),
     strew(floatingRock('#5f4264'), 7, [110, 300], [22, 70]),
   ),
-  peace: land(
+  rain: land(
     moods.mountains,
     {},
     2,

@@ -62,7 +62,7 @@ const mythEntries = Object.entries(myths).map(([key, { title, checkpoint, text }
 }))
 
 /** The scenes that have an id of their own can be replayed: a closing once its chapter is passed, others after its first fight. */
-const storyEntries = chapters.flatMap(({ name, checkpoints }, index) => {
+const chapterEntries = chapters.flatMap(({ name, checkpoints }, index) => {
   const chapter = index + 1
   const scenes = mainStory.filter(({ id = 0 }) => Math.floor(id / IDS_PER_CHAPTER) === chapter)
   return scenes.map(({ id = 0, name: paintTitle }, place) => ({
@@ -75,6 +75,15 @@ const storyEntries = chapters.flatMap(({ name, checkpoints }, index) => {
     ...(place === 0 && { tabView: 1, paintText: chapterStories[index]?.summary ?? '' }),
   }))
 })
+
+const prologueEntry = {
+  unlockType: UnlockRule.CHECKPOINT,
+  paintIndex: '1',
+  paintTitle: '长卷崩裂',
+  chapterTitle: '序章',
+  tabView: 1,
+  paintText: '封存万兽的长卷在一夜之间崩裂。有人随着残存的半幅从天而降，故事便从这里开始。',
+}
 
 const monsterEntries = monsters.map(({ id, key, name, rank, lore }) => ({
   unlockType: UnlockRule.RECORDED,
@@ -130,7 +139,7 @@ export const paintingRows = [
   ...parts,
   // a blank frame fills the myths' second row
   ...entries(godPicture, [...mythEntries, {}]),
-  ...entries(zandorStory, [...storyEntries, { chapter: chapters.length + 1, tabView: 1 }]),
+  ...entries(zandorStory, [prologueEntry, ...chapterEntries, { chapter: chapters.length + 1, tabView: 1 }]),
   ...entries(monsterMagazine, monsterEntries),
   ...entries(godGraph, weaponEntries),
 ]

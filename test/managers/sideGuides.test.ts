@@ -5,13 +5,14 @@ import { rows as features } from '#db/FunctionUnlockDB.ts'
 import { rows as guides } from '#db/GuideDB.ts'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { FORCED_CHAIN, GuideAction } from '#managers/guide/kinds.ts'
-import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { fight } from '#test/scene/fight.ts'
+import { claimBoxes } from '../modules/hangup/strip.ts'
 
 const sideSteps = Object.values(guides).filter(({ type }) => type !== FORCED_CHAIN)
 const overlay = () =>
@@ -20,9 +21,17 @@ const overlay = () =>
 /** Passes the checkpoint that opens a feature, and lets its announcement go by. */
 async function unlock(feature: number): Promise<void> {
   const checkpoint = features[feature]?.parameter[0] ?? 0
-  await game.login({ checkpoint: DBMgr.checkpointIds.findLast(id => id < checkpoint), guides: 'side' }, { main: true })
-  await game.edit({ checkpoint })
-  MsgMgr.emit('CHECKFUNOPEN', UnlockReason.CHECKPOINT)
+  await game.login(
+    { checkpoint: DBMgr.checkpointIds.findLast(id => id < checkpoint), level: 45, heroLevel: 50, guides: 'side' },
+    { main: true, edit: claimBoxes },
+  )
+  await fight.start()
+  await fight.decide('win')
+  await fight.untilResult()
+  await game.pass(2)
+  await game.tap(`${UIEnums.NEWRESULT}:right/btn_1`)
+  await game.pass(1)
+  if (UIMgr.isShow(UIEnums.LVUP)) UIMgr.hide(UIEnums.LVUP)
   await game.pass(5)
 }
 

@@ -19,7 +19,7 @@ const savedGroup = () => game.player.info.baseInfo.guidePlotNum
 
 /** On the strip, with the story waiting at this step, and strong enough to crush a checkpoint. */
 function enterBefore(step: number, checkpoint: number): Promise<void> {
-  return enterStrip({ checkpoint, level: 45, heroLevel: 30, guides: 'side' }, player => {
+  return enterStrip({ checkpoint, level: 45, heroLevel: 50, guides: 'side' }, player => {
     player.info.baseInfo.guidePlotNum = groupOf(step) - 1
     claimBoxes(player)
   })

@@ -3,7 +3,7 @@ import { Btn, Line, List, Paper, RedDot, Row, Text, Title } from '#kit'
 import { HuiJuanZandor } from '#modules/huiJuan/HuiJuanZandor.ts'
 import { NewMark, page } from '#modules/huiJuan/pieces.tsx'
 
-const TAB = { w: 290, h: 64 }
+const TAB = { w: 290, h: 63 }
 const SHEET_X = 160
 
 export default (

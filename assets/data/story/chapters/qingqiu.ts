@@ -11,7 +11,7 @@ export const qingqiu: ChapterStory = {
     steps: [
       narrate('story_qingqiu', '竹海深处便是青丘。往年这个时节，十里之外就听得见狐族的歌声。'),
       nvjiao('太静了。连报信的小狐都不见一只。'),
-      kuafu('这根竹子我认得，一个时辰里已经撞上它三回了。'),
+      kuafu('这根竹子俺认得，一个时辰里已经撞上它三回了。'),
       nvjiao('是姥姥的迷阵。她从前说过，青丘的门永远给我留着……'),
       choose(
         ['她一定有苦衷。', nvjiao('嗯。她若是身不由己，就更该有人去接她。')],
@@ -29,7 +29,7 @@ export const qingqiu: ChapterStory = {
       player('它专挑人心里最放不下的事。您可知道它从哪里来？'),
       jiuwei('它带着一股咸味，是随潮水来的。去东海吧。'),
       jingwei('……东海。'),
-      kuafu('小鸟儿，你的脸色怎么比我渴死那天还难看？'),
+      kuafu('小鸟儿，你的脸色怎么比俺渴死那天还难看？'),
     ],
   },
 }
