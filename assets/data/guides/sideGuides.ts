@@ -37,14 +37,14 @@ export const sideGuideRows: readonly GuideRow[] = [
     ),
   ]),
   guide(Feature.SHOP, `${stress('坊市')}开张了，进去逛逛吧。`, [
-    frame('Shop/scrollView', [240, 244, -351, 152], `每天都有一份${stress('免费')}的货物，记得来领。`, [60, 170]),
+    frame('Shop/scrollView', [240, 244, -351, 152], `每天都有一份${stress('免费')}的货物，路过时别忘了来领。`, [60, 170]),
   ]),
-  guide(Feature.DISPATCH, `没上阵的英雄，可以${stress('派遣')}出去办差。`, [
+  guide(Feature.DISPATCH, `可以${stress('派遣')}英雄出去办差了。`, [
     frame(
       'Paiqian/panel/scrollView',
-      [1036, 250, 0, 110],
-      `挑一件差事${stress('派遣')}英雄，时间一到就能领赏。他们照样可以出战。`,
-      [0, -80],
+      [1036, 106, 0, 182],
+      `花些${stress('线索')}接下差事，时间一到就能领赏。派出的英雄照样能出战。`,
+      [0, 70],
     ),
   ]),
   guide(Feature.TITLES, `去看看你的${stress('头衔')}吧。`, [
