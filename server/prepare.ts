@@ -52,8 +52,7 @@ export function prepare(player: Player, setup: PlayerSetup): void {
 /** An unclaimed side story holds a player in its chapter, so those before a checkpoint count as claimed. */
 function passSideStories({ info }: Player, before: number): void {
   const stories = Object.values(DBMgr.data.BranchLineDB).filter(({ feederRewards }) => feederRewards)
-  const passed = stories.filter(({ parameters }) => int(parameters) < before).map(({ ID }) => ID)
-  info.blList = [...new Set([...info.blList, ...passed])]
+  info.blList = stories.filter(({ parameters }) => int(parameters) < before).map(({ ID }) => ID)
 }
 
 /** The most that any feature's unlocking wants of a kind of condition, as far as it can be reached. */

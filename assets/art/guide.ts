@@ -1,11 +1,12 @@
 import { type Art, bubble, choice, light, portrait } from '#art/looks.ts'
-import { cinnabar } from '#art/style.ts'
+import { rim } from '#art/paint/brush.ts'
+import { cinnabar, gold } from '#art/style.ts'
 
 export default {
   'ui/guide': {
     dk_xsyd_dhk1: portrait(77, { w: 104 }),
-    dk_xsyd_dhk2: bubble(),
-    dk_xsyd_tishi: choice(),
+    dk_xsyd_dhk2: bubble({ color: gold.pale, accent: gold.deep }),
+    dk_xsyd_tishi: choice({ over: (ctx, w, h) => rim(ctx, 1, 1, w - 2, h - 2, 10, cinnabar.base, 4) }),
     dk_xsyd_yujing: choice({ w: 120, round: true, color: cinnabar.base }),
   },
   effect: {

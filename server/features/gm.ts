@@ -51,7 +51,7 @@ export default defineFeature({
   commands: {
     [GmCommand.ITEM]: (player, [id, amount]) => grant(player, itemsOf(id, amount)),
     [GmCommand.LEVEL]: (player, [level]) => prepare(player, { level: whole(level) }),
-    [GmCommand.CHECKPOINT]: (player, [id]) => prepare(player, { checkpoint: whole(id) }),
+    [GmCommand.CHECKPOINT]: (player, [id]) => prepare(player, { checkpoint: whole(id), guides: 'side' }),
     [GmCommand.HERO]: (player, [id, stars]) =>
       prepare(player, { heroes: id ? [whole(id)] : allHeroIds(), stars: stars ? { [whole(id)]: whole(stars) } : {} }),
     [GmCommand.HERO_LEVEL]: (player, [level]) => prepare(player, { heroLevel: count(level) }),
@@ -79,6 +79,7 @@ function readSetup(json: string): PlayerSetup {
   const counts = (map: unknown) => Object.fromEntries(entries(map, value => whole(value, 0, MAX_ITEM_COUNT)))
   return {
     grown: optional(setup.grown, flag),
+    guides: (['all', 'side'] as const).find(ahead => ahead === setup.guides),
     day: optional(setup.day, day => count(day, MAX_DAYS)),
     level: optional(setup.level, whole),
     checkpoint: optional(setup.checkpoint, whole),

@@ -22,7 +22,7 @@ function guide(feature: number, invitation: string, steps: Step[], via = feature
   return sideRows(feature, { name: features[feature]?.name ?? '', steps: [entrance, ...steps] })
 }
 
-const enhancement = (card: number) => inWindow(hint(`EnhanceMain/scrollView/view/content/item${card}`, '从这里进去。'))
+const enhancement = (card: number) => inWindow(hint(`EnhanceMain/scrollView/view/content/item${card}`, '点开这一卷，进去看看吧。'))
 
 export const sideGuideRows: readonly GuideRow[] = [
   guide(Feature.QUICK_BATTLE, `缺经验和铜钱？试试${stress('快速战斗')}。`, [
@@ -97,7 +97,7 @@ export const sideGuideRows: readonly GuideRow[] = [
         'RaceTotem/tabs/item4',
         [132, 624],
         `每座图腾只庇佑${stress('同族')}英雄，先供奉主力最多的那一族。`,
-        [340, 60],
+        [360, 60],
       ),
     ],
     Feature.ENHANCEMENT_HUB,
@@ -107,7 +107,7 @@ export const sideGuideRows: readonly GuideRow[] = [
       'CreaturMainUI/btnPeiYu',
       [270, 270],
       `先在背包里${stress('孵化')}灵兽蛋，再来祀兽台喂养。布阵时可以带上它。`,
-      [-400, -30],
+      [0, -190],
     ),
   ]),
 ].flat()
