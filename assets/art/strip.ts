@@ -7,11 +7,13 @@ import {
   knob,
   light,
   mark,
+  medallion,
   painting,
   plate,
   disc as round,
   scene,
   seal,
+  tag,
   word,
 } from '#art/looks.ts'
 import {
@@ -290,8 +292,12 @@ export default {
     GuaJiShouQuJinBiFanKui: light('burst', { color: gold.light, size: 0.16 }),
     guajizhixian: collage(
       'zhixian',
-      { book: { picture: item('book', { w: 58, color: indigo.base }) } },
-      { animation: { seconds: 1.4, moves: { book: bob(6) } } },
+      {
+        shine: { picture: painting(130, 130, shine), additive: true },
+        book: { picture: medallion('book', { w: 66, color: cinnabar.deep, accent: gold.light }) },
+        name: { picture: tag(cinnabar.base, { text: '支线' }), y: -36 },
+      },
+      { animation: { seconds: 1.4, moves: { shine: breathe, book: bob(6) } } },
     ),
     guajizhandou: collage(
       'zhandou',

@@ -15,6 +15,7 @@ const { PLOT, SUBPLOT, HUIJUANZANDOR, CHECKPOINTINFO, NEWRESULT } = UIEnums
 const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
 
 const groupOf = (step: number) => DBMgr.data.DramaplotDB[step]!.Plot
+const storyButton = () => strip().map.children.find(({ name, active }) => name === 'btnEvent' && active)
 const savedGroup = () => game.player.info.baseInfo.guidePlotNum
 
 /** On the strip, with the story waiting at this step, and strong enough to crush a checkpoint. */
@@ -72,11 +73,19 @@ test('every side story can be reached on its map and pays once; until then it ho
   for (const { ID, parameters } of stories) {
     await enterStrip({ checkpoint: Number(parameters), guides: 'side' }, claimBoxes)
     expect(PlotMgr.hasUngetSubReward()).toBe(true)
-    await game.tap(strip().map.children.find(({ name, active }) => name === 'btnEvent' && active)!)
+    await game.tap(storyButton()!)
     await listen(SUBPLOT)
     expect(PlotMgr.hasUngetSubReward()).toBe(false)
     await expect(game.ask(10106, { id: ID })).rejects.toThrow('refused')
   }
+})
+
+test('a side story shows on the map as soon as its checkpoint is won', async () => {
+  await enterStrip({ checkpoint: 204, level: 45, heroLevel: 50, guides: 'side' }, claimBoxes)
+  expect(storyButton()).toBeUndefined()
+  await game.tap(FIGHT_BUTTON)
+  await game.tap(`${CHECKPOINTINFO}:btn2`)
+  expect(storyButton()).toBeDefined()
 })
 
 test('the picture scrolls replay every scene, and the story stays where it is', async () => {

@@ -22,7 +22,8 @@ function guide(feature: number, invitation: string, steps: Step[], via = feature
   return sideRows(feature, { name: features[feature]?.name ?? '', steps: [entrance, ...steps] })
 }
 
-const enhancement = (card: number) => inWindow(hint(`EnhanceMain/scrollView/view/content/item${card}`, '点开这一卷，进去看看吧。'))
+const enhancement = (card: number) =>
+  inWindow(hint(`EnhanceMain/scrollView/view/content/item${card}`, '点开这一卷，进去看看吧。'))
 
 export const sideGuideRows: readonly GuideRow[] = [
   guide(Feature.QUICK_BATTLE, `缺经验和铜钱？试试${stress('快速战斗')}。`, [
@@ -37,7 +38,12 @@ export const sideGuideRows: readonly GuideRow[] = [
     ),
   ]),
   guide(Feature.SHOP, `${stress('坊市')}开张了，进去逛逛吧。`, [
-    frame('Shop/scrollView', [240, 244, -351, 152], `每天都有一份${stress('免费')}的货物，路过时别忘了来领。`, [60, 170]),
+    frame(
+      'Shop/scrollView',
+      [240, 244, -351, 152],
+      `每天都有一份${stress('免费')}的货物，路过时别忘了来领。`,
+      [60, 170],
+    ),
   ]),
   guide(Feature.DISPATCH, `可以${stress('派遣')}英雄出去办差了。`, [
     frame(

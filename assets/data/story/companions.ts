@@ -7,6 +7,6 @@ export const kuafu = left('夸父', 'Hero_kuafu')
 export const nvjiao = left('女娇', 'Hero_nvjiao')
 
 /** A boss is drawn half as large again as a hero, so it needs less zoom than other figures. */
-const BOSS_ZOOM = 1.6
+const BOSS_ZOOM = 1.45
 
 export const boss = (name: string, figure: string) => right(name, figure, BOSS_ZOOM)

@@ -110,7 +110,7 @@ export class Plot extends StoryWindow {
     this.need('pass').active = !UNSKIPPABLE.includes(type) && step.skipOverID > 0
     this.showOpaque()
     this.shows[type]?.(step)
-    if (shake?.length === 2) {
+    if (shake && shake.length >= 2) {
       this.node.place(0, 0)
       Tool.shake(this.node, num(shake[0]) / SECOND_MS, num(shake[1]), () => this.node.place(0, 0))
     }
