@@ -139,7 +139,11 @@ export const paintingRows = [
   ...parts,
   // a blank frame fills the myths' second row
   ...entries(godPicture, [...mythEntries, {}]),
-  ...entries(zandorStory, [prologueEntry, ...chapterEntries, { chapter: chapters.length + 1, tabView: 1 }]),
+  ...entries(zandorStory, [
+    ...(mainStory[0]?.id === 1 ? [prologueEntry] : []),
+    ...chapterEntries,
+    { chapter: chapters.length + 1, tabView: 1 },
+  ]),
   ...entries(monsterMagazine, monsterEntries),
   ...entries(godGraph, weaponEntries),
 ]
