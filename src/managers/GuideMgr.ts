@@ -161,10 +161,10 @@ export class GuideMgr {
   }
 
   /** The player skips the rest of the step's group. */
-  static passPhaseGuide({ data: { group, type } }: GuideStep): void {
+  static passPhaseGuide({ data: { group } }: GuideStep): void {
     GuideMgr.guiding = false
-    // saving the group of a side guide would put the forced chain back
-    if (group === undefined || type !== FORCED_CHAIN) return
+    // side guides are in group 0, and saving that would begin the forced chain anew
+    if (!group) return
     Http.send(10401, { num: group })
     GuideMgr.guideid = firstIdOfGroup(group + 1)
   }

@@ -81,7 +81,7 @@ test('a step that comes while the player fades out keeps it open', async () => {
 })
 
 test.each([1, 2])('a side story whose claim is refused %i times can be claimed or left', async refusals => {
-  await game.login({ checkpoint: 102 })
+  await game.login({ checkpoint: 101, guides: 'side' })
   const data = {
     ID: 9001,
     Types: 1,
