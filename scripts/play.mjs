@@ -76,6 +76,14 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
       await game.pass(2 * SLICE)
     },
 
+    /** Clicks where story or tutorial lead, if they do, and lets a moment pass. Answers whether the tutorial goes on. */
+    async follow() {
+      const { at, isOver } = (await page.evaluate(() => window.__game?.lead())) ?? {}
+      if (at) await page.mouse.click(at.x, at.y)
+      await game.pass(2 * SLICE)
+      return !isOver
+    },
+
     /** Opens a window that no button leads to, by a message with data where one is given.
      * @param {Parameters<import('#src/dev/contract.ts').GameHook['open']>} message */
     async open(...message) {

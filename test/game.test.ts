@@ -37,7 +37,7 @@ test('the comparison finds what only the client changed, in the player and in a 
 })
 
 test.each(['drop', 'lose'] as const)('%s: the client asks again by itself', async fault => {
-  await game.login()
+  await game.login({ guides: 'all' })
   const answered = vi.fn()
   game.server[fault](10401)
   Http.send(10401, { num: 3 }, answered)
@@ -49,7 +49,7 @@ test.each(['drop', 'lose'] as const)('%s: the client asks again by itself', asyn
 })
 
 test('a refused request changes nothing, and a held one waits', async () => {
-  await game.login()
+  await game.login({ guides: 'all' })
   game.server.refuse(10401, 99, '不行')
   await expect(game.ask(10401, { num: 3 })).rejects.toThrow('不行')
   expect(client.sees('不行')).toBe(true)

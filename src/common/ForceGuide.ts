@@ -224,7 +224,7 @@ export class ForceGuide {
   }
 
   #miss(touch: TouchInfo): void {
-    const { data, node, fightguide } = this.#step!
+    const { data, node, fightguide, preface } = this.#step!
     if (data.fun === Kind.ANYWHERE) {
       this.#tap(touch, node)
       return
@@ -236,7 +236,8 @@ export class ForceGuide {
       this.#warning.active = false
     }, WARNING_TIME)
     const inBrowser = !Global.isNative && !Global.isWeChat
-    const mayLeave = !fightguide && (inBrowser || UserModel.instance.userLv >= SKIP_LEVEL)
+    // the story goes on only behind its opening battle
+    const mayLeave = !fightguide && !preface && (inBrowser || UserModel.instance.userLv >= SKIP_LEVEL)
     if (++this.#misses >= PATIENCE && mayLeave && !this.#skip) this.#offerSkip()
   }
 

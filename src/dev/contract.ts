@@ -27,6 +27,14 @@ export interface GameHook {
   aim(path: string): Seen
   /** What is at a path such as "Canvas/MainUI/topui" or "prefab/tips/Alert:panel"; nothing where no player can see it. */
   find(path: string): Seen | undefined
+  /** Where story and tutorial lead the player. */
+  lead(): Promise<Lead>
+}
+
+/** The point in the window to tap next, if there is one, and whether the tutorial is over. */
+export interface Lead {
+  at?: { x: number; y: number }
+  isOver: boolean
 }
 
 /** Where the middle of a node is in the window, and all texts in it. */

@@ -1,5 +1,5 @@
-import { type Node, stage } from '#engine'
-import type { Seen } from './contract.ts'
+import { type Node, type Point, stage } from '#engine'
+import type { Lead, Seen } from './contract.ts'
 import { middle, reachable, startOf, textsIn } from './nodes.ts'
 
 /** A node that can be seen, by its path. */
@@ -14,9 +14,19 @@ export function aim(path: string): Seen {
   return seen(reachable(path))
 }
 
-function seen(node: Node): Seen {
+/** Where story and tutorial lead the player's finger next, and whether the tutorial is over. */
+export async function lead(): Promise<Lead> {
+  const { isTutorialOver, ledTo } = await import('./follow.ts')
+  const point = ledTo()
+  return { at: point && onPage(point), isOver: isTutorialOver() }
+}
+
+function onPage({ x, y }: Point): Point {
   const canvas = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect()
-  const { x, y } = middle(node)
   const scale = canvas.height / stage.height
-  return { x: canvas.left + x * scale, y: canvas.bottom - y * scale, text: textsIn(node).join('') }
+  return { x: canvas.left + x * scale, y: canvas.bottom - y * scale }
+}
+
+function seen(node: Node): Seen {
+  return { ...onPage(middle(node)), text: textsIn(node).join('') }
 }

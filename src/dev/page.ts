@@ -2,7 +2,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Clock } from '../render/Clock.ts'
 import { useSources } from '../sources.ts'
 import './contract.ts'
-import { aim, find } from './find.ts'
+import { aim, find, lead } from './find.ts'
 import { countRequests, wait } from './traffic.ts'
 
 // Vite would reload the page once its server is back, and so end the game: it waits for what listens here.
@@ -30,6 +30,7 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
     fight: order => import('./fights.ts').then(({ orderFight }) => orderFight(order)),
     find,
     aim,
+    lead,
     open: (window, event, data) => (event ? UIMgr.dispatch(window, event, data) : UIMgr.show(window)),
   }
 }

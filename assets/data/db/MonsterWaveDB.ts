@@ -32,5 +32,9 @@ export const rows: Rows<MonsterWaveRow> = {
     id: 9001, monsterID: [2002, 2004, 2005], monsterLevel: [6, 6, 6], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],
     appearChance: 10000,
   },
-  9002: { id: 9002, monsterID: [3003], monsterLevel: [6], monsterLifebar: [3], type: 3, debut: 0, appearType: [0], camera: [0], appearChance: 10000 },
+  9002: {
+    id: 9002, monsterID: [2009, 2003, 2001], monsterLevel: [6, 6, 6], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],
+    appearChance: 10000,
+  },
+  9003: { id: 9003, monsterID: [3003], monsterLevel: [6], monsterLifebar: [3], type: 3, debut: 0, appearType: [0], camera: [0], appearChance: 10000 },
 }

@@ -1,7 +1,6 @@
 import type { GuideRow } from '#db/GuideDB.ts'
 import { forcedRows } from './script.ts'
 import { sideGuideRows } from './sideGuides.ts'
+import { tutorial } from './tutorial.ts'
 
-const tutorialRows = forcedRows([])
-
-export const guideRows: readonly GuideRow[] = [...tutorialRows, ...sideGuideRows]
+export const guideRows: readonly GuideRow[] = [...forcedRows(tutorial), ...sideGuideRows]

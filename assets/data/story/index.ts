@@ -1,8 +1,7 @@
 import { scenesOf } from './chapter.ts'
 import { chapterStories } from './chapters/index.ts'
+import { opening } from './opening.ts'
 import type { Scene } from './script.ts'
-
-const opening: Scene[] = []
 
 /** The story's main line. The server keeps a player's place in it by the number of the scene. */
 export const mainStory: readonly Scene[] = [

@@ -3,11 +3,9 @@ import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
+import { CardQuery } from './CardQuery.ts'
 import { isTalentCard } from './cards.ts'
 import type { Strip } from './Strip.ts'
-
-/** What a guide wants to point at. The first three are the lengths of their runs. */
-export const CardQuery = { LONE: 1, PAIR: 2, TRIPLE: 3, TALENT: 4, SEPARATOR: 5 } as const
 
 const RETRY_MS = 100
 

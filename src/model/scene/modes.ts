@@ -1,7 +1,7 @@
 import type { RivalEntry } from '#managers/db/robots.ts'
 import type { Num } from '#types'
 import type { Row } from '../db.ts'
-import type { ById, CreaturRecord } from '../LoginSnapshot.ts'
+import type { ById, CreaturRecord, WeaponRecord } from '../LoginSnapshot.ts'
 import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
 
 // What a feature hands over for its fight: mostly the stage's own row, to which feature and fight add what they need.
@@ -202,7 +202,7 @@ export type HeroTrialFight = Row<'newHeroActivityTrialDB'> & {
 
 export type LessonFight = Row<'TeachTollgateDB'> & {
   heroMap?: ById<RobotHeroData>
-  weaponMap?: ById<object>
+  weaponMap?: ById<WeaponRecord>
   /** The player passed it before. */
   review?: boolean
 }

@@ -35,7 +35,8 @@ export function heroPool({ preface, sphero, guide, type }: EmbattleOptions): ByI
   return type === TeamEnums.PL_PVE ? SceneModel.penglaiHerolist : UserModel.instance.heroMap
 }
 
-function lentHero([id, level]: readonly string[]): ById<PoolHero> {
+/** The record of a hero whom a fight lends, from his id and level. */
+export function lentHero([id, level]: readonly string[]) {
   const roleId = int(id)
   const growth = { lv: int(level), starLv: 1, realmLv: 0, spSkillId: 0, exp: 0 }
   const power = { clientfight: LENT_HERO_POWER, currFightingValue: LENT_HERO_POWER, maxFightingValue: LENT_HERO_POWER }

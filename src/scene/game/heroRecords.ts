@@ -16,12 +16,19 @@ const LENT_HERO_POWER = 5000
 
 /** Nothing for a hero of whom the player has no record. */
 export function describeHero(game: Game, role: Row<'RoleDB'>, id: Num, isClone: boolean): HeroDescription | undefined {
+  const lent = game.mode.lentTeam?.describe(id)
   const hired = DBMgr.data.RoleDB[id] ? undefined : SceneModel.penglaiHerolist[id]
-  const hero = hired ? describeExpeditionHero(hired, CampEnums.SELFCAMP, 0) : describeOwnHero(role, isClone)
+  const hero = lent ?? (hired ? describeExpeditionHero(hired, CampEnums.SELFCAMP, 0) : describeOwnHero(role, isClone))
   if (!hero) return undefined
   return {
     growth: { ...hero.growth, xiaochuadd: game._xiaochuadd, zhongzuadd: game._zhongzuadd },
-    data: { ...hero.data, passives: [], creatur: game._pet?.record, ...game.mode.heroBonus?.() },
+    data: {
+      ...hero.data,
+      camp: CampEnums.SELFCAMP,
+      passives: [],
+      creatur: game._pet?.record,
+      ...game.mode.heroBonus?.(),
+    },
   }
 }
 

@@ -74,6 +74,7 @@ function planFight(game: Game): readonly Num[] {
   const mode = currentMode()
   if (mode) SceneModel.checkpoint = 0
   game.mode = mode ?? {}
+  if (game.mode.lentTeam) game._skillcell.heroMap = game.mode.lentTeam.heroMap
   const { waves = [], time, supress, rivals, backHangUp = false } = (mode ?? mainLine).plan(game)
   game._gametime = time
   game._alltime = time

@@ -35,6 +35,8 @@ export interface ModeExtras {
   bossBar?: WindowId
   /** Leaving counts as a defeat, which is reported. */
   leavingLoses?: boolean
+  /** The heroes whom the fight lends, whether or not the player has them. */
+  lentTeam?: Pick<Rivals, 'heroMap' | 'describe'>
   /** Health at the start, in ten-thousandths. */
   heroHealth?(id: string): number | undefined
   monsterHealth?(roleId: number): number | undefined

@@ -4,6 +4,7 @@ import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import type { LessonFight } from '#model/scene/modes.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { openResult, pairsToMap, sendResult } from './requests.ts'
+import { lentTeam } from './rivals.ts'
 import { Goal, judgeSurvival } from './summary.ts'
 
 declare module '#types' {
@@ -22,6 +23,7 @@ export function lesson(guide: LessonFight): BattleMode {
     plan: () => ({ waves: guide.monsterwaveid, time: guide.time }),
     entrance: () => ({ scene: guide.sceneImage }),
     music: () => guide.scenesoundid,
+    lentTeam: guide.heroMap && lentTeam(guide.heroMap, guide.weaponMap),
 
     result(game, survived) {
       const allStepsDone = FightGuideMgr.index >= FightGuideMgr.list.length

@@ -49,6 +49,10 @@ export function robotTeam(record: RivalTeamData | undefined): Rivals {
   return lineUp(record, { isRobot: true, ids: record.heroids, extras: id => ({ extraAtt: record.extraAtt?.[id] }) })
 }
 
+/** Made-up heroes who fight on the player's side. */
+export const lentTeam = (heroMap: RivalTeamData['heroMap'], weaponMap: RivalTeamData['weaponMap'] = {}): Rivals =>
+  robotTeam({ team: { teamHeroIdList: '' }, heroMap, weaponMap, weaponRefitMap: {} })
+
 export function ownedTreasureSkill({ team, gubaoMap }: RivalTeamData): number {
   const id = team?.gubaoId ?? 0
   const treasure = gubaoMap?.[id]

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import { ClearType, type SkillClearInfo } from '#common/conveyor/cards.ts'
-import { CardQuery } from '#common/conveyor/Pointer.ts'
 import { SkillCell } from '#common/SkillCell.ts'
 import type { SkillIcon } from '#common/SkillIcon.ts'
 import { Node, sendTouch } from '#engine'

@@ -1,0 +1,83 @@
+import { CardQuery } from '#common/conveyor/CardQuery.ts'
+import { Feature } from '#enums/Feature.ts'
+import { GuideAction as Action, GuideTrigger as Trigger } from '#managers/guide/kinds.ts'
+import { act, after, type Guide, saving, stress, tap, when } from './script.ts'
+
+// After a reload a group begins anew, so its first step waits for a moment that a login brings too: the city, the strip,
+// a feature that is open. A group is saved with the step that spends something; what follows in it only leads back out.
+
+const FIGHT_BUTTON = 'MainUI/bottom/btnfight'
+const CHANGE_VIEW = 'MainUI/bottom/right/change'
+const CHALLENGE = 'CheckpointInfo/btn'
+const HERO_CARDS = 'newEmbattle/role_list/ScrollView/view/content'
+const TO_BATTLE = 'newEmbattle/right/btn_battle'
+
+const onStrip = when(Trigger.BACK_ON_STRIP)
+const inCity = when(Trigger.BACK_IN_CITY)
+const tapCards = (run: number, words: string) => act(Action.POINT_AT_CARDS, [1, run, 0], words)
+const hintAtCards = (run: number, words: string) => act(Action.POINT_AT_CARDS, [0, run, 0], words)
+const inWindow = (name: string) => when(Trigger.WINDOW_READY, name)
+
+const firstFight: Guide = {
+  name: '初战',
+  steps: [
+    inCity(tap(CHANGE_VIEW, `这里是你的${stress('主城')}，以后再慢慢逛。先${stress('出征')}去救人！`)),
+    onStrip(tap(FIGHT_BUTTON, `村子就在前面，点击${stress('战斗')}！`)),
+    inWindow('CheckpointInfo')(tap(CHALLENGE, `这里能看到关卡的敌人和奖励。点击${stress('挑战')}。`)),
+    // the opening battle borrows this step
+    when(
+      Trigger.FORMATION_OPENED,
+      101,
+    )(act(Action.FORCE_PAUSED, [TO_BATTLE], `英雄已经就位，点击${stress('挑战')}开战！`)),
+    // the first three cards are kept for when there is somebody to strike
+    when(Trigger.FIRST_CARD, 101)(act(Action.FORBID_CLEARS, [1])),
+    when(Trigger.SIDES_MEET, 101, 1)(act(Action.FORBID_CLEARS, [0])),
+    tapCards(CardQuery.TRIPLE, `每位英雄都有自己的技能卡。夸父的${stress('三张连在一起')}了，快点击！`),
+    after(1500)(hintAtCards(CardQuery.PAIR, `精卫的技能卡能${stress('治疗')}队友。接下来就交给你指挥了！`)),
+  ],
+}
+
+const newFriends: Guide = {
+  name: '求仙与布阵',
+  steps: [
+    when(
+      Trigger.FEATURE_OPENED,
+      Feature.HERO_SUMMON,
+    )(tap('MainUI/bg/zhong/btn_soushen', `往后的异兽只会更凶。去${stress('求仙阁')}请些帮手吧！`)),
+    when(Trigger.SUMMON_OPENED, 0)(saving(tap('summon/btn2', `行囊里正好有求仙符，来一次${stress('十连求仙')}！`))),
+    when(Trigger.SUMMON_REVEALED)(tap('SummonResult/btn1', '来了这么多新伙伴！')),
+    when(Trigger.WINDOW_CLOSED, 'SummonResult')(tap('summon/title/btn', '带他们去前线试试身手吧。')),
+    inCity(tap(CHANGE_VIEW, `点这里，可以在${stress('主城')}和${stress('前线')}之间往返。`)),
+    onStrip(tap(FIGHT_BUTTON, '继续前进！')),
+    inWindow('CheckpointInfo')(tap(CHALLENGE)),
+    inWindow('newEmbattle')(tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`)),
+    after(300)(tap([HERO_CARDS, '3'], `再点击新伙伴，请他${stress('上阵')}。`)),
+    after(500)(tap(TO_BATTLE, `新伙伴${stress('共享主将的等级')}，立刻就能出战！`)),
+  ],
+}
+
+const growth: Guide = {
+  name: '英雄升级',
+  steps: [
+    onStrip(tap('MainUI/bottom/left/btn5', `敌人越来越强了。打开${stress('英雄')}，提升大家的实力。`)),
+    inWindow('Herolist')(tap('HeroList/herolist/hero1', `只需培养这${stress('三位主将')}，其余英雄会跟着一起成长。`)),
+    inWindow('Hero')(saving(tap('Hero/rightpanel/infos/btnup', `点击${stress('升级')}。按住不放，还能连续升级。`))),
+    after(1000)(tap('Hero/dk_common_back/close', '战力提升了！另外两位主将，也别忘了升级。')),
+    inWindow('Herolist')(tap('HeroList/title/btn_common_back')),
+  ],
+}
+
+const tasks: Guide = {
+  name: '主线任务',
+  steps: [
+    onStrip(
+      tap(
+        'MainUI/MainTaskLayer',
+        `任务完成了，点击${stress('领取奖励')}。以后不知道该做什么，${stress('点这里')}就有人带路！`,
+      ),
+    ),
+  ],
+}
+
+/** The forced tutorial. The server keeps a player's place in it by the number of the group. */
+export const tutorial: readonly Guide[] = [firstFight, newFriends, growth, tasks]
