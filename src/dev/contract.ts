@@ -21,6 +21,7 @@ export interface GameHook {
   draw(): Promise<void>
   /** Opens a window, by a message with data where one is given. */
   open<K extends EventName>(id: WindowId, event?: K, data?: Events[K][0]): void
+  close(id: WindowId): void
   /** Starts a fight without the windows that lead to it. */
   fight(order?: FightOrder): Promise<void>
   /** Where to tap a node; throws where it would not get the touch. */

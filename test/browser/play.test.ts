@@ -44,6 +44,9 @@ async function enter(client: Client): Promise<string> {
   await gone(client, 'Canvas/Notice')
   if (await look(client, `${UI}/xieyi`)) await tap(client, `${UI}/xieyi/dk_common_gouxuan`)
   await tap(client, `${UI}/btn_denglu_kaishiyouxi`)
+  // the opening story has its own tests
+  await see(client, 'prefab/plot/Plot:narrator')
+  await client.page.evaluate(() => window.__game?.close('prefab/plot/Plot'))
   return (await see(client, NAME)).text
 }
 
