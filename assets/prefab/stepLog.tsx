@@ -1,5 +1,5 @@
 import { Backdrop, Close, List, Panel, Text } from '#kit'
-import { stepLog } from '#modules/stepLog/stepLog.ts'
+import { stepLog } from '#modules/gmtools/stepLog.ts'
 
 const SIZE = [760, 560] as const
 

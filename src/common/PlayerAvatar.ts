@@ -13,6 +13,11 @@ type Maybe = Num | null | undefined
 /** Digits of a frame's serial number. */
 const DIGITS = 5
 
+/** A frame's serial number as it is shown; empty where the frame has none. */
+export function serialText(serial: string | null | undefined): string {
+  return serial && int(serial) > 0 ? serial.padStart(DIGITS, '0') : ''
+}
+
 /** A player's portrait, with the level, frame and title that he wears; a tap tells about another player. See `Avatar` in the kit. */
 export class PlayerAvatar extends Component {
   /** A tap tells about his three teams. */
@@ -40,7 +45,7 @@ export class PlayerAvatar extends Component {
     this.#level.need('lv', Label).text = level ?? ''
     play(this.#frame, 'headFrames', num(frame ?? 0) ? DBMgr.row('HeadsFrameDB', frame ?? 0)?.icon : undefined)
     play(this.#title, 'headTitles', num(title ?? 0) ? DBMgr.row('HeadsTitleDB', title ?? 0)?.icon : undefined)
-    this.#number(serial && int(serial) > 0 ? serial.padStart(DIGITS, '0') : '')
+    this.#number(serialText(serial))
     if (clickable) this.node.on('touchend', this.#tap, this)
     else this.node.off('touchend', this.#tap, this)
   }

@@ -26,6 +26,9 @@ test('a poster comes until the player wants no more of it today', async () => {
     await game.tap(window.need('pulic_btn_close3'))
     seen.push(await isDue())
   }
-  await game.skipTo(game.now + DAY_MS)
-  expect([...seen, await isDue()]).toEqual([true, false, true])
+  for (const days of [1, 6]) {
+    await game.skipTo(game.now + days * DAY_MS)
+    seen.push(await isDue())
+  }
+  expect(seen).toEqual([true, false, true, true])
 })

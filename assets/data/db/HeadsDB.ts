@@ -17,9 +17,9 @@ export interface HeadsRow {
 const FIRST_HEAD = 15
 
 export const rows: Rows<HeadsRow> = {
-  [FIRST_HEAD]: { id: FIRST_HEAD, icon: 'Head_traveller', des: '初始头像', time: 0, show: 1, condition1: [] },
+  [FIRST_HEAD]: { id: FIRST_HEAD, icon: 'Head_traveller', des: '初始头像', time: 0, show: 0, condition1: [] },
   ...ofHeroes(hero => {
     const id = numberOf(hero) < FIRST_HEAD ? numberOf(hero) : numberOf(hero) + 1
-    return { id, icon: `Hero_${hero.key}`, des: `获得${hero.name}后解锁`, time: 0, show: 1, condition1: [hero.id] }
+    return { id, icon: `Hero_${hero.key}`, des: `获得${hero.name}后解锁`, time: 0, show: 0, condition1: [hero.id] }
   }),
 }

@@ -13,5 +13,5 @@ export interface HeadsModelRow {
 
 export const rows: Rows<HeadsModelRow> = ofHeroes(hero => {
   const id = numberOf(hero)
-  return { id, roleId: hero.id, desc: id === 1 ? '初始形象' : `获得${hero.name}后解锁`, time: 0, show: 1 }
+  return { id, roleId: hero.id, desc: id === 1 ? '初始形象' : `获得${hero.name}后解锁`, time: 0, show: 0 }
 })

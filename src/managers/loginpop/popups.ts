@@ -48,11 +48,20 @@ const AT_LOGIN = 4
 
 const user = () => UserModel.instance
 const today = () => String(new Date(user().servertime).getDay())
+const todaysDate = () => new Date(user().servertime).toDateString()
 const posterKey = () => `ActivityGraph${user().uId}`
+const posterDateKey = () => `ActivityGraphDate${user().uId}`
 
 /** The player has seen enough of the poster for today. */
 export function refusePoster(): void {
   platform.storage.set(posterKey(), today())
+  platform.storage.set(posterDateKey(), todaysDate())
+}
+
+/** The weekday alone would also silence the same day of later weeks; it decides only where no date was stored. */
+function isPosterRefused(): boolean {
+  const date = platform.storage.get(posterDateKey())
+  return platform.storage.get(posterKey()) === today() && (!date || date === todaysDate())
 }
 
 /** What a player may be shown after his login, in this order. */
@@ -107,7 +116,7 @@ function activityGraph(): Promise<Open | undefined> {
           poster.startTime <= servertime &&
           servertime < poster.endTime &&
           SceneModel.funOpen(Feature.CHAOS_SECRET_AREA) &&
-          platform.storage.get(posterKey()) !== today()
+          !isPosterRefused()
         answer(isDue ? () => UIMgr.dispatch(UIEnums.ACTIVITYGRAPH, 'ACTIVITYGRAPH', poster) : undefined)
       },
       0,

@@ -1,3 +1,4 @@
+import { serialText } from '#common/PlayerAvatar.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { Label, Layout, Sprite, stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -6,12 +7,9 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
-import { int } from '#utils/num.ts'
 import { showImage } from '#utils/showImage.ts'
 
 const EXP_WIDTH = 175
-/** Of the serial number of a rare frame. */
-const DIGITS = 5
 const NAME = { x: 98, size: 20, color: '#ffffff' } as const
 
 /** Long screens have round corners and a notch. */
@@ -76,10 +74,10 @@ export function updateHead(screen: MainUI): void {
 export function updateHeadFrame({ _headFrameSkt: frame, _NoLab: label }: MainUI): void {
   const { userPicFrame, userHeadsFrameExt } = UserModel.instance
   const row = DBMgr.data.HeadsFrameDB[userPicFrame]
+  frame.node.active = !!row
   if (!row) return
-  const serial = userHeadsFrameExt ?? ''
-  label.node.active = int(serial) > 0
-  label.text = serial.padStart(DIGITS, '0')
+  label.text = serialText(userHeadsFrameExt)
+  label.node.active = label.text !== ''
   ResMgr.loadSpine(`headFrames/${row.icon}`, frame, () => frame.setAnimation(0, 'animation', true))
 }
 

@@ -4,6 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
+import { settings } from '#src/settings.ts'
 
 const RATE_STEP = 0.1
 
@@ -24,7 +25,7 @@ export function keyDown({ key }: KeyInfo): void {
 }
 
 export function hearKeys(screen: MainUI): void {
-  if (Global.isLocal && !Global.isNative) stage.canvas.on('keydown', screen.keyDown)
+  if (settings.developer && Global.isLocal && !Global.isNative) stage.canvas.on('keydown', screen.keyDown)
 }
 
 export function stopHearingKeys(screen: MainUI): void {

@@ -15,6 +15,9 @@ import { int } from '#utils/num.ts'
 
 /** Frames in a second for players; developers keep the display's. */
 const RATE = 50
+const DEVELOPER_RATE = 60
+/** For who has switched the high frame rate off. */
+const LOW_RATE = 30
 /** How often a lost request is sent again. */
 const ATTEMPTS = 10
 
@@ -58,10 +61,29 @@ export function readSettings(): void {
   Global.soundVolume = percent('VY_soundvolume', 70)
   Global.heightFrame = isOn('VY_heightframe')
   Global.summonAnimation = isOn('VY_summonanimation')
+  if (!Global.heightFrame) applyFrameRate()
   const [day, declined] = (platform.storage.get('FirstRecharge') ?? '').split('-')
   if (int(day ?? '') === new Date().getDate() && declined === '1') Global.firstrecharge = false
   const { uId } = UserModel.instance
   SceneModel.auto = platform.storage.get(`VY_auto${uId}`) === '1'
   SceneModel.auto1 = platform.storage.get(`VY_auto1${uId}`) === '1'
   SceneModel.auto2 = platform.storage.get(`VY_auto2${uId}`) === '1'
+}
+
+export function storeSettings(): void {
+  const { bgm, sound, bgmVolume, soundVolume, heightFrame, summonAnimation } = Global
+  const chosen = {
+    VY_bgm: bgm,
+    VY_sound: sound,
+    VY_bgmvolume: bgmVolume,
+    VY_soundvolume: soundVolume,
+    VY_heightframe: heightFrame,
+    VY_summonanimation: summonAnimation,
+  }
+  for (const [key, value] of Object.entries(chosen)) platform.storage.set(key, String(Number(value)))
+}
+
+export function applyFrameRate(): void {
+  const highRate = Global.isLocal ? DEVELOPER_RATE : RATE
+  stage.rate = Global.heightFrame ? highRate : LOW_RATE
 }

@@ -10,6 +10,7 @@ import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { playOnce } from '#utils/playOnce.ts'
 import { showPrice, spreadToEdges } from './looks.ts'
@@ -97,7 +98,7 @@ export class SummonResult extends UIBase {
     this.content.opacity = 0
     MsgMgr.emit('SOUND', Sound.DRAW)
     const best = Math.max(...heroes.map(({ roleId }) => DBMgr.data.RoleDB[roleId]?.quality ?? 0))
-    const effect = QUALITY_ART[best]?.draw
+    const effect = Global.summonAnimation && QUALITY_ART[best]?.draw
     const skeleton = this.need('drawSkt', Skeleton)
     const animation = best === GameEnum.RoleQualityEnum.purple ? 'animation' : 'animation2'
     if (effect) ResMgr.loadSpine(`effect/${effect}`, skeleton, () => playOnce(skeleton, animation, () => this.deal()))

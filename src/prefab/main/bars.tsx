@@ -2,6 +2,7 @@ import { fontFiles, gold, sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Btn, Knob, NameTag, Num, RedDot } from '#kit'
+import { GMTriggerButton } from '#modules/gmtools/GMTriggerButton.ts'
 import { Callout, Entrance } from './Entrance.tsx'
 import { fightButton, stripButtons } from './stripButtons.tsx'
 
@@ -45,6 +46,11 @@ export function TopLeft(): Piece {
         <label name="descLbl" size={sizes.tiny} color={text.onInk} ax={0} x={-32} y={-13} />
         <RedDot of={[196, 62]} />
       </sprite>
+      <node name="gmBtn" w={52} h={40} x={568} y={34} use={GMTriggerButton}>
+        <sprite name="mark" src={GROUND} mode="sliced" w={52} h={32} active={false}>
+          <Num text="GM" />
+        </sprite>
+      </node>
     </node>
   )
 }

@@ -9,6 +9,10 @@ export class stepLog extends Dialog {
   protected override layer = Layer.CANVAS
 
   override init(): void {
+    this.initView()
+  }
+
+  initView(): void {
     const steps = Global.stepLog.split('-')
     for (const [i, row] of rowsOf(this.need('ScrollView/view/content'), steps.length).entries()) {
       row.need('', Label).text = `${i + 1}:${steps[i]}`

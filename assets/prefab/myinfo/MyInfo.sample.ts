@@ -1,0 +1,19 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'new' },
+  {
+    name: 'grown',
+    player: { grown: true },
+    async open(wait) {
+      Http.send(11402, { name: 'WWWWWWWWWWWW' })
+      Http.send(11408, { frameId: 3 })
+      Http.send(11421, { titleId: 1 })
+      await wait()
+      UIMgr.show(UIEnums.MYINFO)
+    },
+  },
+] satisfies Sample[]

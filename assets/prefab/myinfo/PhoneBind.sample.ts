@@ -1,0 +1,18 @@
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'unbound' },
+  { name: 'check', after: root => sendTouch(root.need('main/bind')) },
+  {
+    name: 'claimed',
+    open() {
+      SceneModel.phonebind = { status: 1, lastTime: 1, awardTime: UserModel.instance.servertime / 1000 }
+      UIMgr.show(UIEnums.PHONEBIND)
+    },
+  },
+] satisfies Sample[]
