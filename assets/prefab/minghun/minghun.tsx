@@ -139,8 +139,8 @@ export default (
     <sprite src="ui/public#dk_head" mode="sliced" w={320} h={56} ax={0} x={-640} y={332} />
     <Knob name="zd_btn_zanting" src="btn_common_back" x={-596} y={330} />
     <Title on="ink" text="命魂" ax={0} x={-556} y={331} />
-    <SideButton name="btn1" src="ui/hero#btn_yxxq_genghuan" text="英雄" x={-580} y={-300} />
-    <SideButton name="btn2" src="ui/minghun1#btn_mh_shenbing" text="神兵" x={-490} y={-300} />
+    <SideButton name="btn1" src="ui/hero#btn_yxxq_genghuan" text="英雄" x={-580} y={-280} />
+    <SideButton name="btn2" src="ui/minghun1#btn_mh_shenbing" text="神兵" x={-490} y={-280} />
     <node name="anniu" x={586} y={230}>
       {['详情', '养炼', '融合'].map((caption, index) => (
         <sprite name={`btn${index + 1}`} mode="sliced" w={88} h={76} y={-84 * index} button={{ zoom: 0.97 }}>

@@ -101,7 +101,7 @@ export class HeroDetails extends Component {
     for (const [name, active] of Object.entries(shown)) this.need(name).active = active
     showAvailable(this.need('btntp'), 'label', !mustWait)
     const lastCap = rules.orderCap({ ...hero, realmLv: hero.realmLv - 1 })
-    this.need('UpReallvTip', RichText).text = DBMgr.getLang(2145 /* 三名主将达到…级后可… */, hero.realmLv ? lastCap : 0)
+    this.need('UpReallvTip', RichText).text = DBMgr.getLang(2145 /* 三名主力达到…级后可… */, hero.realmLv ? lastCap : 0)
     this.showCost(hero)
   }
 
