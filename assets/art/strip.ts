@@ -297,7 +297,7 @@ export default {
         book: { picture: medallion('book', { w: 66, color: cinnabar.deep, accent: gold.light }) },
         name: { picture: tag(cinnabar.base, { text: '支线' }), y: -36 },
       },
-      { animation: { seconds: 1.4, moves: { shine: breathe, book: bob(6) } } },
+      { animation: { seconds: 1.4, moves: { shine: breathe, book: bob(6), name: {} } } },
     ),
     guajizhandou: collage(
       'zhandou',
