@@ -1,5 +1,6 @@
 import { afterEach, expect, vi } from 'vitest'
-import { assets, memoryStorage, type Node, platform, stage } from '#engine'
+import splash from '#assets/prefab/start/Splash.tsx'
+import { assets, make, memoryStorage, type Node, platform, sources, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ReplyData } from '#koru/net/protocol.ts'
@@ -14,7 +15,9 @@ import { Turn } from '#server/Turn.ts'
 import { forgetLogin, login, logout } from '#src/dev/login.ts'
 import { passGuides } from '#src/dev/passGuides.ts'
 import { showBareScreen, showMainScreen } from '#src/dev/screens.ts'
+import { start } from '#src/start.ts'
 import type { Answer, Ask, EventName, Events, MessageId } from '#types'
+import { packDb } from '../scripts/packDb.ts'
 import { client } from './client.ts'
 import { expectSameData } from './game/inSync.ts'
 import { Link } from './game/Link.ts'
@@ -67,18 +70,21 @@ afterEach(async () => {
 export const game = {
   /** A new server and a new device, and on them a player who is set up so. Chance runs the same way every time. */
   async login(setup?: Change, { main = false, at = WEDNESDAY_NOON, edit }: Options = {}): Promise<void> {
-    if (!vi.isFakeTimers()) {
-      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] })
-    }
-    leave()
-    vi.setSystemTime(at)
-    if (!vi.isMockFunction(Math.random)) Math.random = seeded(1)
-    platform.storage = memoryStorage()
-    link = new Link()
-    knownAccounts.clear()
-    account = FIRST_ACCOUNT
+    beginAnew(at)
     onMainScreen = main
     await enter(setup, edit)
+  },
+
+  /** A new server and a new device, on which the client starts as in a browser: nobody is logged in yet. */
+  async launch(): Promise<void> {
+    beginAnew(WEDNESDAY_NOON)
+    Object.assign(platform, { launchAddress: `http://localhost/?playerId=${account}` })
+    // a client on a developer's machine logs all that it does
+    console.log = () => {}
+    sources.bytes = packDb
+    stage.canvas.add(make(splash))
+    start()
+    await game.settle()
   },
 
   /** The client forgets all but what the device has stored, and logs the same player in anew. */
@@ -185,6 +191,19 @@ export const game = {
   },
 
   takeWarnings,
+}
+
+function beginAnew(at: Date | number): void {
+  if (!vi.isFakeTimers()) {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] })
+  }
+  leave()
+  vi.setSystemTime(at)
+  if (!vi.isMockFunction(Math.random)) Math.random = seeded(1)
+  platform.storage = memoryStorage()
+  link = new Link()
+  knownAccounts.clear()
+  account = FIRST_ACCOUNT
 }
 
 function changePlayer(change: Change): void {

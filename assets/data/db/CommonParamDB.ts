@@ -201,7 +201,7 @@ const settings = {
   TENTHOUSANDLOTTERYACTIVITE_REWARD: { value: '4|100' },
   THE_MAXIMUM_NUMBER_OF_WITHDRAWALS: { value: '30' },
   THREAD_CHALLENGE_COOLING: { value: '0.3' },
-  THREAD_POWER_VERITY: { value: '20000' },
+  THREAD_POWER_VERITY: { value: '15000' },
   TIANMENQIYUAN_GIFT_ID: { value: '1' },
   TOTEMLEVEL_MAX_DIFFERENCE: { value: '3' },
   TREASURE_COMSUME: { value: '124|1' },

@@ -66,6 +66,8 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(18, '分解多余的神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.WORKSHOPYIBAO),
   place(19, '工坊合成', 0, UIEnums.WORKSHOPCOMPOSE),
   place(21, '坊市·日常', Feature.SHOP, UIEnums.SHOP),
+  { ...place(22, '英雄装备', 0, UIEnums.HEROEQUIP), guide: [['HeroEquip', StepKind.PATH, 'HeroEquip/rightpanel/infos/pulic_btn_yellow']] },
+  place(23, '英雄升星', 0, UIEnums.HEROSTARUP),
   place(27, '坊市·英雄', Feature.ARTIFACT_SHOP, UIEnums.SHOP, 7),
   place(28, '坊市·神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.SHOP, 8),
   place(50, '神器', Feature.ACTIVE_TREASURES, UIEnums.ACTIVEGUBAO),
@@ -85,10 +87,13 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(40, '古宝寻访', Feature.TREASURE_DRAW, UIEnums.GUBAOCALL),
   ...[1, 2, 3].map(tab => ({ ...place(40 + tab, '天火合成', Feature.TREASURES, UIEnums.GUBAOUPGRADEITEMCAST, tab), closeJudge: 1 })),
   purchase(44, 40),
+  place(45, '古宝炼化', Feature.TREASURE_CULTIVATION, UIEnums.GUBAO),
 
   place(70, '灵兽仙山·仙圃采集', Feature.CREATURES, UIEnums.CREATURMAINUI),
   place(71, '灵兽仙山·放生灵兽', Feature.CREATURES, UIEnums.CREATURMAINUI),
   purchase(72, 70),
   purchase(73, 71),
   purchase(74, 72),
+  place(75, '灵兽仙山', Feature.CREATURES, UIEnums.CREATURMAINUI),
+  place(76, '灵兽仙山·祀兽台', Feature.CREATURES, UIEnums.CREATURLVUP),
 ].map(row => [row.id, row]))

@@ -32,7 +32,6 @@ const grades = [
   { weight: 20, minutes: 30, clues: 40, quantity: 4, coins: 35_000 },
 ] as const
 
-const CULTIVATION = 2
 const kinds = [['stars', 1], ['occupation', 2], ['race', 3]] as const
 
 /** The tens of its id are its stars. */
@@ -47,14 +46,14 @@ function mission(id: number, name: string, prize: Pair, wants: { stars?: number;
 }
 
 export const rows: Rows<TaskDispatchRow> = Object.fromEntries([
-  mission(11, '替樵夫送信', [CULTIVATION, 600]),
+  mission(11, '替樵夫送信', [ItemEnums.EXPDAN, 600]),
   mission(12, '清扫山门', [ItemEnums.GOLD, 5]),
-  mission(13, '寻回走失的耕牛', [CULTIVATION, 800]),
-  mission(21, '巡视田庄', [CULTIVATION, 1500], { stars: 2 }),
+  mission(13, '寻回走失的耕牛', [ItemEnums.EXPDAN, 800]),
+  mission(21, '巡视田庄', [ItemEnums.EXPDAN, 1500], { stars: 2 }),
   mission(22, '渡口驱蛟', [ItemEnums.GOLD, 10], { race: 3 }),
   mission(23, '猎取山獐', [ItemEnums.PAIQIANFU, 1], { occupation: 4 }),
   mission(31, '护送商队', [ItemEnums.GOLD, 20], { occupation: 1 }),
-  mission(32, '镇守烽燧', [CULTIVATION, 4000], { occupation: 2 }),
+  mission(32, '镇守烽燧', [ItemEnums.EXPDAN, 4000], { occupation: 2 }),
   mission(33, '青丘问卜', [ItemEnums.PAIQIANFU, 2], { race: 4 }),
   mission(41, '采药昆仑', [ItemEnums.CHOUKA, 1], { stars: 3, occupation: 3 }),
   mission(42, '疏浚弱水', [ItemEnums.GOLD, 50], { stars: 3, race: 1 }),

@@ -1,0 +1,14 @@
+import type { MessageId } from '#types'
+
+/** How the player uses a feature. He does so once, as soon as it is open and he has what it takes. */
+export interface Routine {
+  /** Rows of `FunctionUnlockDB` that must be open. */
+  needs: readonly number[]
+  /** What else it waits for. */
+  isDue?(): boolean
+  /** Requests by which the server learns of it. */
+  sends: readonly MessageId[]
+  play(): Promise<void>
+}
+
+export type Routines = Record<string, Routine>

@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest'
+import { Feature } from '#enums/Feature.ts'
+import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { seeded } from '#server/chance.ts'
+import { Condition, isUnlocked } from '#server/unlock.ts'
+import { game } from '#test/game.ts'
+import { routines, tryNewFeatures, untried } from './features.ts'
+import { touchCount } from './finger.ts'
+import { attemptCheckpoint, clearMap } from './mainLine.ts'
+import { returnTo, tap, waitFor } from './player.ts'
+import { canSummonTen, summonHeroes } from './routines/summons.ts'
+import { MAIN_SCREEN, seen } from './screen.ts'
+import { earnTitle, finishStage, followTaskBar } from './tasks.ts'
+import { dressTeam, raiseTeam, teamLevel } from './team.ts'
+
+// A new account plays the whole game by taps alone. With other luck, and a line for each fight:
+// SEED=2 DIARY=1 npm test -- playthrough
+
+const { SEED, DIARY } = process.env
+const LOGIN = 'Canvas/loading/ui'
+const START = `${LOGIN}/btn_denglu_kaishiyouxi`
+const FIRST_CHAPTER = 1
+const MAX_DEFEATS = 3
+/** What a person takes longer for each touch, to read and to decide. */
+const THINKING_MS = 1.5 * SECOND_MS
+/** Whoever fights and follows the tasks uses these, so they have no routine. */
+const ON_THE_WAY: readonly number[] = [
+  Feature.AUTO_BATTLE,
+  Feature.BATTLE_SPEED,
+  Feature.MAIN_TASKS,
+  Feature.TITLES,
+  Feature.PASSIVE_SKILLS,
+  Feature.MARQUEE,
+  Feature.TREASURE_CULTIVATION,
+  ...[0, 1, 2, 3, 4, 5].map(slot => Feature.FIRST_EQUIPMENT_SLOT + slot),
+  Feature.MAIL,
+  Feature.FRIENDS,
+  Feature.CHAT,
+]
+
+const user = UserModel.instance
+
+async function logIn(): Promise<void> {
+  await game.launch()
+  if (SEED) Math.random = seeded(Number(SEED))
+  // The first tap logs the account in at the gateway, which brings the notices and the agreements.
+  await tap(START, `${LOGIN}/xieyi/dk_common_gouxuan`, START)
+  await waitFor(() => seen(MAIN_SCREEN))
+  await returnTo()
+}
+
+async function betweenFights(): Promise<void> {
+  await clearMap()
+  await tryNewFeatures()
+  await followTaskBar()
+  await dressTeam()
+  await finishStage()
+  await earnTitle()
+  if (canSummonTen()) await summonHeroes()
+}
+
+/** Features that have no windows yet open beyond the last checkpoint. */
+function builtFeatures() {
+  const last = DBMgr.checkpointIds.at(-1) ?? 0
+  return Object.values(DBMgr.data.FunctionUnlockDB).filter(
+    ({ condition, parameter }) => (parameter[condition.indexOf(Condition.CHECKPOINT)] ?? 0) <= last,
+  )
+}
+
+test('a new player gets through the main line in an evening, and uses every feature on his way', {
+  timeout: 15 * MINUTE_MS,
+}, async () => {
+  await logIn()
+  const began = user.logindata?.registerTime ?? 0
+  const minutesPlayed = () => Math.round((game.now - began + touchCount() * THINKING_MS) / MINUTE_MS)
+  const defeats: number[] = []
+  let minutesUntilAllOpen = 0
+
+  await betweenFights()
+  while (user.maxCheckpointId !== DBMgr.checkpointIds.at(-1)) {
+    const { id, name, chapterId, BattlePower } = DBMgr.data.ThreadCheckpointsDB[user.curCheckpointId]!
+    if (DIARY)
+      process.stdout.write(
+        `${minutesPlayed()} min ${name}: level ${teamLevel()}, power ${AttMgr.totalFight} of ${BattlePower}\n`,
+      )
+    await attemptCheckpoint()
+    if (user.maxCheckpointId < id) {
+      defeats.push(id)
+      expect(chapterId !== FIRST_CHAPTER && defeats.length <= MAX_DEFEATS, `defeats at ${defeats}`).toBe(true)
+      await raiseTeam(teamLevel() + 2)
+    }
+    await betweenFights()
+    if (builtFeatures().some(({ id }) => !isUnlocked(game.player, id))) minutesUntilAllOpen = minutesPlayed()
+    expect([...game.server.refusals, ...game.takeWarnings()], `after ${name}`).toEqual([])
+  }
+
+  const used = [...ON_THE_WAY, ...Object.values(routines).flatMap(({ needs }) => needs)]
+  expect({
+    featuresWithoutRoutine: builtFeatures().flatMap(({ id, name }) => (used.includes(id) ? [] : name)),
+    routinesNeverPlayed: [...untried.keys()],
+    guidedTask: user.tgId,
+    stages: game.player.notes.mainTasks.mainThreadId,
+    titles: user.maxTianDaoId,
+  }).toEqual({
+    featuresWithoutRoutine: [],
+    routinesNeverPlayed: [],
+    guidedTask: 0,
+    stages: DBMgr.taskThreadList.length,
+    titles: DBMgr.tiandaoTaskArr.length,
+  })
+  expect(minutesUntilAllOpen).toBeLessThan(150)
+  game.expectInSync()
+})
