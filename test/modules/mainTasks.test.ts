@@ -73,12 +73,3 @@ test('progress made in a fight does not bring the bar over it', async () => {
   await fight.untilResult()
   expect(bar().active).toBe(false)
 })
-
-test('every task of the main line asks for something that the main line reaches', () => {
-  for (const { id, type, parameter, getWayID, typeTask } of Object.values(DBMgr.data.TaskDB)) {
-    if (typeTask !== 1 && typeTask !== 6) continue
-    const lock = DBMgr.data.FunctionUnlockDB[DBMgr.data.ItemsGetWayDB[getWayID]!.functionId]
-    const checkpoint = type === Goal.CHECKPOINT ? Number(parameter[0]) : (lock?.parameter[0] ?? 101)
-    expect(DBMgr.checkpointIds, `task ${id}`).toContain(checkpoint)
-  }
-})

@@ -5,8 +5,9 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { seeded } from '#server/chance.ts'
-import { Condition, isUnlocked } from '#server/unlock.ts'
+import { isUnlocked } from '#server/unlock.ts'
 import { game } from '#test/game.ts'
+import { builtFeatures } from './builtFeatures.ts'
 import { routines, tryNewFeatures, untried } from './features.ts'
 import { touchCount } from './finger.ts'
 import { attemptCheckpoint, clearMap } from './mainLine.ts'
@@ -60,14 +61,6 @@ async function betweenFights(): Promise<void> {
   await finishStage()
   await earnTitle()
   if (canSummonTen()) await summonHeroes()
-}
-
-/** Features that have no windows yet open beyond the last checkpoint. */
-function builtFeatures() {
-  const last = DBMgr.checkpointIds.at(-1) ?? 0
-  return Object.values(DBMgr.data.FunctionUnlockDB).filter(
-    ({ condition, parameter }) => (parameter[condition.indexOf(Condition.CHECKPOINT)] ?? 0) <= last,
-  )
 }
 
 test('a new player gets through the main line in an evening, and uses every feature on his way', {

@@ -68,6 +68,7 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   place(21, '坊市·日常', Feature.SHOP, UIEnums.SHOP),
   { ...place(22, '英雄装备', 0, UIEnums.HEROEQUIP), guide: [['HeroEquip', StepKind.PATH, 'HeroEquip/rightpanel/infos/pulic_btn_yellow']] },
   place(23, '英雄升星', 0, UIEnums.HEROSTARUP),
+  place(24, '打开背包里的英雄碎片匣', 0, UIEnums.NEWBAG),
   place(27, '坊市·英雄', Feature.ARTIFACT_SHOP, UIEnums.SHOP, 7),
   place(28, '坊市·神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.SHOP, 8),
   place(50, '神器', Feature.ACTIVE_TREASURES, UIEnums.ACTIVEGUBAO),

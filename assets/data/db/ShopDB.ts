@@ -114,6 +114,7 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(153, [231, 50], [COIN, 6000], DAILY, 20, { limitLevel: 8 }),
   goods(154, [232, 2], [GOLD, 40], DAILY, 10, { limitLevel: 8 }),
   goods(155, [7040, 1], [GOLD, 120], DAILY, 20, { limitLevel: 8 }),
+  goods(156, [ItemEnums.GONGHUIKEJI, 20], [COIN, 8000], DAILY, 10, { limitLevel: 12 }),
   // Souls
   ...[
     goods(161, [7261, 1], [COIN, 4000], DAILY, 15),

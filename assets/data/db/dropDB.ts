@@ -38,14 +38,14 @@ export const rows: Rows<DropRow> = {
   5203: { id: 5203, droptype: 0, itemid: summonTier('orange') },
   5301: { id: 5301, droptype: 0, itemid: heroes.filter(({ weapon }) => weapon).map(hero => [weaponItem(hero), 1, 100]) },
   5302: { id: 5302, droptype: 0, itemid: [[78, 20, 100], [20500, 15, 100], [7015, 1, 100], [7023, 1, 100]] },
-  5303: { id: 5303, droptype: 0, itemid: [[227, 20, 100], [227, 40, 100], [39, 10, 100], [40001, 2000, 100], [3, 8000, 100]] },
+  5303: { id: 5303, droptype: 0, itemid: [[20, 20, 100], [20, 40, 100], [39, 10, 100], [40001, 2000, 100], [3, 8000, 100]] },
   // The heavenly gate: the great prize with its own chance behind it, seven fine prizes, and the plain ones
   5401: {
     id: 5401, droptype: 0,
     itemid: [
       [4, 1888, 0, 100],
       [5, 2, 40], [223, 2, 40], [78, 40, 40], [79, 40, 40], [20500, 30, 40], [7015, 1, 40], [7023, 1, 40],
-      [227, 50, 140], [39, 20, 140], [40001, 5000, 140], [3, 20000, 140],
+      [20, 50, 140], [39, 20, 140], [40001, 5000, 140], [3, 20000, 140],
     ],
   },
   ...Object.fromEntries(releaseDrops.map(drop => [drop.id, drop])),

@@ -58,7 +58,7 @@ export const rows: Rows<ItemsRow> = {
   },
   2: {
     id: 2, name: '修为', type: 1, quality: 2, bagType: 0, icon: 'Item_2', type2text: '货币', desc: '英雄升级所需。', param: [], effectPlay: '', quickUse: 0,
-    ItemGetWay: [1],
+    ItemGetWay: [],
   },
   3: {
     id: 3, name: '铜钱', type: 1, quality: 2, bagType: 0, icon: 'Item_3', type2text: '货币', desc: '四海通用的钱币。', param: [], effectPlay: '',
@@ -150,7 +150,7 @@ export const rows: Rows<ItemsRow> = {
   },
   39: {
     id: 39, name: '秘卷残页', type: 1, quality: 3, bagType: 0, icon: 'Item_39', type2text: '货币', desc: '研习天赋与仙盟技艺所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21],
   },
   74: {
     id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝。', param: [], effectPlay: '',
@@ -258,7 +258,7 @@ export const rows: Rows<ItemsRow> = {
   },
   227: {
     id: 227, name: '炼宝砂', type: 1, quality: 3, bagType: 0, icon: 'Item_227', type2text: '货币', desc: '淬炼古宝与神兵之砂。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1],
+    quickUse: 0, ItemGetWay: [],
   },
   228: {
     id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',
@@ -404,7 +404,7 @@ export const rows: Rows<ItemsRow> = {
   },
   11405: {
     id: 11405, name: '玄天履', type: 8, quality: 5, bagType: 6, icon: 'Equip_4_5', type2text: '装备·靴履', desc: '传自玄天，夜里隐有星光。', param: [405],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
+    effectPlay: '', quickUse: 0, ItemGetWay: [19],
   },
   11702: {
     id: 11702, name: '桃木符', type: 8, quality: 2, bagType: 6, icon: 'Equip_7_2', type2text: '装备·护符', desc: '门前桃枝削成，可避小邪。', param: [702],
@@ -420,7 +420,7 @@ export const rows: Rows<ItemsRow> = {
   },
   11705: {
     id: 11705, name: '玄天符', type: 8, quality: 5, bagType: 6, icon: 'Equip_7_5', type2text: '装备·护符', desc: '传自玄天，夜里隐有星光。', param: [705],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
+    effectPlay: '', quickUse: 0, ItemGetWay: [19],
   },
   11802: {
     id: 11802, name: '白玉佩', type: 8, quality: 2, bagType: 6, icon: 'Equip_8_2', type2text: '装备·玉佩', desc: '一块未雕的白玉，触手生温。', param: [802],
@@ -436,7 +436,7 @@ export const rows: Rows<ItemsRow> = {
   },
   11805: {
     id: 11805, name: '玄天佩', type: 8, quality: 5, bagType: 6, icon: 'Equip_8_5', type2text: '装备·玉佩', desc: '传自玄天，夜里隐有星光。', param: [805],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 19],
+    effectPlay: '', quickUse: 0, ItemGetWay: [19],
   },
   12301: {
     id: 12301, name: '青玉玦', type: 12, quality: 3, bagType: 6, icon: 'Item_12301', type2text: '佩饰', desc: '环而有缺之玉，佩之可通灵。', param: [301],

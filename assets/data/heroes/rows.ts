@@ -188,7 +188,7 @@ export function itemRows(hero: Hero): ItemsRow[] {
     type: 3,
     type2text: '英雄碎片',
     desc: `集齐${grades[hero.quality].fragments}片可召唤${name}，也用于升星。`,
-    ItemGetWay: [3, 27],
+    ItemGetWay: [24, 3, 27],
   }
   if (!weapon) return [card, fragment]
   const artifact = { id: weaponItem(hero), name: weapon.name, type: 14, type2text: '神兵', desc: weapon.story }

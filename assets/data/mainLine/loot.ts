@@ -44,11 +44,8 @@ export const seaPearl = some(23002)
 export const treasureDew = some(231)
 export const primalCrystals = some(232)
 export const treasureShards = some(7040)
-export const refiningSand = some(227)
 export const treasureMaps = some(32)
 export const jadeEssence = some(20)
-export const embers = some(16)
-export const skyfire = some(17)
 
 // Creatures
 export const eggs = some(5100)

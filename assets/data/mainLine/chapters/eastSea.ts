@@ -114,7 +114,7 @@ export const eastSea: Chapter = {
       '海面一半在沸腾，一半结着冰。九个脑袋同时发出婴儿的啼哭。',
       [wave(yecha, xuangui, jiaoren), wave(jiuying)],
       {
-        prize: Get.refiningSand(150),
+        prize: Get.jadeEssence(150),
         chest: [Get.treasureMaps(5), Get.scrollPages(60), Get.fragmentChests(2), Get.gear('blue', 'pendant')],
       },
     ),
@@ -122,7 +122,7 @@ export const eastSea: Chapter = {
       '风暴眼',
       '乌云压到了浪尖上，成群的蠃鱼乘着狂风扑向甲板。',
       [wave(yecha, luoyu, luoyu), drop(xuangui, yecha, luoyu, luoyu)],
-      { prize: Get.embers(40) },
+      { prize: Get.treasureDew(200) },
     ),
     at(
       '断锁渊',

@@ -82,10 +82,12 @@ export const qingqiu: Chapter = {
   grounds: ['sanglin', 'qingqiu', 7],
   levels: [10, 19],
   checkpoints: [
-    at('竹海入口', '金乌眼里的黑气逃进了南方的竹海。林中静得出奇，只有独脚的山臊跳来跳去。', [
-      wave(shansao, shansao, qinyuan),
-      wave(fenggui, shansao, qinyuan),
-    ]),
+    at(
+      '竹海入口',
+      '金乌眼里的黑气逃进了南方的竹海。林中静得出奇，只有独脚的山臊跳来跳去。',
+      [wave(shansao, shansao, qinyuan), wave(fenggui, shansao, qinyuan)],
+      { prize: Get.gear('green', 'boots') },
+    ),
     at(
       '毒蜂小径',
       '路旁的树一棵接一棵枯死，树皮上都留着同样的针眼。',

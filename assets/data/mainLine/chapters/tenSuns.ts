@@ -78,20 +78,24 @@ export const tenSuns: Chapter = {
       [wave(xingxing, mingshe), wave(yayu)],
       { prize: Get.summons() },
     ),
-    at('龟裂田垄', '庄稼早已枯死，饿急了的狌狌成群下山，连谷种也不肯放过。', [
-      wave(xingxing, xingxing, mingshe),
-      wave(xingxing, lili, mingshe),
-    ]),
+    at(
+      '龟裂田垄',
+      '庄稼早已枯死，饿急了的狌狌成群下山，连谷种也不肯放过。',
+      [wave(xingxing, xingxing, mingshe), wave(xingxing, lili, mingshe)],
+      { prize: Get.gear('green', 'sword') },
+    ),
     at(
       '枯河故道',
       '大河见了底，鸣蛇盘在滚烫的卵石上。它叫一声，天便又旱一分。',
       [wave(lili, mingshe, mingshe), drop(xingxing, xingxing, mingshe)],
       { chest: [Get.summons(2), Get.jade(100), Get.gear('green', 'charm')] },
     ),
-    at('啼婴荒林', '枯林深处传来婴儿的哭声。循声找去的人，都成了蛊雕的口粮。', [
-      wave(xingxing, gudiao, gudiao),
-      wave(lili, xingxing, gudiao),
-    ]),
+    at(
+      '啼婴荒林',
+      '枯林深处传来婴儿的哭声。循声找去的人，都成了蛊雕的口粮。',
+      [wave(xingxing, gudiao, gudiao), wave(lili, xingxing, gudiao)],
+      { prize: Get.gear('green', 'crown') },
+    ),
     at(
       '畴华之野',
       '旷野上散落着折断的兵器。凿齿枕盾而眠，只等下一个过路的人把它吵醒。',
@@ -116,10 +120,12 @@ export const tenSuns: Chapter = {
       [wave(lili, mingshe, gudiao), wave(xingxing, xingxing, mingshe, gudiao)],
       { prize: Get.dispatchCharms(2) },
     ),
-    at('扶桑树下', '神树高入云霄，枝头本该歇着九个太阳，如今却空空荡荡。', [
-      wave(lili, xingxing, mingshe),
-      drop(zhuyan, gudiao),
-    ]),
+    at(
+      '扶桑树下',
+      '神树高入云霄，枝头本该歇着九个太阳，如今却空空荡荡。',
+      [wave(lili, xingxing, mingshe), drop(zhuyan, gudiao)],
+      { prize: Get.gear('green', 'robe') },
+    ),
     at(
       '金乌之巢',
       '领头的金乌不肯归巢。它的眼里缠着一缕黑气，像是受了什么东西的蛊惑。',

@@ -110,7 +110,7 @@ export const youdu: Chapter = {
       '枉死城',
       '城头的白骨卒还在操练。炉中的天火千年未熄，正好用来炼宝。',
       [wave(guizu, guizu, guhuo), wave(guizu, changgui, changgui, xuanshe)],
-      { prize: Get.jadeEssence(500), chest: [Get.skyfire(10), Get.refiningSand(400), Get.fragmentChests(2)] },
+      { prize: Get.jadeEssence(500), chest: [Get.fortuneFruit(15), Get.treasureMaps(5), Get.fragmentChests(2)] },
     ),
     at(
       '业火狱',

@@ -1,0 +1,10 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import { Condition } from '#server/unlock.ts'
+
+/** Features that have no windows yet open beyond the last checkpoint. One without a row is always open. */
+export function isBuilt(feature: number): boolean {
+  const { condition = [], parameter = [] } = DBMgr.data.FunctionUnlockDB[feature] ?? {}
+  return (parameter[condition.indexOf(Condition.CHECKPOINT)] ?? 0) <= (DBMgr.checkpointIds.at(-1) ?? 0)
+}
+
+export const builtFeatures = () => Object.values(DBMgr.data.FunctionUnlockDB).filter(({ id }) => isBuilt(id))
