@@ -11,7 +11,8 @@ import { goTo, persist, returnTo, tap, tapWhileShown } from './player.ts'
 import { isInReach, main, seen } from './screen.ts'
 import { lineUp } from './team.ts'
 
-const { CHECKPOINTINFO, NEWEMBATTLE, NEWRESULT } = UIEnums
+const { CHECKPOINTINFO, NEWEMBATTLE } = UIEnums
+const FIGHT_RESULT = 10103
 /** Longer than any fight with its opening and its end. */
 const FIGHT_SECONDS = 200
 
@@ -30,9 +31,11 @@ export async function attemptCheckpoint(): Promise<void> {
   if (seen(`${CHECKPOINTINFO}:btn2`)) await tap(`${CHECKPOINTINFO}:btn2`)
   else {
     if (UIMgr.isShow(CHECKPOINTINFO)) await tap(`${CHECKPOINTINFO}:btn`)
+    const fought = game.server.asked(FIGHT_RESULT).length
+    const isOver = () => game.server.asked(FIGHT_RESULT).length > fought && !SceneModel.inGame
     await lineUp()
     await tap(`${NEWEMBATTLE}:right/btn_battle`)
-    await persist('get to the end of the fight', () => UIMgr.isShow(NEWRESULT), playCards, FIGHT_SECONDS)
+    await persist('get to the end of the fight', isOver, playCards, FIGHT_SECONDS)
   }
   await returnTo()
 }

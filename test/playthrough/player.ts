@@ -33,7 +33,6 @@ const WAY_OUT = /close|back|fanhui/i
 const CORNER = { x: 4, y: 4 }
 /** Windows that are left by another button than a cross, an arrow or the ground around them. */
 const EXITS: Partial<Record<string, string>> = {
-  [UIEnums.NEWRESULT]: 'right/btn_1',
   [UIEnums.SUMMON]: 'title/btn',
   [UIEnums.SUMMONRESULT]: 'btn1',
   [UIEnums.WEAPONSUMMONRESULT]: 'btnConfirm',

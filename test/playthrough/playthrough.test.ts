@@ -7,13 +7,13 @@ import { UserModel } from '#model/UserModel.ts'
 import { seeded } from '#server/chance.ts'
 import { isUnlocked } from '#server/unlock.ts'
 import { game } from '#test/game.ts'
+import { followTutorial } from '#test/tutorial.ts'
 import { builtFeatures } from './builtFeatures.ts'
 import { routines, tryNewFeatures, untried } from './features.ts'
 import { touchCount } from './finger.ts'
 import { attemptCheckpoint, clearMap } from './mainLine.ts'
-import { returnTo, tap, waitFor } from './player.ts'
+import { returnTo, tap } from './player.ts'
 import { canSummonTen, summonHeroes } from './routines/summons.ts'
-import { MAIN_SCREEN, seen } from './screen.ts'
 import { earnTitle, finishStage, followTaskBar } from './tasks.ts'
 import { dressTeam, raiseTeam, teamLevel } from './team.ts'
 
@@ -38,8 +38,6 @@ const ON_THE_WAY: readonly number[] = [
   Feature.TREASURE_CULTIVATION,
   ...[0, 1, 2, 3, 4, 5].map(slot => Feature.FIRST_EQUIPMENT_SLOT + slot),
   Feature.MAIL,
-  Feature.FRIENDS,
-  Feature.CHAT,
 ]
 
 const user = UserModel.instance
@@ -49,7 +47,7 @@ async function logIn(): Promise<void> {
   if (SEED) Math.random = seeded(Number(SEED))
   // The first tap logs the account in at the gateway, which brings the notices and the agreements.
   await tap(START, `${LOGIN}/xieyi/dk_common_gouxuan`, START)
-  await waitFor(() => seen(MAIN_SCREEN))
+  await followTutorial()
   await returnTo()
 }
 
