@@ -1,6 +1,6 @@
 import { cinnabar, gold, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Avatar, Backdrop, Btn, Cells, FacePanel, Knob, NameTag, Rich, Row, Small, Tab, Text } from '#kit'
+import { Avatar, Backdrop, Btn, Cells, FacePanel, field, Knob, NameTag, Rich, Row, Small, Tab, Text } from '#kit'
 import { ChatItem } from '#modules/chat/ChatItem.ts'
 import { chat } from '#modules/chat/chat.ts'
 import { LineList } from '#modules/chat/LineList.ts'
@@ -111,8 +111,7 @@ export default (
       <Small name="lb" color={text.onInk} />
     </sprite>
     <node name="shurukuang" y={INPUT_Y}>
-      <sprite src="ui/public#dk_input" mode="sliced" x={-362} w={308} h={50} />
-      <edit name="editbox" x={-362} w={284} h={42} size={sizes.body} color={text.onPaper} placeholder="点击输入" />
+      {field({ x: -362, w: 308, h: 50, placeholder: '点击输入' })}
       <Knob name="face" src="ui/main#an_zhucheng_biaoqing" x={-176} />
       <Btn name="btn" text="发送" x={-88} w={112} h={52} />
     </node>
