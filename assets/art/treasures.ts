@@ -51,6 +51,7 @@ const treasures = Object.entries<readonly [Motif, string]>({
   hunyuantaiji: ['taiji', '#39465e'],
   xirang: ['mountain', '#b08a4f'],
   xunbaoyao: ['key', '#d8b04a'],
+  zhaoxianfan: ['banner', '#8f6bd0'],
   yaochipantao: ['fruit', '#f29a8e'],
 })
 

@@ -31,7 +31,7 @@ import { isPackOnSale } from './packs.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
-    heavenlyGate: Omit<HeavenlyGateInfo, 'giftID'>
+    heavenlyGate: Omit<HeavenlyGateInfo, 'giftID'> & { wishHeroMap: object }
   }
 }
 

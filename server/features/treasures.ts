@@ -37,7 +37,7 @@ import { heldPerks } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
 
 /** A grown player's treasures have all numbers of stars, and he has yet to activate these. */
-const STILL_MISSING = [106, 107, 119, 202, 302]
+const STILL_MISSING = [106, 107, 119, 202, 302, 304]
 
 export default defineFeature({
   info: { gubaoSuiteMap: {} },

@@ -83,6 +83,31 @@ test('the trader sells a slot once, and refreshes free before he asks for gold',
   expect([owned(GOLD), client.read(`${TRADER}:cd/time`)]).toEqual([gold - 20, '4/5'])
 })
 
+test('a trader and a shop that are open at five show the goods of the new day', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(SHOP, `${SHOP}JUMP`, 7)
+  await game.open(TRADER)
+  const race = client.read(`${SHOP}:tip/lb`)
+  await game.skipTo(game.now + DAY_MS)
+  const wares = Object.values(game.player.notes.trader.shopRandomMap).map(
+    ({ id }) => DBMgr.data.itemsDB[DBMgr.data.ShopRandomDB[id]!.commodity[0]![0]]!.name,
+  )
+  expect(client.node(`${TRADER}:slots`).children.map(slot => client.read(slot.need('lb_1')))).toEqual(wares)
+  expect(client.read(`${SHOP}:tip/lb`)).not.toBe(race)
+})
+
+test.each([
+  { window: UIEnums.NEWBAG, label: 'top/lb_1', item: COIN, shown: '5000' },
+  { window: TRADER, label: 'coin/lb', item: COIN, shown: '5000' },
+  { window: WORKSHOPCOMPOSE, label: 'equip/num', item: COIN, shown: '2' },
+  { window: UIEnums.WORKSHOPYIBAO, label: 'huobi/lb', item: SHENCUI, shown: '5000' },
+])('$window follows what is bought in a window above it', async ({ window, label, item, shown }) => {
+  await game.login({ checkpoint: 610, items: { [item]: 0, 11102: 6 } })
+  await game.open(window)
+  await game.edit({ items: { [item]: 5000 } })
+  expect(client.read(`${window}:${label}`)).toBe(shown)
+})
+
 test('one-key forging pushes new pieces up the tiers, and the server takes what the box showed', async () => {
   await game.login({ items: { [COIN]: 100_000, 11102: 10, 11103: 0 } })
   const coins = -planOneKey(DBMgr.equipCompose[1]!, owned).get(COIN)!

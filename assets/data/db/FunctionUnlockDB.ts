@@ -100,7 +100,7 @@ const alongTheMainLine = [
   feature(133, '天门祈愿', after(502)),
   feature(83, '古宝炼化', after(506)),
   feature(81, '英雄商店', after(106)),
-  feature(82, '神兵工坊', after(602)),
+  feature(82, '神兵工坊', after(302)),
 ]
 
 const withHeroes = [

@@ -57,6 +57,7 @@ const heroGoods = heroes.map(hero =>
 const weaponGoods = heroes.filter(({ weapon }) => weapon).map(hero => goods(800 + (hero.id % 100), [weaponItem(hero), 1], [SHENCUI, 300], DAILY, 1))
 
 const treasureGoods = [
+  goods(139, [treasureCard(304), 1], [GOLD, 1980], ONCE, 1),
   goods(140, [ItemEnums.GUBAOJUAN, 1], [COIN, 6000], DAILY, 10),
   goods(141, [ItemEnums.YUJING, 100], [COIN, 8000], DAILY, 10),
   goods(142, [16, 10], [COIN, 8000], DAILY, 10),

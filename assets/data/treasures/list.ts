@@ -279,6 +279,15 @@ export const specials: readonly Special[] = [
     perk: dailyGift('三千年一熟', ItemEnums.EXPDAN, 8000, '经验丹'),
     lore: '离了枝头的蟠桃，仙气只留得住三天。',
   },
+  {
+    id: 304,
+    key: 'zhaoxianfan',
+    name: '招仙幡',
+    grade: 'purple',
+    gives: [hp, magicDef],
+    perk: dailyGift('群仙来朝', ItemEnums.CHOUKA, 1, '求仙令'),
+    lore: '幡角无风自动时，便有仙人正从云外赶来。',
+  },
 ]
 
 export const allTreasures: readonly Treasure[] = [...ancients, ...supremes, ...specials]

@@ -91,6 +91,7 @@ export abstract class Converter extends Workshop {
       for (const candidate of this.candidates) candidate.selected = this.isInBatch(candidate, options)
       this.showSelection()
     })
+    this.hear('COMMONITEMCHANGE', this.showPurse)
     this.restEffect()
     this.atEnd(() => this.showReward?.())
   }
@@ -99,8 +100,12 @@ export abstract class Converter extends Workshop {
     this.candidates = this.findCandidates().filter(({ item }) => unitYield(this.surplus, item) > 0)
     this.list.setDataList(this.candidates)
     this.need('empty').active = this.candidates.length === 0
-    this.need('huobi/lb', Label).text = UserModel.instance.getItemNumFormat(yieldItem(this.surplus))
+    this.showPurse()
     this.showSelection()
+  }
+
+  private showPurse(): void {
+    this.need('huobi/lb', Label).text = UserModel.instance.getItemNumFormat(yieldItem(this.surplus))
   }
 
   private get selection(): Candidate[] {

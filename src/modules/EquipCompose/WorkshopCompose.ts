@@ -15,6 +15,7 @@ export class WorkshopCompose extends Workshop {
 
   override init(): void {
     super.init()
+    this.hear('COMMONITEMCHANGE', this.updateView)
     for (const page of [1, ORNAMENT_PAGE]) this.tap(`page${page}`, () => this.jump(page))
   }
 

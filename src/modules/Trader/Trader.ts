@@ -10,6 +10,7 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -32,6 +33,9 @@ export class Trader extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     this.guochangeAuto = false
+    this.hear('COMMONITEMCHANGE', this.updateView)
+    // The server draws new wares each day, and a purchase only names the slot.
+    this.hear('UPDATEFIVECLOCK', this.requestWares)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('coin/add', () => TipMgr.itemWay(ItemEnums.COIN))
     this.tap('gold/add', () => TipMgr.itemWay(ItemEnums.GOLD))
@@ -53,18 +57,16 @@ export class Trader extends UIBase {
     this.question.need('question/lb', Label).text = DBMgr.getLang(1224 /* 是否花费…仙玉刷新商… */, count)
     this.need('cost/icon', Sprite).src = `icon/${DBMgr.row('itemsDB', item)?.icon}`
     this.need('cost/num', Label).text = count
-    const draw = this.whileOpen(this.updateView)
-    // also after a failure, which would otherwise leave the transition on the screen
-    const endTransition = this.whileOpen(this.guochang)
-    Http.track(
-      () =>
-        Http.send(11303, {}, reply => {
-          UserModel.instance.updateItem(reply.itemNumMap)
-          this.state = reply
-          draw()
-        }),
-      endTransition,
-    )
+    // The transition ends after a failure too, which would otherwise leave it on the screen.
+    Http.track(() => this.requestWares(), this.whileOpen(this.guochang))
+  }
+
+  private requestWares(): void {
+    Http.send(11303, {}, reply => {
+      UserModel.instance.updateItem(reply.itemNumMap)
+      this.state = reply
+      if (this.valid) this.updateView()
+    })
   }
 
   updateView(): void {
@@ -132,10 +134,6 @@ export class Trader extends UIBase {
   }
 }
 
-function priceOf({
-  price: [price],
-}: {
-  price: readonly (readonly (string | number)[])[]
-}): [item: number, amount: number] {
+function priceOf({ price: [price] }: Row<'ShopRandomDB'>): [item: number, amount: number] {
   return [int(price?.[0]), int(price?.[1])]
 }

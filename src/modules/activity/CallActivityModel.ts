@@ -8,7 +8,7 @@ type TaskMap = ById<{ progress: number; state: boolean | number }>
 declare module '#types' {
   interface Messages {
     /** The goals of the summon activity's current round. */
-    14089: { ask: object; answer: { taskCallHeroMap: TaskMap } }
+    14089: { ask: object; answer: { taskCallHeroMap: TaskMap | null } }
   }
 }
 
@@ -22,8 +22,8 @@ export class CallActivityModel {
   static readonly termNum = 1
 
   /** What can be claimed comes first, what has been claimed last. */
-  static getListDataArr(taskMap: TaskMap): CallTask[] {
-    const tasks = Object.entries(taskMap).flatMap(([id, { progress, state }]) => {
+  static getListDataArr(taskMap: TaskMap | null): CallTask[] {
+    const tasks = Object.entries(taskMap ?? {}).flatMap(([id, { progress, state }]) => {
       const row = DBMgr.row('activityCallDB', id)
       return row ? { ...row, progress, state: state ? has : progress >= row.parameter ? can : cannot } : []
     })

@@ -107,14 +107,16 @@ export class HeavenlyGateResult extends UIBase {
   }
 
   private on_btnSummon_tap(kind: GateKind): void {
-    const present = this.whileOpen((rewardData: RewardTipData) => {
+    const present = (rewardData: RewardTipData) => {
+      // If this window was closed before the reply, the gate below still has to show its new counters.
+      if (!this.valid) return void MsgMgr.emit('HEAVENLYGATESUMMONCALLOK')
       this.isAgainCall = true
       this.showButtons(false)
       drawResponseThen(
         rewardData,
         this.whileOpen(() => this.updateView(rewardData)),
       )
-    })
+    }
     if (!Model.wishes.length) UIMgr.show(UIEnums.HEAVENLYGATEWISHLIST)
     else if (TipMgr.checkItem(...gatePrice(kind))) Model.draw(kind, present)
   }

@@ -36,7 +36,7 @@ export class HeavenlyGateSummon extends UIBase {
   private isCooldown = false
 
   override init(): void {
-    this.hear('HEAVENLYGATEREFRESH', this.updateView)
+    this.hear('HEAVENLYGATEREFRESH', this.updateUnlessDrawing)
     this.hear('HEAVENLYGATESUMMONCALLOK', this.updateContentView)
     this.hear('HEAVENLYGATESAVETEAMWISH', this.setWishCb)
     this.hear('HEAVENLYGATEREFRESHMAIN', this.start)
@@ -71,8 +71,13 @@ export class HeavenlyGateSummon extends UIBase {
   override start(): void {
     this.request(14450, {}, reply => {
       Model.rspdData = reply
-      if (!this.isCooldown) this.updateView()
+      this.updateUnlessDrawing()
     })
+  }
+
+  /** A draw that is under way redraws the screen at its end. */
+  private updateUnlessDrawing(): void {
+    if (!this.isCooldown) this.updateView()
   }
 
   private updateView(): void {
@@ -87,7 +92,7 @@ export class HeavenlyGateSummon extends UIBase {
     this.wishPanel.need('btnGift').active = (Model.rspdData?.giftID ?? 0) > 0
     this.info.need('openTip').active = days > 0
     this.info.need('openTip/lb', Label).text = DBMgr.getLang(2321 /* …天后可许愿神兵 */, days)
-    this.mainHero = heroOfItem(Model.rspdData?.wishHeroMap[GATE_SLOTS[0]])
+    this.mainHero = heroOfItem(Model.rspdData?.wishHeroMap?.[GATE_SLOTS[0]])
     this.updateContentView()
     this.updateWishPosView()
     this.updateHasSelectedView()
@@ -103,7 +108,8 @@ export class HeavenlyGateSummon extends UIBase {
   }
 
   private updateWishPosView(): void {
-    for (const slot of GATE_SLOTS) showWish(this.wishPanel.need(`slot${slot}/view`), Model.rspdData?.wishHeroMap[slot])
+    for (const slot of GATE_SLOTS)
+      showWish(this.wishPanel.need(`slot${slot}/view`), Model.rspdData?.wishHeroMap?.[slot])
   }
 
   private updateHasSelectedView(): void {

@@ -17,7 +17,7 @@ import { artifactDay, CALL_TYPES, GATE_SLOTS, type GateKind, gatePool, giftId } 
 
 export interface HeavenlyGateInfo {
   /** A hero's card or an artifact for each slot; empty until the player has chosen. */
-  wishHeroMap: ById<number>
+  wishHeroMap: ById<number> | null
   /** Ten-draws so far. */
   tenNum: number
   /** Draws toward the guarantee. */

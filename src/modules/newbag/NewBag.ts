@@ -40,6 +40,7 @@ export class NewBag extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     this.hear('UPDATENEWBAG', this.updateView)
+    this.hear('COMMONITEMCHANGE', this.updateView)
     this.hear('NEWCREATURTIPCLOSE', egg => {
       this.updateView()
       this.hatch(egg)

@@ -116,6 +116,7 @@ export class Summon extends UIBase {
       [10606, 11301],
       [{}, {}],
       this.whileOpen(({ 606: record, 1301: shop }) => {
+        record.callWishMap ??= {}
         this._data = SummonModel.data = record
         SummonModel.shopdata = shop.shopBuyNumMap ?? {}
         UserModel.instance.summonFreeNum = record.freeRecallNum

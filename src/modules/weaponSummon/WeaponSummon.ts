@@ -1,4 +1,4 @@
-import { Label, type Node, Skeleton } from '#engine'
+import { Label, Skeleton } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -46,8 +46,7 @@ export class WeaponSummon extends UIBase {
     this.tap('info/btnResolve', () => UIMgr.show(UIEnums.WORKSHOPYIBAO, this.leave))
     this.tap('info/weaponAct', () => UIMgr.show(UIEnums.STOREACTIVITY, this.leave))
     this.tap('info/huobiItem/add', () => TipMgr.itemWay(ItemEnums.DAOYUNJINGSHI))
-    for (const [kind, button] of FORGE_BUTTONS)
-      this.tap(`info/${button}`, () => this.onDraw(kind, this.info.need(button)))
+    for (const [kind, button] of FORGE_BUTTONS) this.tap(`info/${button}`, () => this.onDraw(kind))
   }
 
   override onLoad(): void {
@@ -89,9 +88,10 @@ export class WeaponSummon extends UIBase {
     })
   }
 
-  private onDraw(kind: ForgeKind, button: Node): void {
+  /** Both buttons share one lock: a second draw would replace the first one's cards before they were seen. */
+  private onDraw(kind: ForgeKind): void {
     const forge = this.whileOpen((dropList: DropList) => this.forge(kind, dropList))
-    WeaponSummonModel.confirmDraw(kind, () => this.lockDuring(button, () => WeaponSummonModel.draw(kind, forge)))
+    WeaponSummonModel.confirmDraw(kind, () => this.lockDuring(this.info, () => WeaponSummonModel.draw(kind, forge)))
   }
 
   private forge(callState: ForgeKind, dropList: DropList): void {

@@ -113,11 +113,13 @@ export class WeaponSummonResult extends UIBase {
   }
 
   private onAgain(kind: ForgeKind, button: string): void {
-    const present = this.whileOpen((dropList: DropList) => {
+    const present = (dropList: DropList) => {
+      // If this window was closed before the reply, the forge below still has to show its new counters.
+      if (!this.valid) return void MsgMgr.emit('WEAPONSUMMONCALLOK')
       this.isAgainCall = true
       this.showButtons(false)
       drawResponseThen(this.whileOpen(() => this.reveal(dropList)))
-    })
+    }
     WeaponSummonModel.confirmDraw(kind, () => this.lockDuring(button, () => WeaponSummonModel.draw(kind, present)))
   }
 
