@@ -84,7 +84,7 @@ test('the trader sells a slot once, and refreshes free before he asks for gold',
 })
 
 test('a trader and a shop that are open at five show the goods of the new day', async () => {
-  await game.login({ grown: true }, { main: true })
+  await game.login({ checkpoint: 610 }, { main: true })
   await game.open(SHOP, `${SHOP}JUMP`, 7)
   await game.open(TRADER)
   const race = client.read(`${SHOP}:tip/lb`)

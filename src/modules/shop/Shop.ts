@@ -58,7 +58,7 @@ export class Shop extends UIBase {
     this.tap('btnFenJie', () => UIMgr.show(UIEnums.WORKSHOPYIBAO))
     this.tapRequest('refresh', this.askRefresh)
     this.hear('COMMONITEMCHANGE', this.updateHuobi)
-    this.hear('UPDATEFIVECLOCK', this.requestInfo)
+    this.hear('SHOPINFOUPDATE', this.updateView)
     this.hear('SHOPBUYTIPHANDLE', this.refreshWeapons)
   }
 
@@ -75,13 +75,9 @@ export class Shop extends UIBase {
     MsgMgr.emit('SOUND', SHOP_SOUND)
     RedMgr.bindRed(RedMgr.SHOP, this.tabButton(SHOP_TABS[0]).need('red'), UIEnums.SHOP)
     if (this.tab.tab > LAST_TAB_IN_VIEW) this.tabColumn.scrollTo('bottom', 0.1)
-    if (!ShopModel.instance.rspdData) this.requestInfo()
+    if (!ShopModel.instance.rspdData) ShopModel.instance.rqstInfoDataMap()
     this.updateView()
     this.guochang()
-  }
-
-  private requestInfo(): void {
-    ShopModel.instance.rqstInfoDataMap(this.whileOpen(this.updateView))
   }
 
   private tabButton({ tab }: ShopTab): Node {

@@ -1,3 +1,4 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
@@ -35,6 +36,8 @@ declare module '#types' {
     13753: { ask: object; answer: WeaponPage & { shopInfoResult: ShopInfo } }
   }
   interface Events {
+    /** The server has told the purchases anew: after the login, and at the start of each game day. */
+    SHOPINFOUPDATE: []
     SUMMONSHOPUPDATE: [purchase: Answer<11302>]
   }
 }
@@ -45,10 +48,10 @@ export class ShopModel {
   /** What the player bought, as the server told it; patches keep it current. */
   rspdData: ShopInfo | undefined
 
-  rqstInfoDataMap(done?: () => void): void {
+  rqstInfoDataMap(): void {
     Http.send(11301, {}, reply => {
       this.rspdData = reply
-      done?.()
+      MsgMgr.emit('SHOPINFOUPDATE')
     })
   }
 
