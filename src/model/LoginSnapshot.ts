@@ -187,7 +187,7 @@ export interface SoulRecord {
   subAttrMap: ById<number>
   initAttrNum: number
   /** A refinement that waits for the player's choice. */
-  resetSubAttrList: string[]
+  resetSubAttrList: string[] | null
   resetSubAttrMap: ById<number>
   /** Failed attempts at the next level. */
   upFailNum: number

@@ -1,5 +1,20 @@
 import { ink, sizes, text } from '#art/style.ts'
-import { Btn, Cells, Costs, Heading, Knob, Num, PageTitle, Paper, Plate, RedDot, Rich, Small, Text, Title } from '#kit'
+import {
+  Btn,
+  Cells,
+  Costs,
+  flatCurrency,
+  Heading,
+  Num,
+  PageTitle,
+  Paper,
+  Plate,
+  RedDot,
+  Rich,
+  Small,
+  Text,
+  Title,
+} from '#kit'
 import { RaceTotem } from '#modules/RaceTotem/RaceTotem.ts'
 import { RaceTotemHeroItem } from '#modules/RaceTotem/RaceTotemHeroItem.ts'
 
@@ -42,13 +57,6 @@ const attributes = (name: string, y: number) => (
   </node>
 )
 
-const purse = (n: number, x: number) => [
-  <sprite src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={x} />,
-  <sprite name={`icon${n}`} x={x - 70} />,
-  <Text on="ink" name={`lb${n}`} w={86} h={30} x={x - 4} fit="shrink" />,
-  <Knob name={`add${n}`} src="btn_common_huobijia" x={x + 68} scale={0.8} />,
-]
-
 export default (
   <node use={RaceTotem}>
     <sprite name="bg" src="imgs/bg_qiyuntuteng" blocks />
@@ -90,8 +98,8 @@ export default (
       <sprite name="full" src="ui/HeroList#bq_yxmj_manji" y={-246} />
     </Paper>
     <node name="huobi" y={330}>
-      {purse(1, 360)}
-      {purse(2, 542)}
+      {flatCurrency(1, 360)}
+      {flatCurrency(2, 542)}
     </node>
     <PageTitle text="气运图腾" />
   </node>

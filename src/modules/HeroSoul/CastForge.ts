@@ -2,6 +2,7 @@ import { Component, Label, RichText, Skeleton } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import { SOUL_SLOTS } from './kinds.ts'
 import { showSuiteBadge, soulFrame, suiteEffectText, writeColored } from './looks.ts'
 
@@ -28,13 +29,11 @@ export class CastForge extends Component {
 
   #change(): void {
     this.#isChanging = true
-    this.circle.setAnimation(0, this.#pieces === 2 ? 'zhuhun_qiehuan' : 'zhuhun_qiehuan1')
-    this.circle.setCompleteListener(() => this.#rest())
+    playOnce(this.circle, this.#pieces === 2 ? 'zhuhun_qiehuan' : 'zhuhun_qiehuan1', () => this.#rest())
   }
 
   #rest(): void {
     this.#isChanging = false
-    this.circle.setCompleteListener()
     this.circle.setAnimation(0, `zhuhun_changzhu${this.#pieces}`, true)
     this.#showSlots()
   }

@@ -4,9 +4,10 @@ import { Component, Label, RichText, stopTweens, tween } from '#engine'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
+import { playEffect } from '#modules/hero/effects.ts'
 import { EnhanceState } from './EnhanceRun.ts'
 import { MAX_SUB_ATTRIBUTES } from './kinds.ts'
-import { flash, levelText, mainValueText, playOnce, writeColored } from './looks.ts'
+import { flash, levelText, mainValueText, writeColored } from './looks.ts'
 import * as rules from './rules.ts'
 import { showAttributes, showSubRows } from './SoulPage.ts'
 
@@ -127,7 +128,7 @@ export class EnhanceSheet extends Component {
     stopTweens(level)
     level.opacity = 0
     const animation = success ? 'qianghua_chenggong' : 'qianghua_shibai'
-    this.#verdict = this.track(playOnce(this.need('statue_eff'), 'qianghua_cgsb', animation))
+    this.#verdict = this.track(playEffect('effect/qianghua_cgsb', this.need('statue_eff'), undefined, animation))
     this.#verdict.completedCallBack = () => {
       this.#showLevel(soul)
       tween(level).to(TIME.LEVEL_FADE, { opacity: 255 }).start()

@@ -8,13 +8,14 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { playEffect } from '#modules/hero/effects.ts'
 import { GrowthFrame } from '#modules/hero/frame/GrowthFrame.ts'
 import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import type { Events } from '#types'
 import type { OneFirmUpData } from './events.ts'
 import { SLOT_NAMES, SOUL_SLOTS, SoulChange, SUMMED_ATTRIBUTES } from './kinds.ts'
 import { type FilterEvent, goToSoulSource, openFilter } from './listControls.ts'
-import { playOnce, soulShareText } from './looks.ts'
+import { soulShareText } from './looks.ts'
 import { ownedSoul, wornSoul, wornSouls } from './owned.ts'
 import { requestTakeOff, requestWear } from './requests.ts'
 import { nextStep, slotOf } from './rules.ts'
@@ -253,7 +254,7 @@ export class HeroSoul extends GrowthFrame {
   #showOneKeyResult(data: OneFirmUpData): void {
     this.panel.refreshCells()
     if (data.roleId !== this.role.id) return
-    playOnce(this.infos, 'uiEft_shenhun', 'yijianjihuo1', SLOT_RING).completedCallBack = () =>
+    playEffect('effect/uiEft_shenhun', this.infos, SLOT_RING, 'yijianjihuo1').completedCallBack = () =>
       UIMgr.dispatch(UIEnums.HEROSOULONEFIRMUPDETAILS, 'HEROSOULONEFIRMUPDETAILS', data)
     this.heroSulChangeHandler()
   }

@@ -1,5 +1,6 @@
 import { Http } from '#koru/net/Http.ts'
-import { flash, playOnce } from './looks.ts'
+import { playEffect } from '#modules/hero/effects.ts'
+import { flash } from './looks.ts'
 import { PaidPage } from './PaidPage.ts'
 import { BACKTRACE } from './paidDeeds.ts'
 import { reportSoulChange } from './requests.ts'
@@ -35,7 +36,7 @@ export class SoulBacktrace extends PaidPage {
 
   #showBacktrace(): void {
     this.showCounts()
-    playOnce(this.need('xilian_changzhu'), 'huisu_gongneng', 'huisu_gongneng')
+    playEffect('effect/huisu_gongneng', this.need('xilian_changzhu'), undefined, 'huisu_gongneng')
     this.scheduleOnce(() => {
       for (const place of GLEAMS) flash(this.infos, place)
       for (const row of this.infos.need('subs').children) flash(row)

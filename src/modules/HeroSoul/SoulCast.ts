@@ -9,11 +9,12 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
+import { playEffect } from '#modules/hero/effects.ts'
 import type { Answer } from '#types'
 import { Amount } from './Amount.ts'
 import { CastForge } from './CastForge.ts'
 import { CAST_MATERIALS, CAST_QUALITIES, SOUL_SLOTS, SoulChange } from './kinds.ts'
-import { playOnce, showSuiteBadge, soulFrame } from './looks.ts'
+import { showSuiteBadge, soulFrame } from './looks.ts'
 import { sendGuarded } from './requests.ts'
 import { castCost, castGate } from './rules.ts'
 import { SoulModel } from './SoulModel.ts'
@@ -164,7 +165,7 @@ export class SoulCast extends SoulScreen {
 
   #showCast({ shareResult }: Answer<10518>): void {
     this.showCounts()
-    playOnce(this.node, 'zhuhun_gongneng', 'zhuhun_gongneng', FORGE_PLACE)
+    playEffect('effect/zhuhun_gongneng', this.node, FORGE_PLACE, 'zhuhun_gongneng')
     this.scheduleOnce(() => {
       this.#isBusy = false
       TipMgr.modifyRewardDataTip(undefined, shareResult)

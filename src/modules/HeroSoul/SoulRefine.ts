@@ -1,6 +1,7 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { flash, playOnce } from './looks.ts'
+import { playEffect } from '#modules/hero/effects.ts'
+import { flash } from './looks.ts'
 import { PaidPage } from './PaidPage.ts'
 import { REFINING } from './paidDeeds.ts'
 import { reportSoulChange, sendGuarded } from './requests.ts'
@@ -29,7 +30,7 @@ export class SoulRefine extends PaidPage {
   #refine(): void {
     const showRoll = () => {
       this.showCounts()
-      playOnce(this.need('refineEff'), 'xilian_gongneng', 'animation')
+      playEffect('effect/xilian_gongneng', this.need('refineEff'), undefined, 'animation')
       this.#afterEffect(DELAY.OFFER, () => this.#offerResult())
     }
     sendGuarded(10510, { id: this.id }, this.whileOpen(showRoll))

@@ -29,7 +29,7 @@ export class SoulRefineTip extends UIBase {
     const soul = ownedSoul(id)
     const rows = this.refined.need('subs')
     showSubAttributes(this.current.need('subs'), soul)
-    showSubAttributes(rows, soul, soul.resetSubAttrList, soul.resetSubAttrMap)
+    showSubAttributes(rows, soul, soul.resetSubAttrList ?? [], soul.resetSubAttrMap)
     for (const [k, row] of rows.children.entries()) this.#reveal(row, (k + 1) * REVEAL.interval)
     this.tapRequest('btn1', () => this.#settle(id, cb))
   }

@@ -2,10 +2,10 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
+import { playEffect } from '#modules/hero/effects.ts'
 import { EnhanceRun, EnhanceState, type EnhanceView } from './EnhanceRun.ts'
 import { EnhanceSheet } from './EnhanceSheet.ts'
 import type { Spent } from './events.ts'
-import { playOnce } from './looks.ts'
 import { SoulPage } from './SoulPage.ts'
 
 const SOUL_PLACE = { x: -276, y: 0 }
@@ -53,7 +53,7 @@ export class SoulUpgrade extends SoulPage implements EnhanceView {
   }
 
   playStep(success: boolean, played: () => void): void {
-    this.sheet.track(playOnce(this.node, 'qianghua_gongneng', success ? 'cg' : 'sb', SOUL_PLACE))
+    this.sheet.track(playEffect('effect/qianghua_gongneng', this.node, SOUL_PLACE, success ? 'cg' : 'sb'))
     this.sheet.playStep(this.soul, success, played)
   }
 

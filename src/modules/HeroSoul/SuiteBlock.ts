@@ -1,6 +1,7 @@
 import { Component, Label, type Node, RichText, Skeleton } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import { SuiteType } from './kinds.ts'
 import { roundFrame, showSuiteBadge, suiteEffectText, writeColored } from './looks.ts'
 
@@ -66,10 +67,7 @@ export class SuiteBlock extends Component {
       effect.setCompleteListener()
       effect.setAnimation(0, `yijihuo${type}`, true)
     }
-    this.scheduleOnce(() => {
-      if (!animate) return glow()
-      effect.setAnimation(0, `jihuo${type}`)
-      effect.setCompleteListener(glow)
-    })
+    // the suite may be broken again by the next frame
+    this.scheduleOnce(() => effect.node.active && (animate ? playOnce(effect, `jihuo${type}`, glow) : glow()))
   }
 }

@@ -1,4 +1,4 @@
-import { SktBase } from '#common/SktBase.ts'
+import type { SktBase } from '#common/SktBase.ts'
 import type { Attribute } from '#db/AttritubeDB.ts'
 import { Label, type Node, type Point, Sprite } from '#engine'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -6,6 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, SoulRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { playEffect } from '#modules/hero/effects.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { SLOT_NAMES, SuiteType } from './kinds.ts'
 import { isSoulLvFull, slotOf, soulItem } from './rules.ts'
@@ -112,12 +113,6 @@ export function writeColored(label: Label, words: string, color: string | undefi
   if (color) label.node.color = color
 }
 
-/** Plays an animation of an effect once, at a place in a node. */
-export function playOnce(holder: Node, effect: string, animation: string, at: Point = { x: 0, y: 0 }): SktBase {
-  const node = holder.add(SktBase.create(`effect/${effect}`, false, animation))
-  node.place(at.x, at.y)
-  return node
-}
-
 /** A gleam that runs over a row whose value has changed. */
-export const flash = (holder: Node, at?: Point): SktBase => playOnce(holder, 'qianghua_shuaxin', 'animation', at)
+export const flash = (holder: Node, at?: Point): SktBase =>
+  playEffect('effect/qianghua_shuaxin', holder, at, 'animation')

@@ -81,7 +81,7 @@ export function forecast(souls: readonly SoulRecord[], level: number): { gained:
 // Refining, backtrace and transmutation
 
 /** A refine whose result waits for the player's choice. */
-export const hasPendingRefine = (soul: SoulRecord): boolean => soul.resetSubAttrList.length > 0
+export const hasPendingRefine = (soul: SoulRecord): boolean => Boolean(soul.resetSubAttrList?.length)
 export const canRefine = (soul: SoulRecord): boolean => soul.subAttrList.length >= MAX_SUB_ATTRIBUTES
 
 export function canBacktrace({ initAttrNum, lv }: SoulRecord): boolean {

@@ -84,7 +84,7 @@ export class RaceTotem extends UIBase {
     }
     for (const [n, item] of CURRENCIES.entries()) {
       this.need(`huobi/icon${n + 1}`, Sprite).src = smallIconOf(item)
-      this.need(`huobi/lb${n + 1}`, Label).text = user.getItemNumFormat(item)
+      this.need(`huobi/lb_${n + 1}`, Label).text = user.getItemNumFormat(item)
     }
     this.showPanel()
   }

@@ -1,4 +1,5 @@
 import { type Node, Skeleton } from '#engine'
+import { playOnce } from '#utils/playOnce.ts'
 
 // The lights of a new star: over the treasure, then over its bonus, and last on the star itself.
 
@@ -17,21 +18,19 @@ export function playStarEffect(window: Node, star: number): void {
     const stars = window.need('right/upStarGroup/stars1')
     const slot = stars.children[(star - 1) % PER_COLOUR]
     window.need(path).place(stars.x + (slot?.x ?? 0), stars.y)
-    playOnce(window.need(path), animation)
+    flash(window.need(path), animation)
   }
-  playOnce(window.need(LIGHTS.cost), '1')
-  playOnce(window.need(LIGHTS.treasure), '1', () => playOnce(window.need(LIGHTS.bonus), '1', lightStar))
+  flash(window.need(LIGHTS.cost), '1')
+  flash(window.need(LIGHTS.treasure), '1', () => flash(window.need(LIGHTS.bonus), '1', lightStar))
 }
 
 export function stopStarEffect(window: Node): void {
   for (const path of Object.values(LIGHTS)) window.need(path).active = false
 }
 
-function playOnce(light: Node, animation: string, done?: () => void): void {
-  const skeleton = light.need('', Skeleton)
-  light.active = true
-  skeleton.setAnimation(0, animation, false)
-  skeleton.setCompleteListener(() => {
+/** A light shows only while it plays. */
+function flash(light: Node, animation: string, done?: () => void): void {
+  playOnce(light.need('', Skeleton), animation, () => {
     light.active = false
     done?.()
   })

@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -21,9 +22,7 @@ import { Purses } from './prices.ts'
 import { dailyDrawLimit, drawPrice, freeDrawsLeft, TEN_DRAWS } from './rules.ts'
 import { TreasureSound } from './sounds.ts'
 import { Page, TreasurePage } from './TreasurePage.ts'
-import { TimedLock } from './timers.ts'
 
-const REPLY_TIMEOUT_MS = 3000
 const PILLAR_SECONDS = 0.86
 /** Of `PrivilegeExhibitionDB`. */
 const PRIVILEGE_ROW = 2
@@ -107,7 +106,7 @@ export class GubaoCall extends TreasurePage {
     }
     const isFree = isSingle && freeDrawsLeft(this._data) > 0
     if (!isFree && !TipMgr.checkItem(...priceOf(times))) return
-    this._isCalling.hold(REPLY_TIMEOUT_MS)
+    this._isCalling.hold(TimedLock.REPLY_MS)
     const takeResult = (result: DrawResult) => {
       UserModel.instance.updateItem(result.itemNumMap)
       RedMgr.updateRed(RedMgr.GUBAOSUITE)

@@ -1,5 +1,6 @@
 import { RichText } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -15,9 +16,6 @@ import { showEmblem, showOptional } from './parts.ts'
 import { Purses } from './prices.ts'
 import { StarUp } from './StarUp.ts'
 import { skillAt, skillWithRise } from './skills.ts'
-import { TimedLock } from './timers.ts'
-
-const REPLY_TIMEOUT_MS = 3000
 
 /** Raises the star of an ancient treasure. Both of its tabs show the same panel. */
 export class GubaoCultivate extends UIBase {
@@ -96,7 +94,7 @@ export class GubaoCultivate extends UIBase {
 
   private onLianhua(): void {
     if (!this.starUp.check()) return
-    this._mask.hold(REPLY_TIMEOUT_MS)
+    this._mask.hold(TimedLock.REPLY_MS)
     this.starUp.send(() => {
       AttMgr.updateFight()
       if (!this.valid) return

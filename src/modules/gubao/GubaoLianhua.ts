@@ -1,6 +1,7 @@
 import { RichText } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -14,7 +15,7 @@ import { Purses } from './prices.ts'
 import { StarUp } from './StarUp.ts'
 import { skillAt } from './skills.ts'
 import { TreasureSound } from './sounds.ts'
-import { afterGameTime, TimedLock } from './timers.ts'
+import { afterGameTime } from './timers.ts'
 
 const LOCK_MS = 2000
 const DONE_SOUND_SECONDS = 2.3

@@ -1,5 +1,6 @@
 import { Label, type Node, RichText, ScrollView, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -20,7 +21,6 @@ import { PriceSlots, Purses } from './prices.ts'
 import { raiseLevel } from './requests.ts'
 import { levelPrice } from './rules.ts'
 import { StarUp } from './StarUp.ts'
-import { TimedLock } from './timers.ts'
 
 /** How long the mask waits for a reply, and how many seconds the effect then takes. */
 const INFUSION = { timeoutMs: 2000, seconds: 1 }

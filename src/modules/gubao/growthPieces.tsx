@@ -1,7 +1,7 @@
 // Pieces of the windows in which treasures grow. Those that yield a list put their nodes straight into the node around them.
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Currency, ItemCell, Knob, RedDot, Stars, Text } from '#kit'
+import { Btn, Currency, flatCurrency, ItemCell, RedDot, Stars, Text } from '#kit'
 import { STEP_OFFSET } from './growthParts.ts'
 
 const ROW = { kind: 'row', across: 'center', resize: true } as const
@@ -106,16 +106,7 @@ export function GrowthTabs(props: NodeProps): Piece {
 /** For `Purses`; x is the middle of the last one. The parts of a `flat` bar lie numbered in the bar itself. */
 export function PurseBar({ count = 2, flat = false, ...rest }: NodeProps & { count?: number; flat?: boolean }): Piece {
   const purse = (place: number, x: number) =>
-    flat ? (
-      [
-        <sprite name={`bg${place}`} src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={x} />,
-        <sprite name={`icon${place}`} x={x - 70} />,
-        <Text on="ink" name={`lb_${place}`} x={x - 4} />,
-        <Knob name={`add${place}`} src="btn_common_huobijia" x={x + 68} scale={0.8} />,
-      ]
-    ) : (
-      <Currency name={`huobi${place}`} x={x} />
-    )
+    flat ? flatCurrency(place, x) : <Currency name={`huobi${place}`} x={x} />
   return (
     <node name="huobi" {...rest}>
       {Array.from({ length: count }, (_, index) => purse(index + 1, 190 * (index + 1 - count)))}

@@ -1,42 +1,7 @@
-import type { Component, Node } from '#engine'
-import { Lifetime } from '#koru/ticker/Lifetime.ts'
+import type { Component } from '#engine'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
-import type { TimerId } from '#koru/ticker/TimeMgr.ts'
 
 /** Runs after so many seconds of game time, unless its owner is gone by then. */
 export function afterGameTime(owner: Component, seconds: number, run: () => void): void {
   TickerMgr.setTimeout(seconds, () => owner.valid && run())
-}
-
-/** A lock that lifts itself, so that a lost reply never leaves a window dead. While it holds, `mask` shows. */
-export class TimedLock {
-  readonly #timers: Lifetime
-  readonly #mask: Node | undefined
-  #timer: TimerId | undefined
-  #isHeld = false
-
-  constructor(owner: Node, mask?: Node) {
-    this.#timers = owner.use(Lifetime)
-    this.#mask = mask
-  }
-
-  get isHeld(): boolean {
-    return this.#isHeld
-  }
-
-  /** Without a time it holds until it is released. */
-  hold(milliseconds?: number): void {
-    this.#set(true)
-    if (milliseconds) this.#timer = this.#timers.after(milliseconds, () => this.release())
-  }
-
-  release(): void {
-    this.#set(false)
-  }
-
-  #set(isHeld: boolean): void {
-    this.#timers.cancel(this.#timer)
-    this.#isHeld = isHeld
-    if (this.#mask) this.#mask.active = isHeld
-  }
 }

@@ -26,9 +26,9 @@ export const HeroEffect = {
 /** The attributes that the sheets of a hero show. */
 export const BASIC_ATTRIBUTES = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
 
-/** Plays an effect once, at a place in a node. */
-export function playEffect(path: string, holder: Node, { x, y }: Point): SktBase {
-  const effect = holder.add(SktBase.create(path))
+/** Adds an effect to a node, at a place or in its middle. It plays once and removes itself. */
+export function playEffect(path: string, holder: Node, { x, y }: Point = { x: 0, y: 0 }, animation = ''): SktBase {
+  const effect = holder.add(SktBase.create(path, false, animation))
   effect.place(x, y)
   return effect
 }

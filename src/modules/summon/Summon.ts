@@ -9,6 +9,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ReplyData } from '#koru/net/protocol.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
@@ -34,7 +35,6 @@ import { SummonMenu } from './SummonMenu.ts'
 import { SummonModel } from './SummonModel.ts'
 import { SummonRefreshType } from './SummonRefreshType.ts'
 import { nextTrendHero, showCallTasks, showPrivilege } from './sidePanels.ts'
-import { TimedLock } from './TimedLock.ts'
 import { pullsUntilUnlocked, type SlotNumber, showWishSlots, wishCaption } from './wishSlots.ts'
 
 const OPENING_SOUND = 1104
@@ -48,7 +48,7 @@ const CAPTION_MARGIN = 150
 export class Summon extends UIBase {
   private readonly store = this.need('weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly privilegeExhibitionTb = DBMgr.data.PrivilegeExhibitionDB[1]
-  private readonly _callBtnEnable = new TimedLock()
+  private readonly _callBtnEnable = new TimedLock(this.node)
   /** The same object as the model's, once this window has got it. */
   private _data: SummonData | undefined
 
@@ -195,22 +195,22 @@ export class Summon extends UIBase {
   // --- pulls
 
   private onPull(isTen: boolean): void {
-    if (!this._data || !this._callBtnEnable.isOpen) return
+    if (!this._data || this._callBtnEnable.isHeld) return
     confirmPull(isTen, () => {
-      this._callBtnEnable.close()
+      this._callBtnEnable.hold(TimedLock.REPLY_MS)
       sendPull(
         isTen,
         this.whileOpen(reply => this.showResult(reply, isTen)),
-        () => this._callBtnEnable.open(),
+        () => this._callBtnEnable.release(),
       )
     })
   }
 
   private showResult(reply: PullReply, isTen: boolean): void {
-    this._callBtnEnable.stopTimer()
+    this._callBtnEnable.hold()
     if (!isTen) announcePull(reply)
     const goOn = () => {
-      this._callBtnEnable.open()
+      this._callBtnEnable.release()
       announcePull(reply)
     }
     const heroes = reply.shareResult.addHeroRetList ?? []

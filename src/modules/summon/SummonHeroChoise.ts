@@ -2,6 +2,7 @@ import { Label, RichText } from '#engine'
 import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -15,7 +16,6 @@ import { CHOICE_POOL } from './rules.ts'
 import type { ChoiceEntry } from './SummonHeroChoiseItem.ts'
 import { SummonModel } from './SummonModel.ts'
 import { SummonRefreshType } from './SummonRefreshType.ts'
-import { TimedLock } from './TimedLock.ts'
 
 /** Heroes who can gain no more stars come last. */
 const rankOf = (hero: number) => hero + (SceneModel.isRoleMaxStarLv(hero) ? 10_000_000 : 0)
@@ -25,7 +25,7 @@ export class SummonHeroChoise extends UIBase {
   private readonly list = this.need('ScrollView', UIScrollView)
   private readonly filter = new OccupationFilter(this.need('fenlan'), () => this._onTypeBtn())
   private readonly pool = SummonModel.getHeroCallPool(CHOICE_POOL).sort((a, b) => rankOf(a) - rankOf(b))
-  private readonly _onclickEnable = new TimedLock()
+  private readonly _onclickEnable = new TimedLock(this.node)
   private record: Pick<SummonData, 'callSelectionNum'> = { callSelectionNum: 0 }
   private entries: ChoiceEntry[] = []
   private _chooseID = 0
@@ -80,15 +80,15 @@ export class SummonHeroChoise extends UIBase {
   }
 
   private _onGetBtn(): void {
-    if (!this._onclickEnable.isOpen || !this.isDue) return
+    if (this._onclickEnable.isHeld || !this.isDue) return
     if (!this._chooseID) {
       TipMgr.langTip(1743 /* 请先选择一位英雄 */)
       return
     }
-    this._onclickEnable.close()
+    this._onclickEnable.hold(TimedLock.REPLY_MS)
     Http.send(10610, { heroId: this._chooseID }, ({ itemNumMap, shareResult }) => {
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
-      this._onclickEnable.open()
+      this._onclickEnable.release()
       this.record.callSelectionNum -= SummonModel.callChoiceHeroCondition
       MsgMgr.emit(MsgEnums.SUMMOMREFRESH, SummonRefreshType.GETHERO, this.record.callSelectionNum)
       if (!this.valid) return

@@ -1,7 +1,6 @@
 import { costColor } from '#common/costs.ts'
 import { HuoBi } from '#common/HuoBi.ts'
 import { ItemView } from '#common/ItemView.ts'
-import { SktBase } from '#common/SktBase.ts'
 import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -14,7 +13,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { isMainHero } from '#managers/red/heroes.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Pair } from '#model/db.ts'
-import { HeroSound } from '#modules/hero/effects.ts'
+import { HeroSound, playEffect } from '#modules/hero/effects.ts'
 import type { Role } from '#modules/hero/heroLooks.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { int } from '#utils/num.ts'
@@ -31,6 +30,7 @@ declare module '#types' {
 const NEED_COLORS = { enough: '#629b19', short: '#c24f4f' }
 /** The values stand in the middle, or further left beside those of the next order. */
 const VALUES_X = { alone: 76, breaking: 0 }
+const EFFECT_PLACE = { x: -2, y: 25 }
 const CHIME_DELAY = 1.5
 const BUTTONS = { btn: Enhance.LEVEL, one: Enhance.ALL_LEVELS, btntp: Enhance.ORDER }
 
@@ -121,7 +121,7 @@ export class YibaoQiangHua extends UIBase {
     this.#hasChanged = true
     this.updateView()
     const animation = `zhuling${(this.#effects++ % 2) + 1}`
-    this.node.add(SktBase.create('effect/uiEft_gubao_lhzl', false, animation)).place(-2, 25)
+    playEffect('effect/uiEft_gubao_lhzl', this.node, EFFECT_PLACE, animation)
     if (kind === Enhance.ORDER) {
       UIMgr.dispatch(UIEnums.YIBAOTUPOTIP, 'YIBAOTUPOTIP', this.#role)
       return

@@ -6,6 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { isMainHero } from '#managers/red/heroes.ts'
 import type { WeaponRecord, WeaponRefitRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import { setRedDotImgByType } from '#utils/redDot.ts'
 import { starRowOf } from './rules.ts'
 
@@ -46,9 +47,7 @@ export function showBadge(button: Node, isOn: boolean, hero: number): void {
 
 /** Plays the opening of a result's light, and then keeps it glowing. */
 export function playResult(light: Skeleton, opening: string, loop: string, opened?: () => void): void {
-  light.setAnimation(0, opening, false)
-  light.setCompleteListener(() => {
-    light.setCompleteListener(undefined)
+  playOnce(light, opening, () => {
     light.setAnimation(0, loop, true)
     opened?.()
   })

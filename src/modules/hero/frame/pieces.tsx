@@ -1,6 +1,6 @@
 import { ink, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Cells, Knob, PageTitle, Paper, Plate, RedDot, Stars, Text } from '#kit'
+import { Cells, flatCurrency, PageTitle, Paper, Plate, RedDot, Stars, Text } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { HeroViewListItem } from '../HeroViewListItem.ts'
 import { NameTablet } from '../pieces.tsx'
@@ -160,18 +160,9 @@ function WeaponButton(): Piece {
 }
 
 export function CurrencyBar({ places }: { places: number }): Piece {
-  const purse = (place: number) => {
-    const x = 545 - 182 * (places - 1 - place)
-    return [
-      <sprite src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={x} />,
-      <sprite name={`icon${place}`} x={x - 68} />,
-      <Text on="ink" name={`lb_${place}`} w={96} h={30} x={x} fit="shrink" />,
-      <Knob name={`add${place}`} src="btn_common_huobijia" x={x + 68} scale={0.8} />,
-    ]
-  }
   return (
     <node name="huobi" y={326}>
-      {Array.from({ length: places }, (_, place) => purse(place))}
+      {Array.from({ length: places }, (_, place) => flatCurrency(place, 545 - 182 * (places - 1 - place)))}
     </node>
   )
 }

@@ -1,4 +1,5 @@
 import { type Node, Skeleton, stopTweens, tween } from '#engine'
+import { playOnce } from '#utils/playOnce.ts'
 
 /** A card waits for the light behind it to open. */
 const DELAY = 0.16
@@ -12,6 +13,5 @@ export function growCard(card: Node, { scale, opacity }: { scale: number; opacit
 }
 
 export function flashCard(card: Node): void {
-  card.need('effect').active = true
-  card.need('effect', Skeleton).setAnimation(0, 'chongzhuwc', false)
+  playOnce(card.need('effect', Skeleton), 'chongzhuwc')
 }
