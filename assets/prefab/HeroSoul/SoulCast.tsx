@@ -30,7 +30,9 @@ const recipe = () => (
       {[1, 2, 3, 4].map(place => (
         <SuiteBadge name={`kuang${place}`} size={64} x={112 * place - 280} y={11} button>
           <Text name="name" size={sizes.small} y={-44} />
-          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_kuangxuan" mode="sliced" w={74} h={74} />
+          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_kuangxuan" mode="sliced" w={74} h={74}>
+            <sprite src="ui/HeroSoul#dk_shenhun_gouxuan" x={34} y={20} scale={0.8} />
+          </sprite>
         </SuiteBadge>
       ))}
     </node>
@@ -73,7 +75,7 @@ export default (
         {CounterEnds({ y: -200 })}
         <Btn name="btn_zhuhun" w={260} y={-264}>
           <label name="lb" text="铸魂" size={sizes.large} bold color={text.onInk} outline={gold.deep} x={-66} y={2} />
-          <sprite src="ui/public#dk_purse" mode="sliced" w={124} h={36} x={46} y={2} />
+          <sprite src="ui/HeroSoul#dk_shenhun_jiage" mode="sliced" w={124} h={36} x={46} y={2} />
           <Cost size={sizes.large} x={46} y={2} />
         </Btn>
       </Paper>
