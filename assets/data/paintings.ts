@@ -61,10 +61,10 @@ const mythEntries = Object.entries(myths).map(([key, { title, checkpoint, text }
   paintText: text,
 }))
 
-/** The scenes that have an id of their own can be replayed: a closing once its chapter is passed, others after its first fight. */
+/** Scenes with an id and a ground of their own can be replayed: a closing once its chapter is passed, others after its first fight. */
 const chapterEntries = chapters.flatMap(({ name, checkpoints }, index) => {
   const chapter = index + 1
-  const scenes = mainStory.filter(({ id = 0 }) => Math.floor(id / IDS_PER_CHAPTER) === chapter)
+  const scenes = mainStory.filter(({ id = 0, ground }) => ground && Math.floor(id / IDS_PER_CHAPTER) === chapter)
   return scenes.map(({ id = 0, name: paintTitle }, place) => ({
     unlockType: UnlockRule.CHECKPOINT,
     paintCondition: chapter * 100 + (id % IDS_PER_CHAPTER < CLOSING ? 1 : checkpoints.length),
@@ -139,11 +139,7 @@ export const paintingRows = [
   ...parts,
   // a blank frame fills the myths' second row
   ...entries(godPicture, [...mythEntries, {}]),
-  ...entries(zandorStory, [
-    ...(mainStory[0]?.id === 1 ? [prologueEntry] : []),
-    ...chapterEntries,
-    { chapter: chapters.length + 1, tabView: 1 },
-  ]),
+  ...entries(zandorStory, [prologueEntry, ...chapterEntries, { chapter: chapters.length + 1, tabView: 1 }]),
   ...entries(monsterMagazine, monsterEntries),
   ...entries(godGraph, weaponEntries),
 ]

@@ -8,13 +8,13 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
-import { GuideAction } from '#managers/guide/kinds.ts'
+import { FORCED_CHAIN, GuideAction } from '#managers/guide/kinds.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from '#test/scene/fight.ts'
 import { claimBoxes } from '../modules/hangup/strip.ts'
 
-const sideSteps = Object.values(guides).filter(({ type }, _, [first]) => type !== first?.type)
+const sideSteps = Object.values(guides).filter(({ type }) => type !== FORCED_CHAIN)
 const overlay = () =>
   client.node('Canvas/MainUI').children.findLast(node => node instanceof UnforceGuide || node instanceof RectGuide)
 

@@ -64,9 +64,9 @@ export const sideGuideRows: readonly GuideRow[] = [
   guide(Feature.ACTIVE_TREASURES, `${stress('神器')}现世了，快去看看。`, [
     frame(
       'ActiveGuBao/scrollView',
-      [836, 328, 0, 162],
+      [836, 650],
       `布阵时带上一件${stress('神器')}。消除技能卡攒满灵力，就能祭出它。`,
-      [0, -70],
+      [600, 0],
     ),
   ]),
   guide(Feature.TRADER, `${stress('云游商人')}的船靠岸了。`, [
@@ -113,7 +113,7 @@ export const sideGuideRows: readonly GuideRow[] = [
       'CreaturMainUI/btnPeiYu',
       [270, 270],
       `先在背包里${stress('孵化')}灵兽蛋，再来祀兽台喂养。布阵时可以带上它。`,
-      [0, -190],
+      [-380, -120],
     ),
   ]),
 ].flat()
