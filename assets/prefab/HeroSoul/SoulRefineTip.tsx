@@ -18,6 +18,8 @@ const panel = (name: string, title: string, x: number) => (
 export default (
   <node use={SoulRefineTip}>
     <Backdrop />
+    {/* it opens over a bright window */}
+    <Backdrop name="shade" blocks={false} />
     <Title on="ink" text="请选择需要的属性" size={sizes.banner} y={250} />
     {panel('info1', '当前属性', -260)}
     {panel('info2', '洗练后', 260)}

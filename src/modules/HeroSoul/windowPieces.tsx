@@ -266,6 +266,8 @@ export function Result({ title, children, ...rest }: NodeProps & { title: string
   return (
     <node {...rest}>
       <Backdrop />
+      {/* it opens over a bright window */}
+      <Backdrop name="shade" blocks={false} />
       <sprite src={`ui/HeroSoul#${title}`} y={308} />
       {children}
       <Text on="ink" text="点击任意处继续" y={-324} />
