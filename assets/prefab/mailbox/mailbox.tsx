@@ -70,7 +70,7 @@ export default (
       <Paper w={640} h={552} x={198} y={-22} />
       <Empty text="暂时还没有邮件哦~" x={198} />
       <node name="neirong" x={198} active={false}>
-        <Title size={sizes.large} y={218} w={LETTER_WIDTH} h={34} fit="clip" />
+        <Title size={sizes.large} align="left" y={218} w={LETTER_WIDTH} h={34} fit="clip" />
         <Line w={LETTER_WIDTH} y={186} />
         <List name="letter" w={LETTER_WIDTH} h={LETTER.height} y={38} flow={false}>
           <Rich name="body" atlas="ui/faces" w={LETTER_WIDTH} ay={1} />

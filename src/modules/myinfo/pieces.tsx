@@ -1,5 +1,6 @@
+import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Knob, RedDot, Small, Text } from '#kit'
+import { Knob, RedDot, Text } from '#kit'
 
 export const art = (frame: string) => `ui/PlayerInfo1#${frame}`
 
@@ -17,7 +18,7 @@ export function AccountButton({ name, caption }: { name: string; caption: string
 export function NoTitle(props: NodeProps): Piece {
   return (
     <sprite name="noTitle" src="ui/public#dk_purse" mode="sliced" w={110} h={30} {...props}>
-      <Small on="ink" text="暂无称号" />
+      <Text on="ink" size={sizes.small} text="暂无称号" />
     </sprite>
   )
 }

@@ -1,12 +1,16 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { MyOrnamentChange } from '#modules/myinfo/MyOrnamentChange.ts'
+import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { watchChannel } from './channel.ts'
 
 const { MYINFO, MYORNAMENTCHANGE: WARDROBE } = UIEnums
 const INFO = `${MYINFO}:wanwanjiaxinxi`
@@ -92,4 +96,37 @@ test('only what is owned can be worn, and a frame for a week comes off for good'
   await game.skipTo(game.now + 4 * DAY_MS)
   expect(Object.keys((await game.ask(11407)).headsFrameMap ?? {})).toEqual([`${Frame.PLAIN}`])
   expect(UserModel.instance.userPicFrame).toBe(0)
+})
+
+test('a secret frame is listed only once it is owned, and then before those that are not', async () => {
+  await game.login()
+  const secret = DBMgr.data.HeadsFrameDB[Frame.FOR_A_WEEK]!
+  secret.show = 1
+  onTestFinished(() => void Object.assign(secret, { show: 0 }))
+  const listed = async () => {
+    await game.open(WARDROBE)
+    await game.tap(`${WARDROBE}:topTabs/btn1`)
+    await game.tap(`${WARDROBE}:pulic_btn_close`)
+    return MyOrnamentChange.headsFramesTbArr.map(({ id }) => id)
+  }
+  expect(await listed()).toEqual([Frame.PLAIN, Frame.CLOUD, Frame.NUMBERED])
+  await game.edit({ checkpoint: 105 })
+  expect(await listed()).toEqual([Frame.PLAIN, Frame.FOR_A_WEEK, Frame.CLOUD, Frame.NUMBERED])
+})
+
+test('a store review on iOS sees neither gift codes, customer service nor phone binding', async () => {
+  await game.login()
+  watchChannel()
+  Object.assign(Global, { audit: true, isIOS: true })
+  onTestFinished(() => void Object.assign(Global, { audit: false, isIOS: false }))
+  await game.open(MYINFO)
+  MsgMgr.emit('REQUESTCALLBACK', true, { status: 1 })
+  expect(client.texts(client.node(`${INFO}/btns`))).toEqual([
+    '公告',
+    '用户中心',
+    '切换服务器',
+    '设置',
+    '信息共享',
+    '隐私政策',
+  ])
 })
