@@ -14,7 +14,7 @@ import { ensure } from './refusal.ts'
 import { Condition } from './unlock.ts'
 
 /** A grown player has something left to do everywhere: levels to gain, checkpoints to pass, heroes to find. */
-const GROWN = { day: 15, level: 45, heroLevel: 35, checkpointsLeft: 2, heroesLeft: 2 } as const
+const GROWN = { day: 15, level: 45, heroLevel: 45, checkpointsLeft: 2, heroesLeft: 2 } as const
 const GROWN_BAG = { mainCurrency: 5_000_000, currency: 20_000, other: 200 } as const
 const MAIN_CURRENCIES: readonly number[] = [ItemEnums.HEROEXP, ItemEnums.EXPDAN, ItemEnums.COIN, ItemEnums.GOLD]
 

@@ -51,7 +51,8 @@ test('levels and a break give the hero what the windows promise, and the power f
   await game.tap(popup.need('blackBg'))
   await game.tap(window.need('pulic_btn_close'))
   expect(shownAttack()).toBe(216)
-  expect(attack() - before).toBeGreaterThanOrEqual(216 - shownBefore)
+  // The hero's attack is rounded down once more.
+  expect(attack() - before).toBeGreaterThanOrEqual(216 - shownBefore - 1)
   expect(AttMgr.totalFight).toBeGreaterThan(power)
   game.expectInSync()
 })

@@ -7,6 +7,9 @@ import { MAIN_SCREEN, main, seen } from './screen.ts'
 
 // The player reads every story and does whatever a guide asks. He knows no row of either, only what they put on the screen.
 
+/** Seconds that he takes in what a hint has led him to; the guide's next step comes meanwhile. */
+const LOOK_AROUND = 1.5
+
 /** Side stories and a guide's frame go on at any tap; the formation editor has a hand of its own. */
 function sideLead(): Point | undefined {
   const takesAnyTap = seen(`${UIEnums.SUBPLOT}:bg`) ?? seen(main('RectGuide'))
@@ -26,6 +29,6 @@ export async function followGuidance(): Promise<boolean> {
 export async function followHint(): Promise<boolean> {
   const ring = seen(MAIN_SCREEN)?.children.find(node => node instanceof UnforceGuide && node.opacity > 0)
   if (!ring) return false
-  await touch(ring.toWorld())
+  await touch(ring.toWorld(), LOOK_AROUND)
   return !ring.valid
 }

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { Feature } from '#enums/Feature.ts'
 import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -9,8 +8,9 @@ import { isUnlocked } from '#server/unlock.ts'
 import { game } from '#test/game.ts'
 import { followTutorial } from '#test/tutorial.ts'
 import { builtFeatures } from './builtFeatures.ts'
-import { routines, tryNewFeatures, untried } from './features.ts'
+import { tryNewFeatures } from './features.ts'
 import { touchCount } from './finger.ts'
+import { leftUndone } from './leftUndone.ts'
 import { attemptCheckpoint, clearMap } from './mainLine.ts'
 import { returnTo, tap } from './player.ts'
 import { canSummonTen, summonHeroes } from './routines/summons.ts'
@@ -27,18 +27,6 @@ const FIRST_CHAPTER = 1
 const MAX_DEFEATS = 3
 /** What a person takes longer for each touch, to read and to decide. */
 const THINKING_MS = 1.5 * SECOND_MS
-/** Whoever fights and follows the tasks uses these, so they have no routine. */
-const ON_THE_WAY: readonly number[] = [
-  Feature.AUTO_BATTLE,
-  Feature.BATTLE_SPEED,
-  Feature.MAIN_TASKS,
-  Feature.TITLES,
-  Feature.PASSIVE_SKILLS,
-  Feature.MARQUEE,
-  Feature.TREASURE_CULTIVATION,
-  ...[0, 1, 2, 3, 4, 5].map(slot => Feature.FIRST_EQUIPMENT_SLOT + slot),
-  Feature.MAIL,
-]
 
 const user = UserModel.instance
 
@@ -88,20 +76,8 @@ test('a new player gets through the main line in an evening, and uses every feat
     expect([...game.server.refusals, ...game.takeWarnings()], `after ${name}`).toEqual([])
   }
 
-  const used = [...ON_THE_WAY, ...Object.values(routines).flatMap(({ needs }) => needs)]
-  expect({
-    featuresWithoutRoutine: builtFeatures().flatMap(({ id, name }) => (used.includes(id) ? [] : name)),
-    routinesNeverPlayed: [...untried.keys()],
-    guidedTask: user.tgId,
-    stages: game.player.notes.mainTasks.mainThreadId,
-    titles: user.maxTianDaoId,
-  }).toEqual({
-    featuresWithoutRoutine: [],
-    routinesNeverPlayed: [],
-    guidedTask: 0,
-    stages: DBMgr.taskThreadList.length,
-    titles: DBMgr.tiandaoTaskArr.length,
-  })
+  for (const [what, left] of Object.entries(leftUndone())) expect.soft(left, what).toEqual([])
+  expect(Math.abs(user.servertime - game.now), "the client's clock against the server's").toBeLessThan(SECOND_MS)
   expect(minutesUntilAllOpen).toBeLessThan(150)
   game.expectInSync()
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { monsters } from '#assets/data/mainLine/index.ts'
-import { checkpointRows } from '#assets/data/mainLine/rows.ts'
+import { BELONGINGS, checkpointRows } from '#assets/data/mainLine/rows.ts'
 import { sendTouch, stage } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -84,9 +84,9 @@ function raise(role: Role, level: number): void {
 
 test('victories and chests alone pay for the level and the power that each checkpoint asks for', () => {
   const role = newRole({ items: { 3: 0, 40001: 0, 20500: 0 } })
-  for (const { id, name, BattlePower, boxReward } of checkpoints) {
+  for (const { id, name, chapterId, BattlePower, boxReward } of checkpoints) {
     raise(role, levelFor(id))
-    expect(powerOf(role.record, TEAM) / BattlePower, name).toBeCloseTo(1, 1)
+    expect((powerOf(role.record, TEAM) * BELONGINGS[chapterId - 1]!) / BattlePower, name).toBeCloseTo(1, 1)
     // The way into the fight checks the player's level.
     role.ask(10102)
     role.change(passCheckpoint)

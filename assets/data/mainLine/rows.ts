@@ -31,15 +31,22 @@ const POWERS = [
   [50, 37550],
 ] as const
 
+/**
+ * By chapter, what gear, titles and treasures add to that. A checkpoint's power counts it in, or whoever follows the tasks
+ * would be offered to crush nearly every fight.
+ */
+export const BELONGINGS = [1, 1, 1.2, 1.3, 1.3, 1.3] as const
+
 const between = (from: number, to: number, share: number) => from + (to - from) * share
 
-function powerAt(level: number): number {
+function powerAt(level: number, chapterId: number): number {
   const above = Math.max(
     1,
     POWERS.findIndex(([known]) => known >= level),
   )
   const [[low, lowPower], [high, highPower]] = [POWERS[above - 1]!, POWERS[above]!]
-  return Math.floor(between(lowPower, highPower, (level - low) / (high - low)) / 50) * 50
+  const power = between(lowPower, highPower, (level - low) / (high - low)) * (BELONGINGS[chapterId - 1] ?? 1)
+  return Math.floor(power / 50) * 50
 }
 
 const stations = chapters.flatMap((chapter, index) =>
@@ -91,7 +98,7 @@ function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
     monsterWaveID: waves.map((_, index) => waveId(station, index)),
     MonsterinFormation: strongestFirst.slice(0, SHOWN_ENEMIES).map(monster => [monster.id, level]),
     time: FIGHT_SECONDS,
-    BattlePower: powerAt(level),
+    BattlePower: powerAt(level, chapterId),
     BattlePowerSuppress: 0,
     sceneImage: station.ground,
     sceneSoundID: [MUSIC[(chapterId - 1) % MUSIC.length]!],
