@@ -4,11 +4,12 @@ import { dataChange, mergePatches } from './changes.ts'
 import type { PlayerRecord } from './Player.ts'
 import type { Session } from './types.ts'
 
-/** An equal request within this time may be the client's repeat of one whose answer it did not get. */
-const REPEAT_WINDOW_MS = MINUTE_MS
+/** An answer that was seen to get lost is kept this long for the client's repeat. */
+const KEPT_ANSWER_MS = MINUTE_MS
+/** So many answers in a row may get lost unnoticed: the client tries eleven times, within this time. */
+const MAX_REPEATS = 11
+const REPEAT_WINDOW_MS = 4 * MINUTE_MS
 const MAX_REMEMBERED = 32
-/** So many answers in a row may get lost unnoticed. */
-const MAX_REPEATS = 3
 
 interface Exchange {
   query: string
@@ -40,7 +41,7 @@ export class Client {
     this.#recent = this.#recent.filter(({ time }) => now - time < REPEAT_WINDOW_MS).slice(-MAX_REMEMBERED)
     const equal = this.#recent.filter(exchange => exchange.query === query).slice(-MAX_REPEATS)
     this.#doubt(equal.flatMap(({ before }) => before.slice(0, 1)))
-    const lost = equal.find(({ unheard }) => unheard)
+    const lost = equal.find(({ unheard, time }) => unheard && now - time < KEPT_ANSWER_MS)
     const replies = lost?.unheard
     if (lost) lost.unheard = undefined
     return replies
