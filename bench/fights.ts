@@ -31,7 +31,18 @@ export async function playFight(waves: number, monsters: number, frame: () => vo
     DBMgr.data.MonsterWaveDB[id] = { id, monsterID, monsterLevel: ones, monsterLifebar: ones, ...plain }
     return id
   })
-  const lesson = { id: 1, group: 1, pointname: '', wintype: [0], ranksforce: [], firstreward: [], review: true }
+  const lesson = {
+    id: 1,
+    group: 1,
+    pointname: '',
+    pointdesc: '',
+    pointlockdesc: '',
+    grouplock: [],
+    wintype: [0],
+    ranksforce: [],
+    firstreward: [],
+    review: true,
+  }
   const guide = { ...lesson, monsterwaveid, time: 120, sceneImage: 'nanshan', scenesoundid: 0 }
   await withFrameClock(async () => {
     orderFight({ auto: true, scene: { guide } })

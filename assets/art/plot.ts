@@ -3,6 +3,7 @@ import { type Art, button, light, mark, painting, panel, scene } from '#art/look
 import { box, disc, letter, ring, shape } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { altar } from '#art/paint/rooms.ts'
+import { standing } from '#art/paint/tableau.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, paper } from '#art/style.ts'
 
 type Canvas = Parameters<typeof box>[0]
@@ -14,6 +15,11 @@ const [BOW, AXE, HERB] = [
   ['herb', jade.base],
 ] as const satisfies Card[]
 const CARD = 84
+const LINE_UP = [
+  ['jingwei', '治疗'],
+  ['houyi', '输出'],
+  ['xingtian', '前排'],
+] as const
 const eyelid = painting(200, 100, (ctx, w, h) => box(ctx, 0, 0, w, h, 0, '#000000'), { w: 2000, h: 500 })
 
 function cards(ctx: Canvas, x: number, y: number, row: readonly Card[]): void {
@@ -94,6 +100,24 @@ export default {
         cards(ctx, 170, 30 + 106 * index, [BOW, BOW, BOW].slice(0, index + 1))
         arrow(ctx, 490, 72 + 106 * index)
         caption(ctx, words, 630, 72 + 106 * index)
+      }
+    }),
+    help_separator: diagram(ctx => {
+      cards(ctx, 40, 120, [BOW, AXE, BOW, BOW])
+      ring(ctx, 172, 162, 62, gold.light, 5)
+      caption(ctx, '先消中间这一张', 217, 270)
+      arrow(ctx, 444, 162)
+      cards(ctx, 496, 120, [BOW, BOW, BOW])
+      caption(ctx, '连成三消', 628, 270)
+    }),
+    help_captain: diagram(ctx => {
+      cards(ctx, 88, 110, [AXE, AXE, BOW, AXE, AXE, AXE, HERB])
+      caption(ctx, '队长的卡，来得最勤', 400, 280)
+    }),
+    help_occupations: diagram(ctx => {
+      for (const [index, [hero, words]] of LINE_UP.entries()) {
+        standing(hero, (index + 1) / 4, 270, 220)(ctx, 800, 360, { kind: 'scene' })
+        caption(ctx, words, 200 * (index + 1), 312)
       }
     }),
     help_ultimate: diagram(ctx => {

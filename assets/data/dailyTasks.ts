@@ -29,6 +29,7 @@ const goals = {
   starUp: [351, 6],
   forge: [353, 19],
   artifactSummon: [355, 14],
+  course: [374, 80],
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
 } as const
@@ -127,6 +128,8 @@ export const otherTasks: TaskRow[] = [
   ...achievements(6, '星辉加身', 'starUp', '英雄累计升星{}次', [1, 3, 8]),
   ...achievements(7, '千锤百炼', 'forge', '合成{}件装备', [1, 10, 30]),
   ...achievements(8, '游历四方', 'dispatch', '累计派遣{}次', [3, 10, 30]),
+  // the way into the hall stays until its last reward has been claimed
+  ...achievements(9, '演武出师', 'course', '在演武阁结业{}门课程', [1, 2, 3]),
   ...milestones(5001, TaskKind.ACHIEVEMENT_MILESTONE, 'achievementPoints', '成就点达到{}', {
     40: [[CHOUKA, 3]],
     100: [[CHOUKA, 5]],

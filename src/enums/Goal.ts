@@ -64,6 +64,9 @@ export const Goal = {
   WORLD_BOSS_FIGHT: 370,
   STRONGHOLD_FIGHT: 371,
   PILL_REFINED: 372,
+  /** A teaching fight for the first time, and the reward of a course of them. */
+  LESSON_WON: 373,
+  COURSE_CLAIMED: 374,
   /** `pay` and `grant` report these two, with the item as the subject. */
   SPEND_ITEM: 380,
   GAIN_ITEM: 381,

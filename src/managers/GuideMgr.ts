@@ -9,6 +9,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { int } from '#utils/num.ts'
 import { DBMgr } from './DBMgr.ts'
+import { FightGuideMgr } from './FightGuideMgr.ts'
 import { actions } from './guide/actions.ts'
 import { getNode, isInCity } from './guide/getNode.ts'
 import { FORCED_CHAIN, GuideAction, GuideSave, GuideTrigger } from './guide/kinds.ts'
@@ -119,14 +120,17 @@ export class GuideMgr {
   }
 
   /** The player has done what the step asked. */
-  static pass(step?: Pick<GuideStep, 'data' | 'preface'>): void {
+  static pass(step?: Pick<GuideStep, 'data' | 'preface' | 'fightguide'>): void {
     if (!step) return
     GuideMgr.guiding = false
     if (step.preface) return
     const { id = 0, name } = step.data
+    if (step.fightguide && DBMgr.data.FightguideDB[id] === step.data) {
+      FightGuideMgr.tapped(step.data)
+      return
+    }
     Global.platform?.event('guide_flow', { guide_id: id, guide_name: name })
     const row = DBMgr.data.GuideDB[id]
-    // the hints of a teaching fight come from another table
     if (!row || row !== step.data) return
     if (row.type === FORCED_CHAIN) GuideMgr.passForced(row)
     else GuideMgr.passSide(row)

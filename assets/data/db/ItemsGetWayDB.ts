@@ -90,6 +90,8 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   purchase(44, 40),
   place(45, '古宝炼化', Feature.TREASURE_CULTIVATION, UIEnums.GUBAO),
 
+  place(80, '演武阁', 0, UIEnums.FIGHTGUIDE),
+
   place(70, '灵兽仙山·仙圃采集', Feature.CREATURES, UIEnums.CREATURMAINUI),
   place(71, '灵兽仙山·放生灵兽', Feature.CREATURES, UIEnums.CREATURMAINUI),
   purchase(72, 70),

@@ -1,4 +1,5 @@
 import type { Links, Rows } from '#model/db.ts'
+import { lessonWaveRows } from '../lessons/rows.ts'
 import { waveRows } from '../mainLine/rows.ts'
 
 /** A wave of monsters. */
@@ -27,6 +28,7 @@ export const links: Links<MonsterWaveRow> = { monsterID: 'RoleDB' }
 
 export const rows: Rows<MonsterWaveRow> = {
   ...waveRows,
+  ...lessonWaveRows,
   // The prologue, which one hero of level 30 fights alone and has to win
   9001: {
     id: 9001, monsterID: [2002, 2004, 2005], monsterLevel: [6, 6, 6], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],

@@ -1,4 +1,5 @@
 import type { Links, Rows } from '#model/db.ts'
+import { lessonHeroRows } from '../lessons/rows.ts'
 
 /** A hero of such an opponent. */
 export interface RobotHeroRow {
@@ -19,6 +20,7 @@ export interface RobotHeroRow {
 export const links: Links<RobotHeroRow> = { roleId: 'RoleDB', skillId: 'SkillDB' }
 
 export const rows: Rows<RobotHeroRow> = {
+  ...lessonHeroRows,
   1: {
     id: 1, roleId: 1009, roleGrade: 3, roleGrade2: 3, Stars: 1, roleOrder: 0, skillId: 50211, weaponGrade: 0, weaponStarID: 0, weaponOrder: 0,
     fightingCapacity: 2210,

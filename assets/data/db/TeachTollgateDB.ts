@@ -1,9 +1,15 @@
-import type { Pair, Rows, StageRow } from '#model/db.ts'
+import type { Links, Pair, Rows, StageRow } from '#model/db.ts'
+import type { Num } from '#types'
+import { lessonRows } from '../lessons/rows.ts'
 
 /** A lesson. */
 export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   group: number
   pointname: string
+  pointdesc: string
+  /** Pairs of a `LessonLock` and its value, which all must hold, and what is said while they don't. */
+  grouplock: Num[][]
+  pointlockdesc: string
   monsterwaveid: number[]
   scenesoundid: number
   /** Kind and value of the goal. */
@@ -21,4 +27,11 @@ export interface TeachTollgateRow extends Omit<StageRow, 'monsterWaveID'> {
   BattlePower?: number
 }
 
-export const rows: Rows<TeachTollgateRow> = {}
+export const links: Links<TeachTollgateRow> = {
+  group: 'TeachEntranceDB',
+  monsterwaveid: 'MonsterWaveDB',
+  robotHeroid: 'RobotHeroDB',
+  firstreward: 'pairs',
+}
+
+export const rows: Rows<TeachTollgateRow> = lessonRows

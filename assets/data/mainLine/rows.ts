@@ -39,7 +39,7 @@ export const BELONGINGS = [1, 1, 1.2, 1.3, 1.3, 1.3] as const
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share
 
-function powerAt(level: number, chapterId: number): number {
+export function powerAt(level: number, chapterId = 1): number {
   const above = Math.max(
     1,
     POWERS.findIndex(([known]) => known >= level),
@@ -67,7 +67,7 @@ const waveId = ({ id }: Station, index: number) => id * 10 + index + 1
 const byId = <R extends { id: number }>(rows: R[]): Rows<R> => Object.fromEntries(rows.map(row => [row.id, row]))
 const isBoss = ({ rank }: Monster) => rank === 'boss'
 
-function waveRow(id: number, { monsters, drops }: Wave, level: number): MonsterWaveRow {
+export function waveRow(id: number, { monsters, drops }: Wave, level: number): MonsterWaveRow {
   const hasBoss = monsters.some(isBoss)
   return {
     id,

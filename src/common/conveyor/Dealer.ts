@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import { FightGuideMgr, LessonCards } from '#managers/FightGuideMgr.ts'
+import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
+import { LessonCards } from '#managers/lesson/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'

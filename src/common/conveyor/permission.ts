@@ -1,10 +1,8 @@
-import { FightGuideMgr, LessonCards } from '#managers/FightGuideMgr.ts'
+import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { LessonAction, LessonCards } from '#managers/lesson/kinds.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-
-/** A lesson's step that lets the player fight on. */
-const STEP_FIGHT = 3
 
 /** The modes that play themselves, with the text "only auto battle in ..." and their name for it. */
 const autoModes = [
@@ -25,6 +23,6 @@ export function mayClear(stopped: boolean, guided: boolean): boolean {
   const { inFightGuidePoint, guiding, cur, canClear } = FightGuideMgr
   if (FightGuideMgr.dealsCards(LessonCards.SCRIPTED) && !guided) return false
   if (inFightGuidePoint ? !SceneModel.enemycome : stopped || GuideMgr.pause) return false
-  if ((inFightGuidePoint && guiding && cur && cur.fun !== STEP_FIGHT) || !canClear) return false
+  if ((inFightGuidePoint && guiding && cur && cur.fun !== LessonAction.POINT_AT_CARDS) || !canClear) return false
   return !SceneModel.preface || SceneModel.canclear
 }

@@ -4,6 +4,7 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
+import { LessonTrigger } from '#managers/lesson/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { fillRows } from '#utils/fillRows.ts'
@@ -11,8 +12,6 @@ import { fillRows } from '#utils/fillRows.ts'
 const TURN_SECONDS = 0.25
 /** A drag of so many pixels turns the page. */
 const SWIPE = 60
-/** What a lesson's step waits for when a window closes. */
-const LESSON_WINDOW_CLOSED = 3
 
 /** A small picture book that explains a feature. */
 export class FunDec extends UIBase {
@@ -59,7 +58,7 @@ export class FunDec extends UIBase {
 
   override hide(): void {
     super.hide()
-    FightGuideMgr.trigger(LESSON_WINDOW_CLOSED)
+    FightGuideMgr.trigger(LessonTrigger.WINDOW_CLOSED)
     MsgMgr.emit('FUNDECHIDE')
   }
 }

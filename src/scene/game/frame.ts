@@ -1,6 +1,7 @@
 import { type Node, stage } from '#engine'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { LessonTrigger } from '#managers/lesson/kinds.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -22,7 +23,6 @@ const SCENERY = 6
 const TICK = 0.1
 /** Share of the screen after which the camera sets out for the world boss's second stage. */
 const SECOND_STAGE_FROM = 0.3
-const GUIDE_FIRST_CONTACT = 1
 
 export function update(game: Game, frameTime: number): void {
   const dt = frameTime * Global.rate
@@ -82,7 +82,7 @@ function measureFronts({ _scene: scene }: Game): void {
   }
   if (!SceneModel.enemycome && SceneModel.front1 - SceneModel.front2 < stage.width / 2) {
     SceneModel.enemycome = true
-    FightGuideMgr.trigger(GUIDE_FIRST_CONTACT)
+    FightGuideMgr.trigger(LessonTrigger.ENEMIES_NEAR)
   }
 }
 

@@ -1,0 +1,22 @@
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const havingWon = (name: string, ...lessons: number[]): Sample => ({
+  name,
+  player: { checkpoint: 110 },
+  async open(wait) {
+    for (const tollgateId of lessons) {
+      Http.send(13302, { tollgateId })
+      await wait()
+    }
+    UIMgr.show(UIEnums.FIGHTGUIDE)
+  },
+})
+
+export default [
+  havingWon('first course finished', 1001, 1002, 1003),
+  { ...havingWon('lessons', 1001), after: root => sendTouch(root.need('book1')) },
+] satisfies Sample[]
