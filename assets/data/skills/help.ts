@@ -77,7 +77,7 @@ export const haste = (percent: number, seconds = WHOLE_FIGHT) =>
   held(EffectType.ActionSpeed, [share(percent)], 'haste', seconds, whom => `使${whom}动作加快${percent}%`)
 
 export const quickCards = (percent: number, seconds = WHOLE_FIGHT) =>
-  held(EffectType.CardSpeed, [share(percent)], 'haste', seconds, () => `使技能牌的出牌速度提高${percent}%`)
+  held(EffectType.CardSpeed, [share(percent)], 'haste', seconds, () => `使技能卡的出牌速度提高${percent}%`)
 
 export const grow = (percent: number, seconds: number) =>
   held(EffectType.Resize, [share(100 + percent)], 'atk', seconds, whom => `使${whom}身形暴涨`)
@@ -130,7 +130,7 @@ export const preyOnWeakened = (percent: number) =>
 export const energy = (points: number) =>
   effect(Category.Healing, EffectType.HeroEnergy, [points], whom => `使${whom}获得${points}点能量`)
 
-export const extraCard = effect(Category.Healing, EffectType.ExtraCards, [1], whom => `为${whom}补发一张技能牌`)
+export const extraCard = effect(Category.Healing, EffectType.ExtraCards, [1], whom => `为${whom}补发一张技能卡`)
 
 const OWN_LEVEL = 0
 const WITH_HEALTH_BAR = 1

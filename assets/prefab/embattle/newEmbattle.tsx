@@ -35,7 +35,7 @@ export default (
     <sprite name="dk_buzhen_mh" src={art('dk_buzhen_mh')} x={40} w={3200} h={1300} opacity={0} />
     <label
       name="lb_captain_buff"
-      text="点击一名英雄任命为队长，队长的技能牌来得更勤"
+      text="点击一名英雄任命为队长，队长的技能卡来得更勤"
       size={sizes.large}
       bold
       color={text.titleOnInk}

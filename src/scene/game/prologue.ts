@@ -56,8 +56,8 @@ export function prefaceSkillIcon(game: Game): void {
 export function skillLinked(game: Game, node: SkillIcon, node2?: SkillIcon, node3?: SkillIcon): void {
   MsgMgr.off('SKILLLINKED', game.skillLinked)
   const hints = [
-    DBMgr.getLang(1946 /* 相邻的技能牌会连成一… */),
-    DBMgr.getLang(1947 /* 两张相连的技能牌，威… */),
+    DBMgr.getLang(1946 /* 相邻的技能卡会连成一… */),
+    DBMgr.getLang(1947 /* 两张相连的技能卡，威… */),
     DBMgr.getLang(1948 /* 三张相连，释放最强一… */),
   ]
   MsgMgr.emit('PREFACEGUIDE', { lb: hints[SceneModel.round - 1] ?? '', node, node2, node3 })

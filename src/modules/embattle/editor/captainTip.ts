@@ -59,7 +59,7 @@ export function playCaptainAniTipShow(editor: newEmbattle): void {
   const forced = specific && advice.isSpecificTCaptainForceGuide
   say(
     editor,
-    specific ? DBMgr.getLang(2101 /* 女娇的幻火越连越强，… */) : DBMgr.getLang(2100 /* 队长的技能牌来得更勤… */),
+    specific ? DBMgr.getLang(2101 /* 女娇的幻火越连越强，… */) : DBMgr.getLang(2100 /* 队长的技能卡来得更勤… */),
   )
   linkOf(editor).need('', Label).text = specific
     ? DBMgr.getLang(2105 /* 这就去设置 */)
