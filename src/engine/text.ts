@@ -17,7 +17,10 @@ export const ruler = {
   },
 }
 
-/** Where a line may break: after every wide character, and after blanks and hyphens between Latin words. */
+/** Punctuation that must not end a line. */
+const opening = /[（【《“‘]$/
+
+/** Where a line may break: after a wide character that opens nothing, and after blanks and hyphens in Latin text. */
 function pieces(text: string): string[] {
   const found: string[] = []
   let word = ''
@@ -35,7 +38,10 @@ function pieces(text: string): string[] {
     }
   }
   if (word) found.push(word)
-  return found
+  return found.reduce<string[]>((joined, piece) => {
+    joined.push(opening.test(joined.at(-1) ?? '') ? joined.pop() + piece : piece)
+    return joined
+  }, [])
 }
 
 /** Punctuation that must not begin a line. */

@@ -104,8 +104,10 @@ const listeners: [member: string, tell: (patch: Patch, info: Patch) => void][] =
   ],
   [
     'gubaoSkillMap',
-    () => {
+    (_patch, { gubaoMap }) => {
       AttMgr.gubaoSkillAttrMap = undefined
+      // Any deed can make a skill count once more. Only a new or grown treasure has a window that announces the power.
+      if (!gubaoMap) AttMgr.updateFight(false)
     },
   ],
   ['gLv', () => MsgMgr.emit('GUILDLVCHANGE')],

@@ -15,13 +15,17 @@ const limits: Readonly<Record<number, 'occupation' | 'racialType'>> = { 1: 'occu
 
 /** The map that the cached attributes were summed from. */
 let cachedFor: ById<GubaoRecord> | undefined
+/** When the first of the treasures in that sum runs out. */
+let cachedUntil = 0
 
 /** What treasures give to every hero. Only the player's own are cached, and only they can have run out. */
 export function gubaoBaseAtts(treasures: ById<GubaoRecord>): AttrMap {
   const user = UserModel.instance
   if (!user.logindata || treasures !== user.gubaoMap) return sumTreasures(Object.values(treasures))
-  if (!AttMgr.gubaoBaseAttMap || AttMgr.gubaoAttrDirty || cachedFor !== treasures) {
-    AttMgr.gubaoBaseAttMap = sumTreasures(Object.values(treasures).filter(({ id }) => user.isHadGubao(id)))
+  if (!AttMgr.gubaoBaseAttMap || AttMgr.gubaoAttrDirty || cachedFor !== treasures || user.servertime >= cachedUntil) {
+    const held = Object.values(treasures).filter(({ id }) => user.isHadGubao(id))
+    AttMgr.gubaoBaseAttMap = sumTreasures(held)
+    cachedUntil = Math.min(...held.map(({ expireTime }) => expireTime || Number.POSITIVE_INFINITY))
     AttMgr.gubaoAttrDirty = false
     cachedFor = treasures
   }

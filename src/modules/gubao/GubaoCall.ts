@@ -98,7 +98,12 @@ export class GubaoCall extends TreasurePage {
   }
 
   private draw(times: number): void {
-    if (this._isCalling.isHeld || !this._data) return
+    if (this._isCalling.isHeld) return
+    if (!this._data) {
+      // The first request for the counters may have failed.
+      this.askCounters()
+      return
+    }
     const isSingle = times === 1
     if (this._data.callNum + times > dailyDrawLimit()) {
       TipMgr.langTip(isSingle ? 1449 : 1450)

@@ -83,7 +83,8 @@ export class StarUp {
 
   send(done: () => void): void {
     const [item = 0, count = 0] = this.price?.own ?? []
-    raiseStar(this.treasure.id, { ...this.chosen, ...(count > 0 && { [item]: count }) }, () => {
+    if (count > 0) this.chosen = { ...this.chosen, [item]: count }
+    raiseStar(this.treasure.id, this.chosen, () => {
       this.chosen = {}
       done()
     })

@@ -50,7 +50,10 @@ test('a treasure for a limited time counts its days, sends its gift, and then ru
   await game.reload()
   expect(gifts()).toBe(1)
 
+  const health = () => AttMgr.gubaoBaseAtts(UserModel.instance.gubaoMap).hp
+  expect(health()).toBe(104)
   await game.skipTo(game.now + 3 * DAY_MS)
+  expect(health()).toBeUndefined()
   await game.reload()
   await game.open(GUBAO)
   expect([cellOf(303).need('dk_gubao_yiguoqi').active, cellOf(303).need('timer').active]).toEqual([true, false])

@@ -79,6 +79,15 @@ test('a refused draw unlocks at once; one that is under way takes no second tap,
   game.expectInSync()
 })
 
+test('without the day’s counters a tap draws nothing, but asks for them again', async () => {
+  await loginWith({}, { [TICKET]: 10 })
+  game.server.refuse(12901)
+  await game.open(GUBAOCALL)
+  await game.pass(1.1)
+  await press(TEN)
+  expect([...held(TICKET), client.sees('免费次数：1')]).toEqual([10, true])
+})
+
 test('the rates count every row of the usual pool, show each item once, and draw only what is in sight', async () => {
   await game.login()
   const window = await game.open(GUBAOCALLGAILV)
