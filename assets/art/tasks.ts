@@ -12,7 +12,9 @@ const previews = [
   ['shangren', 'boat', 'sea'],
 ] as const
 
-const shining = { picture: painting(130, 130, rays(12)) }
+/** White rays would not show on the window's paper. */
+const AMBER = '#ff9d1c'
+const shining = { picture: painting(170, 170, rays(12, AMBER)) }
 const still = { seconds: 1 }
 const WIGGLE = { turn: '0:0 .1:-8 .2:8 .3:-6 .4:0 1:0' }
 const SPIN = { turn: '0:0 1:30', steady: true }

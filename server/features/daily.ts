@@ -79,6 +79,12 @@ export default defineFeature({
     [ACHIEVEMENT_TOTAL]: player => countOf(player, ACHIEVEMENT_POINTS),
   },
 
+  /** The client shows the last milestone's progress as the player's points, so that one counts on when it is reached. */
+  afterRequest(player) {
+    const record = player.info.tgMap[tasksOfKind(TaskKind.ACHIEVEMENT_MILESTONE).at(-1)?.id ?? '']
+    if (record) record.progress = countOf(player, ACHIEVEMENT_POINTS)
+  },
+
   newDay({ replies }) {
     replies[10809].taskDailyMap = newTasks([...tasksOfKind(TaskKind.DAILY), ...tasksOfKind(TaskKind.DAILY_BOX)])
   },

@@ -60,6 +60,8 @@ export class ItemFlyEff extends Node {
     const burst = radius / this.speed
     const flight = Math.hypot(end.x - from.x, end.y - from.y) / this.speed
     const copy = this.add(clone(this.sprite.node))
+    // The picture may be a hidden pattern.
+    copy.active = true
     copy.place(0, 0)
     tween(copy)
       .to(burst, from)

@@ -113,6 +113,10 @@ test('tasks: daily ones to claim come first; an achievement stays until the list
   const rows = [2002, 2003, 2004].map(id => DBMgr.data.TaskDB[id]!)
   expect(rows.sort((a, b) => user.dailyTaskListSort(a, b)).map(({ id }) => id)).toEqual([2004, 2003, 2002])
 
+  // A task that asks for a rank is done by a number below its parameter.
+  const rank = { ...rows[1]!, type: 335, parameter: ['10'] }
+  expect(user.dailyTaskListSort(rank, { ...rank, type: 313 })).toBeLessThan(0)
+
   const first = (rebuild?: boolean) => user.curAchievementTaskArr(rebuild)[0]
   expect(first(true)?.taskId).toBe(4010)
   user.tgMap[4010] = task(4010, 105, true)

@@ -38,6 +38,6 @@ export const rows: Rows<FunctionPreviewRow> = {
   1: preview(1, Feature.QUICK_BATTLE, 'kuaisu', 1, [6001, 6002], '立刻获得两小时的挂机收益。每天都有免费次数，通关越多，收益越高。'),
   2: preview(2, Feature.SHOP, 'fangshi', 1, [6011, 6012], '丹药、装备与奇珍每日上新，还有一份免费的礼物等你来取。'),
   3: preview(3, Feature.DISPATCH, 'paiqian', 1, [6021, 6022], '让英雄出门游历，带回铜钱、仙玉和求仙令。派遣中的英雄照常上阵。'),
-  4: preview(4, Feature.ARTIFACT_SUMMON, 'shenbing', 5, [6031], '每位橙色英雄都有一件本命神兵。请来神兵，英雄便能领悟新的技能。'),
-  5: preview(5, Feature.TRADER, 'shangren', 8, [6041], '云游商人每次只带六件货物，常有折扣。看不中，就请他换一批。'),
+  4: preview(4, Feature.TRADER, 'shangren', 5, [6041], '云游商人每次只带六件货物，常有折扣。看不中，就请他换一批。'),
+  5: preview(5, Feature.ARTIFACT_SUMMON, 'shenbing', 8, [6031], '每位橙色英雄都有一件本命神兵。请来神兵，英雄便能领悟新的技能。'),
 }

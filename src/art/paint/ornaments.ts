@@ -47,7 +47,7 @@ export const halo: Painter = (ctx, w, h) => {
 
 /** White rays around the middle, long and short in turn. */
 export const rays =
-  (count: number): Painter =>
+  (count: number, color = WHITE): Painter =>
   (ctx, w) => {
     const radius = w / 2
     for (let k = 0; k < count; k++) {
@@ -55,7 +55,7 @@ export const rays =
       ctx.beginPath()
       ctx.moveTo(radius, radius)
       ctx.arc(radius, radius, reach, turn, turn + Math.PI / count)
-      ctx.fillStyle = glow(ctx, radius, radius, reach, [sheer(WHITE, 0.9), sheer(WHITE, 0.4), sheer(WHITE, 0)])
+      ctx.fillStyle = glow(ctx, radius, radius, reach, [sheer(color, 0.9), sheer(color, 0.4), sheer(color, 0)])
       ctx.fill()
     }
   }

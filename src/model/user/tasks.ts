@@ -1,5 +1,4 @@
 import { DBMgr } from '#managers/DBMgr.ts'
-import { int } from '#utils/num.ts'
 import type { Row } from '../db.ts'
 import type { TaskRecord } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
@@ -8,9 +7,9 @@ type Task = Row<'TaskDB'>
 
 /** Orders daily tasks: those to be claimed, those under way, those that were claimed. */
 export function dailyTaskListSort({ dailyDB }: UserModel, one: Task, other: Task): number {
-  const score = ({ id, parameter }: Task) => {
-    const record = dailyDB?.taskDailyMap[id]
-    if (!record || record.progress < int(parameter[0])) return 0
+  const score = (task: Task) => {
+    const record = dailyDB?.taskDailyMap[task.id]
+    if (!record || DBMgr.getTaskPro(task, record.progress) < DBMgr.getTaskProNeed(task)) return 0
     return record.state ? -10 : 10
   }
   return score(other) - score(one)

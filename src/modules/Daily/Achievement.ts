@@ -36,6 +36,10 @@ export class Achievement extends Component {
 
   updateView(): void {
     this.need('scrollView', UIScrollView).setDataList(currentOfGroups(DBMgr.achievementTaskGroup, records()))
+    this.showMilestone()
+  }
+
+  private showMilestone(): void {
     const milestone = currentOf(milestones(), records())
     this.need('jianli').active = milestone !== undefined
     if (!milestone) return
@@ -49,18 +53,18 @@ export class Achievement extends Component {
   }
 
   private claimTasks(): void {
-    this.claim(11903)
+    this.claim(11903, this.updateView)
   }
 
   private tapBox(): void {
-    if (currentOf(milestones(), records())?.stage === Stage.CLAIMABLE) this.claim(11904)
+    if (currentOf(milestones(), records())?.stage === Stage.CLAIMABLE) this.claim(11904, this.showMilestone)
     else this.need('chengjiujiangli', AchievementReward).init()
   }
 
-  private claim(message: 11903 | 11904): void {
+  private claim(message: 11903 | 11904, redraw: (this: this) => void): void {
     Http.send(message, {}, ({ addItemMap, shareResult }) => {
       TipMgr.modifyRewardDataTip(addItemMap, shareResult)
-      if (this.valid) this.updateView()
+      if (this.valid) redraw.call(this)
     })
   }
 }

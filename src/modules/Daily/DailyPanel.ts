@@ -76,8 +76,8 @@ export class DailyPanel extends Component {
 
   claimTasks(): void {
     Http.send(10820, {}, ({ addItemMap, shareResult }) => {
-      TipMgr.modifyRewardDataTip(addItemMap, shareResult)
       if (!this.valid) return
+      TipMgr.modifyRewardDataTip(addItemMap, shareResult)
       this.showTasks()
       this.isFlightPending = true
     })
@@ -89,8 +89,9 @@ export class DailyPanel extends Component {
       return
     }
     Http.send(10821, {}, ({ addItemMap }) => {
+      if (!this.valid) return
       TipMgr.showItems(addItemMap)
-      if (this.valid) this.showBoxes()
+      this.showBoxes()
     })
   }
 

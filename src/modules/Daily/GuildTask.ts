@@ -1,5 +1,5 @@
 import { ItemView } from '#common/ItemView.ts'
-import { Component, Label, type Node, RichText } from '#engine'
+import { Component, Label, RichText } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -53,17 +53,13 @@ export class GuildTask extends Component {
 
   updateView(data: GuildTasks): void {
     const { taskGuildMap, weekPoints, totalPoints, guildMember } = data
-    const standings = this.milestones.map(task => standingOf(task, taskGuildMap))
-    const { progress = 0, need = 1 } = standings.at(-1) ?? {}
+    const last = this.milestones.at(-1)
+    const { progress = 0, need = 1 } = last ? standingOf(last, taskGuildMap) : {}
     const post = DBMgr.row('GuildPostDB', guildMember.position)
     this.data = data
     this.need('reward/progressBar').width =
       progress >= need ? WEEK_BAR_WIDTH + FULL_BAR_EXTRA : (WEEK_BAR_WIDTH * progress) / need
-    fillRows(this.slots, standings, (slot: Node, { stage }) => {
-      const view = ItemView.in(slot.need('reward'))
-      view.geted = stage === Stage.CLAIMED
-      view.canGetEffect = stage === Stage.CLAIMABLE
-    })
+    this.showSlots(data)
     for (const label of ['reward/lb_1', 'info/lb_yue']) this.need(label, Label).text = weekPoints
     this.need('info/lb_jab', Label).text = post?.name ?? ''
     this.need('info/lb_add', Label).text = (post?.wagesBonus ?? 0) / BONUS_UNIT + DBMgr.getLang(2204 /* 倍 */)
@@ -71,6 +67,15 @@ export class GuildTask extends Component {
     this.need('info/rt1', RichText).text = DBMgr.getLang(2168 /* 每周一按本周活跃与职… */)
     this.list.setDataList(currentOfGroups(DBMgr.guildTask, taskGuildMap))
     this.list.moveTo(0)
+  }
+
+  private showSlots({ taskGuildMap }: GuildTasks): void {
+    fillRows(this.slots, this.milestones, (slot, task) => {
+      const { stage } = standingOf(task, taskGuildMap)
+      const view = ItemView.in(slot.need('reward'))
+      view.geted = stage === Stage.CLAIMED
+      view.canGetEffect = stage === Stage.CLAIMABLE
+    })
   }
 
   private tapSlot({ id }: Task, view: ItemView): void {
@@ -81,8 +86,11 @@ export class GuildTask extends Component {
 
   private claim(which: { taskId?: number } = {}): void {
     Http.send(14222, which, ({ itemNumMap, shareResult, ...changed }) => {
+      if (!this.data) return
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
-      if (this.data) this.updateView({ ...this.data, ...changed })
+      this.data = { ...this.data, ...changed }
+      if (which.taskId) this.showSlots(this.data)
+      else this.updateView(this.data)
     })
   }
 }

@@ -81,8 +81,8 @@ export class FunPreview extends UIBase {
   }
 
   private claimed({ reward, shareResult, ...changed }: Answer<14102>): void {
-    TipMgr.modifyRewardDataTip(reward, shareResult)
     if (!this.valid || !Model.rspdData) return
+    TipMgr.modifyRewardDataTip(reward, shareResult)
     Object.assign(Model.rspdData, changed)
     this.updateView()
   }

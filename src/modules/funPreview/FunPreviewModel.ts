@@ -29,6 +29,9 @@ declare module '#types' {
   }
 }
 
+/** The kind of a feature's condition that asks for the stars of a hero. */
+const HERO_STARS = 4
+
 /** The features that are announced before they open. All data lasts only while their window is open. */
 export class FunPreviewModel {
   static rspdData: PreviewData | undefined
@@ -47,7 +50,8 @@ export class FunPreviewModel {
 
   static isOpenFunPreview(id: number): boolean {
     const feature = DBMgr.data.FunctionPreviewDB[id]?.functionID ?? 0
-    return feature === Feature.PILLS ? SceneModel.hasHeroWithXStar() : SceneModel.funOpen(feature)
+    const needsHero = feature === Feature.PILLS && DBMgr.data.FunctionUnlockDB[feature]?.condition.includes(HERO_STARS)
+    return needsHero ? SceneModel.hasHeroWithXStar() : SceneModel.funOpen(feature)
   }
 
   static progressOf(task: number): { progress: number; target: number } {

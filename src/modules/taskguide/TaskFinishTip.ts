@@ -1,4 +1,4 @@
-import { Label, type Node, platform, Skeleton, tween } from '#engine'
+import { Label, log, type Node, platform, Skeleton, tween } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -44,6 +44,7 @@ export class TaskFinishTip {
       PREFAB,
       prefab => this.#screen.valid && this.#show(this.#screen.add(ResMgr.instantiatePrefab(prefab)), task),
       () => {
+        log.error(`资源加载失败：${PREFAB}`)
         this.#isShowing = false
       },
     )

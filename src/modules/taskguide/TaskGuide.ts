@@ -39,6 +39,8 @@ export class TaskGuide {
 
   /** Points at the current step's control, or ends the guidance if there is none to see. */
   getTargetHandler(node: Node | undefined): void {
+    // The hero list answers a moment later, by when the guidance may have ended.
+    if (!this.#steps) return
     if (!node?.valid || !node.active) return void this.#cancel()
     this.#target = node
     // A window that has just opened may not have laid out its nodes yet, and one that is closing still hides the strip.

@@ -4,13 +4,16 @@ import { GameEnum } from '#enums/GameEnum.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { Answer } from '#types'
 import { playOnce } from '#utils/playOnce.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { showLegacy } from './legacy.ts'
@@ -158,11 +161,16 @@ export class TianDaoTask extends UIBase {
   on_btnUpStage_tap(): void {
     const title = Model.curTianDaoTaskTb
     if (title?.id !== nextTitleId()) return
-    this.request(12205, { id: title.id }, reply => {
+    const celebrate = this.whileOpen((reply: Answer<12205>) => {
       this.earned = title
       Model.successData = reply
       this.playerCCEffect()
       remember('tianDaoGuide')
+    })
+    Http.send(12205, { id: title.id }, reply => {
+      // The title's bonuses count for every hero from now on.
+      AttMgr.updateFight(false)
+      celebrate(reply)
     })
   }
 

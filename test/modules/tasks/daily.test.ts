@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { ACHIEVEMENT_POINTS } from '#modules/Daily/kinds.ts'
 import { Goal, progress } from '#server/kit.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -18,7 +19,10 @@ const rows = (list: string) => rowsOf(daily(list))
 
 async function claim(button: Node) {
   await game.tap(button)
-  MsgMgr.emit('DAILYITEMEFFECT')
+  await closePopups()
+}
+
+async function closePopups() {
   for (const id of Object.keys(UIMgr.allModuleInstance)) if (id !== UIEnums.DAILY) UIMgr.allModuleInstance[id]?.hide()
   await game.pass(1)
 }
@@ -34,7 +38,10 @@ test('one tap claims all finished tasks, their points open a box, and the next d
   await claim(daily('richang/jianli/box1'))
   expect(game.server.asked(10821)).toEqual([])
 
-  await claim(rows('richang/scrollVIew')[0]!.need('get'))
+  await game.tap(rows('richang/scrollVIew')[0]!.need('get'))
+  MsgMgr.emit('DAILYITEMEFFECT')
+  expect(daily('ItemFlyEff').children.filter(copy => copy.active)).toHaveLength(25)
+  await closePopups()
   expect(rows('richang/scrollVIew').some(row => row.need('get').active)).toBe(false)
   expect(daily('richang/jianli/bar').width).toBeCloseTo(0.3 * 752)
   const coins = held(ItemEnums.COIN)
@@ -65,6 +72,13 @@ test('each claim moves a group of achievements on by one, and their points earn 
   await game.tap(daily('chengjiu/jianli/HuoYueBaoXiang'))
   expect(daily('chengjiu/chengjiujiangli').active).toBe(true)
   game.expectInSync()
+})
+
+test('the achievement points count on beyond the last milestone', async () => {
+  await game.login({ checkpoint: 210, items: { [ACHIEVEMENT_POINTS]: 1000 } })
+  await openTab(2)
+  await claim(rows('chengjiu/scrollView')[0]!.need('get'))
+  expect(Number(text(daily('chengjiu'), 'jrhy/lb_1'))).toBe(held(ACHIEVEMENT_POINTS))
 })
 
 test("the guild's tab is for members; a milestone is claimed by its id, the tasks without one", async () => {

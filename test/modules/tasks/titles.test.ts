@@ -8,6 +8,7 @@ import { TianDaoTaskModel } from '#modules/tianDaoTask/TianDaoTaskModel.ts'
 import { Goal, type Player, progress } from '#server/kit.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { main } from '#test/modules/mainui/screen.ts'
 import { rowsOf } from './rows.ts'
 
 const at = (path: string) => `${UIEnums.TIANDAOTASK}:${path}`
@@ -26,7 +27,9 @@ async function claimAll() {
 }
 
 test('the last claim earns the title, whose prize comes after the seal and the popup; then the next one is up', async () => {
-  await game.login({ checkpoint: 110, level: 8 }, { edit: doFirstTasks })
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  const power = () => Number(main('topui/head/fight').need('', Label).text)
+  const before = power()
   await game.open(UIEnums.TIANDAOTASK)
   await game.pass(1)
   await claimAll()
@@ -41,7 +44,20 @@ test('the last claim earns the title, whose prize comes after the seal and the p
   expect(client.read(at('middle/name'))).toBe('问道')
   expect(game.server.asked(12205)).toEqual([{ id: 1 }])
   expect(UserModel.instance.heroMap[FIRST_PRIZE]).toBeDefined()
+  expect(power()).toBeGreaterThan(before)
   game.expectInSync()
+})
+
+test('the finger points at the titles when the next one can be taken, until a window opens', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  const fingers = () => main('').children.filter(({ name, active }) => name === 'taskFinger' && active)
+  await game.pass(1)
+  expect(fingers()).toHaveLength(1)
+  const root = await game.open(UIEnums.TIANDAOTASK)
+  expect(fingers()).toHaveLength(0)
+  await game.tap(root.need('title/btn_common_back'))
+  await game.pass(1)
+  expect(fingers()).toHaveLength(1)
 })
 
 test('a rise that was refused is asked for again at the next opening', async () => {
