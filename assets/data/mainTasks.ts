@@ -31,6 +31,7 @@ const Way = {
   SOULS: 60,
   CREATURES: 75,
   CREATURE_ALTAR: 76,
+  LESSONS: 80,
 } as const
 
 const goal = (type: number, name: string, getWayID: number, ...parameter: number[]): Aim => ({
@@ -57,6 +58,7 @@ const claimIncome = counted(Goal.IDLE_CLAIM, '领取挂机收益{}次', Way.IDLE
 const quickBattle = counted(Goal.QUICK_BATTLE, '快速战斗{}次', Way.QUICK_BATTLE)
 const dispatch = counted(Goal.DISPATCH, '派遣英雄{}次', Way.DISPATCH)
 const buy = counted(Goal.SHOP_PURCHASE, '在坊市购买{}次', Way.SHOP)
+const learn = counted(Goal.LESSON_WON, '通过{}场演武', Way.LESSONS)
 const wear = counted(Goal.EQUIPMENT_WORN, '穿戴{}件装备', Way.EQUIPMENT)
 const forge = counted(Goal.EQUIPMENT_FORGED, '合成{}件装备', Way.WORKSHOP)
 const callArtifacts = counted(Goal.ARTIFACT_SUMMON, '神兵召唤{}次', Way.ARTIFACT_SUMMON)
@@ -174,6 +176,7 @@ const guided: readonly Task[] = [
   [raise(3, 5), pills(800)],
   [wear(6), coins(2000)],
   [pass(105), calls(1)],
+  [learn(1), jade(30)],
   [pass(106), coins(3000)],
   [buy(1), jade(30)],
   [pass(108), pills(1500)],

@@ -61,10 +61,8 @@ test('a new player gets through the main line in an evening, and uses every feat
   await betweenFights()
   while (user.maxCheckpointId !== DBMgr.checkpointIds.at(-1)) {
     const { id, name, chapterId, BattlePower } = DBMgr.data.ThreadCheckpointsDB[user.curCheckpointId]!
-    if (DIARY)
-      process.stdout.write(
-        `${minutesPlayed()} min ${name}: level ${teamLevel()}, power ${AttMgr.totalFight} of ${BattlePower}\n`,
-      )
+    const team = `level ${teamLevel()}, power ${AttMgr.totalFight} of ${BattlePower}`
+    if (DIARY) process.stdout.write(`${minutesPlayed()} min ${name}: ${team}\n`)
     await attemptCheckpoint()
     if (user.maxCheckpointId < id) {
       defeats.push(id)
@@ -78,6 +76,7 @@ test('a new player gets through the main line in an evening, and uses every feat
 
   for (const [what, left] of Object.entries(leftUndone())) expect.soft(left, what).toEqual([])
   expect(Math.abs(user.servertime - game.now), "the client's clock against the server's").toBeLessThan(SECOND_MS)
-  expect(minutesUntilAllOpen).toBeLessThan(150)
+  if (DIARY) process.stdout.write(`All features were open after ${minutesUntilAllOpen} min\n`)
+  expect(minutesUntilAllOpen, 'minutes until every feature is open').toBeLessThan(130)
   game.expectInSync()
 })

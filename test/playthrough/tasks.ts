@@ -12,6 +12,7 @@ import { game } from '#test/game.ts'
 import { BEAT, stuck } from './finger.ts'
 import { enter, goHome, goTo, tap, tapIn, tapPastPopups, waitFor } from './player.ts'
 import { feedCreatures, hatchEggs } from './routines/creatures.ts'
+import { takeFirstLesson } from './routines/fights.ts'
 import { enhanceArtifact, forgeGear, HOUYI } from './routines/heroes.ts'
 import { claimIncome, dispatchHeroes, quickBattle } from './routines/income.ts'
 import { shop } from './routines/shops.ts'
@@ -39,6 +40,7 @@ const chores: Partial<Record<number, (subject: number) => Promise<void>>> = {
   [Goal.HEROES_OF_STARS]: starUp,
   [Goal.HEROES]: summonHeroes,
   [Goal.SUMMON]: summonHeroes,
+  [Goal.LESSON_WON]: takeFirstLesson,
   [Goal.IDLE_CLAIM]: claimIncome,
   [Goal.QUICK_BATTLE]: quickBattle,
   [Goal.DISPATCH]: dispatchHeroes,

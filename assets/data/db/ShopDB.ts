@@ -116,6 +116,8 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   goods(154, [232, 2], [GOLD, 40], DAILY, 10, { limitLevel: 8 }),
   goods(155, [7040, 1], [GOLD, 120], DAILY, 20, { limitLevel: 8 }),
   goods(156, [ItemEnums.GONGHUIKEJI, 20], [COIN, 8000], DAILY, 10, { limitLevel: 12 }),
+  // Whoever has spent the main line's fragments on other heroes can still get his team past the caps of their stars.
+  goods(157, [7030, 1], [COIN, 20_000], DAILY, 30, { limitLevel: 15 }),
   // Souls
   ...[
     goods(161, [7261, 1], [COIN, 4000], DAILY, 15),

@@ -327,7 +327,7 @@ export const rows: Rows<ItemsRow> = {
   },
   7030: {
     id: 7030, name: '英雄碎片匣', type: 15, quality: 5, bagType: 1, icon: 'Item_7030', type2text: '自选宝箱', param: [],
-    desc: '任选一位英雄的碎片十片。英雄升星之后，等级才能继续提高。', effectPlay: '', quickUse: 0, ItemGetWay: [1],
+    desc: '任选一位英雄的碎片十片。英雄升星之后，等级才能继续提高。', effectPlay: '', quickUse: 0, ItemGetWay: [1, 21],
     param2: heroes.map(hero => [fragmentItem(hero), '10']),
   },
   7261: {

@@ -5,9 +5,9 @@ import { MINUTE_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { game } from '#test/game.ts'
 import { BagTab, openInBag } from '../belongings.ts'
-import { enter, tap, tapIn, tapWhileShown } from '../player.ts'
+import { enter, findIn, tap, tapIn, tapWhileShown, waitFor } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { firstIn } from '../screen.ts'
+import { cellsOf, firstIn } from '../screen.ts'
 
 const { NEWBAG, CREATURMAINUI, CREATURLVUP, BREEDINGHOUSE: HOUSE, CREATURSELECT, CREATURIDLESELECT } = UIEnums
 const { CREATURGATHERMAP: MAP, CREATURGATHERCAMP: CAMP, CREATURGATHERINFOS: POINT } = UIEnums
@@ -28,7 +28,7 @@ export async function feedCreatures(): Promise<void> {
   await tapIn(CREATURLVUP, 'feedGroup/btnLvUp')
 }
 
-/** Something that he has started and comes back for. */
+/** Something that he has started and comes back for, after the most minutes that it may take. */
 function errand(minutes: number) {
   let startedAt: number | undefined
   return {
@@ -50,8 +50,11 @@ export default {
     sends: [13456],
     async play() {
       await visit('btnFanYu')
-      for (const slot of ['btnSelf', 'btnOther'])
-        await tap(`${HOUSE}:${slot}`, firstIn(`${CREATURSELECT}:scrollView`, 'btnSelect'))
+      for (const slot of ['btnSelf', 'btnOther']) {
+        await tapIn(HOUSE, slot)
+        const parent = await findIn(`${CREATURSELECT}:scrollView`, cell => cell.need('btnSelect').active)
+        await tap(() => parent()?.need('btnSelect'))
+      }
       await tapIn(HOUSE, 'btnDetermine')
       incubation.start()
     },
@@ -87,6 +90,7 @@ export default {
     async play() {
       await visit('btnGather')
       await tapIn(MAP, 'own/btnRecord')
+      await waitFor(() => cellsOf(`${UIEnums.CREATURGATHERRECORD}:scrollView`).length)
     },
   },
 } satisfies Routines
