@@ -1,13 +1,137 @@
-import { expect, test } from 'vitest'
+import { beforeAll, expect, test } from 'vitest'
+import { rows as guideRows } from '#db/GuideDB.ts'
+import { stage } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import { FORCED_CHAIN, GuideAction } from '#managers/guide/kinds.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { PlayerRecord } from '#server/Player.ts'
+import { isTutorialOver } from '#src/dev/follow.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { followTutorial } from '#test/tutorial.ts'
+import { followLead, followTutorial } from '#test/tutorial.ts'
 
-test('a new account is led from the opening story through fight, summon, formation and level-up', async () => {
+const STEPS = Object.values(guideRows).filter(({ type }) => type === FORCED_CHAIN)
+const LAST_GROUP = Math.max(...STEPS.map(({ group }) => group))
+const OVERLAY = 'Canvas/MainUI/guide'
+const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
+const MISSES_BEFORE_SKIP = 8
+const MAX_BEATS = 800
+/** Longer than any animation that comes between two steps. */
+const PATIENCE_BEATS = 16
+const TIMEOUT_MS = 120_000
+
+const firstStepOf = (group: number) => STEPS.find(step => step.group === group)?.id ?? 0
+const savedGroup = () => game.player.info.baseInfo.guideNum
+
+interface Save {
+  record: PlayerRecord
+  now: number
+  /** The step at which the server first had the player so. */
+  step: number
+}
+
+/** A reload knows only what the server has kept, so steps between which that doesn't change share one save. */
+const saves = new Map<string, Save>()
+
+function noteSave(): void {
+  const { record, info } = game.player
+  const { baseInfo, callTotalNum, mainLineInfoResult, teamMap, heroMap, tgId } = info
+  const levels = Object.values(heroMap).map(({ lv }) => lv)
+  const { name, guideNum, guidePlotNum } = baseInfo
+  const key = JSON.stringify([name, guideNum, guidePlotNum, callTotalNum, mainLineInfoResult, teamMap, levels, tgId])
+  if (!saves.has(key)) saves.set(key, { record: structuredClone(record), now: game.now, step: GuideMgr.guideid })
+}
+
+const reloadFrom = ({ record, now }: Save) =>
+  game.login(
+    { guides: 'all' },
+    { main: true, at: now, edit: player => Object.assign(player.record, structuredClone(record)) },
+  )
+
+/** Where nothing leads him, a player begins the fight that the tutorial waits for, or else goes back to the strip. */
+async function findOwnWay(): Promise<void> {
+  const [window] = Object.values(UIMgr.allModuleInstance).filter(one => one?.isShow)
+  const mustFight = game.player.info.mainLineInfoResult.maxCheckpointId === 0
+  if (mustFight && UIMgr.isShow(UIEnums.NEWEMBATTLE)) await game.tap(`${UIEnums.NEWEMBATTLE}:right/btn_battle`)
+  else if (mustFight && UIMgr.isShow(UIEnums.CHECKPOINTINFO)) await game.tap(`${UIEnums.CHECKPOINTINFO}:btn`)
+  else if (window) window.hide()
+  else await game.tap(client.node(FIGHT_BUTTON).active ? FIGHT_BUTTON : 'Canvas/MainUI/bottom/right/change')
+}
+
+async function playUntil(holds: () => boolean): Promise<void> {
+  for (let beat = 0, unled = 0; !holds(); beat++) {
+    if (beat > MAX_BEATS) throw new Error(`Stuck at story step ${PlotMgr.id}, tutorial step ${GuideMgr.guideid}`)
+    unled = (await followLead()) || SceneModel.inGame || GuideMgr.guiding ? 0 : unled + 1
+    if (unled < PATIENCE_BEATS) continue
+    unled = 0
+    await findOwnWay()
+  }
+}
+
+beforeAll(async () => {
   await game.login({ guides: 'all' }, { main: true })
-  await followTutorial()
-  const { baseInfo, callTotalNum, mainLineInfoResult, heroMap } = game.player.info
-  expect([baseInfo.guideNum, callTotalNum, mainLineInfoResult.maxCheckpointId, heroMap[1004]?.lv]).toEqual([
-    4, 10, 102, 2,
-  ])
+  await followTutorial(() => {
+    noteSave()
+    return isTutorialOver()
+  })
+}, TIMEOUT_MS)
+
+test('a new account is led from the opening story through fight, summon, formation and level-up', () => {
+  const { baseInfo, callTotalNum, mainLineInfoResult, heroMap, mainHeroList = [], teamMap } = game.player.info
+  const team = teamMap[1]?.teamHeroIdList.split(',').map(Number) ?? []
+  expect([baseInfo.guideNum, callTotalNum, mainLineInfoResult.maxCheckpointId]).toEqual([LAST_GROUP, 10, 102])
+  expect(team.filter(hero => !mainHeroList.includes(hero))).toHaveLength(1)
+  expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
   game.expectInSync()
-}, 60_000)
+})
+
+test(
+  'a reload at any step resumes at the first group that was not saved, which spends nothing twice',
+  async () => {
+    for (const save of saves.values()) {
+      await reloadFrom(save)
+      expect(GuideMgr.guideid, `reload at step ${save.step}`).toBe(firstStepOf(savedGroup() + 1))
+      await playUntil(isTutorialOver)
+      const { callTotalNum, heroMap, mainHeroList = [] } = game.player.info
+      expect([savedGroup(), callTotalNum], `reload at step ${save.step}`).toEqual([LAST_GROUP, 10])
+      expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
+    }
+  },
+  TIMEOUT_MS,
+)
+
+const skippable = STEPS.filter(({ fun }) => fun === GuideAction.FORCE || fun === GuideAction.FORCE_PAUSED)
+
+async function missTarget(): Promise<void> {
+  for (let miss = 0; miss < MISSES_BEFORE_SKIP; miss++) {
+    stage.touches.press(1, stage.width / 2, stage.height - 5)
+    stage.touches.lift(1, stage.width / 2, stage.height - 5)
+  }
+  await game.settle()
+}
+
+test.each(skippable)('skipping at step $id of $name leads on to the next group', async ({ id, group }) => {
+  await reloadFrom([...saves.values()].findLast(({ step }) => step <= firstStepOf(group))!)
+  await playUntil(() => GuideMgr.guideid === id && client.node(OVERLAY).active && !UIMgr.isShow(UIEnums.PLOT))
+  await missTarget()
+  await game.tap(`${OVERLAY}/test`)
+  expect([client.node(OVERLAY).active, GuideMgr.guiding, GuideMgr.pause]).toEqual([false, false, false])
+  expect([savedGroup(), GuideMgr.guideid]).toEqual([group, firstStepOf(group + 1)])
+  await playUntil(() => isTutorialOver() || GuideMgr.guideid > firstStepOf(group + 1))
+})
+
+test('skipping the opening story stops at its battle, which offers no way around it', async () => {
+  await game.login({ guides: 'all' }, { main: true })
+  await playUntil(() => client.sees('跳过'))
+  await game.tap(`${UIEnums.PLOT}:pass`)
+  await game.pass(1.5)
+  await missTarget()
+  expect([UIMgr.isShow(UIEnums.NEWEMBATTLE), client.node(OVERLAY).active, client.sees('跳过')]).toEqual([
+    true,
+    true,
+    false,
+  ])
+})

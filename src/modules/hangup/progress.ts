@@ -1,7 +1,9 @@
 import { PiaoZiEffect } from '#common/PiaoZiEffect.ts'
 import { make, platform, stopTweens, tween } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -82,7 +84,8 @@ function showNewRates({ _node: root }: HangUp): void {
       const item = rate && DBMgr.data.itemsDB[rate.item]
       if (!item) continue
       TickerMgr.setTimeout(RATE_TIP_GAP * (index + 1), () => {
-        if (!root.valid) return
+        // these popups have their words in the same place
+        if (!root.valid || UIMgr.isShow(UIEnums.LVUP) || UIMgr.isShow(UIEnums.FUNOPEN)) return
         const tip = root.add(make(prefab.data)).need('', PiaoZiEffect)
         tip.updateView(item.icon, item.name, String(before[index]?.amount ?? 0), `${rate.amount}/${rate.unit}`)
       })
