@@ -149,7 +149,8 @@ function writeRun(context: Canvas2d, run: Run, x: number, middle: number, dots: 
   const { text, style, color, outline } = run
   const y = Math.round((middle + style.size * BASELINE) * dots) / dots
   setFont(context, fontOf(style))
-  if (outline) {
+  // a canvas ignores a line width of 0, and would stroke with the last one
+  if (outline?.width) {
     context.lineJoin = 'round'
     context.lineWidth = outline.width * 2
     context.strokeStyle = outline.color

@@ -72,3 +72,28 @@ test('a blessing that the player cannot pay asks nothing', async () => {
   await game.tap(node('tujian/btn_jiachi_fengbei'))
   expect([game.server.asked(11103), node('tujian/btn_jiachi_fengbei/red').active]).toEqual([[], false])
 })
+
+test('after a turn to an older monument, a claim still shows its reward and an unlock leads to the next one', async () => {
+  await game.login({ grown: true }, standing(2))
+  await game.open(UIEnums.FENGBEI)
+  const turnDuring = async (id: 11102 | 11104, button: string) => {
+    const arrive = game.server.hold(id)
+    await game.tap(node(button))
+    await game.tap(node('main/btn/fb1'))
+    await game.pass(1)
+    arrive()
+    await game.pass(0.1)
+  }
+  await turnDuring(11104, 'main/leftkuang/items/task1/btn_lingqu_fengbei')
+  expect([UIMgr.isShow(UIEnums.GETITEMTIP), mist()]).toEqual([true, '0daiji'])
+  UIMgr.hide(UIEnums.GETITEMTIP)
+  await game.tap(node('main/btn/fb3'))
+  await game.pass(1)
+  await claim(2, 3, 4)
+
+  await turnDuring(11102, 'main/bg/area')
+  game.server.hold(11101)
+  await game.tap(node('jihuofengbeitishi/blackBg'))
+  await game.pass(2)
+  expect(node('main/leftkuang').active).toBe(true)
+})

@@ -147,7 +147,7 @@ export class Fengbei extends UIBase {
 
   /** A light opens the next monument's button, then the view moves on to that one. */
   private leaveUnlockPopup(): void {
-    const next = this.selected + 1
+    const next = UserModel.instance.maxEpicExploitId + 1
     const button = this.allUnlocked ? undefined : this.monuments.buttons[next - 1]
     this.unlockPopup.active = false
     if (!button) return void this.askInfo()

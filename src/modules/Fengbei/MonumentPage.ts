@@ -80,6 +80,8 @@ export class MonumentPage {
   }
 
   lowerMist(done: () => void): void {
+    // the player may have turned to a monument that stands while the claim was on its way
+    if (!this.#mist) return void done()
     const mist = this.#current.need('zhongjing', Skeleton)
     mist.setAnimation(0, `${this.#mist}dao${this.#mist - MIST.perTask}`, false)
     mist.setCompleteListener(() => {

@@ -39,7 +39,9 @@ export class newEmbattleCreatur extends UIBase {
 
   private showCreatures({ creatudId: curCreaturId = 0, isMultiType }: Events['NEWEMBATTLECREATUR'][0]): void {
     newEmbattleCreatur.isMultiType = isMultiType
-    const creaturList = isMultiType ? companionsOfSet(isMultiType, 'creaturId', curCreaturId) : [curCreaturId]
+    const creaturList = isMultiType
+      ? companionsOfSet(isMultiType, 'creaturId', curCreaturId)
+      : [curCreaturId].filter(Boolean)
     const choices = SceneModel.haveScreaturList().map((creature): CreatureChoice => {
       const index = creaturList.indexOf(creature.id)
       return { ...creature, creaturList, curCreaturId, sortIdx: index < 0 ? undefined : index }

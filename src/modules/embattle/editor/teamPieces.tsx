@@ -18,7 +18,7 @@ export function Slot(): Piece {
           <label name="lab_1" size={sizes.body} bold color={text.onInk} ax={0} x={-12} />
           <sprite name="icon_captain" src={art('icon_buzhen_duizhang')} y={28} scale={0.85} />
           <sprite name="zhuzhan" src={art('bq_buzhen_zhuzhan')} x={84} />
-          <FightCounter y={-29} />
+          <FightCounter x={80} />
         </node>
       </node>
       <spine name="uiEft_gongmingyingxiong" src="effect/uiEft_gongmingyingxiong" active={false} />
