@@ -61,7 +61,8 @@ test('the repeat of a request brings what replies that were lost unnoticed had i
   const role = newRole({ items: { 12501: 1 } })
   const client = clientOf(role)
   const [id = ''] = Object.keys(role.info.ornamentsMap)
-  for (let attempt = 0; attempt < 10; attempt++) client.send(11809, { id })
+  client.send(11809, { id })
+  client.send(11809, { id })
   client.ask(13712)
   client.ask(11809, { id })
   expect(client.info.ornamentsMap[id]?.isLock).toBe(true)
@@ -72,6 +73,15 @@ test('the repeat of a request brings what replies that were lost unnoticed had i
   client.ask(11005, { mailId })
   client.ask(10809)
   expect(client.info.itemNumMap).toEqual(role.info.itemNumMap)
+})
+
+test('the last of eleven attempts brings what each of the ten before it has changed', () => {
+  const role = newRole({}, [trial])
+  const client = clientOf(role)
+  rule = player => grant(player, { 12501: 1 })
+  for (let attempt = 0; attempt < 10; attempt++) client.send(19982)
+  client.ask(19982)
+  expect(client.info.ornamentsMap).toEqual(role.info.ornamentsMap)
 })
 
 test('a request whose answer was seen to get lost is not carried out twice, but an equal one much later is', () => {
