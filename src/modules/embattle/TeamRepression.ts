@@ -24,7 +24,7 @@ export class TeamRepression extends UIBase {
     this.showBonuses('xiaochu', BonusKind.SYMBOLS, teamheroList)
     this.showBonuses('zhongzu', BonusKind.RACES, teamheroList)
     this.need('lb5', Label).text = DBMgr.getLang(1548 /* 人克妖、妖克鬼、鬼克… */)
-    this.need('lb8', Label).text = DBMgr.getLang(1549 /* 神与魔互相克制：攻击… */)
+    this.need('lb8', Label).text = DBMgr.getLang(1549 /* 神魔相克：攻击对方时… */)
   }
 
   private showBonuses(list: string, kind: number, heroes: readonly number[]): void {

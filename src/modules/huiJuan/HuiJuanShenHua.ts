@@ -37,7 +37,7 @@ export class HuiJuanShenHua extends ScrollPage {
     if (!paintIndex) return
     if (!HuiJuanModel.isUnlockPainting(paintId)) {
       const chapter = DBMgr.row('ThreadCheckpointsDB', paintCondition)?.chapterId ?? ''
-      TipMgr.langTip(1505 /* 通关第…章后解锁 */, chapter)
+      TipMgr.langTip(1505 /* 主线第…章解锁 */, chapter)
       return
     }
     const view = this.largeView

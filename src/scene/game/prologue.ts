@@ -56,7 +56,7 @@ export function prefaceSkillIcon(game: Game): void {
 export function skillLinked(game: Game, node: SkillIcon, node2?: SkillIcon, node3?: SkillIcon): void {
   MsgMgr.off('SKILLLINKED', game.skillLinked)
   const hints = [
-    DBMgr.getLang(1946 /* 相邻的技能卡会连成一… */),
+    DBMgr.getLang(1946 /* 点击技能卡，英雄就会… */),
     DBMgr.getLang(1947 /* 两张相连的技能卡，威… */),
     DBMgr.getLang(1948 /* 三张相连，释放最强一… */),
   ]
@@ -88,7 +88,7 @@ export function pcmp(game: Game): void {
   scroll.node.resize(game.node.width, game.node.height)
   scroll.node.anchorY = 0
   scroll.node.once('touchend', game.prefaceHandler)
-  MsgMgr.emit('PREFACEGUIDE', { lb: DBMgr.getLang(1949 /* 画卷展开了，点一点它… */), node: scroll.node, effect: true })
+  MsgMgr.emit('PREFACEGUIDE', { lb: DBMgr.getLang(1949 /* 画卷在发光，点一点它… */), node: scroll.node, effect: true })
 }
 
 export function prefaceHandler(game: Game): void {

@@ -98,7 +98,7 @@ export function onNotCaptainTip(editor: newEmbattle, touch: TouchInfo): void {
   if (editor.advice.enableSpecificTCaptainAniTip) {
     editor.refreshCaptainGuide(editor.need('right/btn_setcaptain'))
     linkOf(editor).active = false
-    say(editor, DBMgr.getLang(2102 /* 点击设置队长。 */))
+    say(editor, DBMgr.getLang(2102 /* 先点击下方的设置队长… */))
     editor._captainTipGuideStep = Step.BUTTON
   } else {
     editor.advice.enableCaptainAniTip = false
