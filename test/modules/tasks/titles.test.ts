@@ -12,7 +12,7 @@ import { main } from '#test/modules/mainui/screen.ts'
 import { rowsOf } from './rows.ts'
 
 const at = (path: string) => `${UIEnums.TIANDAOTASK}:${path}`
-const FIRST_PRIZE = 1017
+const FIRST_PRIZE = 1022
 
 function doFirstTasks(player: Player) {
   progress(player, Goal.SUMMON, 3)
