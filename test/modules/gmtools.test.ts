@@ -36,10 +36,11 @@ test.each([
   expect(UIMgr.isShow(REQUESTTEST)).toBe(opens)
 })
 
-test.each([true, false])('at a development address the keys work in a developer’s build only: %s', async developer => {
+test.each([true, false])('keys and test fights are offered in a developer’s build only: %s', async developer => {
   Global.isLocal = true
   settings.developer = developer
   await login(false)
+  expect(client.sees('战斗测试')).toBe(developer)
   stage.canvas.emit('keydown', { key: 't' })
   await game.pass(0.5)
   expect(UIMgr.isShow(REQUESTTEST)).toBe(developer)

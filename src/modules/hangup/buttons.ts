@@ -12,6 +12,7 @@ import { claimedTasks, type MainTasks, nextStage } from '#modules/maintask/stage
 import { STRIP_OFFERS } from '#modules/mainui/column.ts'
 import { Global } from '#src/Global.ts'
 import type { HangUp } from '#src/HangUp.ts'
+import { settings } from '#src/settings.ts'
 
 declare module '#types' {
   interface Events {
@@ -32,7 +33,8 @@ const EVENT_Y = { underOffers: 192, alone: 250 }
 
 /** The buttons that only the strip has. */
 export function showButtons({ bottom }: HangUp, onStrip: boolean): void {
-  const isDevelopment = Global.isLocal || Global.testModel || Global.platform?.name === 'local'
+  // A release for the browser has the local channel too, but not the windows of a test fight.
+  const isDevelopment = settings.developer && (Global.isLocal || Global.testModel || Global.platform?.name === 'local')
   bottom.need('btnfight').active = onStrip
   bottom.need('test').active = onStrip && isDevelopment
   bottom.need('right/btnpq').active = onStrip && SceneModel.funOpen(Feature.DISPATCH)

@@ -61,6 +61,8 @@ export class MyInfo extends Sheet {
     // The server clears the tabs' flags only after that window has closed, and the badge is not above them in the tree.
     this.hear('UPDATERED', key => ornamentKinds.some(({ badge }) => badge === key) && this.bindBadge())
     this.hear('RENAMECMP', this.showName)
+    // Reading the heroes hands out the occupation skills that they lack, so the power can rise just after the opening.
+    this.hear('UPDATETOTALFIGHT', this.showStrength)
     this.atEnd(() => {
       SceneModel.phonebind = undefined
     })
@@ -99,11 +101,15 @@ export class MyInfo extends Sheet {
   }
 
   private updateView(): void {
-    const { heroMap } = UserModel.instance
     this.showAvatar()
     this.showName()
-    this._fight.text = AttMgr.totalFight
     this.showAccount()
+    this.showStrength()
+  }
+
+  private showStrength(): void {
+    const { heroMap } = UserModel.instance
+    this._fight.text = AttMgr.totalFight
     showTeam(this._info.need('zxzr'), {
       heroes: AttMgr.maxTeam.map(id => heroMap[id]),
       treasure: SceneModel.showActiveGuBao,

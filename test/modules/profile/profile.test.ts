@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest'
+import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -31,6 +32,24 @@ test('the profile opens from the avatar, tells of the account, and its contact b
   expect(contact.need('red').active).toBe(true)
   await game.tap(contact)
   expect([contact.need('red').active, RedMgr.isRed(RedMgr.MYINFO)]).toEqual([false, false])
+})
+
+test('the profile follows a power that rises while it is open, and agrees with the card that others see', async () => {
+  await game.login({ grown: true }, { main: true })
+  // The client gives the heroes their occupation skills when it next reads them.
+  await game.edit(({ info }) => {
+    for (const hero of Object.values(info.heroMap)) hero.spSkillId = 0
+  })
+  AttMgr.updateFight(false)
+  const release = game.server.hold(10221)
+  await game.pass(2)
+  await game.open(MYINFO)
+  const before = client.read(`${INFO}/mingpian/fight`)
+  release()
+  await game.settle()
+  const { fightingValue } = await game.ask(11401, { uId: game.player.uId, teamType: TeamEnums.PVE })
+  expect(fightingValue).toBeGreaterThan(Number(before))
+  expect(client.read(`${INFO}/mingpian/fight`)).toBe(`${fightingValue}`)
 })
 
 test('a frame that was earned is new until it is looked at, and is worn with its serial number', async () => {
