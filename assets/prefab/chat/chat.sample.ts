@@ -1,5 +1,6 @@
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import type { ChatLineRecord } from '#managers/chat/messages.ts'
@@ -53,6 +54,18 @@ export default [
         chatLine(19002, '', ''),
         own('{42}'.repeat(12)),
       ]),
+  },
+  {
+    name: 'guild',
+    open() {
+      ChatMgr.chats[2] = [chatLine(19001, '云中君', '仙盟的道友们，开宴啦{5}'), own('马上就来')]
+      chat.channel = Channel.GUILD
+      UIMgr.show(UIEnums.CHAT)
+    },
+    // more lines in the world than its badge can count
+    after() {
+      for (let line = 0; line < 120; line++) MsgMgr.emit('WORLDCHAT')
+    },
   },
   { name: 'no contacts', open: () => openContacts([]) },
   { name: 'contacts', open: () => openContacts(['云中君', '白泽', AWKWARD_NAME]) },

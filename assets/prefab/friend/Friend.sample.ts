@@ -20,6 +20,12 @@ export default [
   { name: 'friends', player },
   { name: 'empty' },
   {
+    name: 'service button',
+    after(root) {
+      root.need('btnService').active = true
+    },
+  },
+  {
     name: 'long',
     player,
     after: root =>

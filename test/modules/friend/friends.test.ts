@@ -1,18 +1,21 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { type Node, Sprite } from '#engine'
+import { type Node, platform, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { presenceText } from '#modules/friend/rules.ts'
+import { toSeconds } from '#server/clock.ts'
 import { befriend } from '#server/friendships.ts'
 import type { Player } from '#server/Player.ts'
 import { friend, STRANGER_BOT, STRONGEST_BOT } from '#src/dev/social.ts'
 import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { watchChannel } from '../profile/channel.ts'
 
 const SOCIABLE = { checkpoint: 110 }
 const THREE_BOTS = [STRONGEST_BOT, STRONGEST_BOT + 1, STRONGEST_BOT + 2]
@@ -103,6 +106,24 @@ test('the badge of the main screen leads to applications and gifts, and goes out
   await game.tap(at('haoyou/pulic_btn_yellow'))
   expect([client.sees('没有可收取和赠送的桃花'), game.server.asked(12404).length]).toEqual([true, 1])
   popup.mockRestore()
+})
+
+test('a valued customer of an official channel has a service button, which puts out the badge that led to it', async () => {
+  await openFriends()
+  await openTab(3)
+  await game.tap(at('shenqing/pulic_btn_yellow'))
+  await game.ask(12404)
+  expect(at('btnService').active).toBe(false)
+  UIMgr.hide(UIEnums.FRIEND)
+
+  watchChannel()
+  UserModel.instance.highValueUserCreateTime = toSeconds(game.now)
+  platform.storage.set(`highValue${game.player.uId}`, '1')
+  RedMgr.updateRed(RedMgr.FRIEND)
+  await game.open(UIEnums.FRIEND)
+  expect(RedMgr.isRed(RedMgr.FRIEND)).toBe(true)
+  await game.tap(at('btnService'))
+  expect([UIMgr.isShow(UIEnums.HEIGHVALUEUSERTIP), RedMgr.isRed(RedMgr.FRIEND)]).toEqual([true, false])
 })
 
 test('made-up players accept at once; a search tells friends apart, and its end brings the recommendations back', async () => {
