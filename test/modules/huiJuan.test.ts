@@ -4,6 +4,7 @@ import { GameEnum } from '#enums/GameEnum.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { HuiJuanModel } from '#modules/huiJuan/HuiJuanModel.ts'
 import { client } from '#test/client.ts'
@@ -68,7 +69,7 @@ test('an unlocked myth opens large, a locked one names its chapter', async () =>
 })
 
 async function openFirstPainting(): Promise<Node> {
-  await game.login({ checkpoint: 210, items: { 4: 0 } })
+  await game.login({ checkpoint: 210, items: { 4: 0 } }, { main: true })
   await game.open(PAINTING)
   await game.tap(`${PAINTING}:scrollView/view/content/painting`)
   await game.pass(0.2)
@@ -86,6 +87,11 @@ test('parts are restored one at a time, also after a refusal, and only within re
   const shown = ['cover1', 'mark1', 'cover2', 'mark2', 'cover3', 'mark3'].filter(name => painting.need(name).active)
   expect(shown).toEqual(['cover2', 'mark2', 'cover3'])
   expect([UIMgr.isShow(GETITEMTIP), UserModel.instance.getItemNum(4)]).toEqual([true, 50])
+  // The painting lies in the top layer. Its reward is in front of it, and an alert in front of both.
+  TipMgr.alert('断线了')
+  await game.pass(1)
+  await game.tap(`${UIEnums.ALERT}:ok`)
+  await game.tap(`${GETITEMTIP}:scrollview/view/content/ItemView`)
   for (const id of [1, 3, 3001]) await expect(game.ask(12101, { id })).rejects.toThrow('refused')
   game.expectInSync()
 })

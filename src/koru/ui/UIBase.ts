@@ -177,7 +177,7 @@ export class UIBase extends Component {
 
   show(): void {
     if (this.node.parent) return
-    const container = this._container ?? stage.find(this.layer) ?? stage.canvas
+    const container = this._container ?? this.#findLayer() ?? stage.canvas
     container.add(this.node)
     if (this._popup === Entrance.NONE) {
       if (this.autoinited) TimeMgr.setTimeout(() => this.inited(), 300)
@@ -186,6 +186,12 @@ export class UIBase extends Component {
     MsgMgr.emit('SHOW', this._regname)
     if (this._fullScreen) MsgMgr.emit('FULL_SCREEN', true)
     if (this.guochangeAuto) this.guochang()
+  }
+
+  /** The top layer covers the main screen's own windows. While it holds a window, they join it, so as to be seen. */
+  #findLayer(): Node | undefined {
+    const top = stage.find(Layer.TOP)
+    return this.layer === Layer.MAIN && top?.children.some(node => node.get(UIBase)) ? top : stage.find(this.layer)
   }
 
   guochang(): void {

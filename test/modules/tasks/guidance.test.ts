@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Label, type Node, platform } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { resolveStep } from '#modules/taskguide/resolveStep.ts'
+import { StepKind } from '#modules/taskguide/StepKind.ts'
 import { middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -41,6 +44,29 @@ test('a touch anywhere else ends the guidance', async () => {
   await game.tap(slot(2))
   await game.pass(1)
   expect(main('taskFinger').active).toBe(false)
+})
+
+test.each<[name: string, kind: number, path: string, slot: number]>([
+  ['the first of the lowest heroes', StepKind.LOWEST_MAIN_HERO, 'herolist/hero{}', 1],
+  ['the last of the highest heroes', StepKind.HIGHEST_MAIN_HERO, 'herolist/hero{}', 3],
+  ['the hero who can gain a star', StepKind.HERO_TO_STAR_UP, 'herolist/hero{}', 2],
+  ['the next stronghold', StepKind.NEXT_STRONGHOLD, 'herolist/hero{}', 3],
+  ['a child by its number', StepKind.PATH_WITH_CHILDREN, '{INDEX}/hero2', 2],
+])('a step can name %s', async (_name, kind, path, place) => {
+  await game.login(
+    player => {
+      const { info } = player
+      info.maxShId = 3
+      info.itemNumMap[DBMgr.data.RoleDB[info.mainHeroList![1]!]!.debrisItemsID] = 999
+    },
+    { main: true },
+  )
+  UserModel.instance.itemWay(RAISE_HEROES)
+  await game.pass(1)
+  const getTargetHandler = vi.fn()
+  const step = ['HeroList', kind, `HeroList/${path.replace('INDEX', `${slot(1).parent?.index}`)}`]
+  resolveStep(step, { getTargetHandler })
+  expect(getTargetHandler.mock.calls[0]?.[0]?.name).toBe(`hero${place}`)
 })
 
 test('the way to the boxes leads out of a full-screen window to the first one, and ends with its claim', async () => {
