@@ -18,7 +18,7 @@ import { GuideTrigger } from './guide/kinds.ts'
 import { isMainScreenClear, windowName } from './guide/windows.ts'
 import { directSteps } from './plot/directSteps.ts'
 import { PlotTrigger, PlotType } from './plot/kinds.ts'
-import { FIRST_ACTIVITY_STEP, isActivityStep, plotStep, waitsFor } from './plot/lines.ts'
+import { catchUp, FIRST_ACTIVITY_STEP, isActivityStep, plotStep, waitsFor } from './plot/lines.ts'
 
 declare module '#types' {
   interface Events {
@@ -96,6 +96,8 @@ export class PlotMgr {
       return false
     }
     if (this.isSkip) return false
+    const mayCatchUp = kind === PlotTrigger.AT_CHECKPOINT && !this.ploting && !this.isInPreface
+    if (mayCatchUp && this.id) this.id = catchUp(this.id, int(value))
     const step = [plotStep(this.id), plotStep(this.id1)].find(one => one && waitsFor(one, kind, value, second))
     if (!step) return false
     if (ended) this.endCallbacks.push(ended)

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest'
+import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import type { FightguideRow } from '#db/FightguideDB.ts'
 import { rows as lessonRows } from '#db/TeachTollgateDB.ts'
 import { sendTouch } from '#engine'
@@ -103,6 +104,24 @@ test('backing out of the formation leaves no lesson armed', async () => {
   expect([FightGuideMgr.inFightGuidePoint, SceneModel.guide]).toEqual([false, undefined])
 })
 
+test('a lost lesson is tried again from its first step, and then counts', async () => {
+  await enterHall(2003)
+  await choose(2003)
+  await beginFight()
+  await fight.until(() => SceneModel.running)
+  fight.decide('lose')
+  await fight.untilResult()
+  await game.pass(3)
+  await game.tap(`${UIEnums.NEWRESULT}:right/tiaozhan/fail/btn2`)
+  await game.pass(1.5)
+  expect([SceneModel.guide?.id, FightGuideMgr.inFightGuidePoint, FightGuideMgr.index]).toEqual([2003, true, 0])
+  await beginFight()
+  await fight.until(() => SceneModel.running)
+  fight.decide('win')
+  await fight.untilResult()
+  expect(game.server.asked(13302)).toEqual([{ tollgateId: 2003 }])
+})
+
 test('a fight that ends during a frozen step leaves the game running', async () => {
   await enterHall(2002)
   await choose(2002)
@@ -120,6 +139,17 @@ function arm(...steps: Partial<FightguideRow>[]): void {
   FightGuideMgr.init()
   FightGuideMgr.start(FIXTURE)
 }
+
+test('a finger that only points at a card holds nothing up, and the next step follows at once', async () => {
+  await enterHall(3002)
+  await choose(3002)
+  const pointing = { fun: LessonAction.POINT_AT_CARDS, funparams: ['0', `${CardQuery.LONE}`, '0'], lb: '看', pause: 1 }
+  const oneCard = { type: LessonCards.SCRIPTED, iconparams: [[1002, 1]] }
+  arm({ time: LessonTrigger.ENEMIES_NEAR, ...pointing, ...oneCard }, {})
+  await beginFight()
+  await fight.until(() => UIMgr.isShow(UIEnums.FUNDEC), 20)
+  expect([client.sees('看'), GuideMgr.pause, FightGuideMgr.cur]).toEqual([true, false, undefined])
+})
 
 test.each([
   [LessonCards.ORDERED, ['1001', '1001', '1002']],

@@ -56,6 +56,20 @@ test('a crushed chapter is closed, and the next one opened, each once', async ()
   expect([savedGroup(), UIMgr.isShow(CHECKPOINTINFO)]).toEqual([groupOf(3001), true])
 })
 
+test.each([
+  ['a scene whose save was lost', 1101, 105, 1501],
+  ['a whole chapter', 1501, 302, 3001],
+])('the story goes on behind %s', async (_, step, checkpoint, next) => {
+  await enterBefore(step, checkpoint)
+  expect([PlotMgr.id, PlotMgr.ploting]).toEqual([next, false])
+})
+
+test('a chapter that was played without its opening is still closed', async () => {
+  await enterBefore(2001, 210)
+  await listen()
+  expect([savedGroup(), PlotMgr.id]).toEqual([groupOf(2501), 3001])
+})
+
 test('the last fight ends the story, before its result', async () => {
   await enterBefore(6501, 609)
   await fight.start()

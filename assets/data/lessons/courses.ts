@@ -65,12 +65,11 @@ const basics: Course = {
     },
     {
       name: '连消之威',
-      about: '同一位英雄的卡连成了一串，连得越长，技能越强。',
+      about: '同一位英雄的卡会连成一串，连得越长，技能越强。',
       advice: '依次打出一消、二消和三消',
       team: [KUAFU, HOUYI, NVJIAO],
       waves: [[LILI, LILI, ZHUYAN, MINGSHE]],
       level: 16,
-      goal: ALL_STEPS,
       cards: inOrder([HOUYI, 1], [KUAFU, 1], [HOUYI, 2], [NVJIAO, 1], [HOUYI, 3], [KUAFU, 1]),
       steps: [
         inFormation(pages(Pages.RUNS)),
@@ -87,7 +86,6 @@ const basics: Course = {
       team: [KUAFU, HOUYI, NVJIAO],
       waves: [[LILI, ZHUYAN, GUDIAO, MINGSHE]],
       level: 16,
-      goal: ALL_STEPS,
       cards: inOrder([HOUYI, 2], [KUAFU, 1], [HOUYI, 1], [NVJIAO, 1]),
       steps: [
         inFormation(pages(Pages.SEPARATOR)),
@@ -124,7 +122,7 @@ const tactics: Course = {
     },
     {
       name: '救死扶伤',
-      about: '敌人太强时不必与它硬拼命，及时治疗，撑到最后。',
+      about: '强敌当前，不必急着去硬拼，及时治疗，撑到最后。',
       advice: '三名英雄全部撑过30秒即可获胜',
       team: [XINGTIAN, NVJIAO, JINGWEI],
       waves: [[JINWU]],
@@ -172,7 +170,7 @@ const lineUps: Course = {
   lessons: [
     {
       name: '各司其职',
-      about: '前排抵挡伤害，后排来输出，再带上一位治疗。',
+      about: '前排负责抵挡，后排管进攻，再带上一位治疗。',
       advice: '为后羿配上一名前排和一名治疗',
       team: [HOUYI],
       bench: [XINGTIAN, JINGWEI, NVJIAO, CHANGE],
@@ -184,7 +182,7 @@ const lineUps: Course = {
     },
     {
       name: '以法破甲',
-      about: '凿齿的大盾任凭刀枪也难入，法术却能直透重甲。',
+      about: '凿齿举着一面盾，刀枪不入，法术却能直透重甲。',
       advice: '凿齿物理防御极高，多带法术英雄',
       team: [XINGTIAN],
       bench: [CHANGE, NVJIAO, HOUYI, KUAFU],

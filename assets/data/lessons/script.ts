@@ -35,7 +35,7 @@ export interface Course {
   reward: Loot
 }
 
-/** Won when all steps have been done. */
+/** Won when all steps have been done. For scripted cards only: others can be spent before their step has come. */
 export const ALL_STEPS = { wintype: [2] }
 /** Also won when all three heroes outlast the time. */
 export const survive = (time: number) => ({ wintype: [1, 1], time })

@@ -44,6 +44,28 @@ const matches: Record<number, Match> = {
   [Trigger.DUNGEON_FORMATION]: sameNumber,
 }
 
+/** These wait for a moment of the checkpoint that their first parameter names. */
+const AT_A_CHECKPOINT: readonly number[] = [
+  Trigger.WAVE,
+  Trigger.ATTACK,
+  Trigger.FIGHT_DECIDED,
+  Trigger.BEFORE_FIGHT,
+  Trigger.AT_CHECKPOINT,
+]
+
+/**
+ * Where the main line goes on for a player who has this checkpoint to play next. A moment that he has left behind never
+ * comes again, and would hold up all later scenes: a save can get lost, and a chapter be played without its opening.
+ */
+export function catchUp(id: number, checkpoint: number): number | undefined {
+  const waiting = Object.values(DBMgr.data.DramaplotDB).filter(({ ID, time }) => ID >= id && time !== Trigger.AT_ONCE)
+  const due = waiting.findLast(step => waitsFor(step, Trigger.AT_CHECKPOINT, checkpoint))
+  const missed = waiting.findLastIndex(
+    ({ time, parameters }) => AT_A_CHECKPOINT.includes(time) && int(parameters[0]) < checkpoint,
+  )
+  return due?.ID ?? (missed < 0 ? id : waiting[missed + 1]?.ID)
+}
+
 export function waitsFor(step: DramaplotRow, kind: number, value?: Num, second?: Num): boolean {
   return step.time === kind && (matches[kind]?.(step.parameters, value, second) ?? false)
 }

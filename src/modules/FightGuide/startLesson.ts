@@ -6,7 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { LessonFight } from '#model/scene/modes.ts'
 
 /** Arms a lesson and opens the formation editor for it. `started` is called when its fight begins. */
-export function startLesson(lesson: LessonFight, review: boolean, started: () => void): void {
+export function startLesson(lesson: LessonFight, review: boolean, started?: () => void): void {
   if (!lesson.heroMap && lesson.robotHeroid?.length) lendHeroes(lesson, lesson.robotHeroid)
   FightGuideMgr.init()
   FightGuideMgr.start(lesson.id)
@@ -19,7 +19,7 @@ export function startLesson(lesson: LessonFight, review: boolean, started: () =>
       MsgMgr.off('HIDE', disarmOnBackingOut)
       SceneModel.checkpoint = 0
       MsgMgr.emit('STARTGAME')
-      started()
+      started?.()
     },
   })
 }

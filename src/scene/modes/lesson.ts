@@ -2,6 +2,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import type { LessonFight } from '#model/scene/modes.ts'
+import { startLesson } from '#modules/FightGuide/startLesson.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { openResult, pairsToMap, sendResult } from './requests.ts'
 import { lentTeam } from './rivals.ts'
@@ -42,5 +43,10 @@ export function lesson(guide: LessonFight): BattleMode {
       )
     },
     back: (win, close) => UIMgr.dispatch(UIEnums.FIGHTGUIDE, 'FIGHTGUIDEEND', { win, guide }, close),
+    retry() {
+      // A plain timer: the result closes first, and the end of the fight disarms the lesson.
+      setTimeout(() => startLesson(guide, guide.review === true))
+      return true
+    },
   }
 }
