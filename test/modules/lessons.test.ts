@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import type { FightguideRow } from '#db/FightguideDB.ts'
 import { rows as lessonRows } from '#db/TeachTollgateDB.ts'
@@ -187,7 +187,9 @@ test("a step's delay goes before the next one's own, and a page that closes is h
     { time: LessonTrigger.AFTER_DELAY, params: ['100'] },
     { time: LessonTrigger.WINDOW_CLOSED },
   )
-  expect([FightGuideMgr.trigger(LessonTrigger.ENEMIES_NEAR), GuideMgr.pause]).toEqual([true, true])
+  const paused = vi.fn()
+  MsgMgr.on('GAMEPAUSE', paused)
+  expect([FightGuideMgr.trigger(LessonTrigger.ENEMIES_NEAR), paused.mock.calls.length]).toEqual([true, 1])
   await game.pass(1)
   await closePages()
   await game.pass(1)

@@ -89,7 +89,7 @@ const basics: Course = {
       cards: inOrder([HOUYI, 2], [KUAFU, 1], [HOUYI, 1], [NVJIAO, 1]),
       steps: [
         inFormation(pages(Pages.SEPARATOR)),
-        enemiesNear(tapCards(SEPARATOR, HOUYI, `这张卡隔开了后羿的三张卡，${stress('先消掉它')}。`)),
+        enemiesNear(tapCards(SEPARATOR, HOUYI, `它隔开了后羿的卡，${stress('先消掉它')}。`)),
         after(800)(tapCards(TRIPLE, HOUYI, `两边合拢，${stress('三消')}到手！`)),
       ],
       reward: Get.jade(40),
@@ -116,7 +116,7 @@ const tactics: Course = {
       cards: { type: LessonCards.WEIGHTED, iconparams: [[NEZHA, 0]] },
       steps: [
         inFormation(pages(Pages.CAPTAIN)),
-        afterPages(tap('newEmbattle/right/btn_setcaptain', `点这里，再点${stress('哪吒')}，请他担任队长。`)),
+        afterPages(tap('newEmbattle/right/btn_setcaptain', `点这里，再点${stress('中间的哪吒')}，请他担任队长。`)),
       ],
       reward: Get.jade(40),
     },
