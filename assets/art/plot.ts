@@ -72,7 +72,7 @@ export default {
   others: {
     help_main_heroes: diagram(ctx => {
       cards(ctx, 70, 120, [BOW, AXE, HERB])
-      caption(ctx, '三位主将', 202, 250)
+      caption(ctx, '三位主力', 202, 250)
       arrow(ctx, 400, 162)
       for (const y of [70, 166])
         cards(ctx, 468, y, [
@@ -88,7 +88,7 @@ export default {
       arrow(ctx, 310, 162)
       cards(ctx, 410, 120, [BOW, AXE, HERB])
       ring(ctx, 452, 162, 68, gold.light, 4)
-      caption(ctx, '放到主将位', 542, 270)
+      caption(ctx, '放到主力位', 542, 270)
     }),
     help_cards: diagram(ctx => {
       cards(ctx, 88, 110, [BOW, AXE, AXE, HERB, BOW, BOW, BOW])

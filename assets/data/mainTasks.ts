@@ -59,7 +59,7 @@ const quickBattle = counted(Goal.QUICK_BATTLE, '快速战斗{}次', Way.QUICK_BA
 const dispatch = counted(Goal.DISPATCH, '派遣英雄{}次', Way.DISPATCH)
 const buy = counted(Goal.SHOP_PURCHASE, '在坊市购买{}次', Way.SHOP)
 const learn = counted(Goal.LESSON_WON, '通过{}场演武', Way.LESSONS)
-const wear = counted(Goal.EQUIPMENT_WORN, '穿戴{}件装备', Way.EQUIPMENT)
+const wear = counted(Goal.EQUIPMENT_WORN, '为各位主力穿戴{}件装备', Way.EQUIPMENT)
 const forge = counted(Goal.EQUIPMENT_FORGED, '合成{}件装备', Way.WORKSHOP)
 const callArtifacts = counted(Goal.ARTIFACT_SUMMON, '神兵召唤{}次', Way.ARTIFACT_SUMMON)
 const enhanceArtifact = counted(Goal.ARTIFACT_LEVEL_UP, '强化神兵{}次', Way.ARTIFACT)
@@ -174,7 +174,7 @@ const guided: readonly Task[] = [
   [pass(103), jade(20)],
   [quickBattle(1), coins(2000)],
   [raise(3, 5), pills(800)],
-  [wear(6), coins(2000)],
+  [wear(3), coins(2000)],
   [pass(105), calls(1)],
   [learn(1), jade(30)],
   [pass(106), coins(3000)],

@@ -1,5 +1,6 @@
 import { Component, RichText, tween } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import type { LoopNotice } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { NoticeChange } from '#model/user/offers.ts'
@@ -58,7 +59,8 @@ export class LoopRollNotice extends Component {
 
   override update(dt: number): void {
     for (const entry of this.ring) if (!entry.stat && entry.intervalTime > 0) entry.intervalTime -= dt
-    if (this.running || !this.ring.length) return
+    // the bar would lie over the story
+    if (this.running || !this.ring.length || PlotMgr.ploting) return
     if (this.lookTime > 0) {
       this.lookTime -= dt
       return

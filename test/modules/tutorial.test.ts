@@ -11,6 +11,7 @@ import type { PlayerRecord } from '#server/Player.ts'
 import { isTutorialOver } from '#src/dev/follow.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { fight } from '#test/scene/fight.ts'
 import { followLead, followTutorial } from '#test/tutorial.ts'
 
 const STEPS = Object.values(guideRows).filter(({ type }) => type === FORCED_CHAIN)
@@ -121,6 +122,13 @@ test.each(skippable)('skipping at step $id of $name leads on to the next group',
   expect([client.node(OVERLAY).active, GuideMgr.guiding, GuideMgr.pause]).toEqual([false, false, false])
   expect([savedGroup(), GuideMgr.guideid]).toEqual([group, firstStepOf(group + 1)])
   await playUntil(() => isTutorialOver() || GuideMgr.guideid > firstStepOf(group + 1))
+})
+
+test('a player who never taps a card in the opening battle still comes to its scroll', async () => {
+  await game.login({ guides: 'all' }, { main: true })
+  await playUntil(() => SceneModel.running && !SceneModel.starting)
+  await fight.until(() => fight.game._prefaceeff, 120)
+  await playUntil(() => game.player.info.baseInfo.guidePlotNum === 1)
 })
 
 test('skipping the opening story stops at its battle, which offers no way around it', async () => {

@@ -18,8 +18,8 @@ function book(id: number, pages: Record<string, string>): FunctionDeclarationRow
 
 export const rows: Rows<FunctionDeclarationRow> = {
   1: book(1, {
-    help_main_heroes: '只需培养[三位主将]。其余英雄自动获得主将中[最低]的等级与境界，随时可以上阵。',
-    help_replace_hero: '把英雄[拖到主将位]即可替换，新主将[继承]原主将的等级与装备，不会浪费材料。',
+    help_main_heroes: '只需培养[三位主力]。其余英雄自动获得主力中[最低]的等级与境界，随时可以上阵。',
+    help_replace_hero: '把英雄[拖到主力位]即可替换，新主力[继承]原主力的等级与装备，不会浪费材料。',
   }),
   2: book(2, {
     help_cards: '英雄会自行前进、攻击。[点击]下方流过的技能卡，对应的英雄就会[施放技能]。',

@@ -5,6 +5,7 @@ import { act, after, type Guide, saving, stress, tap, when } from './script.ts'
 
 // After a reload a group begins anew, so its first step waits for a moment that a login brings too: the city, the strip,
 // a feature that is open. A group is saved with the step that spends something; what follows in it only leads back out.
+// No step that points at a node waits for time alone: the player could leave its window meanwhile, and it would never come.
 
 const FIGHT_BUTTON = 'MainUI/bottom/btnfight'
 const CHANGE_VIEW = 'MainUI/bottom/right/change'
@@ -14,6 +15,7 @@ const TO_BATTLE = 'newEmbattle/right/btn_battle'
 
 const onStrip = when(Trigger.BACK_ON_STRIP)
 const inCity = when(Trigger.BACK_IN_CITY)
+const tapUndimmed = (path: string, words: string) => act(Action.FORCE_PAUSED, [path], words)
 const tapCards = (run: number, words: string) => act(Action.POINT_AT_CARDS, [1, run, 0], words)
 const hintAtCards = (run: number, words: string) => act(Action.POINT_AT_CARDS, [0, run, 0], words)
 const inWindow = (name: string) => when(Trigger.WINDOW_READY, name)
@@ -25,10 +27,7 @@ const firstFight: Guide = {
     onStrip(tap(FIGHT_BUTTON, `村子就在前面，点击${stress('战斗')}！`)),
     inWindow('CheckpointInfo')(tap(CHALLENGE, `这里能看到关卡的敌人和奖励。点击${stress('挑战')}。`)),
     // the opening battle borrows this step
-    when(
-      Trigger.FORMATION_OPENED,
-      101,
-    )(act(Action.FORCE_PAUSED, [TO_BATTLE], `英雄已经就位，点击${stress('挑战')}开战！`)),
+    when(Trigger.FORMATION_OPENED, 101)(tapUndimmed(TO_BATTLE, `英雄已经就位，点击${stress('挑战')}开战！`)),
     // the first three cards are kept for when there is somebody to strike
     when(Trigger.FIRST_CARD, 101)(act(Action.FORBID_CLEARS, [1])),
     when(Trigger.SIDES_MEET, 101, 1)(act(Action.FORBID_CLEARS, [0])),
@@ -44,15 +43,15 @@ const newFriends: Guide = {
       Trigger.FEATURE_OPENED,
       Feature.HERO_SUMMON,
     )(tap('MainUI/bg/zhong/btn_soushen', `往后的异兽只会更凶。去${stress('求仙阁')}请些帮手吧！`)),
-    when(Trigger.SUMMON_OPENED, 0)(saving(tap('summon/btn2', `行囊里正好有求仙符，来一次${stress('十连求仙')}！`))),
+    when(Trigger.SUMMON_OPENED, 0)(saving(tap('summon/btn2', `行囊里正好有求仙令，来一次${stress('十连求仙')}！`))),
     when(Trigger.SUMMON_REVEALED)(tap('SummonResult/btn1', '来了这么多新伙伴！')),
     when(Trigger.WINDOW_CLOSED, 'SummonResult')(tap('summon/title/btn', '带他们去前线试试身手吧。')),
     inCity(tap(CHANGE_VIEW, `点这里，可以在${stress('主城')}和${stress('前线')}之间往返。`)),
     onStrip(tap(FIGHT_BUTTON, '继续前进！')),
     inWindow('CheckpointInfo')(tap(CHALLENGE)),
     inWindow('newEmbattle')(tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`)),
-    after(300)(tap([HERO_CARDS, '3'], `再点击新伙伴，请他${stress('上阵')}。`)),
-    after(500)(tap(TO_BATTLE, `新伙伴${stress('共享主将的等级')}，立刻就能出战！`)),
+    tap([HERO_CARDS, '3'], `再点击新伙伴，请他${stress('上阵')}。`),
+    tap(TO_BATTLE, `新伙伴${stress('共享主力的等级')}，立刻就能出战！`),
   ],
 }
 
@@ -60,9 +59,9 @@ const growth: Guide = {
   name: '英雄升级',
   steps: [
     onStrip(tap('MainUI/bottom/left/btn5', `敌人越来越强了。打开${stress('英雄')}，提升大家的实力。`)),
-    inWindow('Herolist')(tap('HeroList/herolist/hero1', `只需培养这${stress('三位主将')}，其余英雄会跟着一起成长。`)),
-    inWindow('Hero')(saving(tap('Hero/rightpanel/infos/btnup', `点击${stress('升级')}。按住不放，还能连续升级。`))),
-    after(1000)(tap('Hero/dk_common_back/close', '战力提升了！另外两位主将，也别忘了升级。')),
+    inWindow('Herolist')(tap('HeroList/herolist/hero1', `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`)),
+    inWindow('Hero')(saving(tap('Hero/rightpanel/infos/btnup', `点击${stress('升级')}。平时按住不放，还能连续升级。`))),
+    tapUndimmed('Hero/dk_common_back/close', '战力提升了！另外两位主力，也别忘了升级。'),
     inWindow('Herolist')(tap('HeroList/title/btn_common_back')),
   ],
 }

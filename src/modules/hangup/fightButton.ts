@@ -43,7 +43,7 @@ export function updateLv(strip: HangUp): void {
     const tooLow = mainHeroList.filter(id => (info.heroMap[id]?.lv ?? 0) < row.heroTotalLv)
     strip._mainHeroCount = MAIN_HERO_COUNT - tooLow.length
     heroLock.need('lb', Label).text = DBMgr.getLang(
-      2124 /* 三名主将达到…级（… */,
+      2124 /* 三名主力达到…级（… */,
       row.heroTotalLv,
       strip._mainHeroCount,
     )
