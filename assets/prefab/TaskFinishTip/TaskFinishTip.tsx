@@ -2,7 +2,7 @@ import { sizes, text } from '#art/style.ts'
 import { Text } from '#kit'
 
 export default (
-  <node y={236}>
+  <node y={296}>
     <sprite src="ui/public#dk_common_tips" mode="sliced" w={440} h={80} />
     <spine name="uiEft_rwwc" src="effect/uiEft_rwwc" x={-150} />
     <sprite src="ui/public#img_common_gou" x={-150} scale={1.3} />
