@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { starUpCost } from '#modules/activeGuBao/ActiveGuBaoModel.ts'
 import {
@@ -13,8 +14,6 @@ import {
   share,
 } from '#server/kit.ts'
 
-/** `type` of the cards of active treasures. */
-const CARD = 31
 const GROWN = { level: 8, treasuresLeft: 3 }
 
 export default defineFeature({
@@ -45,7 +44,7 @@ export default defineFeature({
     },
   },
   items: {
-    [CARD](player, card) {
+    [ItemTypeEnums.ACTIVE_TREASURE](player, card) {
       const { id } = row('ActiveGubaoDB', card.param[0])
       const { activeGubaoMap } = player.info
       const addActiveGubao = activeGubaoMap[id] ? undefined : { id, star: 1 }
@@ -55,7 +54,7 @@ export default defineFeature({
     },
   },
   grow(player) {
-    grantKind(player, CARD, GROWN.treasuresLeft)
+    grantKind(player, ItemTypeEnums.ACTIVE_TREASURE, GROWN.treasuresLeft)
     player.info.activeGubaoLv = GROWN.level
   },
 })

@@ -1,6 +1,7 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { BagItem, type Item, piecesPerResult } from '#modules/newbag/items.ts'
+import { type Item, piecesPerResult } from '#modules/newbag/items.ts'
 import { hatchEgg } from '#server/creatures/birth.ts'
 import { poolOf } from '#server/heroPools.ts'
 import {
@@ -23,7 +24,7 @@ export default defineFeature({
     10301(player, ask) {
       const item = row('itemsDB', ask.itemId)
       const times = count(ask.itemNum)
-      if (item.type === BagItem.EGG) {
+      if (item.type === ItemTypeEnums.EGG) {
         for (let hatched = 0; hatched < times; hatched++) hatchEgg(player, item)
         return { dropItemMap: {}, shareResult: player.shareResult }
       }
@@ -31,18 +32,18 @@ export default defineFeature({
     },
 
     10308(player, ask) {
-      const item = itemOfType(ask.itemId, BagItem.PIECES)
+      const item = itemOfType(ask.itemId, ItemTypeEnums.PIECES)
       const times = count(ask.synNum)
       return exchange(player, item, times * piecesPerResult(item), [[item.param[1] ?? 0, times]])
     },
 
     10307(player, { itemId, positionMap }) {
-      const chest = itemOfType(itemId, BagItem.CHOICE_CHEST)
+      const chest = itemOfType(itemId, ItemTypeEnums.CHOICE_CHEST)
       return openChoiceChests(player, chest, positionMap, position => chest.param2?.[position - 1])
     },
 
     10309(player, { itemId, heroMap }) {
-      const chest = itemOfType(itemId, BagItem.HERO_CHEST)
+      const chest = itemOfType(itemId, ItemTypeEnums.HERO_CHEST)
       const cards = poolOf(player, chest.param[0] ?? 0).map(({ card }) => card)
       return openChoiceChests(player, chest, heroMap, card => (cards.includes(card) ? [card, 1] : undefined))
     },
@@ -59,8 +60,8 @@ function itemOfType(id: unknown, type: number): Item {
 }
 
 function contentsOf({ info }: Player, { type, param: [drop = 0, seconds = 0] }: Item, times: number): Items {
-  if (type === BagItem.CHEST) return rollDrop(drop, times)
-  ensure(type === BagItem.HOURGLASS, '该道具不能直接使用')
+  if (type === ItemTypeEnums.CHEST) return rollDrop(drop, times)
+  ensure(type === ItemTypeEnums.HOURGLASS, '该道具不能直接使用')
   const checkpoint = DBMgr.data.ThreadCheckpointsDB[info.mainLineInfoResult.maxCheckpointId]
   ensure(checkpoint, '通关第一关后才能使用')
   return sumItems(checkpoint.timeReward, (times * seconds) / MINUTE)

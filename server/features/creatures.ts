@@ -1,8 +1,8 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { RedDotKeys } from '#managers/RedDotKeys.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import { aptitudeSum, feedCost, releaseDropOf, starRow, WorkState } from '#modules/creatur/rules.ts'
-import { BagItem } from '#modules/newbag/items.ts'
 import { allKinds, giveCreature, hatchEgg } from '#server/creatures/birth.ts'
 import { creaturesOf, ownCreature } from '#server/creatures/owners.ts'
 import {
@@ -32,7 +32,7 @@ export default defineFeature({
   messages: {
     13471(player, { dropId }) {
       const egg = row('itemsDB', dropId)
-      ensure(egg.type === BagItem.EGG, '该道具不能孵化')
+      ensure(egg.type === ItemTypeEnums.EGG, '该道具不能孵化')
       return { creatur: hatchEgg(player, egg) }
     },
 

@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, SoulRecord } from '#model/LoginSnapshot.ts'
 import type { Spent } from '#modules/HeroSoul/events.ts'
@@ -28,12 +29,9 @@ import {
 import { addSoul, ensureSoulsFit, raiseSoul, rollRefine, takeOffSoul, unenhanced, wearSoul } from '#server/souls.ts'
 import { embedInVessel, raiseVessel } from '#server/vessels.ts'
 
-/** `type` of the items that are souls. */
-const SOUL = 26
-
 export default defineFeature({
   items: {
-    [SOUL]: (player, item) => share(player, 'addSoulResultList', { soul: addSoul(player, item.id) }),
+    [ItemTypeEnums.SOUL]: (player, item) => share(player, 'addSoulResultList', { soul: addSoul(player, item.id) }),
   },
 
   messages: {
@@ -162,7 +160,9 @@ function settledSoulOf(player: Player, id: unknown): SoulRecord {
 }
 
 function findSoulItem(suite: number, quality: number, slot: number): number | undefined {
-  const souls = Object.values(DBMgr.data.itemsDB).filter(item => item.type === SOUL && item.quality === quality)
+  const souls = Object.values(DBMgr.data.itemsDB).filter(
+    item => item.type === ItemTypeEnums.SOUL && item.quality === quality,
+  )
   return souls.find(({ id: itemId }) => rules.slotOf({ itemId }) === slot && rules.suiteOf({ itemId }) === suite)?.id
 }
 

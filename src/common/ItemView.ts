@@ -1,6 +1,7 @@
 import { Label, Node, type TouchInfo } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -15,7 +16,6 @@ import { Picture } from './item/Picture.ts'
 import { SktBase } from './SktBase.ts'
 
 const SIZE = 86
-const SOUL = 26
 /** The use condition that a feature is open. */
 const FEATURE = 4
 
@@ -86,7 +86,7 @@ export class ItemView extends Node {
   }
 
   get #isSoul(): boolean {
-    return this.#item?.type === SOUL
+    return this.#item?.type === ItemTypeEnums.SOUL
   }
 
   /** A count of 1 goes without saying. */

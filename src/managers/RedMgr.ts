@@ -1,5 +1,6 @@
 import { log, type Node } from '#engine'
 import { FunEnums } from '#enums/FunEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -19,7 +20,7 @@ import * as creatures from './red/creatures.ts'
 import * as gear from './red/gear.ts'
 import * as guild from './red/guild.ts'
 import * as heroes from './red/heroes.ts'
-import { badgesOf, PILL } from './red/items.ts'
+import { badgesOf } from './red/items.ts'
 import * as mainline from './red/mainline.ts'
 import * as souls from './red/souls.ts'
 import * as summons from './red/summons.ts'
@@ -237,7 +238,7 @@ export class RedMgr extends RedDotKeys {
     const badges = row ? badgesOf(row) : []
     for (const badge of badges) this.needUpdate.add(badge)
     // Pills wait for the next change of something else.
-    if (badges.length && row?.type !== PILL) this.delayCheck()
+    if (badges.length && row?.type !== ItemTypeEnums.PILL) this.delayCheck()
   }
 
   static checkGubaoRed(): void {

@@ -11,10 +11,7 @@ import { showImage } from '#utils/showImage.ts'
 import { SktBase } from '../SktBase.ts'
 import type { Layers } from './Layers.ts'
 
-const { ROLEDEBRIS, ROLE, GUBAODEBRIS, WEAPON } = ItemTypeEnums
-const EQUIPMENT = 8
-const SOUL = 26
-const HOURGLASS = 23
+const { ROLEDEBRIS, ROLE, GUBAODEBRIS, WEAPON, EQUIPMENT, SOUL, HOURGLASS } = ItemTypeEnums
 const SHARDS: readonly number[] = [ROLEDEBRIS, GUBAODEBRIS, 13, 30]
 
 /** Longer sides of the pictures that are made to fit, by type. */

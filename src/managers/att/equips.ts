@@ -1,3 +1,4 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import type { Row } from '#model/db.ts'
 import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import type { ById, EquipSlotRecord } from '#model/LoginSnapshot.ts'
@@ -5,14 +6,13 @@ import { DBMgr } from '../DBMgr.ts'
 
 type Worn = ById<Pick<EquipSlotRecord, 'itemId'>>
 
-const EQUIPMENT = 8
 const SUITED = EQUIPMENT_SLOTS.map(({ type }) => type)
 
 /** The pieces that a hero wears, by slot. */
 export function pieces(worn: Worn, slots: readonly (number | string)[] = Object.keys(worn)): Row<'EquipDB'>[] {
   return slots.flatMap(slot => {
     const item = worn[slot]?.itemId ?? 0
-    return DBMgr.data.itemsDB[item]?.type === EQUIPMENT ? (DBMgr.itemEquip(item) ?? []) : []
+    return DBMgr.data.itemsDB[item]?.type === ItemTypeEnums.EQUIPMENT ? (DBMgr.itemEquip(item) ?? []) : []
   })
 }
 

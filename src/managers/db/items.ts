@@ -6,8 +6,7 @@ import { num, sameId } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { tellOnce } from './notices.ts'
 
-const { ROLE, GUBAO } = ItemTypeEnums
-const ACTIVE_TREASURE = 31
+const { ROLE, GUBAO, ACTIVE_TREASURE } = ItemTypeEnums
 const cardTypes: readonly number[] = [ROLE, GUBAO, ACTIVE_TREASURE]
 
 /** The equipment behind an item. */

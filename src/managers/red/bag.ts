@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -6,15 +7,10 @@ import { UserModel } from '#model/UserModel.ts'
 import { num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { RedDotKeys as Key } from '../RedDotKeys.ts'
-import { EGG } from './creatures.ts'
+import { SILENT_ITEM } from './items.ts'
 import { anyRed, count, coversFor } from './terms.ts'
 
-/** Kinds of items */
-const CHEST = 7
-const CHOICE_CHEST = 15
-const PIECES = 17
-/** Opens by itself. */
-const SILENT_ITEM = 29
+const OPENED_TYPES: readonly number[] = [ItemTypeEnums.CHEST, ItemTypeEnums.CHOICE_CHEST, ItemTypeEnums.EGG]
 const EQUIPMENT_PAGE = 6
 const ORNAMENTS = 5
 
@@ -24,12 +20,12 @@ const itemsInHand = () => Object.keys(user().itemNumMap).flatMap(id => DBMgr.dat
 /** There is something to do with an item: it can be opened, hatched or put together. */
 export function itemRed({ id, type, param }: Row<'itemsDB'>): boolean {
   if (id === SILENT_ITEM) return false
-  if (type === PIECES) return count(id) >= num(param[0])
-  return [CHEST, CHOICE_CHEST, EGG].includes(type) && count(id) > 0
+  if (type === ItemTypeEnums.PIECES) return count(id) >= num(param[0])
+  return OPENED_TYPES.includes(type) && count(id) > 0
 }
 
 export function box(): boolean {
-  return itemsInHand().some(item => item.type !== EGG && itemRed(item))
+  return itemsInHand().some(item => item.type !== ItemTypeEnums.EGG && itemRed(item))
 }
 
 export function bagRed(): boolean {

@@ -1,13 +1,11 @@
 import { Feature } from '#enums/Feature.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { RedDotKeys as Key } from '../RedDotKeys.ts'
 import { anyFlag, anyRed, count, flag } from './terms.ts'
-
-/** Kind of items */
-export const EGG = 20
 
 export function getCreaturLvUpRed(): boolean {
   return CreaturModel.isCanLvUpCreatur() || CreaturModel.isCanBreakCreatur()
@@ -36,6 +34,7 @@ export function creaturMainUI(): boolean {
 export function hasCreaturAggs(): boolean {
   const items = Object.keys(UserModel.instance.itemNumMap)
   return (
-    SceneModel.funOpen(Feature.CREATURES) && items.some(id => DBMgr.data.itemsDB[id]?.type === EGG && count(id) > 0)
+    SceneModel.funOpen(Feature.CREATURES) &&
+    items.some(id => DBMgr.data.itemsDB[id]?.type === ItemTypeEnums.EGG && count(id) > 0)
   )
 }

@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import type { Row } from '#model/db.ts'
 import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -13,8 +14,6 @@ import { anyRed, count, covers, coversFor } from './terms.ts'
 
 const user = () => UserModel.instance
 
-/** Kind of items */
-const EQUIPMENT = 8
 const PILL_QUALITY = 5
 /** Score of a slot without a piece. */
 const EMPTY = -1
@@ -64,7 +63,7 @@ let equipmentItems: Row<'itemsDB'>[] | undefined
 /** The score of the best piece in the bag for each slot: one look at the bag serves all slots. */
 function bestPieces(): Map<number, number> {
   const best = new Map<number, number>()
-  equipmentItems ??= Object.values(DBMgr.data.itemsDB).filter(({ type }) => type === EQUIPMENT)
+  equipmentItems ??= Object.values(DBMgr.data.itemsDB).filter(({ type }) => type === ItemTypeEnums.EQUIPMENT)
   for (const item of equipmentItems) {
     const piece = count(item.id) > 0 && DBMgr.data.EquipDB[item.param[0] ?? '']
     if (piece && piece.score > (best.get(piece.type) ?? EMPTY)) best.set(piece.type, piece.score)

@@ -1,12 +1,19 @@
 import { ItemEnums as Item } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import type { Row } from '#model/db.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
 import { RedMgr } from '../RedMgr.ts'
 
-export const PILL = 27
 /** Kinds of items that the bag itself makes something of, and one that is used by itself. */
-const bagTypes = [7, 8, 15, 17, 20]
-const SILENT_ITEM = 29
+const bagTypes: readonly number[] = [
+  ItemTypeEnums.CHEST,
+  ItemTypeEnums.EQUIPMENT,
+  ItemTypeEnums.CHOICE_CHEST,
+  ItemTypeEnums.PIECES,
+  ItemTypeEnums.EGG,
+]
+/** Opens by itself. */
+export const SILENT_ITEM = 29
 
 /** Badges that hang on some items, by their ids or their types; the first row that fits an item holds. */
 const concerns: readonly [ids: readonly number[], types: readonly number[], badges: readonly RedDotKey[]][] = [
@@ -20,7 +27,7 @@ const concerns: readonly [ids: readonly number[], types: readonly number[], badg
   [[Item.LIMITDRAWTICKET], [], [Key.NEWHEROACTYSUMMON]],
   [[Item.SHENYU], [], [Key.HUNDUN]],
   [[Item.TIANMINGSHI, Item.QIYUNDAOGUO], [], [Key.TOTEM]],
-  [[], [PILL], [Key.HEROPILL]],
+  [[], [ItemTypeEnums.PILL], [Key.HEROPILL]],
   [[], [30, 31], [Key.ACTIVEGUBAO]],
 ]
 

@@ -1,5 +1,6 @@
 import { log } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
@@ -47,12 +48,12 @@ type Item = Row<'itemsDB'>
 
 /** Which window describes an item, by its type. What stands behind it is the item's first parameter. */
 const windows: Readonly<Partial<Record<number, (item: Item) => void>>> = {
-  8: ({ id }) => equipTip(id),
-  9: ({ param: [hero = 0] }) => heroTip(hero),
-  10: ({ param: [treasure = 0] }) => gubaoTip(treasure),
-  11: ({ id, param: [treasure = 0] }) => gubaoDebrisTip(id, treasure),
-  12: ({ id }) => ornamentPreviewTip(id),
-  21: ({ id }) => medicinalMaterialTip(id),
+  [ItemTypeEnums.EQUIPMENT]: ({ id }) => equipTip(id),
+  [ItemTypeEnums.ROLE]: ({ param: [hero = 0] }) => heroTip(hero),
+  [ItemTypeEnums.GUBAO]: ({ param: [treasure = 0] }) => gubaoTip(treasure),
+  [ItemTypeEnums.GUBAODEBRIS]: ({ id, param: [treasure = 0] }) => gubaoDebrisTip(id, treasure),
+  [ItemTypeEnums.ORNAMEMT]: ({ id }) => ornamentPreviewTip(id),
+  [ItemTypeEnums.HERB]: ({ id }) => medicinalMaterialTip(id),
 }
 
 /** Tells about an item in the window that suits it. */

@@ -1,3 +1,4 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { WeaponSummonModel } from '#modules/weaponSummon/WeaponSummonModel.ts'
 import type { Num } from '#types'
@@ -44,8 +45,7 @@ export interface RewardTipData {
 }
 
 /** Heroes, treasures and active treasures come as cards. */
-const CARDS: readonly number[] = [9, 10, 31]
-const SOUL = 26
+const CARDS: readonly number[] = [ItemTypeEnums.ROLE, ItemTypeEnums.GUBAO, ItemTypeEnums.ACTIVE_TREASURE]
 /** Only heroes above this quality get a window of their own. */
 const PURPLE = 4
 
@@ -93,7 +93,7 @@ function rowsOf(rewards: Rewards, repeats: number[], souls: RewardRow[]): Reward
     if (!row) return []
     const copies = <T>(make: () => T) => Array.from({ length: int(count) }, make)
     if (CARDS.includes(row.type)) return copies(() => cardRow(row.id, repeats))
-    if (row.type === SOUL) return copies(() => takeSoul(row.id, souls)).flat()
+    if (row.type === ItemTypeEnums.SOUL) return copies(() => takeSoul(row.id, souls)).flat()
     return [[row.id, count]]
   })
 }

@@ -1,4 +1,5 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -7,8 +8,6 @@ import { num } from '#utils/num.ts'
 import { write } from '#utils/patch.ts'
 import type { ById } from '../LoginSnapshot.ts'
 import type { UserModel } from '../UserModel.ts'
-
-const HERB = 21
 
 /** Stores how many there are now of some items, as replies say it. */
 export function updateItem({ itemNumMap }: UserModel, counts: ById<number> | null | undefined): void {
@@ -23,7 +22,9 @@ export function updateItem({ itemNumMap }: UserModel, counts: ById<number> | nul
 
 /** The herbs in hand. */
 export function herbs({ itemNumMap }: UserModel): ById<number> {
-  return Object.fromEntries(Object.entries(itemNumMap).filter(([id]) => DBMgr.data.itemsDB[id]?.type === HERB))
+  return Object.fromEntries(
+    Object.entries(itemNumMap).filter(([id]) => DBMgr.data.itemsDB[id]?.type === ItemTypeEnums.HERB),
+  )
 }
 
 /** Vouchers that stand for an amount of money. */

@@ -1,9 +1,10 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { BagItem, BagPage, type Item, itemsOnPage, ownedCount } from '#modules/newbag/items.ts'
+import { BagPage, type Item, itemsOnPage, ownedCount } from '#modules/newbag/items.ts'
 import { type Candidate, CandidateCell, type Conversion, Converter } from './Converter.ts'
 
 declare module '#types' {
@@ -52,5 +53,5 @@ export class WorkshopYiBao extends Converter {
 /** An artifact's stars count from 0. */
 function hasAllStars({ type, param: [hero = 0] }: Item): boolean {
   const forms = DBMgr.data.RoleDB[hero]?.weaponID.length ?? 0
-  return type === BagItem.ARTIFACT && UserModel.instance.info.weaponMap[hero]?.starLv === forms - 1
+  return type === ItemTypeEnums.WEAPON && UserModel.instance.info.weaponMap[hero]?.starLv === forms - 1
 }

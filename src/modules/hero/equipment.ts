@@ -1,3 +1,4 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -24,11 +25,8 @@ declare module '#types' {
   }
 }
 
-/** Kind of items. */
-const EQUIPMENT = 8
-
 export function equipRowOf(item: Num | undefined): Row<'EquipDB'> | undefined {
-  return item && DBMgr.data.itemsDB[item]?.type === EQUIPMENT ? DBMgr.itemEquip(item) : undefined
+  return item && DBMgr.data.itemsDB[item]?.type === ItemTypeEnums.EQUIPMENT ? DBMgr.itemEquip(item) : undefined
 }
 
 export const scoreOf = (item: Num | undefined) => equipRowOf(item)?.score ?? 0

@@ -1,6 +1,7 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Stepper, TWIN_STEPPER } from '#common/Stepper.ts'
 import { Label, RichText } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -10,7 +11,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SummonModel } from '#modules/summon/SummonModel.ts'
 import type { Events, Num } from '#types'
 import { fillRows } from '#utils/fillRows.ts'
-import { BagItem, type Item } from './items.ts'
+import type { Item } from './items.ts'
 import { showingDrops } from './requests.ts'
 
 /** `key` is what the server knows the choice by. */
@@ -73,7 +74,8 @@ export class OpenSelectBox extends UIBase {
       MsgMgr.emit('UPDATENEWBAG')
       close()
     })
-    if (DBMgr.data.itemsDB[itemId]?.type === BagItem.HERO_CHEST) Http.send(10309, { itemId, heroMap: picks }, claimed)
+    if (DBMgr.data.itemsDB[itemId]?.type === ItemTypeEnums.HERO_CHEST)
+      Http.send(10309, { itemId, heroMap: picks }, claimed)
     else Http.send(10307, { itemId, positionMap: picks }, claimed)
   }
 
@@ -84,7 +86,7 @@ export class OpenSelectBox extends UIBase {
 }
 
 function choicesOf({ type, param: [pool = 0], param2 = [] }: Item): Choice[] {
-  if (type !== BagItem.HERO_CHEST) return param2.map(([item, count], index) => ({ key: index + 1, item, count }))
+  if (type !== ItemTypeEnums.HERO_CHEST) return param2.map(([item, count], index) => ({ key: index + 1, item, count }))
   const cards = new Set(SummonModel.getHeroCallPool(pool).flatMap(hero => DBMgr.idToItemId(hero) ?? []))
   return [...cards].map(item => ({ key: item, item, count: 0 }))
 }

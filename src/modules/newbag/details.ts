@@ -1,5 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node, RichText, Sprite } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
@@ -8,7 +9,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { countBadge, mainValueText, subValueText, suiteEffectText } from '#modules/HeroSoul/looks.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { int, num } from '#utils/num.ts'
-import { BagItem, type Item, isChoiceChest, isUsedByCount, ownedCount, piecesPerResult } from './items.ts'
+import { type Item, isChoiceChest, isUsedByCount, ownedCount, piecesPerResult } from './items.ts'
 
 // The four panels beside the bag's grid.
 
@@ -44,8 +45,8 @@ export function showItemInfo(panel: Node, item: Item): void {
   const jumps = Boolean(item.jump)
   showCounted(panel, item, ':', {
     pulic_btn_open: !jumps && (isUsedByCount(item) || isChoiceChest(item)),
-    pulic_btn_conflate: !jumps && item.type === BagItem.PIECES,
-    pulic_btn_weapon: !jumps && item.type === BagItem.ARTIFACT,
+    pulic_btn_conflate: !jumps && item.type === ItemTypeEnums.PIECES,
+    pulic_btn_weapon: !jumps && item.type === ItemTypeEnums.WEAPON,
     useBtn: jumps,
   })
   panel.need('pulic_btn_conflate', Sprite).grey = ownedCount(item) < piecesPerResult(item)

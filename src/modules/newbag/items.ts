@@ -1,20 +1,9 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 
 export type Item = Row<'itemsDB'>
-
-/** Values of `type` in `itemsDB` that the bag does something with. */
-export const BagItem = {
-  CHEST: 7,
-  ARTIFACT: 14,
-  CHOICE_CHEST: 15,
-  PIECES: 17,
-  SKILL_BOOK: 19,
-  EGG: 20,
-  HOURGLASS: 23,
-  HERO_CHEST: 24,
-} as const
 
 /** Values of `bagType`. */
 export const BagPage = { ITEMS: 1, EQUIPMENT: 6, ARTIFACTS: 8, CREATURES: 9, PILLS: 10, SOULS: 11 } as const
@@ -23,11 +12,11 @@ export const BagPage = { ITEMS: 1, EQUIPMENT: 6, ARTIFACTS: 8, CREATURES: 9, PIL
 export const MAX_AT_ONCE = 99
 
 export function isUsedByCount({ type }: Item): boolean {
-  return type === BagItem.CHEST || type === BagItem.EGG || type === BagItem.HOURGLASS
+  return type === ItemTypeEnums.CHEST || type === ItemTypeEnums.EGG || type === ItemTypeEnums.HOURGLASS
 }
 
 export function isChoiceChest({ type }: Item): boolean {
-  return type === BagItem.CHOICE_CHEST || type === BagItem.HERO_CHEST
+  return type === ItemTypeEnums.CHOICE_CHEST || type === ItemTypeEnums.HERO_CHEST
 }
 
 /** How many pieces one composition takes. */
@@ -38,7 +27,7 @@ export function piecesPerResult({ param: [pieces] }: Item): number {
 /** Skill books of creatures are counted in a map of their own. */
 export function ownedCount({ id, type }: Item): number {
   const user = UserModel.instance
-  return type === BagItem.SKILL_BOOK ? (user.creaturSkillMap[id]?.num ?? 0) : user.getItemNum(id)
+  return type === ItemTypeEnums.SKILL_BOOK ? (user.creaturSkillMap[id]?.num ?? 0) : user.getItemNum(id)
 }
 
 /** The items of a page that the player holds at least once. */

@@ -1,11 +1,12 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Stepper } from '#common/Stepper.ts'
 import { Label, Sprite } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Events } from '#types'
-import { BagItem, type Item, MAX_AT_ONCE, piecesPerResult } from './items.ts'
+import { type Item, MAX_AT_ONCE, piecesPerResult } from './items.ts'
 import { composeItem, useItem } from './requests.ts'
 
 declare module '#types' {
@@ -33,10 +34,10 @@ export class quickTip extends UIBase {
     this.item = item
     this.onClose = cb
     const view = ItemView.in(this.need('item'))
-    const perUse = item.type === BagItem.CHEST ? 1 : piecesPerResult(item)
+    const perUse = item.type === ItemTypeEnums.CHEST ? 1 : piecesPerResult(item)
     view.id = id
     this.need('name', Label).text = item.name
-    this.need('pulic_btn_yellow/lab', Label).text = item.type === BagItem.PIECES ? '合成' : '打开'
+    this.need('pulic_btn_yellow/lab', Label).text = item.type === ItemTypeEnums.PIECES ? '合成' : '打开'
     this.stepper.onChange = count => {
       view.num = count * perUse
       this.need('pulic_btn_yellow', Sprite).grey = count === 0
@@ -48,7 +49,7 @@ export class quickTip extends UIBase {
   private confirm(): void {
     if (this.stepper.value === 0) return
     const close = this.whileOpen(this.hide)
-    const send = this.item.type === BagItem.PIECES ? composeItem : useItem
+    const send = this.item.type === ItemTypeEnums.PIECES ? composeItem : useItem
     send(this.item, this.stepper.value, () => {
       close()
       MsgMgr.emit('UPDATENEWBAG')

@@ -1,5 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -7,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { screenEdge } from '#utils/screenEdges.ts'
-import { BagItem, type Item, isChoiceChest, isUsedByCount, MAX_AT_ONCE, ownedCount } from './items.ts'
+import { type Item, isChoiceChest, isUsedByCount, MAX_AT_ONCE, ownedCount } from './items.ts'
 
 /** The prompt at the screen's edge that offers to use new items at once, one after the other. */
 export class quickUseItem extends UIBase {
@@ -54,7 +55,7 @@ export class quickUseItem extends UIBase {
     const cb = this.whileOpen(this.showNext)
     this.unschedule(this.showNext)
     if (!jump && isChoiceChest(item)) TipMgr.openSelectBox(id, Math.min(num, MAX_AT_ONCE), cb)
-    else if (!jump && (isUsedByCount(item) || item.type === BagItem.PIECES))
+    else if (!jump && (isUsedByCount(item) || item.type === ItemTypeEnums.PIECES))
       UIMgr.dispatch(UIEnums.QUICKTIP, 'QUICKTIP', { id, num, cb })
     else {
       this.showNext()

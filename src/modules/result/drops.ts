@@ -11,7 +11,6 @@ import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 
-const SOUL = 26
 const POP = { gap: 0.1, seconds: 0.2 }
 
 /** What the fight brought, in the order in which it is shown. */
@@ -58,7 +57,7 @@ function labyrinthDrops(): RewardRow[] {
   const { dropItem, shareResult } = SceneModel.enterdata ?? {}
   const single = (drops: Rewards) => {
     const pairs = pairsOf(drops).map(([id = 0, count = 0]): Pair => [id, count])
-    return Tool.splitSameItems(Tool.mergeSameItems(pairs), SOUL)
+    return Tool.splitSameItems(Tool.mergeSameItems(pairs), ItemTypeEnums.SOUL)
   }
   const double = single(ChaosLabyrinthModel.dualItemMap)
   ChaosLabyrinthModel.dualCount = double.length

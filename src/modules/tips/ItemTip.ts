@@ -1,17 +1,14 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label, Sprite, stopTweens, tween } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { ownedCount } from '#modules/newbag/items.ts'
 import type { Num } from '#types'
 import { Dialog } from './Dialog.ts'
 
-/** Item types: a pack from which the player chooses, and the skills of creatures. */
-const PACK = 15
-const SKILL = 19
 /** Where the panel stands beside the contents of a pack, as high as they are. */
 const ASIDE = -157
 const SLIDE = 0.2
@@ -47,8 +44,8 @@ export class ItemTip extends Dialog {
     this.need('info/name').color = SceneModel.colors[item.quality] ?? ''
     this.need('info/name', Label).text = item.name
     this.need('info/type', Label).text = `${DBMgr.getLang(1174 /* 类型 */)}：${item.type2text}`
-    this.need('info/num', Label).text = `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(owned(item))}`
-    this.unfolded = item.type === PACK
+    this.need('info/num', Label).text = `${DBMgr.getLang(1248 /* 拥有数量 */)}：${DBMgr.formatNum(ownedCount(item))}`
+    this.unfolded = item.type === ItemTypeEnums.CHOICE_CHEST
     this.describe(item.desc)
     this.contents.active = this.unfolded
     this.need('info/btn_common_yulan').active = this.unfolded
@@ -84,9 +81,4 @@ export class ItemTip extends Dialog {
       })
       .start()
   }
-}
-
-function owned({ id, type }: Row<'itemsDB'>): number {
-  const user = UserModel.instance
-  return type === SKILL ? (user.creaturSkillMap[id]?.num ?? 0) : user.getItemNum(id)
 }
