@@ -1,15 +1,10 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import {
-  clueLimit,
-  idleLimit,
-  quickBattleMinutes,
-  quickBattlePrice,
-  SECONDS_A_MINUTE,
-} from '#modules/mainpanel/rules.ts'
+import { clueLimit, idleLimit, quickBattleMinutes, quickBattlePrice } from '#modules/mainpanel/rules.ts'
 import {
   Counter,
   countOf,
@@ -27,7 +22,7 @@ import {
   sumItems,
   toSeconds,
 } from '#server/kit.ts'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -37,7 +32,6 @@ declare module '#server/types.ts' {
 }
 
 const MINUTES_A_DAY = 1440
-const WHOLE = 10_000
 const FREE_QUICK_BATTLE_BADGE = 5
 /** A grown player has been away for so many seconds. */
 const GROWN_IDLE_TIME = 9000
@@ -62,7 +56,7 @@ function gathered(player: Player) {
   const now = toSeconds(player.now)
   const startTime = player.notes.idleSince ?? now
   const seconds = Math.min(Math.max(0, now - startTime), idleLimit())
-  const minutes = Math.floor(seconds / SECONDS_A_MINUTE)
+  const minutes = Math.floor(seconds / MINUTE)
   return { startTime, lastCalculateTime: startTime + seconds, earningeItemMap: incomeOf(player, minutes) }
 }
 
@@ -89,7 +83,7 @@ export default defineFeature({
     10112(player) {
       ensureUnlocked(player, Feature.IDLE_INCOME)
       const { startTime, lastCalculateTime, earningeItemMap } = gathered(player)
-      ensure(lastCalculateTime - startTime >= SECONDS_A_MINUTE, '挂机不足1分钟，暂无收益')
+      ensure(lastCalculateTime - startTime >= MINUTE, '挂机不足1分钟，暂无收益')
       const now = toSeconds(player.now)
       player.notes.idleSince = now
       progress(player, Goal.IDLE_CLAIM)

@@ -72,6 +72,12 @@ export class DBMgr extends Kept {
     return setting(this, name)
   }
 
+  /** A setting that names a price, as "item|count". */
+  static priceSetting(name: Setting): [item: number, count: number] {
+    const [item, count] = this.setting(name).split('|')
+    return [int(item), int(count)]
+  }
+
   /** Sorted anew at every read: windows reorder this list and change the rows' `sort`. */
   static get activeGuBaoArr(): Row<'ActiveGubaoDB'>[] {
     return this.activeGuBaoRows.sort((a, b) => a.sort - b.sort || a.id - b.id)

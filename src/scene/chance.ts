@@ -1,5 +1,4 @@
-/** Shares, chances and bonuses of the battle are whole numbers out of this. */
-export const WHOLE = 10_000
+import { WHOLE } from '#utils/num.ts'
 
 /** A throw of the dice, from 0 on and below `WHOLE`. */
 export function roll(): number {

@@ -1,5 +1,8 @@
 import type { Num } from '#types'
 
+/** Shares, chances and bonuses are whole numbers out of this. */
+export const WHOLE = 10_000
+
 /** The leading whole number of a config value: 12, "12.9" and "12abc" all read 12. What holds none reads `otherwise`. */
 export function int(value: Num | undefined, otherwise = 0): number {
   const read = typeof value === 'number' ? Math.trunc(value) : Number.parseInt(value ?? '', 10)

@@ -6,6 +6,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Num } from '#types'
 import { int, num, sameId } from '#utils/num.ts'
+import { pickOne } from '#utils/pickOne.ts'
 import { CardType } from './cards.ts'
 
 export interface LineUp {
@@ -29,7 +30,7 @@ const SCRIPTED_CHECKPOINT = 101
 const CAPTAIN_CHECKPOINT = 102
 
 const repeat = (value: number, times: number) => Array<number>(Math.max(0, Math.ceil(times))).fill(value)
-const draw = (tickets: readonly number[]) => tickets[Math.floor(Math.random() * tickets.length)] ?? 0
+const draw = (tickets: readonly number[]) => pickOne(tickets) ?? 0
 
 /** Decides whose card comes next. */
 export class Dealer {

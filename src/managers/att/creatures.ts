@@ -3,9 +3,9 @@ import { UserModel } from '#model/UserModel.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import { ATTRIBUTES, aptitudes } from '#modules/creatur/rules.ts'
 import type { Num } from '#types'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
-import { type AttrMap, WHOLE } from './sums.ts'
+import type { AttrMap } from './sums.ts'
 import { type PointAttribute, pointsPower, skillPower } from './weights.ts'
 
 /** An aptitude in hundredths, between the lowest and the highest that there is. */

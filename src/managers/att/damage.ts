@@ -1,10 +1,10 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import type { Row } from '#model/db.ts'
-import { roll, roundDown, shareOf, WHOLE } from '#scene/chance.ts'
+import { roll, roundDown, shareOf } from '#scene/chance.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import type { DamagePacket, HealPacket } from '#scene/vos/packets.ts'
 import type { RoleVo } from '#scene/vos/RoleVo.ts'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 
 type Skill = Row<'SkillDB'>

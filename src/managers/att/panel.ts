@@ -4,11 +4,11 @@ import type { Attr } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { int, num } from '#utils/num.ts'
+import { int, num, WHOLE } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { countsWeapon, type HeroGains, ownGains, sumGains } from './gains.ts'
 import { heroSoulMapAttr, type Soul, type SoulSlots } from './souls.ts'
-import { partsOf, valueFor, WHOLE } from './sums.ts'
+import { partsOf, valueFor } from './sums.ts'
 import { formatAtt } from './texts.ts'
 
 /** An attribute as hero windows show it and as fights begin with it. */

@@ -2,9 +2,6 @@ import type { Attr } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { int } from '#utils/num.ts'
 
-/** Shares are stored in ten-thousandths. */
-export const WHOLE = 10_000
-
 export const RACES = [1, 2, 3, 4, 5, 6] as const
 export const OCCUPATIONS = [1, 2, 3, 4, 5] as const
 

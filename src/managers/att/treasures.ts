@@ -3,11 +3,11 @@ import type { Row } from '#model/db.ts'
 import type { ById, GubaoRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 import { AttMgr } from '../AttMgr.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { treasurePairs } from '../db/treasures.ts'
-import { type AttrMap, addPairs, WHOLE } from './sums.ts'
+import { type AttrMap, addPairs } from './sums.ts'
 
 const { FOR_ALL, LIMITED } = TreasureSkillType
 /** What limited skills go by. */

@@ -1,6 +1,6 @@
+import { WHOLE } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { param } from './damage.ts'
-import { WHOLE } from './sums.ts'
 
 // What attributes and skills weigh in combat power, for heroes and creatures alike.
 

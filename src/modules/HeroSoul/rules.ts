@@ -91,8 +91,8 @@ export function canBacktrace({ initAttrNum, lv }: SoulRecord): boolean {
 export type Cost = [item: number, count: number]
 
 const costOf = ([item, count]: readonly (string | number)[]): Cost => [int(item), int(count)]
-export const soulRefineConsume = (): Cost => costOf(DBMgr.setting('SOUL_REFINEMENT').split('|'))
-export const soulBacktrackConsume = (): Cost => costOf(DBMgr.setting('SOUL_BACKTRACKING').split('|'))
+export const soulRefineConsume = (): Cost => DBMgr.priceSetting('SOUL_REFINEMENT')
+export const soulBacktrackConsume = (): Cost => DBMgr.priceSetting('SOUL_BACKTRACKING')
 
 /** What transmuting these souls returns, by item, in the order in which the items first occur. */
 export function yieldOf(souls: readonly Pick<SoulRecord, 'itemId' | 'lv'>[]): Cost[] {

@@ -1,7 +1,8 @@
 import { Component, type Point, Skeleton } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { WHOLE } from '#managers/att/sums.ts'
+import { WHOLE } from '#utils/num.ts'
+import { pickOne } from '#utils/pickOne.ts'
 import { kindOf } from './rules.ts'
 
 const SPOTS = [
@@ -42,7 +43,7 @@ export class CreaturMoving extends Component {
   }
 
   getRandomPosition(spots: readonly Point[] = SPOTS): Point {
-    return spots[Math.floor(Math.random() * spots.length)] ?? SPOTS[0]
+    return pickOne(spots) ?? SPOTS[0]
   }
 
   override update(dt: number): void {

@@ -6,7 +6,6 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { WHOLE } from '#scene/chance.ts'
 import { Enemy } from '#scene/Enemy.ts'
 import { fightersIn } from '#scene/fighter/sides.ts'
 import { Player } from '#scene/Player.ts'
@@ -15,7 +14,8 @@ import type { SkillBase } from '#scene/skills/SkillBase.ts'
 import { strikeOnIdleStrip } from '#scene/states/AtkState.ts'
 import type { FighterData } from '#scene/vos/FighterData.ts'
 import type { HangUp } from '#src/HangUp.ts'
-import { num } from '#utils/num.ts'
+import { num, WHOLE } from '#utils/num.ts'
+import { pickOne } from '#utils/pickOne.ts'
 import { chapterOf } from './checkpoints.ts'
 import { Pace } from './StripState.ts'
 
@@ -94,7 +94,7 @@ export function createEnemy(strip: HangUp): void {
   const size = drawGroupSize(chapter.quantity)
   for (let place = 0; place < size; place++) {
     const monster = Enemy.create()
-    const roleId = chapter.roleId[Math.floor(Math.random() * chapter.roleId.length)]
+    const roleId = pickOne(chapter.roleId)
     const hits = 1 + Math.floor(Math.random() * MAX_MONSTER_HITS)
     const data = { roleId, lv: 1, camp: CampEnums.ENEMYCAMP }
     if (enter(strip, monster, data, hits, startX + MONSTER_GAP * place)) monster.doAction(ActEnums.MOVE)

@@ -2,16 +2,16 @@ import { Label } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { askIdleState, idleSeconds } from '#modules/mainpanel/idleIncome.ts'
 import type { HangUp } from '#src/HangUp.ts'
 import { int } from '#utils/num.ts'
+import { pickOne } from '#utils/pickOne.ts'
 import { Pace } from './StripState.ts'
 
-const MINUTE = 60
 /** The idle seconds from which the second, third and fourth stage begin. */
 const STAGE_STARTS = [60, 3600, 7200]
 /** At the last stage the monsters stop so much earlier. */
@@ -41,7 +41,7 @@ export function showTalk(strip: HangUp): void {
   if (maxCheckpointId < int(DBMgr.setting('BUBBLE_HIDING'))) return
   const lines = DBMgr.HangLines(threadCheckpoints?.chapterId ?? 0, strip._step ?? 0)
   if (!lines) return
-  const line = lines[Math.floor(Math.random() * lines.length)]
+  const line = pickOne(lines)
   const bubble = strip.field.need('talk')
   bubble.active = line !== undefined && strip.spirit.node.active
   if (!line) return

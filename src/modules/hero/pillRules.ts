@@ -43,6 +43,5 @@ export function eatableOf(info: LoginAdditionInfo, hero: number, dose: Dose): nu
 }
 
 export function resetFee(): [item: number, count: number] {
-  const [item, count] = DBMgr.setting('PILL_RESET_CONSUMPTION').split('|')
-  return [int(item), int(count)]
+  return DBMgr.priceSetting('PILL_RESET_CONSUMPTION')
 }

@@ -6,6 +6,7 @@ import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
+import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -15,7 +16,7 @@ import type { HangUpData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { askIdleState, celebrateIncome, confirmClues, idleSeconds, listIncome, storeLevel } from './idleIncome.ts'
 import { ratesOf, rateText, showRateIcon } from './rates.ts'
-import { clueLimit, idleLimit, SECONDS_A_MINUTE } from './rules.ts'
+import { clueLimit, idleLimit } from './rules.ts'
 
 const CLAIM_SOUND = 3009
 const CLAIM = 'btn_lingqu_guaji'
@@ -81,7 +82,7 @@ export class HangUpProfit extends UIBase {
   }
 
   getHandler(): void {
-    if (this._hanguptime < SECONDS_A_MINUTE) TipMgr.langTip(1151 /* 挂机不足1分钟，暂无… */)
+    if (this._hanguptime < MINUTE) TipMgr.langTip(1151 /* 挂机不足1分钟，暂无… */)
     else confirmClues(this._data?.earningeItemMap[ItemEnums.CLUE] ?? 0, this._clueLimit, go => this.getRqts(go))
   }
 

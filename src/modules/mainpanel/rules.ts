@@ -1,11 +1,9 @@
+import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
-import { int, num } from '#utils/num.ts'
+import { int, num, WHOLE } from '#utils/num.ts'
 
 // What the windows of the main line and the server must agree on.
-
-export const SECONDS_A_MINUTE = 60
-const WHOLE = 10_000
 
 /** Seconds after which the idle income grows no more. */
 export const idleLimit = (extra = 0): number => num(DBMgr.setting('HANG_UP_TIME_LIMIT')) + extra
@@ -14,7 +12,7 @@ export const idleLimit = (extra = 0): number => num(DBMgr.setting('HANG_UP_TIME_
 export const clueLimit = (): number => int(DBMgr.setting('TASK_DISPATCH_INTEGRAL_LIMIT'))
 
 /** The minutes of idle income that a quick battle brings. */
-export const quickBattleMinutes = (): number => num(DBMgr.setting('QUICK_RETURN_TIME')) / SECONDS_A_MINUTE
+export const quickBattleMinutes = (): number => num(DBMgr.setting('QUICK_RETURN_TIME')) / MINUTE
 
 /** In gold, after so many paid ones today. */
 export function quickBattlePrice(paidToday: number): number {

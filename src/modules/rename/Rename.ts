@@ -3,6 +3,7 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { pickOne } from '#utils/pickOne.ts'
 import { playOnce } from '#utils/playOnce.ts'
 import { namingCue } from './cue.ts'
 import { sendName, typedName } from './naming.ts'
@@ -34,7 +35,7 @@ export class Rename extends UIBase {
   randomHandler(): void {
     this._eb.text = NAME_PARTS.map(type => {
       const parts = DBMgr.names[type] ?? []
-      return parts[Math.floor(Math.random() * parts.length)]?.name1 ?? ''
+      return pickOne(parts)?.name1 ?? ''
     }).join('')
   }
 

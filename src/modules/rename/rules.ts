@@ -9,6 +9,5 @@ export function isRenameFree(renamesDone: number): boolean {
 }
 
 export function renamePrice(): [item: number, count: number] {
-  const [item = '', count = ''] = DBMgr.setting('CHANGE_NAME_PRICE').split('|')
-  return [int(item), int(count)]
+  return DBMgr.priceSetting('CHANGE_NAME_PRICE')
 }

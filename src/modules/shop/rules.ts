@@ -1,7 +1,7 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 
 export type Goods = Row<'ShopDB'>
 /** What the goods of every kind of shop have. */
@@ -15,7 +15,6 @@ export const GUILD_GOODS = 2
 export const ShopPage = { ARENA: 2, GUILD: 5, HEROES: 7, WEAPONS: 8 } as const
 
 const DISCOUNT_SKILL = 8
-const WHOLE = 10_000
 const ONE_RACE_A_DAY = 1
 
 export function isLimited({ limitType, limitQuantity }: Offer): boolean {
@@ -51,6 +50,5 @@ export function isOfferedOn({ shopId, way, parameter }: Goods, loopDay = 1): boo
 
 /** What the weapon page's refresh costs. */
 export function weaponRefreshCost(): [item: number, count: number] {
-  const [item, count] = DBMgr.setting('SHENCUI_SHOP_REFRESH').split('|')
-  return [int(item), int(count)]
+  return DBMgr.priceSetting('SHENCUI_SHOP_REFRESH')
 }

@@ -45,7 +45,7 @@ export function priceToPay(cost: Pair | readonly Pair[], countOf: (item: number)
 
 /** A scroll of the classic window, and the gold that one costs. */
 export function scrollOffer(setting: 'CALL_SCROLL_PRICE' | 'CALL_SCROLL_RACE_PRICE'): { item: number; gold: number } {
-  const [item, gold] = toPrice(DBMgr.setting(setting).split('|'))
+  const [item, gold] = DBMgr.priceSetting(setting)
   return { item, gold }
 }
 

@@ -1,8 +1,7 @@
-import { WHOLE } from '#managers/att/sums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import type { WeaponRecord } from '#model/LoginSnapshot.ts'
-import { int } from '#utils/num.ts'
+import { int, WHOLE } from '#utils/num.ts'
 
 // What an artifact has and what its next steps take, for windows, attribute sums and server alike.
 

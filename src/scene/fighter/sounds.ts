@@ -1,6 +1,7 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
+import { pickOne } from '#utils/pickOne.ts'
 
 /** The music of boss waves and of fights against a line-up. */
 export const BOSS_THEME = '2101'
@@ -13,8 +14,4 @@ export function playSound(id: Num): void {
 export function playOneOf(ids: readonly number[] | undefined): void {
   const id = ids && pickOne(ids)
   if (id !== undefined) playSound(id)
-}
-
-export function pickOne<T>(list: readonly T[]): T | undefined {
-  return list[Math.floor(Math.random() * list.length)]
 }

@@ -1,5 +1,5 @@
 import type { Num } from '#types'
-import { WHOLE } from '../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 import { Direction } from './kinds.ts'

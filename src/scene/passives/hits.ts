@@ -1,6 +1,6 @@
 import type { Row } from '#model/db.ts'
 import { SkillModel } from '#model/SkillModel.ts'
-import { WHOLE } from '../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import { SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { fitsDamage } from '../vos/packets.ts'

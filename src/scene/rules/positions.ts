@@ -2,7 +2,7 @@ import { stage } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
-import { WHOLE } from '../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import { fightersIn, isStanding, layerOf, opposingLayer } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 

@@ -1,5 +1,6 @@
 import { intersects, type Rect } from '#engine'
-import { drawFrom, WHOLE } from '../chance.ts'
+import { WHOLE } from '#utils/num.ts'
+import { drawFrom } from '../chance.ts'
 import { TargetRule } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 

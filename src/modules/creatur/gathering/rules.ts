@@ -1,8 +1,7 @@
-import { WHOLE } from '#managers/att/sums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
-import { int, num } from '#utils/num.ts'
+import { int, num, WHOLE } from '#utils/num.ts'
 import { kindOf } from '../rules.ts'
 
 // An ore lies on a line. The home's owner pulls it to the right end, a visitor to the left end.
@@ -41,8 +40,7 @@ export function yieldOf({ item: [first] }: Ore): [item: number, count: number] {
 export const campThresholds = (): number[] => DBMgr.setting('PARADISE_UNLOCK').split('|').map(int)
 
 export function refreshPrice(): [item: number, count: number] {
-  const [item = 0, count = 0] = DBMgr.setting('PARADISE_REFRESH_COST').split('|').map(int)
-  return [item, count]
+  return DBMgr.priceSetting('PARADISE_REFRESH_COST')
 }
 
 /** What the stationed creatures of a group add to the chance or the output of its ores, in percent. */

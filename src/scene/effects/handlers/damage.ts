@@ -1,6 +1,7 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
-import { roundDown, shareOf, WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
+import { roundDown, shareOf } from '../../chance.ts'
 import { isPvpFight, layerOf, standingIn } from '../../fighter/sides.ts'
 import { EffectType } from '../../kinds.ts'
 import { PassiveKind } from '../../passives/kinds.ts'

@@ -1,6 +1,6 @@
 import { tween } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import { EffectType } from '../../kinds.ts'
 import type { RoleBase } from '../../RoleBase.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'

@@ -1,5 +1,5 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
 
 // Effects that set a field of their bearer's record for others to read.

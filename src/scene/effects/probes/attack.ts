@@ -1,6 +1,7 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import type { Row } from '#model/db.ts'
-import { roll, shareOf, WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
+import { roll, shareOf } from '../../chance.ts'
 import { EffectType } from '../../kinds.ts'
 import type { RoleBase } from '../../RoleBase.ts'
 import type { RoleVo } from '../../vos/RoleVo.ts'

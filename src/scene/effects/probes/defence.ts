@@ -1,5 +1,6 @@
 import type { Row } from '#model/db.ts'
-import { roll, WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
+import { roll } from '../../chance.ts'
 import { EffectType } from '../../kinds.ts'
 import type { RoleVo } from '../../vos/RoleVo.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'

@@ -1,5 +1,5 @@
 import type { Row } from '#model/db.ts'
-import { WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
 import type { RoleVo } from '../../vos/RoleVo.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
 import { countUse } from '../lifeCycles.ts'

@@ -1,5 +1,6 @@
 import { SceneModel } from '#model/SceneModel.ts'
-import { roundDown, WHOLE } from '../../chance.ts'
+import { WHOLE } from '#utils/num.ts'
+import { roundDown } from '../../chance.ts'
 import { fightersIn, layerOf } from '../../fighter/sides.ts'
 import type { RoleVo } from '../RoleVo.ts'
 
