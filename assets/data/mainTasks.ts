@@ -3,7 +3,8 @@ import type { TaskThreadRow } from '#db/TaskThreadDB.ts'
 import { Goal } from '#enums/Goal.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
-import type { Pair, Rows } from '#model/db.ts'
+import type { Pair } from '#model/db.ts'
+import { byId } from './byId.ts'
 import { checkpointRows } from './mainLine/rows.ts'
 import { cardItem as treasureCard, fragmentItem as treasureFragment } from './treasures/rows.ts'
 
@@ -237,8 +238,6 @@ const FIRST_GUIDED_ID = 1101
 function taskRow(id: number, typeTask: number, [goal, ...rewardItemsId]: Task): TaskRow {
   return { id, typeTask, largeGroup: 0, groupName: '', ...goal, rewardItemsId, typeUnlocking: 0, parameterUnlocking: 0 }
 }
-
-const byId = <T extends { id: number }>(rows: T[]): Rows<T> => Object.fromEntries(rows.map(row => [row.id, row]))
 
 export const mainLineTasks = byId([
   ...stages.flatMap(({ tasks }, stage) =>

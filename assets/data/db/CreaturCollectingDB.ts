@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { type Creature, coreItem, creatures, EGG, ORE_YIELDS } from '../creatures.ts'
 
 /** An ore of the gathering map. */
@@ -35,4 +36,4 @@ const oresOf = (creature: Creature) =>
     }),
   )
 
-export const rows: Rows<CreaturCollectingRow> = Object.fromEntries(creatures.flatMap(oresOf).map(row => [row.id, row]))
+export const rows: Rows<CreaturCollectingRow> = byId(creatures.flatMap(oresOf))

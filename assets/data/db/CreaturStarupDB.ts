@@ -1,4 +1,5 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { attributeBonus, type Creature, creatures } from '../creatures.ts'
 import { ACTIVE_LEVELS, PASSIVE_LEVELS } from '../skills/creatures.ts'
 import { describe } from '../skills/describe.ts'
@@ -39,4 +40,4 @@ function starsOf({ group, skills: { cast, active, passive } }: Creature): Creatu
   })
 }
 
-export const rows: Rows<CreaturStarupRow> = Object.fromEntries(creatures.flatMap(starsOf).map(row => [row.id, row]))
+export const rows: Rows<CreaturStarupRow> = byId(creatures.flatMap(starsOf))

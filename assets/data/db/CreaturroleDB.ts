@@ -1,5 +1,6 @@
 import type { PointAttribute } from '#managers/att/weights.ts'
 import type { Links, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { ATTRIBUTE_UNITS, type Creature, coreItem, creatures, QUALITIES, releaseDrop } from '../creatures.ts'
 import { halo } from '../skills/creatures.ts'
 
@@ -62,4 +63,4 @@ function rowOf(creature: Creature): CreaturroleRow {
   }
 }
 
-export const rows: Rows<CreaturroleRow> = Object.fromEntries(creatures.map(rowOf).map(row => [row.id, row]))
+export const rows: Rows<CreaturroleRow> = byId(creatures.map(rowOf))

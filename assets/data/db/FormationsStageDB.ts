@@ -1,4 +1,5 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 
 /** A stage of a formation. The next one has the next id. */
 export interface FormationsStageRow {
@@ -34,4 +35,4 @@ const stages = formations.flatMap(([name, gains], index) =>
   }),
 )
 
-export const rows: Rows<FormationsStageRow> = Object.fromEntries(stages.map(row => [row.id, row]))
+export const rows: Rows<FormationsStageRow> = byId(stages)

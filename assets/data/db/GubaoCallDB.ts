@@ -1,7 +1,8 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { ancients, Grade } from '../treasures/list.ts'
-import { byId, cardItem, fragmentItem, universalItem } from '../treasures/rows.ts'
+import { cardItem, fragmentItem, universalItem } from '../treasures/rows.ts'
 
 /** What the treasure draw can give. */
 export interface GubaoCallRow {

@@ -1,6 +1,7 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
-import { byId, LEVELS } from '../treasures/rows.ts'
+import { byId } from '../byId.ts'
+import { LEVELS } from '../treasures/rows.ts'
 
 /** What a treasure pays to leave this level; the ids are the levels. */
 export interface GubaoLvUpRow {

@@ -1,7 +1,8 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { Grade } from '../treasures/list.ts'
-import { byId, STARS } from '../treasures/rows.ts'
+import { STARS } from '../treasures/rows.ts'
 
 /** A star of the treasures of one quality: row = 100 × quality + star. */
 export interface GubaoStarUpRow {

@@ -1,5 +1,5 @@
 import type { Attr, Links, Rows } from '#model/db.ts'
-import { byId } from '../treasures/rows.ts'
+import { byId } from '../byId.ts'
 
 /** Treasures that strengthen one another. */
 export interface GubaoSuiteRow {

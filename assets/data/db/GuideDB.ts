@@ -1,5 +1,6 @@
 import type { GuideAction, GuideTrigger } from '#managers/guide/kinds.ts'
 import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { guideRows } from '../guides/index.ts'
 
 /** A step of the tutorial. */
@@ -25,4 +26,4 @@ export interface GuideRow {
   coordinates?: number[]
 }
 
-export const rows: Rows<GuideRow> = Object.fromEntries(guideRows.map(row => [row.id, row]))
+export const rows: Rows<GuideRow> = byId(guideRows)

@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { byId } from '../byId.ts'
 import { paintingRows } from '../paintings.ts'
 
 /** An entry of the picture scrolls. */
@@ -44,4 +45,4 @@ export type PaintingRow = ScrollColumns & PartColumns
 
 export const links: Links<PaintingRow> = { reward: 'pairs' }
 
-export const rows: Rows<PaintingRow> = Object.fromEntries(paintingRows.map(row => [row.id, row]))
+export const rows: Rows<PaintingRow> = byId(paintingRows)

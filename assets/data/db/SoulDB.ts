@@ -1,4 +1,5 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { vesselPieces } from '../vesselPieces.ts'
 
 /** A piece for a soul vessel. */
@@ -13,4 +14,4 @@ export interface SoulRow {
   attritube: Attr[]
 }
 
-export const rows: Rows<SoulRow> = Object.fromEntries(vesselPieces.map(row => [row.id, row]))
+export const rows: Rows<SoulRow> = byId(vesselPieces)

@@ -1,5 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreasures.ts'
+import { byId } from '../byId.ts'
 import { coreItems } from '../creatures.ts'
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
@@ -47,11 +48,11 @@ export interface ItemsRow {
 export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
 export const rows: Rows<ItemsRow> = {
-  ...Object.fromEntries(vesselPieces.map(vesselPieceItem).map(row => [row.id, row])),
+  ...byId(vesselPieces.map(vesselPieceItem)),
   ...ofHeroes(itemRows),
   ...treasureItemRows,
-  ...Object.fromEntries(activeTreasures.flatMap(activeTreasureItems).map(row => [row.id, row])),
-  ...Object.fromEntries(soulItems.map(row => [row.id, row])),
+  ...byId(activeTreasures.flatMap(activeTreasureItems)),
+  ...byId(soulItems),
   1: {
     id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],

@@ -7,6 +7,7 @@ import type { WeaponRow } from '#db/WeaponDB.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { totemsOf } from '../heroTotems.ts'
 import { ClearSymbol, fightsFromAfar, type Hero, numberOf, Occupation, Quality, Race } from './hero.ts'
 import { heroes } from './index.ts'
@@ -16,7 +17,7 @@ import { attackId, cardIds, passiveIds, weaponSkillIds } from './skills.ts'
 
 /** The rows that all heroes have in one table, by their ids. */
 export function ofHeroes<R extends { id: number }>(rowsOf: (hero: Hero) => R | R[]): Rows<R> {
-  return Object.fromEntries(heroes.flatMap(rowsOf).map(row => [row.id, row]))
+  return byId(heroes.flatMap(rowsOf))
 }
 
 const grades = {

@@ -4,7 +4,7 @@ import type { RobotHeroRow } from '#db/RobotHeroDB.ts'
 import type { TeachEntranceRow } from '#db/TeachEntranceDB.ts'
 import type { TeachTollgateRow } from '#db/TeachTollgateDB.ts'
 import { LessonLock, LessonTrigger } from '#managers/lesson/kinds.ts'
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { wave } from '../mainLine/chapter.ts'
 import { monsters } from '../mainLine/index.ts'
 import { pairs } from '../mainLine/rewards.ts'
@@ -17,7 +17,6 @@ const SHOWN_ENEMIES = 4
 /** All heroes that the hall lends. */
 const LENT = { level: 15, stars: 4, order: 1 }
 
-const byId = <T extends { id: number }>(rows: T[]): Rows<T> => Object.fromEntries(rows.map(row => [row.id, row]))
 const robotId = (hero: number) => 10_000 + hero
 const waveId = (lesson: number, index: number) => 900_000 + 10 * lesson + index
 const waveOf = (ids: readonly number[]) => wave(...ids.flatMap(id => monsters.filter(monster => monster.id === id)))

@@ -1,7 +1,7 @@
 import type { MonsterWaveRow } from '#db/MonsterWaveDB.ts'
 import type { ThreadChapterRow } from '#db/ThreadChapterDB.ts'
 import type { ThreadCheckpointsRow } from '#db/ThreadCheckpointsDB.ts'
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { chapterMapColumns, checkpointMapColumns } from '../chapterMaps.ts'
 import type { Wave } from './chapter.ts'
 import { chapters, monstersOf } from './index.ts'
@@ -64,7 +64,6 @@ const stations = chapters.flatMap((chapter, index) =>
 type Station = (typeof stations)[number]
 
 const waveId = ({ id }: Station, index: number) => id * 10 + index + 1
-const byId = <R extends { id: number }>(rows: R[]): Rows<R> => Object.fromEntries(rows.map(row => [row.id, row]))
 const isBoss = ({ rank }: Monster) => rank === 'boss'
 
 export function waveRow(id: number, { monsters, drops }: Wave, level: number): MonsterWaveRow {

@@ -4,7 +4,7 @@ import type { GubaoSkillRow } from '#db/GubaoSkillDB.ts'
 import type { ItemsRow } from '#db/itemsDB.ts'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { TREASURE_CARD_OFFSET, TreasureKind } from '#enums/TreasureKind.ts'
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
 import { allTreasures, ancients, Grade, specials, supremes, type Treasure } from './list.ts'
 
 // The rows that every treasure has in the tables.
@@ -18,8 +18,6 @@ export const Way = { SHOP: 21, TRADER: 12, DRAW: 40 } as const
 export const cardItem = (id: number) => TREASURE_CARD_OFFSET + id
 export const fragmentItem = (id: number) => 32_000 + id
 export const universalItem = (quality: number) => 32_900 + quality
-
-export const byId = <R extends { id: number }>(rows: R[]): Rows<R> => Object.fromEntries(rows.map(row => [row.id, row]))
 
 /** `strength` multiplies the first values below; `fragments` make the treasure, and half as many stand for a duplicate. */
 const grades = {
