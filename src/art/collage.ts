@@ -1,6 +1,7 @@
 import { easings, matrixOf, type SpineAnimation, type SpineData, SpriteFrame } from '#engine'
 import { keysOf, type Steps } from './doll.ts'
 import type { Picture } from './looks.ts'
+import { tintOf } from './paint/brush.ts'
 
 /** One picture of a collage, at its place from the middle. */
 export interface Layer {
@@ -42,7 +43,7 @@ export function collage<Name extends string>(
 ): SpineData {
   const parts = Object.entries<Layer>(layers)
   const animate = ([animation, { seconds, color, moves }]: [string, Play<string>]): SpineAnimation => {
-    const dye = color ? [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255) : WHITE
+    const dye = color ? tintOf(color) : WHITE
     const moving = parts.flatMap(([part, layer], index) => (moves[part] ? { index, layer, ...moves[part] } : []))
     return {
       name: animation,

@@ -260,3 +260,7 @@ function attach(doll: Doll, name: string, shapes: string, costume: Costume): Att
   const at = { x: x + width / 2 - jointX, y: jointY - y - height / 2, angle: 0, scaleX: scale, scaleY: scale }
   return { name, frame: picture(doll, name, shapes, costume), matrix: matrixOf(at) }
 }
+
+/** The outline of a circle or an ellipse around a point, as an SVG path. */
+export const oval = (x: number, y: number, across: number, high = across) =>
+  `M${x - across} ${y}a${across} ${high} 0 1 0 ${2 * across} 0a${across} ${high} 0 1 0 ${-2 * across} 0Z`

@@ -2,6 +2,7 @@ import type { SpineAnimation, SpineData } from '#engine'
 import { dress, perform } from './doll.ts'
 import { effect } from './effect.ts'
 import type { Light } from './lights.ts'
+import { tintOf } from './paint/brush.ts'
 import { quality } from './style.ts'
 
 /** Qualities by the colour words that stand in names of animations. */
@@ -64,7 +65,7 @@ export function effectAt(path: string, light: Light): SpineData {
 
 /** The lights in another colour; pictures with colours of their own keep them. */
 function tinted(animation: SpineAnimation, color: string): SpineAnimation {
-  const shares = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255)
+  const shares = tintOf(color)
   const own = Object.keys(effect.limbs).indexOf('core')
   const slots = animation.slots.map(motion =>
     motion.slot === own

@@ -1,14 +1,11 @@
 import type { SpineData } from '#engine'
-import { type Doll, dress, perform } from './doll.ts'
+import { type Doll, dress, oval, perform } from './doll.ts'
 import { seedOf } from './dress.ts'
 
 /** A ring between two radii around the middle. */
 const ring = (outer: number, inner: number) =>
   `M${100 - outer} 100a${outer} ${outer} 0 1 0 ${2 * outer} 0a${outer} ${outer} 0 1 0 ${-2 * outer} 0Z` +
   `M${100 - inner} 100a${inner} ${inner} 0 1 1 ${2 * inner} 0a${inner} ${inner} 0 1 1 ${-2 * inner} 0Z`
-
-const disc = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`
 
 /** A curl of cloud, and the same on the other side. */
 const cloud = (x: number, y: number, size: number) =>
@@ -33,7 +30,7 @@ export const honour: Doll = {
       ['gold', ring(83, 68)],
       ['robe', ring(79, 72)],
     ],
-    studs: [['trim', [disc(100, 23, 7), disc(100, 177, 7), disc(23, 100, 7), disc(177, 100, 7)].join('')]],
+    studs: [['trim', [oval(100, 23, 7), oval(100, 177, 7), oval(23, 100, 7), oval(177, 100, 7)].join('')]],
     jewel: [
       ['gold', 'M100 4L118 22L100 40L82 22Z'],
       ['red', 'M100 12L110 22L100 32L90 22Z'],
@@ -50,16 +47,16 @@ export const honour: Doll = {
       ['gold', 'M46 42Q36 34 40 24Q46 32 56 34ZM154 42Q164 34 160 24Q154 32 144 34Z'],
     ],
     blossoms: [
-      ['blush', disc(40, 158, 16) + disc(160, 158, 16)],
+      ['blush', oval(40, 158, 16) + oval(160, 158, 16)],
       [
         'white',
         [30, 170]
           .flatMap(x =>
-            [0, 1, 2, 3, 4].map(k => disc(x + 11 * Math.sin(k * 1.257), 156 - 11 * Math.cos(k * 1.257), 7.5)),
+            [0, 1, 2, 3, 4].map(k => oval(x + 11 * Math.sin(k * 1.257), 156 - 11 * Math.cos(k * 1.257), 7.5)),
           )
           .join(''),
       ],
-      ['gold', disc(30, 156, 5) + disc(170, 156, 5)],
+      ['gold', oval(30, 156, 5) + oval(170, 156, 5)],
     ],
     banner: [
       ['robe', 'M10 84L44 78V122L10 116L22 100ZM190 84L156 78V122L190 116L178 100Z'],
@@ -71,11 +68,11 @@ export const honour: Doll = {
         'gold',
         'M100 58L108 76L124 64L124 84L144 82L130 98L148 108L128 112L134 130L114 122L108 142L98 124L84 138L82 118L62 122L74 104L54 96L74 90L64 74L84 78Z',
       ],
-      ['red', disc(100, 100, 19)],
+      ['red', oval(100, 100, 19)],
     ],
     moon: [
-      ['white', disc(100, 100, 28)],
-      ['robe', disc(111, 94, 21)],
+      ['white', oval(100, 100, 28)],
+      ['robe', oval(111, 94, 21)],
     ],
     star: [['shine', 'M100 6L103 21L118 24L103 27L100 42L97 27L82 24L97 21Z']],
   },

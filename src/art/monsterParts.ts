@@ -1,11 +1,9 @@
 import type { Shapes } from './doll.ts'
+import { oval } from './doll.ts'
 
 // What single monsters are known by, each in the drawing of its doll.
 
 type Parts = Readonly<Record<string, Shapes>>
-
-const oval = (x: number, y: number, across: number, high = across) =>
-  `M${x - across} ${y}a${across} ${high} 0 1 0 ${2 * across} 0a${across} ${high} 0 1 0 ${-2 * across} 0Z`
 
 const dots = (radius: number, ...places: (readonly [number, number])[]) =>
   places.map(([x, y]) => oval(x, y, radius)).join('')

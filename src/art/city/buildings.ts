@@ -1,25 +1,25 @@
 // The buildings of the city, each painted around the middle of the meadow that it stands on.
-import { box, type Canvas, darker, disc, glow, letter, lighter, rim, ring, sheer, wash } from '../paint/brush.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  disc,
+  fill,
+  glow,
+  letter,
+  lighter,
+  oval,
+  rim,
+  ring,
+  sheer,
+  wash,
+} from '../paint/brush.ts'
 import { grove, isle, waterfall } from '../paint/city.ts'
 import { hall, roof } from '../paint/halls.ts'
 import { leaningPine } from '../paint/rocks.ts'
 import { altar, lantern, stall } from '../paint/rooms.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, paper, plum } from '../style.ts'
-import {
-  archway,
-  column,
-  fill,
-  oval,
-  pavilion,
-  peak,
-  pennant,
-  puff,
-  STONE,
-  stroke,
-  sword,
-  turned,
-  WOOD,
-} from './parts.ts'
+import { archway, column, pavilion, peak, pennant, puff, STONE, stroke, sword, turned, WOOD } from './parts.ts'
 
 const GREEN_TILES = '#2c7263'
 const GOLDEN_TILES = '#d29a38'

@@ -1,29 +1,29 @@
 // What the buildings of the city are put together from. y grows downwards, and things stand on their x and y.
-import { box, type Canvas, darker, dice, disc, type Ink, letter, lighter, shape, sheer, wash } from '../paint/brush.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  dice,
+  disc,
+  fill,
+  type Ink,
+  letter,
+  lighter,
+  line,
+  oval,
+  shape,
+  sheer,
+  wash,
+} from '../paint/brush.ts'
 import { roof } from '../paint/halls.ts'
 import { cinnabar, fonts, gold, ink } from '../style.ts'
 
 export const STONE = ['#fbf3e0', '#cdbd9b'] as const
 export const WOOD = '#7b5236'
 
-/** Fills an outline that is written as an SVG path. */
-export function fill(ctx: Canvas, path: string, color: Ink): void {
-  ctx.fillStyle = color
-  ctx.fill(new Path2D(path))
-}
-
 export function stroke(ctx: Canvas, path: string, color: Ink, width: number): void {
-  ctx.strokeStyle = color
-  ctx.lineWidth = width
   ctx.lineCap = 'round'
-  ctx.stroke(new Path2D(path))
-}
-
-export function oval(ctx: Canvas, x: number, y: number, rx: number, ry: number, color: Ink): void {
-  ctx.beginPath()
-  ctx.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-  ctx.fillStyle = color
-  ctx.fill()
+  line(ctx, path, color, width)
 }
 
 /** Paints around another point, turned clockwise by so many degrees. */

@@ -22,6 +22,9 @@ function channels(color: string): [number, number, number] {
   return [value >> 16, (value >> 8) & 255, value & 255]
 }
 
+/** Red, green and blue from 0 to 1, as a skeleton's tint takes them. */
+export const tintOf = (color: string): number[] => channels(color).map(value => value / 255)
+
 /** The colour a part of the way from one to the other. */
 export function mix(from: string, to: string, share: number): string {
   const [a, b] = [channels(from), channels(to)]
@@ -90,12 +93,32 @@ export function disc(ctx: Canvas, x: number, y: number, radius: number, fill: In
   ctx.fill()
 }
 
+export function oval(ctx: Canvas, x: number, y: number, rx: number, ry: number, color: Ink): void {
+  ctx.beginPath()
+  ctx.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
+  ctx.fillStyle = color
+  ctx.fill()
+}
+
 export function ring(ctx: Canvas, x: number, y: number, radius: number, color: Ink, width: number): void {
   ctx.beginPath()
   ctx.arc(x, y, Math.max(0, radius), 0, Math.PI * 2)
   ctx.strokeStyle = color
   ctx.lineWidth = width
   ctx.stroke()
+}
+
+/** Fills an outline that is written as an SVG path. */
+export function fill(ctx: Canvas, path: string, color: Ink): void {
+  ctx.fillStyle = color
+  ctx.fill(new Path2D(path))
+}
+
+/** Draws a line that is written as an SVG path, with the caps and joins that the canvas has. */
+export function line(ctx: Canvas, path: string, color: Ink, width: number): void {
+  ctx.strokeStyle = color
+  ctx.lineWidth = width
+  ctx.stroke(new Path2D(path))
 }
 
 /** Straight lines through the points, closed. */

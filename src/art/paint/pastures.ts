@@ -1,5 +1,5 @@
 import { cinnabar, gold, ink, jade, paper } from '../style.ts'
-import { box, type Canvas, darker, dice, disc, glow, type Ink, lighter, type Painter, sheer, wash } from './brush.ts'
+import { box, type Canvas, darker, dice, disc, glow, lighter, line, oval, type Painter, sheer, wash } from './brush.ts'
 import { roof } from './halls.ts'
 import { scroll } from './ornaments.ts'
 import { leaningPine, mist } from './rocks.ts'
@@ -10,19 +10,10 @@ const GRASS = '#86a863'
 const WOOD = '#7b5236'
 const BLOSSOMS = [paper.light, gold.light, '#e9a7b5']
 
-function oval(ctx: Canvas, x: number, y: number, rx: number, ry: number, fill: Ink): void {
-  ctx.beginPath()
-  ctx.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-  ctx.fillStyle = fill
-  ctx.fill()
-}
-
 function stroke(ctx: Canvas, path: string, color: string, width: number): void {
   ctx.lineCap = 'round'
   ctx.lineJoin = 'round'
-  ctx.strokeStyle = color
-  ctx.lineWidth = width
-  ctx.stroke(new Path2D(path))
+  line(ctx, path, color, width)
 }
 
 /** Grass from a rolling edge down to the bottom, with tufts and flowers that grow larger towards the front. */

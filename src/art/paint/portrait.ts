@@ -1,6 +1,6 @@
 import { type Dress, dressOf } from '../dress.ts'
 import { gold, ink } from '../style.ts'
-import { type Canvas, darker, dice, disc, lighter, mix, type Painter, sheer, wash } from './brush.ts'
+import { type Canvas, darker, dice, disc, lighter, line, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Fills an outline of the 96 x 96 box of all heads. */
 function fill(ctx: Canvas, path: string, color: string | CanvasGradient, edge = 0): void {
@@ -12,12 +12,6 @@ function fill(ctx: Canvas, path: string, color: string | CanvasGradient, edge = 
   }
   ctx.fillStyle = color
   ctx.fill(outline)
-}
-
-function line(ctx: Canvas, path: string, color: string, width: number): void {
-  ctx.lineWidth = width
-  ctx.strokeStyle = color
-  ctx.stroke(new Path2D(path))
 }
 
 function hairBehind(ctx: Canvas, { hair, style, woman }: Dress): void {

@@ -1,4 +1,18 @@
-import { box, type Canvas, darker, dice, disc, glow, lighter, type Painter, sheer, wash } from './brush.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  dice,
+  disc,
+  fill,
+  glow,
+  lighter,
+  line,
+  oval,
+  type Painter,
+  sheer,
+  wash,
+} from './brush.ts'
 
 // Things that stand in a landscape, and how they are spread over a layer of a fight's ground.
 
@@ -40,24 +54,6 @@ export function strew(prop: Prop, count: number, ys: Span, heights: Span): Paint
   return together(...Array.from({ length: count }, placeOne))
 }
 
-function fill(ctx: Canvas, path: string, ink: string | CanvasGradient): void {
-  ctx.fillStyle = ink
-  ctx.fill(new Path2D(path))
-}
-
-function stroke(ctx: Canvas, path: string, color: string, width: number): void {
-  ctx.strokeStyle = color
-  ctx.lineWidth = width
-  ctx.stroke(new Path2D(path))
-}
-
-function oval(ctx: Canvas, x: number, y: number, across: number, high: number, ink: string | CanvasGradient): void {
-  ctx.beginPath()
-  ctx.ellipse(x, y, across, high, 0, 0, 7)
-  ctx.fillStyle = ink
-  ctx.fill()
-}
-
 const shaded = (ctx: Canvas, color: string) => wash(ctx, [lighter(color, 0.2), color, darker(color, 0.25)], -100, 0)
 
 /** A tree; bare without the colour of its crown. */
@@ -67,7 +63,7 @@ export const tree =
     const tips: (readonly [number, number])[] = []
     const grow = (x: number, y: number, lean: number, length: number, forks: number): void => {
       const [toX, toY] = [x + Math.sin(lean) * length, y - Math.cos(lean) * length]
-      stroke(
+      line(
         ctx,
         `M${x} ${y}Q${(x + toX) / 2 + (roll() - 0.5) * 10} ${(y + toY) / 2} ${toX} ${toY}`,
         bark,
@@ -129,7 +125,7 @@ export const crack =
     const split = (x: number, y: number, way: number, width: number): void => {
       if (width < 0.5) return
       const [toX, toY] = [x + way * (10 + roll() * 14), y + (roll() - 0.5) * 13]
-      stroke(ctx, `M${x} ${y}L${toX} ${toY}`, color, width)
+      line(ctx, `M${x} ${y}L${toX} ${toY}`, color, width)
       split(toX, toY, way, width * 0.74)
       if (roll() > 0.6) split(toX, toY, way * (roll() > 0.3 ? 0.8 : -0.6), width * 0.5)
     }
@@ -141,7 +137,7 @@ export const pool =
   ctx => {
     oval(ctx, 0, 0, 104, 15, sheer(darker(color, 0.5), 0.5))
     oval(ctx, 0, 1, 98, 12, wash(ctx, [color, lighter(color, 0.4)], -12, 12))
-    stroke(ctx, 'M-50 -2h44M14 5h38', sheer('#ffffff', 0.5), 1.6)
+    line(ctx, 'M-50 -2h44M14 5h38', sheer('#ffffff', 0.5), 1.6)
   }
 
 export const flowers =
@@ -149,8 +145,8 @@ export const flowers =
   (ctx, roll) => {
     for (const x of [-50, -18, 16, 48]) {
       const top = -55 - roll() * 40
-      stroke(ctx, `M${x * 0.6} 0Q${x * 0.7} -40 ${x} ${top}`, '#2f4a3a', 4)
-      stroke(ctx, `M${x - 22} ${top - 16}q22 30 44 0M${x - 11} ${top - 24}q11 46 22 0M${x} ${top}v-26`, color, 5)
+      line(ctx, `M${x * 0.6} 0Q${x * 0.7} -40 ${x} ${top}`, '#2f4a3a', 4)
+      line(ctx, `M${x - 22} ${top - 16}q22 30 44 0M${x - 11} ${top - 24}q11 46 22 0M${x} ${top}v-26`, color, 5)
     }
   }
 
@@ -159,7 +155,7 @@ export const breaker =
   (color: string): Prop =>
   ctx => {
     fill(ctx, 'M-170 0Q-70 -14 -30 -74Q0 -112 48 -92Q72 -76 60 -58Q36 -76 22 -52Q24 -12 150 0Z', shaded(ctx, color))
-    stroke(
+    line(
       ctx,
       'M-40 -60Q-6 -112 48 -92Q72 -76 60 -58M-84 -16Q-36 -30 -14 -66M-30 -10Q-8 -24 -2 -48',
       sheer('#ffffff', 0.8),
@@ -169,20 +165,20 @@ export const breaker =
 
 export const wreck: Prop = ctx => {
   ctx.rotate(-0.16)
-  stroke(ctx, 'M4 -10V-100M-40 -10V-58', '#4a3628', 3)
+  line(ctx, 'M4 -10V-100M-40 -10V-58', '#4a3628', 3)
   fill(ctx, 'M-20 -92L34 -98Q44 -70 38 -44L26 -52L18 -38L4 -48L-8 -40L-22 -46Q-14 -68 -20 -92Z', '#c9a880')
-  stroke(ctx, 'M-18 -78L38 -83M-17 -64L40 -68', '#7a5a3c', 1.2)
+  line(ctx, 'M-18 -78L38 -83M-17 -64L40 -68', '#7a5a3c', 1.2)
   fill(ctx, 'M-78 -34Q-40 -18 40 -22L84 -40Q72 2 40 14H-50Z', shaded(ctx, '#6b4a34'))
-  stroke(ctx, 'M-70 -22Q0 -4 76 -26M-62 -8Q0 6 68 -12', '#3a2a20', 1.2)
+  line(ctx, 'M-70 -22Q0 -4 76 -26M-62 -8Q0 6 68 -12', '#3a2a20', 1.2)
 }
 
 export const lightning: Prop = ctx => {
   const path = 'M0 -100l-9 24l10 5l-14 30l8 3L-14 0M1 -71l16 16l-3 12l12 16'
-  stroke(ctx, path, sheer('#b9d0ff', 0.2), 5)
-  stroke(ctx, path, '#f4f8ff', 1)
+  line(ctx, path, sheer('#b9d0ff', 0.2), 5)
+  line(ctx, path, '#f4f8ff', 1)
 }
 
-export const raindrop: Prop = ctx => stroke(ctx, 'M0 0l26 -100', sheer('#dce8f4', 0.35), 3)
+export const raindrop: Prop = ctx => line(ctx, 'M0 0l26 -100', sheer('#dce8f4', 0.35), 3)
 
 /** A curtain of northern light. */
 export const aurora =
@@ -209,7 +205,7 @@ export const stele =
   (ctx, roll) => {
     ctx.rotate((roll() - 0.5) * 0.3)
     fill(ctx, 'M-26 4V-78Q0 -116 26 -78V4Z', shaded(ctx, color))
-    stroke(ctx, 'M0 -76v12M-7 -54h14M0 -58v16M-6 -30h12', darker(color, 0.5), 4)
+    line(ctx, 'M0 -76v12M-7 -54h14M0 -58v16M-6 -30h12', darker(color, 0.5), 4)
   }
 
 /** A column of a hall; a broken one ends in a jagged edge. */
@@ -219,7 +215,7 @@ export const column =
     if (broken) ctx.rotate((roll() - 0.5) * 0.4)
     const top = broken ? 'V-100l4 2l2 5l4 -2l3 6l5 1' : 'V-96h-5v-4h28v4h-5'
     fill(ctx, `M-9 0${top}V0Z`, wash(ctx, [lighter(color, 0.3), color, darker(color, 0.3)], -9, 9, true))
-    stroke(ctx, 'M-8 -14Q0 -16 8 -26M-8 -38Q0 -40 8 -50M-8 -62Q0 -64 8 -74', sheer('#e0ad4e', 0.8), 2)
+    line(ctx, 'M-8 -14Q0 -16 8 -26M-8 -38Q0 -40 8 -50M-8 -62Q0 -64 8 -74', sheer('#e0ad4e', 0.8), 2)
     box(ctx, -14, -6, 28, 9, 2, darker(color, 0.15))
   }
 
@@ -248,8 +244,7 @@ export const paving =
     for (let [y, row] = [top, 0]; y < h; row++) {
       const [deep, stones] = [14 + row * 9, 20 - row * 2]
       box(ctx, 0, y, w, 1.5, 0, joint)
-      for (let i = 0; i < stones; i++)
-        stroke(ctx, `M${((i + 0.6) * w) / stones} ${y}l${-deep * 0.4} ${deep}`, joint, 1.5)
+      for (let i = 0; i < stones; i++) line(ctx, `M${((i + 0.6) * w) / stones} ${y}l${-deep * 0.4} ${deep}`, joint, 1.5)
       y += deep
     }
   }

@@ -1,9 +1,8 @@
 import type { Shapes } from '../doll.ts'
+import { oval } from '../doll.ts'
 
 // The drawings of skills, in a square of 200 around (100, 100). They are white, and take the colour of their element.
 
-const circle = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`
 /** A ring; its inner edge runs the other way round, which leaves the hole. */
 const hoop = (rx: number, ry: number, width: number) =>
   `M${100 - rx} 100a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z` +
@@ -74,7 +73,7 @@ export type Emblem = keyof typeof emblems
 export const bits = {
   shard: 'M88 100L102 94L113 100L102 106Z',
   star: star(4, [13], 5),
-  dot: circle(100, 100, 6),
+  dot: oval(100, 100, 6),
   petal: 'M90 105Q91 91 110 91Q111 106 97 109Q91 109 90 105Z',
   cross: 'M97 90H103V97H110V103H103V110H97V103H90V97H97Z',
   ember: 'M101 84Q102 92 106 96L109 92Q114 110 100 112Q86 110 91 96L95 100Q94 90 101 84Z',
@@ -105,7 +104,7 @@ export const signs = {
   anchor:
     'M93 58H107V72H124V84H107V126Q124 122 126 106H140Q138 140 100 144Q62 140 60 106H74Q76 122 93 126V84H76V72H93Z',
   hourglass: 'M70 60H130Q130 88 108 100Q130 112 130 140H70Q70 112 92 100Q70 88 70 60Z',
-  skull: `M64 96Q64 60 100 60Q136 60 136 96Q136 112 122 118V138H78V118Q64 112 64 96Z${circle(85, 98, 10)}${circle(115, 98, 10)}`,
+  skull: `M64 96Q64 60 100 60Q136 60 136 96Q136 112 122 118V138H78V118Q64 112 64 96Z${oval(85, 98, 10)}${oval(115, 98, 10)}`,
 } as const
 export type BadgeSign = keyof typeof signs
 
@@ -124,7 +123,7 @@ export const shapes: Readonly<Record<string, Shapes>> = {
     ['shade', side],
   ]),
   ...drawn(signs, '', path => [
-    ['mark', circle(100, 100, 70)],
+    ['mark', oval(100, 100, 70)],
     ['shine', hoop(70, 70, 9)],
     ['shine', path],
   ]),
@@ -151,12 +150,12 @@ export const shapes: Readonly<Record<string, Shapes>> = {
     ['halo', '70 100 60 16'],
   ],
   bubble: [
-    ['sheen', circle(100, 100, 74)],
+    ['sheen', oval(100, 100, 74)],
     ['shine', hoop(76, 76, 4)],
     ['shine', 'M52 66Q70 40 100 38Q68 52 58 82Z'],
   ],
   seal: [
-    ['sheen', circle(100, 100, 94)],
+    ['sheen', oval(100, 100, 94)],
     ['shine', hoop(96, 96, 3) + hoop(88, 88, 1.5) + hoop(54, 54, 2) + trigrams],
   ],
 }

@@ -1,6 +1,6 @@
 import type { SpineAnimation, SpineData } from '#engine'
 import { type Doll, dress, type Limb, type Move, perform } from '../doll.ts'
-import { lighter } from '../paint/brush.ts'
+import { lighter, tintOf } from '../paint/brush.ts'
 import { BITS, moves, SPIKES, type SpellMove } from './moves.ts'
 import { type BadgeSign, type Bit, type Emblem, INSIDE, type Spike, shapes } from './shapes.ts'
 
@@ -86,7 +86,7 @@ function dyed(animation: SpineAnimation, color: string): SpineAnimation {
   const limbNames = Object.keys(spell.limbs)
   const slots = animation.slots.map(motion => {
     const dye = BRIGHT.has(limbNames[motion.slot] ?? '') ? lighter(color, 0.8) : color
-    const shares = [1, 3, 5].map(at => Number.parseInt(dye.slice(at, at + 2), 16) / 255)
+    const shares = tintOf(dye)
     return { ...motion, tint: motion.tint.map(key => ({ ...key, values: [...shares, ...key.values.slice(3)] })) }
   })
   return { ...animation, slots }
