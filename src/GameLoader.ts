@@ -1,4 +1,5 @@
 import { type Asset, type AssetRequest, Component, log, Node, platform, Skeleton, Sprite, tween } from '#engine'
+import { playThenLoop } from '#utils/playOnce.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'
@@ -174,11 +175,7 @@ export class GameLoader extends Component {
       this._bgm = Global.platform?.playClip(music, true) ?? 0
       Global.platform?.setVolume(int(platform.storage.get('VY_soundvolume'), Global.soundVolume) / 100)
     }
-    anim.setCompleteListener(() => {
-      anim.setCompleteListener()
-      anim.setAnimation(0, 'animation1', true)
-    })
-    anim.setAnimation(0, 'animation')
+    playThenLoop(anim, 'animation', 'animation1')
     this.controlsTimer = setTimeout(() => this.animUI(), CONTROLS_TIME)
   }
 

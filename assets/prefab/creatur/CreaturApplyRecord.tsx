@@ -1,8 +1,8 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Check, RedDot, Small, Text } from '#kit'
+import { Btn, Cells, Check, Popup, RedDot, Small, Text } from '#kit'
 import { CreaturApplyRecord } from '#modules/creatur/breeding/CreaturApplyRecord.ts'
 import { CreaturApplyRecordItem } from '#modules/creatur/breeding/CreaturApplyRecordItem.ts'
-import { CREATURE_ROW, CreatureRow, Empty, Popup } from '#modules/creatur/pieces.tsx'
+import { CREATURE_ROW, CreatureRow, Empty } from '#modules/creatur/pieces.tsx'
 
 const FOOT = -270
 

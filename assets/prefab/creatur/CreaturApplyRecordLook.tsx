@@ -1,7 +1,7 @@
-import { Avatar, Btn, Cells, NameTag, Row } from '#kit'
+import { Avatar, Btn, Cells, NameTag, Popup, Row } from '#kit'
 import { CreaturApplyRecordLook } from '#modules/creatur/breeding/CreaturApplyRecordLook.ts'
 import { CreaturApplyRecordLookItem } from '#modules/creatur/breeding/CreaturApplyRecordLookItem.ts'
-import { Empty, Popup } from '#modules/creatur/pieces.tsx'
+import { Empty } from '#modules/creatur/pieces.tsx'
 
 const BUTTON = { w: 116, h: 52 }
 

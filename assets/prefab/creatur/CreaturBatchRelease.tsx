@@ -1,8 +1,8 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Btn, Cells, Heading, Paper, Text } from '#kit'
+import { Backdrop, Btn, Cells, Heading, Paper, Popup, Text } from '#kit'
 import { CreaturBatchRelease } from '#modules/creatur/altar/CreaturBatchRelease.ts'
 import { CreaturBatchReleaseItem } from '#modules/creatur/altar/CreaturBatchReleaseItem.ts'
-import { Card, ChosenMask, Popup } from '#modules/creatur/pieces.tsx'
+import { Card, ChosenMask } from '#modules/creatur/pieces.tsx'
 
 const OPTIONS = [
   [6, '红色'],

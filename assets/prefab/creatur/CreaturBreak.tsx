@@ -1,8 +1,8 @@
 import { ink, text } from '#art/style.ts'
-import { Btn, Line, Text } from '#kit'
+import { Btn, Line, Popup, Text } from '#kit'
 import { CreaturBreak } from '#modules/creatur/altar/CreaturBreak.ts'
 import { Arrow } from '#modules/creatur/altar/pieces.tsx'
-import { AttributeRows, Popup } from '#modules/creatur/pieces.tsx'
+import { AttributeRows } from '#modules/creatur/pieces.tsx'
 
 const change = () => [
   <Text name="now" bold color={ink.deep} x={220} />,

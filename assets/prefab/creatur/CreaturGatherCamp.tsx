@@ -1,10 +1,10 @@
 import { sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
-import { Btn, Heading, Knob, Paper, Row, Small, Text } from '#kit'
+import { Btn, Heading, Knob, Paper, Popup, Row, Small, Text } from '#kit'
 import { art } from '#modules/creatur/cards.ts'
 import { CreaturGatherCamp } from '#modules/creatur/gathering/CreaturGatherCamp.ts'
 import { OreCell } from '#modules/creatur/gathering/pieces.tsx'
-import { Empty, Popup } from '#modules/creatur/pieces.tsx'
+import { Empty } from '#modules/creatur/pieces.tsx'
 
 const BUTTON = { x: 212, w: 116, h: 50, size: 22 }
 const BONUS_X = 294

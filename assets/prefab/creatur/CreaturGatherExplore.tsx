@@ -1,7 +1,7 @@
-import { Avatar, Btn, List, Row, Small, Text } from '#kit'
+import { Avatar, Btn, List, Popup, Row, Small, Text } from '#kit'
 import { CreaturGatherExplore } from '#modules/creatur/gathering/CreaturGatherExplore.ts'
 import { OreCell } from '#modules/creatur/gathering/pieces.tsx'
-import { Empty, NameLabel, Popup, Tag } from '#modules/creatur/pieces.tsx'
+import { Empty, NameLabel, Tag } from '#modules/creatur/pieces.tsx'
 
 const REFRESH = { x: 340, y: -272, active: false }
 

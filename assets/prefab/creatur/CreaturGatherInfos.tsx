@@ -1,9 +1,9 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Heading, Small, Text } from '#kit'
+import { Btn, Heading, Popup, Small, Text } from '#kit'
 import { CreaturGatherInfos } from '#modules/creatur/gathering/CreaturGatherInfos.ts'
 import { OreCell } from '#modules/creatur/gathering/pieces.tsx'
-import { CARD, Card, Popup, SelectionRim, Tag } from '#modules/creatur/pieces.tsx'
+import { CARD, Card, SelectionRim, Tag } from '#modules/creatur/pieces.tsx'
 
 function Side({ words, ...rest }: NodeProps & { words: string }): Piece {
   return (

@@ -1,7 +1,7 @@
-import { Avatar, Cells, Rich, Row, Small } from '#kit'
+import { Avatar, Cells, Popup, Rich, Row, Small } from '#kit'
 import { CreaturGatherRecord } from '#modules/creatur/gathering/CreaturGatherRecord.ts'
 import { CreaturGatherRecordItem } from '#modules/creatur/gathering/CreaturGatherRecordItem.ts'
-import { Empty, Popup } from '#modules/creatur/pieces.tsx'
+import { Empty } from '#modules/creatur/pieces.tsx'
 
 export default (
   <Popup use={CreaturGatherRecord} title="采集记录" w={800} h={600} close="public_btn_close">

@@ -1,9 +1,9 @@
 import { ink } from '#art/style.ts'
-import { Btn, Cells, Row, Small, Text } from '#kit'
+import { Btn, Cells, Popup, Row, Small, Text } from '#kit'
 import { art } from '#modules/creatur/cards.ts'
 import { CreaturIdleSelect } from '#modules/creatur/gathering/CreaturIdleSelect.ts'
 import { CreaturIdleSelectItem } from '#modules/creatur/gathering/CreaturIdleSelectItem.ts'
-import { AptitudeBars, ATTRIBUTE_NAMES, Card, Empty, NameLabel, Popup, Tag } from '#modules/creatur/pieces.tsx'
+import { AptitudeBars, ATTRIBUTE_NAMES, Card, Empty, NameLabel, Tag } from '#modules/creatur/pieces.tsx'
 
 const NAMES = [...ATTRIBUTE_NAMES.slice(0, 4), '物理穿透', '法术穿透']
 const ACTION_X = 426

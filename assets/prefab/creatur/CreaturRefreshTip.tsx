@@ -1,8 +1,7 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Num, Text } from '#kit'
+import { Btn, Num, Popup, Text } from '#kit'
 import { art } from '#modules/creatur/cards.ts'
 import { CreaturRefreshTip } from '#modules/creatur/gathering/CreaturRefreshTip.ts'
-import { Popup } from '#modules/creatur/pieces.tsx'
 
 export default (
   <Popup use={CreaturRefreshTip} title="提示" w={580} h={320}>

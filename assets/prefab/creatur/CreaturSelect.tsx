@@ -1,8 +1,8 @@
-import { Btn, Cells, Small, Title } from '#kit'
+import { Btn, Cells, Popup, Small, Title } from '#kit'
 import { CreaturSelect } from '#modules/creatur/breeding/CreaturSelect.ts'
 import { CreaturSelectItem } from '#modules/creatur/breeding/CreaturSelectItem.ts'
 import { art } from '#modules/creatur/cards.ts'
-import { CreatureRow, Empty, Popup, ROW_ACTION } from '#modules/creatur/pieces.tsx'
+import { CreatureRow, Empty, ROW_ACTION } from '#modules/creatur/pieces.tsx'
 
 const { x, y } = ROW_ACTION
 

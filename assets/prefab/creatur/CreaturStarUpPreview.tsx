@@ -1,8 +1,8 @@
 import { ink, sizes, text } from '#art/style.ts'
-import { Cells, Row, Text } from '#kit'
+import { Cells, Popup, Row, Text } from '#kit'
 import { CreaturStarUpPreview } from '#modules/creatur/altar/CreaturStarUpPreview.ts'
 import { CreaturStarUpPreviewItem } from '#modules/creatur/altar/CreaturStarUpPreviewItem.ts'
-import { Popup, Tag } from '#modules/creatur/pieces.tsx'
+import { Tag } from '#modules/creatur/pieces.tsx'
 
 const DESCRIPTION = { x: 56, w: 600, h: 84, size: 18, align: 'left', fit: 'shrink' } as const
 

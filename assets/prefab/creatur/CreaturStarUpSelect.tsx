@@ -1,9 +1,9 @@
 import { ink, sizes, text } from '#art/style.ts'
-import { Btn, Cells, ItemCell, Knob, Line, Rich, Row, Small, Text } from '#kit'
+import { Btn, Cells, ItemCell, Knob, Line, Popup, Rich, Row, Small, Text } from '#kit'
 import { CreaturStarUpSelect } from '#modules/creatur/altar/CreaturStarUpSelect.ts'
 import { CreaturStarUpSelectItem } from '#modules/creatur/altar/CreaturStarUpSelectItem.ts'
 import { Positions } from '#modules/creatur/altar/pieces.tsx'
-import { ChosenMask, CREATURE_ROW, CreatureRow, NameLabel, Popup } from '#modules/creatur/pieces.tsx'
+import { ChosenMask, CREATURE_ROW, CreatureRow, NameLabel } from '#modules/creatur/pieces.tsx'
 
 const stepper = (name: string, frame: string, x: number) => [
   <Knob name={name} src={frame} x={x} y={-20} />,

@@ -1,7 +1,6 @@
-import { Heading, List, Num, Small } from '#kit'
+import { Heading, List, Num, Popup, Small } from '#kit'
 import { CreaturTalentAtlas } from '#modules/creatur/CreaturTalentAtlas.ts'
 import { CreaturTalentItem } from '#modules/creatur/CreaturTalentItem.ts'
-import { Popup } from '#modules/creatur/pieces.tsx'
 
 export default (
   <Popup use={CreaturTalentAtlas} title="天赋图鉴" w={720} h={640}>

@@ -1,13 +1,13 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Num, Rich, Stars, Text } from '#kit'
+import { Btn, Cells, Num, Popup, Rich, Stars, Text } from '#kit'
 import { OccupationBar } from '#modules/herolist/pieces.tsx'
-import { HeroFace, Sheet } from '#modules/summon/pieces.tsx'
+import { HeroFace } from '#modules/summon/pieces.tsx'
 import { SummonHeroChoise } from '#modules/summon/SummonHeroChoise.ts'
 import { SummonHeroChoiseItem } from '#modules/summon/SummonHeroChoiseItem.ts'
 import { Marks } from '#modules/summon/wish/pieces.tsx'
 
 export default (
-  <Sheet use={SummonHeroChoise} title="自选英雄" w={940} h={690}>
+  <Popup use={SummonHeroChoise} title="自选英雄" w={940} h={690}>
     <OccupationBar y={260} />
     <Cells name="ScrollView" grid w={880} h={476} y={-10} gap={2}>
       <node name="cell" w={172} h={236} use={SummonHeroChoiseItem}>
@@ -28,5 +28,5 @@ export default (
       <Text name="lab_2" size={sizes.large} bold color={text.warning} ax={0} />
     </node>
     <Btn name="pulic_btn_yellow" text="领取" x={340} y={-292} />
-  </Sheet>
+  </Popup>
 )

@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
-import { Num, Text } from '#kit'
-import { PoolList, Sheet } from '#modules/summon/pieces.tsx'
+import { Num, Popup, Text } from '#kit'
+import { PoolList } from '#modules/summon/pieces.tsx'
 import { SummonPreview } from '#modules/summon/SummonPreview.ts'
 
 const heading = [
@@ -10,7 +10,7 @@ const heading = [
 ]
 
 export default (
-  <Sheet use={SummonPreview} title="卡池预览" w={1090} h={620} backdrop="bg">
+  <Popup use={SummonPreview} title="卡池预览" w={1090} h={620} backdrop="bg">
     <PoolList heading={heading}>
       <sprite name="cell" w={90} h={90} button>
         <sprite name="icon" w={80} h={80} />
@@ -20,5 +20,5 @@ export default (
         </sprite>
       </sprite>
     </PoolList>
-  </Sheet>
+  </Popup>
 )

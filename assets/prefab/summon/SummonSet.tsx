@@ -1,6 +1,5 @@
 import { quality, text } from '#art/style.ts'
-import { Btn, Check, Heading, Small, Text } from '#kit'
-import { Sheet } from '#modules/summon/pieces.tsx'
+import { Btn, Check, Heading, Popup, Small, Text } from '#kit'
 import { SummonSet } from '#modules/summon/SummonSet.ts'
 
 /** The words are part of what can be tapped. */
@@ -15,7 +14,7 @@ function option(key: string, words: string, x: number, y: number, color: string 
 }
 
 export default (
-  <Sheet use={SummonSet} title="特殊设置" w={640} h={460}>
+  <Popup use={SummonSet} title="特殊设置" w={640} h={460}>
     <Heading text="精魄转化" w={560} y={142} />
     {option('blue', '稀有英雄', -260, 86, quality(3).onPaper)}
     {option('purple', '史诗英雄', -60, 86, quality(4).onPaper)}
@@ -24,5 +23,5 @@ export default (
     <Heading text="其他提示" w={560} y={-20} />
     {option('callRed', '求仙令达到10枚时显示红点', -260, -76)}
     <Btn name="pulic_btn_yellow" text="确定" y={-170} />
-  </Sheet>
+  </Popup>
 )

@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
-import { Text } from '#kit'
-import { PoolList, Sheet } from '#modules/summon/pieces.tsx'
+import { Popup, Text } from '#kit'
+import { PoolList } from '#modules/summon/pieces.tsx'
 import { WeaponSummonDetails } from '#modules/weaponSummon/WeaponSummonDetails.ts'
 
 const heading = [
@@ -10,9 +10,9 @@ const heading = [
 ]
 
 export default (
-  <Sheet use={WeaponSummonDetails} title="锻造详情" w={1090} h={620}>
+  <Popup use={WeaponSummonDetails} title="锻造详情" w={1090} h={620}>
     <PoolList heading={heading}>
       <node name="cell" w={90} h={90} />
     </PoolList>
-  </Sheet>
+  </Popup>
 )

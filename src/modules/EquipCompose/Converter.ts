@@ -10,6 +10,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Item } from '#modules/newbag/items.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import { type Surplus, unitYield, yieldItem } from './rules.ts'
 import { Workshop } from './Workshop.ts'
 
@@ -133,10 +134,7 @@ export abstract class Converter extends Workshop {
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
     }
     this.updateView()
-    this.effect.node.active = true
-    this.effect.setAnimation(0, 'animation2')
-    this.effect.setCompleteListener(() => {
-      this.effect.setCompleteListener()
+    playOnce(this.effect, 'animation2', () => {
       this.restEffect()
       this.showReward?.()
     })

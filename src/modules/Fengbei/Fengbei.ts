@@ -8,6 +8,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
 import { showBlessing } from './blessingPage.ts'
 import { MonumentPage, tasksOf } from './MonumentPage.ts'
@@ -176,11 +177,6 @@ export class Fengbei extends UIBase {
   }
 
   private celebrateBlessing(): void {
-    const light = this.blessing.need('fenbeijiachi', Skeleton)
-    light.setAnimation(0, 'jiachi', false)
-    light.setCompleteListener(() => {
-      light.setCompleteListener()
-      this.draw()
-    })
+    playOnce(this.blessing.need('fenbeijiachi', Skeleton), 'jiachi', () => this.draw())
   }
 }

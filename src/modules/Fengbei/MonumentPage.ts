@@ -4,6 +4,7 @@ import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { TaskRecord } from '#model/LoginSnapshot.ts'
 import { fillRows } from '#utils/fillRows.ts'
+import { playOnce } from '#utils/playOnce.ts'
 import type { MonumentInfo } from './monuments.ts'
 import { frame, showGifts, showSkill } from './panels.ts'
 
@@ -83,11 +84,7 @@ export class MonumentPage {
     // the player may have turned to a monument that stands while the claim was on its way
     if (!this.#mist) return void done()
     const mist = this.#current.need('zhongjing', Skeleton)
-    mist.setAnimation(0, `${this.#mist}dao${this.#mist - MIST.perTask}`, false)
-    mist.setCompleteListener(() => {
-      mist.setCompleteListener()
-      done()
-    })
+    playOnce(mist, `${this.#mist}dao${this.#mist - MIST.perTask}`, done)
   }
 }
 

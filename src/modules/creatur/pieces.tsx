@@ -1,6 +1,6 @@
 import { ink, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, Close, Num, PageTitle, Panel, Plate, RedDot, Row, Small, Text } from '#kit'
+import { Num, PageTitle, Plate, RedDot, Row, Small, Text } from '#kit'
 import type { PointAttribute } from '#managers/att/weights.ts'
 import type { Child } from '#src/prefab/jsx.ts'
 import { art } from './cards.ts'
@@ -22,19 +22,6 @@ export function Screen({ scene, title, children, ...rest }: Parent & { scene: st
       <sprite name="bg" src={`imgs/${scene}`} blocks />
       {children}
       <PageTitle text={title} />
-    </node>
-  )
-}
-
-type PopupProps = Parent & { title: string; w: number; h: number; close?: string }
-
-export function Popup({ title, w, h, close = 'pulic_btn_close', children, ...rest }: PopupProps): Piece {
-  return (
-    <node {...rest}>
-      <Backdrop />
-      <Panel title={title} w={w} h={h} />
-      {children}
-      <Close name={close} of={[w, h]} />
     </node>
   )
 }

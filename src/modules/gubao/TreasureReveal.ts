@@ -8,6 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Attr, Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { int } from '#utils/num.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
 import { TreasureSound } from './sounds.ts'
 
 /** When the light has opened and the treasure appears in it, in seconds. */
@@ -67,12 +68,7 @@ export abstract class TreasureReveal extends UIBase {
   }
 
   private playEntrance(): void {
-    const light = this.need('uiEft_jiesuanty', Skeleton)
-    light.setAnimation(0, 'huodegubao', false)
-    light.setCompleteListener(() => {
-      light.setCompleteListener(undefined)
-      light.setAnimation(0, 'huodegubao_loop', true)
-    })
+    playThenLoop(this.need('uiEft_jiesuanty', Skeleton), 'huodegubao')
 
     const picture = this.need('img')
     const name = this.need('name')

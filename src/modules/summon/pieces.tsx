@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, Btn, Close, Knob, List, Num, Panel, Plate, RedDot, Text, type Tone } from '#kit'
+import { Btn, Knob, List, Num, Plate, RedDot, Text, type Tone } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { SummonMenu } from './SummonMenu.ts'
 
@@ -116,26 +116,6 @@ export function HeroFace({ children, ...rest }: NodeProps & { children?: Child }
       <sprite name="job" w={28} h={28} x={-52} y={72} />
       <sprite name="race" x={-52} y={42} />
       {children}
-    </node>
-  )
-}
-
-interface SheetProps extends NodeProps {
-  title: string
-  w: number
-  h: number
-  backdrop?: string
-  children?: Child
-}
-
-/** A popup that is one sheet of paper. */
-export function Sheet({ title, w, h, backdrop = 'dk_common_menhei80', children, ...rest }: SheetProps): Piece {
-  return (
-    <node {...rest}>
-      <Backdrop name={backdrop} />
-      <Panel title={title} w={w} h={h} />
-      {children}
-      <Close of={[w, h]} />
     </node>
   )
 }

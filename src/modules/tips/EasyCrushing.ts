@@ -3,8 +3,9 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import type { SweepReward } from '#managers/tip/events.ts'
 import { GameTool } from '#utils/GameTool.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, celebrate, centerItems } from './rewardList.ts'
+import { byQuality, centerItems } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {
@@ -45,6 +46,6 @@ export class EasyCrushing extends Dialog {
 
   override start(): void {
     MsgMgr.emit('SOUND', GAINED)
-    celebrate(this.need('bgSkt', Skeleton), 'uiEft_qingsongnianya')
+    playThenLoop(this.need('bgSkt', Skeleton), 'uiEft_qingsongnianya')
   }
 }

@@ -14,9 +14,10 @@ import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import type { Events } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
 import { num } from '#utils/num.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
 import { ChaosLabyrinthModel } from '../chaosLabyrinth/ChaosLabyrinthModel.ts'
 import { Dialog } from './Dialog.ts'
-import { byQuality, celebrate, centerItems, type Entry } from './rewardList.ts'
+import { byQuality, centerItems, type Entry } from './rewardList.ts'
 
 declare module '#types' {
   interface Events {
@@ -53,7 +54,7 @@ export class GetItemTip extends Dialog {
 
   override start(): void {
     MsgMgr.emit('SOUND', GAINED)
-    celebrate(this.need('uiEft_gongxihuode', Skeleton), 'uiEft_gongxihuode')
+    playThenLoop(this.need('uiEft_gongxihuode', Skeleton), 'uiEft_gongxihuode')
   }
 
   private fill(gain: Gain): void {

@@ -1,4 +1,4 @@
-import { Layout, type Node, ScrollView, type Skeleton } from '#engine'
+import { Layout, type Node, ScrollView } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
@@ -31,13 +31,4 @@ export function centerItems(list: Node, y = 0): void {
 export function fillRow(row: Node, rewards: Parameters<typeof GameTool.updateItems>[1], room: number): void {
   GameTool.updateItems(row, rewards)
   row.scale = Math.min(ROW_SCALE, room / Math.max(1, row.width))
-}
-
-/** Plays an entrance and then goes on in its loop. */
-export function celebrate(effect: Skeleton, name: string): void {
-  effect.setCompleteListener(() => {
-    effect.setCompleteListener()
-    effect.setAnimation(0, `${name}_loop`, true)
-  })
-  effect.setAnimation(0, name)
 }

@@ -1,9 +1,9 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Cells, ItemSlot, Num, Paper, Row, SideTab, Small, Text } from '#kit'
+import { Cells, ItemSlot, Num, Paper, Popup, Row, SideTab, Small, Text } from '#kit'
 import { SceneLooks } from '#model/scene/SceneLooks.ts'
 import type { Child } from '#src/prefab/jsx.ts'
-import { HeroFace, Sheet } from '../pieces.tsx'
+import { HeroFace } from '../pieces.tsx'
 
 // Pieces of the three wish windows: the slots stand on the left, the lists on the right.
 
@@ -14,10 +14,10 @@ const HEAD = 90
 
 export function WishSheet({ title, children, ...rest }: NodeProps & { title: string; children?: Child }): Piece {
   return (
-    <Sheet title={title} {...rest} w={1100} h={640}>
+    <Popup title={title} {...rest} w={1100} h={640}>
       <Paper w={410} h={550} x={SLOTS_X} y={-24} />
       {children}
-    </Sheet>
+    </Popup>
   )
 }
 
