@@ -2,6 +2,7 @@ import { type Component, EditBox, type Node, stage, type Type } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { layers } from '#src/dev/layers.ts'
 import { middle, nodeAt, reachable, textOf, textsIn } from '#src/dev/nodes.ts'
 import { useSources } from '#src/sources.ts'
@@ -45,6 +46,12 @@ export const client = {
 
   get<T extends Component>(path: string, type: Type<T>): T {
     return client.node(path).need('', type)
+  },
+
+  /** The cells that a list shows, in the order in which they were made. */
+  cells(list: string | Node): Node[] {
+    const node = typeof list === 'string' ? client.node(list) : list
+    return node.need('view/content').children.filter(cell => cell.active)
   },
 
   /** Lets frame time pass. */
@@ -97,6 +104,11 @@ export const client = {
   /** All texts that can be seen, in drawing order. */
   texts(from: Node = stage.root): string[] {
     return textsIn(from)
+  },
+
+  /** Whether a player can read the text of a language row somewhere. */
+  seesLang(id: number, ...values: (string | number)[]): boolean {
+    return client.sees(DBMgr.getLang(id, ...values))
   },
 
   /** Whether a player can read this somewhere. */

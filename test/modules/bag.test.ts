@@ -5,14 +5,13 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { NewBag } from '#modules/newbag/NewBag.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
 
 const [COIN_BAG, WEAPON_CHEST, MAP_PIECES, MAP, HERO_CHEST] = [7001, 7015, 7017, 32, 7024]
 const BAG = UIEnums.NEWBAG
-const owned = (item: number) => UserModel.instance.getItemNum(item)
 const cells = () => client.node(`${BAG}:scrollView/view/content`).children.map(cell => ItemView.in(cell))
 const rows = (window: string, list = 'scrollView'): readonly Node[] =>
   client.node(`${window}:${list}/view/content`).children
@@ -33,7 +32,7 @@ test.each([
   await game.tap(`${BAG}:iteminfo/pulic_btn_open`)
   if (typed) client.type(`${BAG}:use/num`, typed)
   await game.tap(`${BAG}:use/btnOpen`)
-  expect(owned(COIN_BAG)).toBe(150 - used)
+  expect(heldOnClient(COIN_BAG)).toBe(150 - used)
   expect(client.read(`${BAG}:iteminfo/num`)).toContain(`${150 - used}`)
   game.expectInSync()
 })
@@ -48,7 +47,7 @@ test.each([
   await game.tap(`${BAG}:iteminfo/pulic_btn_conflate`)
   expect(client.node(`${BAG}:compose`).active).toBe(asks)
   if (asks) await game.tap(`${BAG}:compose/pulic_btn_yellow`)
-  expect([owned(MAP), owned(MAP_PIECES)]).toEqual([made, pieces - 5 * made])
+  expect([heldOnClient(MAP), heldOnClient(MAP_PIECES)]).toEqual([made, pieces - 5 * made])
 })
 
 test('a long page scrolls through 42 cells, and its last entry stays described after a rebuild', async () => {
@@ -76,7 +75,7 @@ test('picks never exceed the chests, and only what was picked is opened', async 
   expect([client.read(second!.need('num')), first!.need('btnAdd').active]).toEqual(['5', false])
   await game.tap(`${UIEnums.OPENSELECTBOX}:btnGet`)
   expect(game.server.asked(10307)).toEqual([{ itemId: WEAPON_CHEST, positionMap: { 1: 1, 2: 5 } }])
-  expect(owned(WEAPON_CHEST)).toBe(4)
+  expect(heldOnClient(WEAPON_CHEST)).toBe(4)
   await expect(game.ask(10309, { itemId: HERO_CHEST, heroMap: { 4: 1 } })).rejects.toThrow('选项')
   await game.ask(10309, { itemId: HERO_CHEST, heroMap: { 91001: 1 } })
   expect(game.player.info.heroMap[1001]).toBeDefined()
@@ -92,7 +91,7 @@ test('prompts follow each other; a new list gets its full time, and a follow-up 
   await game.tap(`${prompt}:main/btn`)
   await game.pass(15)
   await game.tap(`${UIEnums.QUICKTIP}:pulic_btn_yellow`)
-  expect([owned(COIN_BAG), client.read(`${prompt}:main/name`)]).toEqual([0, '兵刃匣'])
+  expect([heldOnClient(COIN_BAG), client.read(`${prompt}:main/name`)]).toEqual([0, '兵刃匣'])
   await game.pass(11)
   expect(UIMgr.isShow(prompt)).toBe(false)
 })
@@ -106,7 +105,7 @@ test('a missing item leads to its sources: open ones first, and the shop row to 
   await game.tap(sources.map(row => row.need('btnBuy1')).find(({ active }) => active)!)
   await game.tap(`${UIEnums.BUYITEM}:max2`)
   await game.tap(`${UIEnums.BUYITEM}:btnBuy`)
-  expect([owned(5), owned(4)]).toEqual([3, 50])
+  expect([heldOnClient(5), heldOnClient(4)]).toEqual([3, 50])
 })
 
 test('every place among the sources is a window', async () => {
@@ -129,5 +128,5 @@ test('eggs hatch one popup after the other, until one is refused', async () => {
   await closePopup()
   game.server.refuse(13471)
   await closePopup()
-  expect([owned(EGG), NewBag.openCount, UIMgr.isShow(UIEnums.NEWCREATURTIP)]).toEqual([2, 0, false])
+  expect([heldOnClient(EGG), NewBag.openCount, UIMgr.isShow(UIEnums.NEWCREATURTIP)]).toEqual([2, 0, false])
 })

@@ -5,15 +5,14 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { chooseHeroes, formatTime } from '#modules/Paiqian/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
 
 const { CLUE, COIN, GOLD, PAIQIANFU } = ItemEnums
 const BOARD = `${UIEnums.PAIQIAN}:panel`
 const DETAILS = `${UIEnums.PAIQIANDETAILS}:panel`
-const owned = (item: number) => UserModel.instance.getItemNum(item)
 const confirm = () => game.tap(`${UIEnums.ALERT}:ok`)
 
 /** The board with these missions on it; their tasks have the ids 1, 2... */
@@ -26,8 +25,7 @@ async function openBoard(...missions: number[]): Promise<void> {
   await game.open(UIEnums.PAIQIAN)
 }
 
-const cell = (index: number): Node =>
-  client.node(`${BOARD}/scrollView/view/content`).children.filter(one => one.active)[index]!
+const cell = (index: number): Node => client.cells(`${BOARD}/scrollView`)[index]!
 
 async function send(index: number): Promise<void> {
   await game.tap(cell(index).need('btn_go'))
@@ -37,19 +35,19 @@ async function send(index: number): Promise<void> {
 
 test('heroes are sent, are busy meanwhile, and bring their reward when the time is over', async () => {
   await openBoard(11, 13)
-  const coins = owned(COIN)
+  const coins = heldOnClient(COIN)
   await send(0)
   await send(1)
   const [first, second] = Object.values(game.player.info.tDInfoResult.taskDispatchMap)
   expect(first?.heroIdList).not.toEqual(second?.heroIdList)
-  expect(owned(CLUE)).toBe(40)
+  expect(heldOnClient(CLUE)).toBe(40)
   await game.tap(`${BOARD}/btn_all`)
   expect(game.server.asked(10804)).toEqual([])
 
   await game.skipTo(game.now + 3 * MINUTE_MS)
   expect(client.read(cell(0).need('progress/time'))).toBe('已完成')
   await game.tap(`${BOARD}/btn_all`)
-  expect(owned(COIN)).toBe(coins + 4000)
+  expect(heldOnClient(COIN)).toBe(coins + 4000)
   expect(client.node(`${BOARD}/empty`).active).toBe(true)
   game.expectInSync()
 })
@@ -60,7 +58,7 @@ test('a paid speed-up whose claim fails offers the claim, not a second speed-up'
   game.server.refuse(10804)
   await game.tap(cell(0).need('btn_jiasu'))
   await confirm()
-  expect([owned(GOLD), cell(0).need('btn_jiasu').active]).toEqual([80, false])
+  expect([heldOnClient(GOLD), cell(0).need('btn_jiasu').active]).toEqual([80, false])
   await game.tap(cell(0).need('btn_get'))
   expect(UIMgr.isShow(UIEnums.GETITEMTIP)).toBe(true)
   game.expectInSync()
@@ -75,7 +73,7 @@ test('refreshes are free, then take a ticket, then gold; a precious task is aske
     if (!before) expect(game.server.asked(10806)).toEqual([])
     if (UIMgr.isShow(UIEnums.ALERT)) await confirm()
   }
-  expect([owned(PAIQIANFU), owned(GOLD)]).toEqual([0, 80])
+  expect([heldOnClient(PAIQIANFU), heldOnClient(GOLD)]).toEqual([0, 80])
   expect(game.player.info.tDInfoResult.taskDispatchMap[2]?.startTime).toBeGreaterThan(0)
   game.expectInSync()
 })

@@ -8,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { seesText } from './embattle/editor.ts'
+import { heldOnClient } from '#test/holdings.ts'
 import { claimBoxes, enterStrip, isOpen } from './hangup/strip.ts'
 import { main } from './mainui/screen.ts'
 
@@ -16,7 +16,6 @@ const PROFIT = UIEnums.HANGUPPROFIT
 const FAST = UIEnums.FASTPANEL
 const [COIN, GOLD, CLUE] = [3, 4, 10]
 
-const held = (item: number) => UserModel.instance.getItemNum(item)
 const coinsAMinute = (id: number) =>
   Number(DBMgr.data.ThreadCheckpointsDB[id]!.timeReward.find(([item]) => item === COIN)![1])
 const claim = () => game.tap(`${PROFIT}:btn_lingqu_guaji`)
@@ -28,19 +27,19 @@ async function openProfitAfter(ms: number): Promise<void> {
 
 test('idle income grows up to its limit, is claimed once, and begins anew', async () => {
   await enterStrip({ checkpoint: 109, level: 59 })
-  const coins = held(COIN)
+  const coins = heldOnClient(COIN)
   await openProfitAfter(10 * HOUR_MS)
   await game.pass(2)
   expect(client.read(`${PROFIT}:time`)).toBe('08:00:00')
   const cells = client.window(PROFIT).need('scrollview/view/content').children
   expect(cells.slice(0, 4).map(cell => cell instanceof ItemView && cell.id)).toEqual([COIN, 40001, 1, CLUE])
   await claim()
-  expect(held(COIN) - coins).toBe(480 * coinsAMinute(109))
+  expect(heldOnClient(COIN) - coins).toBe(480 * coinsAMinute(109))
   game.expectInSync()
 
   await openProfitAfter(50_000)
   await claim()
-  expect([seesText(1151), game.server.asked(10112).length]).toEqual([true, 1])
+  expect([client.seesLang(1151), game.server.asked(10112).length]).toEqual([true, 1])
   await expect(game.ask(10112)).rejects.toThrow('不足1分钟')
 })
 
@@ -60,26 +59,26 @@ test('clues beyond their limit are warned of; they wait on a no, and are lost on
   await openProfitAfter(0)
   await claim()
   await game.tap(`${UIEnums.LIMITTIP}:ok`)
-  expect(held(CLUE)).toBe(1000)
+  expect(heldOnClient(CLUE)).toBe(1000)
 })
 
 test('quick battles are free once, then cost more each time, run out, and are back the next day', async () => {
   await enterStrip({ checkpoint: 103, level: 59, items: { [GOLD]: 1000 } })
-  const coins = held(COIN)
+  const coins = heldOnClient(COIN)
   await game.open(FAST)
   await game.tap(`${FAST}:pass`)
   const prices = []
   for (const button of ['btn', ...Array(5).fill('btn1')]) {
-    const gold = held(GOLD)
+    const gold = heldOnClient(GOLD)
     await game.tap(`${FAST}:${button}`)
-    prices.push(gold - held(GOLD))
+    prices.push(gold - heldOnClient(GOLD))
     await game.tap(`${UIEnums.FASTREWARDS}:blackBg`)
     await game.pass(2)
   }
   expect(prices).toEqual([0, 50, 100, 150, 200, 200])
-  expect(held(COIN) - coins).toBe(6 * 120 * coinsAMinute(103))
+  expect(heldOnClient(COIN) - coins).toBe(6 * 120 * coinsAMinute(103))
   await game.tap(`${FAST}:btnUnuse`)
-  expect(seesText(1107)).toBe(true)
+  expect(client.seesLang(1107)).toBe(true)
   await expect(game.ask(10113)).rejects.toThrow('次数不足')
 
   await game.skipTo(game.now + DAY_MS)
@@ -100,7 +99,7 @@ test("a quick battle's level-up is shown after its rewards, though the patch cam
 test('the list of boxes claims one, then all that are reached', async () => {
   await game.login({ checkpoint: 110 })
   const window = await game.open(UIEnums.PASSREWARD)
-  const rows = () => window.need('UIScrollView/view/content').children.filter(row => row.active)
+  const rows = () => client.cells(window.need('UIScrollView'))
   await game.tap(rows()[0]!.need('btn'))
   expect(UserModel.instance.boxAwardIdList).toEqual([103])
   UIMgr.hide(UIEnums.GETITEMTIP)

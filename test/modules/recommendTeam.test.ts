@@ -49,7 +49,7 @@ test('a line-up hands its owned heroes to the editor in slot order, with the ski
   const editor = vi.fn()
   MsgMgr.on('RECOMMENDTEAMSETONEKEY', editor)
   const window = await game.open(UIEnums.RECOMMENDTEAM, 'RECOMMENDTEAM', { isCanSetTeam: true })
-  const [, partlyOwned, notOwned] = window.need('scrollView/view/content').children.filter(row => row.active)
+  const [, partlyOwned, notOwned] = client.cells(window.need('scrollView'))
   expect(['btnOneKey', 'btnGray'].map(name => notOwned?.need(name).active)).toEqual([false, true])
   await game.tap(partlyOwned!.need('btnOneKey'))
   await game.tap(`${UIEnums.RECOMMENDTEAMTIP}:pulic_btn_yellow`)

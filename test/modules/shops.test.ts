@@ -10,11 +10,11 @@ import { nextReset } from '#modules/shop/goodsCell.ts'
 import { Limit } from '#modules/shop/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
 
 const { COIN, GOLD, JINGPO, SHENCUI } = ItemEnums
 const { SHOP, BUYITEM, TRADER, WORKSHOPCOMPOSE } = UIEnums
-const owned = (item: number) => UserModel.instance.getItemNum(item)
-const goodsCells = () => client.node(`${SHOP}:scrollView/view/content`).children.filter(({ active }) => active)
+const goodsCells = () => client.cells(`${SHOP}:scrollView`)
 const closeReward = async () => {
   UIMgr.hide(UIEnums.GETITEMTIP)
   await game.pass(0.5)
@@ -30,7 +30,7 @@ test('goods are paid once even if the reply is lost, sell out, and are back the 
   await game.tap(`${BUYITEM}:btnBuy`)
   await game.pass(4)
   await closeReward()
-  expect([owned(COIN), goodsCells()[1]!.need('out').active]).toEqual([60_000, true])
+  expect([heldOnClient(COIN), goodsCells()[1]!.need('out').active]).toEqual([60_000, true])
   await expect(game.ask(11302, { id: 101, num: 1 })).rejects.toThrow('次数')
   await game.skipTo(game.now + DAY_MS)
   await game.ask(11302, { id: 101, num: 1 })
@@ -48,13 +48,13 @@ test('the weapon page ignores a late reply, and asks before a refresh until the 
   await game.settle()
   expect(goodsCells().map(cell => client.read(cell.need('lb_1')))).toEqual(daily)
 
-  const gold = owned(GOLD)
+  const gold = heldOnClient(GOLD)
   await game.open(SHOP, `${SHOP}JUMP`, 8)
   await game.tap(`${SHOP}:refresh`)
   await game.tap(`${UIEnums.SHOPBUYTIP}:area`)
   await game.tap(`${UIEnums.SHOPBUYTIP}:ok`)
   await game.tap(`${SHOP}:refresh`)
-  expect([owned(GOLD), client.read(`${SHOP}:refresh/count`)]).toEqual([gold - 40, '8/10'])
+  expect([heldOnClient(GOLD), client.read(`${SHOP}:refresh/count`)]).toEqual([gold - 40, '8/10'])
 })
 
 test.each([
@@ -74,13 +74,13 @@ test('the trader sells a slot once, and refreshes free before he asks for gold',
   await closeReward()
   await game.tap(`${TRADER}:slots/slot0/btn_common_red`)
   expect(game.server.asked(11305)).toHaveLength(1)
-  const gold = owned(GOLD)
+  const gold = heldOnClient(GOLD)
   for (let times = 0; times < 4; times++) {
     await game.tap(`${TRADER}:btn_yysr_shuaxin`)
     await game.pass(0.2)
   }
   await game.tap(`${TRADER}:ts/ok`)
-  expect([owned(GOLD), client.read(`${TRADER}:cd/time`)]).toEqual([gold - 20, '4/5'])
+  expect([heldOnClient(GOLD), client.read(`${TRADER}:cd/time`)]).toEqual([gold - 20, '4/5'])
 })
 
 test('a trader and a shop that are open at five show the goods of the new day', async () => {
@@ -110,12 +110,12 @@ test.each([
 
 test('one-key forging pushes new pieces up the tiers, and the server takes what the box showed', async () => {
   await game.login({ items: { [COIN]: 100_000, 11102: 10, 11103: 0 } })
-  const coins = -planOneKey(DBMgr.equipCompose[1]!, owned).get(COIN)!
+  const coins = -planOneKey(DBMgr.equipCompose[1]!, heldOnClient).get(COIN)!
   await game.open(WORKSHOPCOMPOSE)
   await game.tap(`${WORKSHOPCOMPOSE}:equip/btnOneKey`)
   await game.tap(`${WORKSHOPCOMPOSE}:equip/oneKey/ok`)
   expect(game.server.asked(10507)).toEqual([{ type: 1, itemMap: { 11104: 1 } }])
-  expect([11102, 11103, 11104, COIN].map(owned)).toEqual([1, 0, 1, 100_000 - coins])
+  expect([11102, 11103, 11104, COIN].map(heldOnClient)).toEqual([1, 0, 1, 100_000 - coins])
   await expect(game.ask(10507, { type: 1, itemMap: { 11105: 1 } })).rejects.toThrow()
 })
 
@@ -142,7 +142,11 @@ test('dismantling sends the selected copies, and shows its reward even if the wi
   client.tap(window.need('btnConvert'))
   await game.settle()
   await game.tap(window.need('title/btn_common_back'))
-  expect([owned(15001), `${owned(SHENCUI)}`, UIMgr.isShow(UIEnums.GETITEMTIP)]).toEqual([1, promised, true])
+  expect([heldOnClient(15001), `${heldOnClient(SHENCUI)}`, UIMgr.isShow(UIEnums.GETITEMTIP)]).toEqual([
+    1,
+    promised,
+    true,
+  ])
 })
 
 test('only the fragments of heroes with all their stars are converted', async () => {
@@ -154,5 +158,5 @@ test('only the fragments of heroes with all their stars are converted', async ()
   await game.open(UIEnums.WORKSHOPHERO)
   UIMgr.dispatch(UIEnums.WORKSHOPHERO, 'BATCHSELECTTICONFIRM', [5])
   await game.tap(`${UIEnums.WORKSHOPHERO}:btnConvert`)
-  expect([owned(31001), owned(JINGPO)]).toEqual([0, 30])
+  expect([heldOnClient(31001), heldOnClient(JINGPO)]).toEqual([0, 30])
 })

@@ -6,8 +6,9 @@ import { DAY_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import { middle } from '#src/dev/nodes.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { editor, FIRST_TEAM, Hero, seesText } from './editor.ts'
+import { editor, FIRST_TEAM, Hero } from './editor.ts'
 
 const LINK = 'CaptainTip/ATTACHED_NODE_TREE/ATTACHED_NODE:root/ATTACHED_NODE:bone/content/lab_1'
 const level = 10
@@ -30,14 +31,14 @@ test('the first time, a hand walks the player through the change of leader; othe
   await editor.open({ type: 1 })
   await tapOver(editor.slot(1).need('role_img'))
   for (const target of [LINK, 'right/btn_setcaptain']) await tapOver(editor.node(target))
-  expect(seesText(2105)).toBe(false)
+  expect(client.seesLang(2105)).toBe(false)
   await tapOver(editor.slot(3).need('role_img'))
   expect([editor.team.teamHeroIdList, editor.team.leaderHeroId]).toEqual([FIRST_TEAM, Hero.NVJIAO])
   expect([editor.node('guide').active, editor.node('CaptainTip').active]).toEqual([false, false])
 
   await game.skipTo(game.now + DAY_MS)
   await reopen()
-  expect([seesText(2105), editor.node('guide').active]).toEqual([true, false])
+  expect([client.seesLang(2105), editor.node('guide').active]).toEqual([true, false])
 })
 
 test('the general advice is silenced for the rest of the day', async () => {
@@ -45,10 +46,10 @@ test('the general advice is silenced for the rest of the day', async () => {
   await editor.open({ type: 1 })
   await editor.tap(LINK)
   await reopen()
-  expect(seesText(2104)).toBe(false)
+  expect(client.seesLang(2104)).toBe(false)
   await game.skipTo(game.now + DAY_MS)
   await reopen()
-  expect(seesText(2104)).toBe(true)
+  expect(client.seesLang(2104)).toBe(true)
 })
 
 test.each<[string, PlayerSetup, EmbattleOptions]>([

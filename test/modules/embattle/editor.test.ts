@@ -14,7 +14,7 @@ import { stages } from '#src/dev/stages.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from '#test/scene/fight.ts'
-import { editor, FIRST_TEAM, Hero, seesText } from './editor.ts'
+import { editor, FIRST_TEAM, Hero } from './editor.ts'
 
 const { HOUYI, XINGTIAN, JINGWEI, KUAFU, CHANGE, ZHONGKUI, NVJIAO } = Hero
 const BOSS_TEAMS = { type: 11, isMulti: true, teamList: TeamEnumMulti.actBossMulti }
@@ -22,7 +22,7 @@ const BEASTS = 4
 
 const row = (window: string, index: number) => client.node(`${window}:ScrollView/view/content`).children[index]!
 const confirm = () => game.tap(`${UIEnums.EMBATTLEREPLACETIP}:btnConfirm`)
-const listed = () => editor.node('role_list/ScrollView/view/content').children.filter(cell => cell.active).length
+const listed = () => client.cells(editor.node('role_list/ScrollView')).length
 
 function placeLineUp(heroList: number[], captain: number) {
   const recommendTeamTb = { ...Object.values(DBMgr.data.RecommendTeamDB)[0]!, captain }
@@ -35,7 +35,7 @@ test('heroes, leader, treasure and creature that are picked by taps are stored, 
   await game.pass(2)
   await editor.tapSlot(1)
   await editor.fight()
-  expect(seesText(1241)).toBe(true)
+  expect(client.seesLang(1241)).toBe(true)
   await editor.tapCard(XINGTIAN)
   await editor.tap('right/btn_setcaptain')
   await editor.tap('dk_common_menhei/btn_common_back')
@@ -74,7 +74,7 @@ test('several teams: a short one is shown, heroes and treasures move after a que
   for (const hero of [HOUYI, XINGTIAN, CHANGE]) await editor.tapCard(hero)
   editor.team.setGubao(1)
   await editor.fight()
-  expect([seesText(2175, '第二队'), editor.team.teamId]).toEqual([true, 12])
+  expect([client.seesLang(2175, '第二队'), editor.team.teamId]).toEqual([true, 12])
 
   await editor.tapCard(HOUYI)
   await confirm()
@@ -111,7 +111,7 @@ test.each([
   await editor.tapCard(CHANGE)
   placeLineUp([KUAFU], KUAFU)
   await editor.fight()
-  expect([seesText(1951, '嫦娥'), cb.mock.calls.length, editor.isOpen]).toEqual([true, 1, false])
+  expect([client.seesLang(1951, '嫦娥'), cb.mock.calls.length, editor.isOpen]).toEqual([true, 1, false])
   expect([UserModel.instance.battleList, UserModel.instance.captainid]).toEqual([placed.map(String), CHANGE])
   expect(game.server.asked(10105)).toEqual([])
 })
@@ -132,7 +132,11 @@ test('a lesson places its forced heroes, keeps them, and ignores a line-up of he
   })
   await editor.tapSlot(1)
   placeLineUp(FIRST_TEAM, KUAFU)
-  expect([editor.team.teamHeroIdList, seesText(1524), editor.read('jobs')]).toEqual([[robots[1]?.roleId], true, '听令'])
+  expect([editor.team.teamHeroIdList, client.seesLang(1524), editor.read('jobs')]).toEqual([
+    [robots[1]?.roleId],
+    true,
+    '听令',
+  ])
   expect([editor.read('enemyinfo/content'), SceneModel.enemyFight]).toEqual(['3级', 900])
 })
 

@@ -1,6 +1,5 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import { client } from '#test/client.ts'
@@ -39,5 +38,3 @@ export const editor = {
   tapSlot: (number: number) => game.tap(editor.slot(number).need('role_img')),
   fight: () => editor.tap('right/btn_battle'),
 }
-
-export const seesText = (id: number, ...values: (string | number)[]) => client.sees(DBMgr.getLang(id, ...values))

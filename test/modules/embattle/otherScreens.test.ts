@@ -12,7 +12,7 @@ import type { HeroCellData } from '#modules/embattle/newEmbattleItem.ts'
 import { makePrefab } from '#src/dev/screens.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { FIRST_TEAM, Hero, seesText } from './editor.ts'
+import { FIRST_TEAM, Hero } from './editor.ts'
 
 const OLDER_WINDOW = 'prefab/embattle/Embattle'
 const HIRED = { typeTeam: TeamEnums.PL_PVE, id: 900001, mercenaryId: 1, currHp: 5000 }
@@ -48,7 +48,7 @@ test.each<[string, Partial<HeroCellData>, string[], string[], number?]>([
   await game.tap(cell)
   cell.destroy()
   expect(UserModel.instance.battleList).toEqual(after)
-  if (toast) expect(seesText(toast)).toBe(true)
+  if (toast) expect(client.seesLang(toast)).toBe(true)
 })
 
 test('the pickers of a set name the right team when an earlier one is not stored, and announce the choice', async () => {

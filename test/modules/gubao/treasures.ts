@@ -19,7 +19,7 @@ export function loginWith(stars: ById<number>, items: PlayerSetup['items'] = {},
   )
 }
 
-const cells = () => client.node(`${UIEnums.GUBAO}:gubao/scrollView/view/content`).children.filter(cell => cell.active)
+const cells = () => client.cells(`${UIEnums.GUBAO}:gubao/scrollView`)
 export const listed = () => cells().map(cell => marks(cell).gubaoId)
 export const cellOf = (id: number): Node => cells().find(cell => marks(cell).gubaoId === id)!
 

@@ -9,7 +9,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { ZandorActivityModel } from '#modules/activity/ZandorActivityModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { editor, seesText } from '#test/modules/embattle/editor.ts'
+import { editor } from '#test/modules/embattle/editor.ts'
 import { main } from '#test/modules/mainui/screen.ts'
 import { fight } from '#test/scene/fight.ts'
 import { openFeatures } from '#test/tables.ts'
@@ -58,7 +58,7 @@ test('a new chapter waits for the last box and over a reload, and opens by the f
   await enterStrip({ ...STRONG, checkpoint: 209 }, claimBoxes)
   await crush()
   await tapFight()
-  expect(seesText(1516)).toBe(true)
+  expect(client.seesLang(1516)).toBe(true)
   await game.tap(onMap('box9'))
   expect(strip().map.find('box9')).toBeUndefined()
 
@@ -112,7 +112,7 @@ test.each([
 test.each([
   ['a low level', { checkpoint: 209, level: 1 }, () => isOpen(UIEnums.RECOMEND)],
   ['low main heroes', { checkpoint: 209, level: 30, heroLevel: 1 }, () => isOpen(UIEnums.COMMONMAINHEROTIP)],
-  ['the end of the main line', { ...STRONG, checkpoint: 610 }, () => seesText(1525)],
+  ['the end of the main line', { ...STRONG, checkpoint: 610 }, () => client.seesLang(1525)],
 ])('the fight button tells of %s', async (_, setup, tells) => {
   await enterStrip(setup, claimBoxes)
   await tapFight()
@@ -122,7 +122,7 @@ test.each([
 test('what lies ahead on the map only shows what it holds, and a refused box stays', async () => {
   await enterStrip({ checkpoint: 103 })
   await game.tap(onMap('108'))
-  expect(seesText(1152)).toBe(true)
+  expect(client.seesLang(1152)).toBe(true)
   game.server.refuse(10109)
   await game.tap(onMap('box2'))
   await game.tap(onMap('box5'))

@@ -8,6 +8,7 @@ import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
 
 const [HOUYI, KUAFU, JINGWEI, NVJIAO] = [1001, 1004, 1003, 1007]
 const team = [HOUYI, KUAFU, JINGWEI]
@@ -16,7 +17,6 @@ const [BLUE_RING, ORANGE_RING, RECAST_ITEM] = [12301, 12501, 79]
 
 const sheet = (path: string) => client.node(`${UIEnums.HEROEQUIP}:rightpanel/infos/${path}`)
 const wornBy = (hero: number, slot: number) => game.player.info.heroEquipMap[hero]?.[slot]?.itemId
-const held = (item: number) => game.player.info.itemNumMap[item] ?? 0
 
 async function openFor(hero: number, setup: PlayerSetup) {
   const noStartingGear = Object.fromEntries(Object.values(DBMgr.equipItem).map(item => [item?.id, 0]))
@@ -41,7 +41,7 @@ test('one key puts on the best pieces that fit open slots, and another takes the
   // the second iron sword is no better, so only the locked slot is left to ask for
   await expect(game.ask(10505, { heroId: HOUYI, itemIdList: [PEACH_CHARM] })).rejects.toThrow('12级')
   await game.tap(sheet('pulic_btn_green'))
-  expect(Object.keys(items).map(item => held(Number(item)))).toEqual(Object.values(items))
+  expect(Object.keys(items).map(item => heldOnServer(Number(item)))).toEqual(Object.values(items))
   expect(AttMgr.totalFight).toBe(power)
   await game.tap(sheet('pulic_btn_green'))
   expect(client.sees(DBMgr.getLang(1189))).toBe(true)
@@ -68,7 +68,7 @@ test('a piece is chosen from the list, changed for a worse one and taken off thr
   expect(game.server.asked(10505).at(-1)).toMatchObject({ itemIdList: [BRONZE_CROWN] })
   await tapTip('change')
   await game.tap(rows()[1]!.need('pulic_btn_yellow'))
-  expect([wornBy(HOUYI, 1), held(IRON_SWORD)]).toEqual([BRONZE_SWORD, 2])
+  expect([wornBy(HOUYI, 1), heldOnServer(IRON_SWORD)]).toEqual([BRONZE_SWORD, 2])
   await tapTip('takeOff')
   expect([wornBy(HOUYI, 1), wornBy(HOUYI, 2)]).toEqual([0, BRONZE_CROWN])
   game.expectInSync()
@@ -93,7 +93,7 @@ async function openOrnaments(items: PlayerSetup['items']) {
   const window = await openFor(HOUYI, { items })
   await game.tap(window.need('FuncBtns/btnOrnament'))
   const host = client.window(UIEnums.HEROORNAMENTS)
-  const rows = () => host.need('list/scrollview/view/content').children.filter(row => row.active)
+  const rows = () => client.cells(host.need('list/scrollview'))
   return { host, rows, ids: Object.values(game.player.info.ornamentsMap).map(({ id }) => id) }
 }
 

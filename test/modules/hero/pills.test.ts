@@ -7,6 +7,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
 import { newRole } from '#test/server/play.ts'
 
 const [HOUYI, XINGTIAN, KUAFU] = [1001, 1002, 1004]
@@ -16,7 +17,6 @@ const [POWER, BODY, MIDDLE, HIGH] = [27011, 27012, 27021, 27031]
 const sheet = (path: string) => client.node(`${UIEnums.HEROPILL}:rightpanel/infos/${path}`)
 const stageAt = (index: number) => sheet('scrollView/view/content').children[index]!
 const pillAt = (stage: number, index: number) => stageAt(stage).need('content_pill').children[index]!
-const held = (item: number) => game.player.info.itemNumMap[item] ?? 0
 
 async function openPills(items: PlayerSetup['items']) {
   await game.login({ team: [HOUYI, KUAFU, 1003], stars: { [HOUYI]: 6 }, checkpoint: 110, items })
@@ -31,7 +31,7 @@ test('pills are eaten one by one and by one key, up to the limits of the stages 
   expect(client.read(pillAt(0, 0).need('labLay/lab_pro'))).toBe('(1/5)')
   await game.tap(sheet('pulic_btn_yellow'))
   await game.pass(1)
-  expect([POWER, BODY, MIDDLE, HIGH].map(held)).toEqual([2, 0, 0, 9])
+  expect([POWER, BODY, MIDDLE, HIGH].map(heldOnServer)).toEqual([2, 0, 0, 9])
   expect([0, 1].map(stage => stageAt(stage).need('title/lab_2').active)).toEqual([true, false])
   const controls = ['dk_common_bqk', 'pulic_btn_yellow', 'pulic_btn_zi']
   expect([0, 1, 2].map(stage => controls.filter(name => pillAt(stage, 0).need(name).active))).toEqual([
@@ -62,7 +62,7 @@ test('after a refusal eating rests for three seconds', async () => {
   expect(game.server.asked(13922)).toHaveLength(0)
   await game.pass(2)
   await eat()
-  expect(held(POWER)).toBe(4)
+  expect(heldOnServer(POWER)).toBe(4)
 })
 
 test('a reset needs eaten pills and its fee, and gives all pills back', async () => {
@@ -76,7 +76,7 @@ test('a reset needs eaten pills and its fee, and gives all pills back', async ()
   UIMgr.hide(UIEnums.ITEMWAY)
   await game.edit({ items: { [ItemEnums.GOLD]: 100 } })
   await game.tap(`${UIEnums.HEROPILLRESETTIP}:pulic_btn_yellow`)
-  expect(held(POWER)).toBe(6)
+  expect(heldOnServer(POWER)).toBe(6)
   expect(client.read(pillAt(0, 0).need('labLay/lab_pro'))).toBe('(0/5)')
   expect(client.read(window.need('huobi/lb_3'))).toBe('0')
   game.expectInSync()

@@ -17,7 +17,7 @@ const team = [KUAFU, JINGWEI, NVJIAO]
 const shardOf = (hero: number) => DBMgr.data.RoleDB[hero]!.debrisItemsID
 
 const roster = (path: string) => client.node(`${UIEnums.HEROLIST}:${path}`)
-const cards = () => roster('herolist/list/view/content').children.filter(card => card.active)
+const cards = () => client.cells(roster('herolist/list'))
 const listed = () => cards().map(card => marks(card).heroid)
 const slot = (n: number) => roster(`herolist/hero${n}`)
 

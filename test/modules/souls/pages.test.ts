@@ -6,8 +6,9 @@ import type { PlayerSetup } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
 import { DEW, HOUYI, LAMP, PENDING, SPAR, type Wanted } from './fixture.ts'
-import { held, isOpen, press, pressQuickly, saved, seesText, withSouls } from './play.ts'
+import { isOpen, press, pressQuickly, saved, withSouls } from './play.ts'
 
 const { SOULUPGRADE, SOULREFINE, SOULBACKTRACE, SOULUPGRADESETING: SETTINGS, SOULFASTUPGRADERES: RESULTS } = UIEnums
 const { SOULREFINETIP: CHOICE, SOULREFINECONFIRMTIP: QUESTION } = UIEnums
@@ -38,7 +39,7 @@ test('single attempts show the chance rising to certainty, then the new level an
   const id = await openPage('SOULUPGRADE', { quality: 2, born: 0, lv: 5 })
   vi.spyOn(Math, 'random').mockReturnValue(0.99)
   expect(client.texts(enhance('chance'))).toEqual(['成功率：', '85%', '再失败1次后必定成功'])
-  expect([seesText(1966), client.sees('+6级解锁')]).toEqual([true, true])
+  expect([client.seesLang(1966), client.sees('+6级解锁')]).toEqual([true, true])
   await press(enhance('consume/btn2'))
   expect(client.texts(enhance('chance'))).toEqual(['成功率：', '100%'])
   await press(enhance('consume/btn2'), 2)
@@ -116,12 +117,12 @@ test.each([true, false])('a refine is asked for, paid once and settled: replace 
   await game.tap(`${CHOICE}:info${replace ? 2 : 1}`)
   await press(`${CHOICE}:btn1`)
   expect(game.server.asked(10511)).toEqual([{ id, replace }])
-  expect([saved(id).subAttrMap, held(DEW), isOpen(SOULUPGRADE)]).toEqual([replace ? rolled : before, 4, false])
+  expect([saved(id).subAttrMap, heldOnServer(DEW), isOpen(SOULUPGRADE)]).toEqual([replace ? rolled : before, 4, false])
   game.expectInSync()
   expect(UserModel.instance.soulMap[id]?.subAttrMap).toEqual(saved(id).subAttrMap)
 
   await press(refine('consume/btn'))
-  expect([isOpen(QUESTION), held(DEW)]).toEqual([false, 3])
+  expect([isOpen(QUESTION), heldOnServer(DEW)]).toEqual([false, 3])
 })
 
 test('a pending refine is offered at the opening, and again after a refusal in place of a new roll', async () => {
@@ -143,7 +144,7 @@ test('a backtrace is paid once, hands spar back and leaves the soul as it was bo
   await press(backtrace('consume/btn'))
   release()
   await game.pass(1)
-  expect([game.server.asked(10512).length, held(LAMP), held(SPAR)]).toEqual([1, 1, 10_036])
+  expect([game.server.asked(10512).length, heldOnServer(LAMP), heldOnServer(SPAR)]).toEqual([1, 1, 10_036])
   expect([saved(id).lv, ...Object.values(saved(id).subAttrMap)]).toEqual([0, 0, 0, 0, 0])
   expect([client.read(backtrace('level/lv')), backtrace('refusal').active]).toEqual(['0', true])
 })

@@ -1,7 +1,6 @@
 import type { Node } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
@@ -27,9 +26,7 @@ export async function withSouls(wanted: readonly Wanted[], items?: PlayerSetup['
 }
 
 export const saved = (id: number | undefined) => game.player.info.soulMap[id ?? 0]!
-export const held = (item: number) => game.player.info.itemNumMap[item] ?? 0
 export const isOpen = (window: string) => UIMgr.isShow(window)
-export const seesText = (id: number, ...values: string[]) => client.sees(DBMgr.getLang(id, ...values))
 
 /** Taps, and lets entrances end. */
 export async function press(at: string | Node, seconds = 0.5): Promise<void> {

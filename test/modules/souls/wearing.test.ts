@@ -5,8 +5,9 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
 import { HOUYI, KUAFU, PENDING, SPAR, type Wanted, wholeSuite } from './fixture.ts'
-import { cellsOf, held, isOpen, press, saved, seesText, withSouls } from './play.ts'
+import { cellsOf, isOpen, press, saved, withSouls } from './play.ts'
 
 const { HEROSOUL, HEROSOULTIP: TIP, HEROSOULONEFIRMUP: CHOOSER, CONFIRMTIP } = UIEnums
 const sheet = (path: string) => `${HEROSOUL}:rightpanel/infos/${path}`
@@ -30,7 +31,7 @@ test('one key dresses the hero in what his panel and his power then show, and an
   expect(Number(client.read(sheet('atts/hp/value')))).toBeCloseTo(AttMgr.myHerePanelAtt(HOUYI, 'hp') - bare, -0.5)
   expect(client.read(`${HEROSOUL}:lefthero/lb_fight`)).toBe(`${AttMgr.myHeroFight(HOUYI)}`)
   await press(sheet('btn_wear'))
-  expect([seesText(2243), game.server.asked(10501).length]).toEqual([true, 1])
+  expect([client.seesLang(2243), game.server.asked(10501).length]).toEqual([true, 1])
 
   await press(sheet('btn_takeoff'))
   await press(`${CONFIRMTIP}:pulic_btn_yellow`)
@@ -57,10 +58,10 @@ test('a soul of the list replaces the worn one, and the power of its last wearer
 test('a soul above its suite’s quality is told as inactive', async () => {
   await openWith({ suite: 2, slot: 5, wearer: HOUYI }, { suite: 2, slot: 6, quality: 3, wearer: HOUYI })
   await press(sheet('pos5'))
-  expect(seesText(2308, '2')).toBe(true)
+  expect(client.seesLang(2308, '2')).toBe(true)
   await press(sheet('pos6'))
   await press(sheet('pos6'))
-  expect(seesText(2309)).toBe(true)
+  expect(client.seesLang(2309)).toBe(true)
 })
 
 test('filters narrow the list; another slot drops only the main attribute', async () => {
@@ -94,14 +95,14 @@ test('one key enhances the souls below the chosen level, and sums up what that c
   const power = AttMgr.myHeroFight(HOUYI)
   await press(sheet('btn_enhance'))
   await press(`${CHOOSER}:btnConfirm`)
-  expect(seesText(1999)).toBe(true)
+  expect(client.seesLang(1999)).toBe(true)
   await press(option(1))
   await press(`${CHOOSER}:btnConfirm`, 1.5)
   expect(game.server.asked(10517)).toEqual([{ idList: [low], lv: 6 }])
   expect(client.texts(client.node(`${UIEnums.HEROSOULONEFIRMUPDETAILS}:rows`)).join(' ')).toContain('+1 +6')
   await press(`${UIEnums.HEROSOULONEFIRMUPDETAILS}:dk_common_menhei80`)
   const summary = (path: string) => client.read(`${UIEnums.HEROSOULONEFIRMUPRES}:${path}`)
-  expect(summary('spent/spar/num')).toBe(`${10_000 - held(SPAR)}`)
+  expect(summary('spent/spar/num')).toBe(`${10_000 - heldOnServer(SPAR)}`)
   expect(summary('fight/gain')).toBe(`+${AttMgr.myHeroFight(HOUYI) - power}`)
 })
 
@@ -125,5 +126,5 @@ test.each(['refuse', 'drop'] as const)(
 test('a pending refine bars the one-key enhance', async () => {
   await openWith({ wearer: HOUYI, set: PENDING })
   await press(sheet('btn_enhance'))
-  expect([seesText(1995, '厚土·命魂'), isOpen(CHOOSER)]).toEqual([true, false])
+  expect([client.seesLang(1995, '厚土·命魂'), isOpen(CHOOSER)]).toEqual([true, false])
 })

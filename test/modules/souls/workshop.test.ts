@@ -4,8 +4,9 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
 import { EPIC_SHARD, HOUYI, LEGENDARY_SHARD, PENDING, SPAR } from './fixture.ts'
-import { cellsOf, held, isOpen, press, pressQuickly, saved, seesText, withSouls } from './play.ts'
+import { cellsOf, isOpen, press, pressQuickly, saved, withSouls } from './play.ts'
 
 const { SOULTRANSMUTATION: TRANSMUTE, SOULCAST, SOULCASTTRANSFORM: CONVERT, SOULTIP, CONFIRMTIP, GETITEMTIP } = UIEnums
 const candidates = () => cellsOf(`${TRANSMUTE}:leftpanel/scrollView`)
@@ -40,7 +41,7 @@ test('exactly the chosen souls are transmuted, once, for what was foretold', asy
   release()
   await game.pass(0.5)
   expect(game.server.asked(10513)).toEqual([{ idList: ids.slice(0, 2) }])
-  expect([held(SPAR), held(EPIC_SHARD), isOpen(GETITEMTIP)]).toEqual([10_116, 10, true])
+  expect([heldOnServer(SPAR), heldOnServer(EPIC_SHARD), isOpen(GETITEMTIP)]).toEqual([10_116, 10, true])
   expect([candidates().length, client.read(`${TRANSMUTE}:leftpanel/count`)]).toEqual([2, '4/300'])
   game.expectInSync()
 })
@@ -65,7 +66,7 @@ test('a cast makes the chosen souls once, and the count follows what is left', a
   await open(SOULCAST)
   await press(cast('rows/item/suites/kuang3'))
   await press(cast('btn_zhuhun'))
-  expect(seesText(1998)).toBe(true)
+  expect(client.seesLang(1998)).toBe(true)
   await press(`${SOULCAST}:forge/soulType6`)
   for (const [typed, count] of [
     ['007', '5'],
@@ -78,7 +79,7 @@ test('a cast makes the chosen souls once, and the count follows what is left', a
   for (const _ of [1, 2]) await pressQuickly(cast('btn_zhuhun'))
   await game.pass(0.5)
   expect(owned().map(({ itemId }) => itemId)).toEqual(Array(4).fill(soulItemId(2, 4, 6)))
-  expect([client.read(cast('num')), held(EPIC_SHARD), isOpen(GETITEMTIP)]).toEqual(['1', 30, true])
+  expect([client.read(cast('num')), heldOnServer(EPIC_SHARD), isOpen(GETITEMTIP)]).toEqual(['1', 30, true])
   game.expectInSync()
 })
 
@@ -99,7 +100,11 @@ test('a conversion feeds the cast that opened it', async () => {
   await press(`${SOULCAST}:rightpanel/btn_shenhun_zhuanhua`)
   for (const button of ['btnConfirm', 'max', 'btnConfirm']) await press(`${CONVERT}:fill/${button}`)
   expect(game.server.asked(10519)).toEqual([{ quality: 5, num: 40 }])
-  expect([held(EPIC_SHARD), held(LEGENDARY_SHARD), seesText(1992, '史诗残魂', '3')]).toEqual([2, 40, true])
+  expect([heldOnServer(EPIC_SHARD), heldOnServer(LEGENDARY_SHARD), client.seesLang(1992, '史诗残魂', '3')]).toEqual([
+    2,
+    40,
+    true,
+  ])
   for (const window of [GETITEMTIP, CONVERT]) UIMgr.hide(window)
   await press(cast('max'))
   expect(client.texts(cast('btn_zhuhun'))).toEqual(['铸魂', '40'])

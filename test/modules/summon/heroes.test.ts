@@ -14,11 +14,11 @@ import { SummonModel } from '#modules/summon/SummonModel.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
 import { openFeatures } from '#test/tables.ts'
 
 const { SUMMON, SUMMONRESULT: RESULT, SUMMONWISH: WISH, NEWHEROTIP, SUMMOMHEROCHOISE: CHOICE } = UIEnums
 const CLASSIC = 'prefab/summon/Chouka'
-const held = (item: number) => UserModel.instance.getItemNum(item)
 const isShown = (path: string) => client.node(path).activeInTree
 const cellsOf = (list: string) => client.node(`${list}/view/content`).children
 
@@ -51,7 +51,7 @@ test('the free pull comes first, then tickets, then gold, each as the buttons sa
       price,
     ])
     await game.tap(`${RESULT}:btn2`)
-    expect([held(5), held(4)]).toEqual(left)
+    expect([heldOnClient(5), heldOnClient(4)]).toEqual(left)
   }
   await watch()
   await game.tap(`${RESULT}:btn1`)
@@ -80,7 +80,7 @@ test('a refusal opens the lock, a second tap sends nothing, and a reply after cl
   await game.tap(`${SUMMON}:title/btn`)
   arrive()
   await game.pass(1)
-  expect([game.server.asked(10605).length, held(5), UIMgr.isShow(RESULT)]).toEqual([2, 20, false])
+  expect([game.server.asked(10605).length, heldOnClient(5), UIMgr.isShow(RESULT)]).toEqual([2, 20, false])
   game.expectInSync()
 })
 
@@ -208,7 +208,7 @@ test('the classic window counts its free pull once, and buys missing scrolls bef
   await game.tap(`${CLASSIC}:normal/btnTen`)
   await game.tap(client.window(UIEnums.ALERT).children.findLast(node => client.texts(node).includes('确认'))!)
   await game.pass(5)
-  expect([held(5), held(4)]).toEqual([0, 50])
+  expect([heldOnClient(5), heldOnClient(4)]).toEqual([0, 50])
   expect(client.node(`${CLASSIC}:reveal/cards/slots`).children.every(slot => slot.activeInTree)).toBe(true)
   game.expectInSync()
 })
