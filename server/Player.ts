@@ -55,11 +55,6 @@ export class Player {
     return this.turn.now
   }
 
-  /** The same in seconds. */
-  get nowSeconds(): number {
-    return Math.floor(this.now / 1000)
-  }
-
   /** What his game server shares, to be read only: it is frozen. */
   get world(): Readonly<World> {
     return this.turn.world(this.sId)

@@ -82,7 +82,7 @@ export function defineFeature(feature: Feature): Feature {
 }
 
 /** One table of all features' entries. Two for the same id are a mistake that must not go unseen. */
-export function tableOf<T>(what: string, parts: readonly ({ [id: number]: T | undefined } | undefined)[]) {
+function tableOf<T>(what: string, parts: readonly ({ [id: number]: T | undefined } | undefined)[]) {
   const table = new Map<number, T>()
   for (const [id, entry] of parts.flatMap(part => Object.entries(part ?? {}))) {
     if (table.has(Number(id))) throw new Error(`Two features handle ${what} ${id}`)

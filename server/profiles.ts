@@ -83,8 +83,6 @@ export function profileOf(role: Role) {
   }
 }
 
-export type Profile = ReturnType<typeof profileOf>
-
 /**
  * The real and made-up players of a game server by a score, the highest first; who has none is not ranked. The list
  * holds the ranks from `first` to `last`, and `userRank` is 0 for a player without a score.

@@ -71,7 +71,7 @@ export function fileApplication(player: Player, applicant: number, owner: number
   return application
 }
 
-export function canLend({ notes }: Role, creature: CreaturRecord): boolean {
+function canLend({ notes }: Role, creature: CreaturRecord): boolean {
   return leasesLeft(creature, notes.lending.leases[creature.id] ?? 0) > 0
 }
 

@@ -26,7 +26,7 @@ declare module '#server/types.ts' {
 }
 
 /** The checkpoint after the highest one passed; none when the player has passed them all. */
-export function nextCheckpoint({ info }: Player) {
+function nextCheckpoint({ info }: Player) {
   const id = DBMgr.checkpointIds.find(one => one > info.mainLineInfoResult.maxCheckpointId)
   ensure(id !== undefined, '已通关全部关卡')
   return row('ThreadCheckpointsDB', id)

@@ -11,7 +11,7 @@ export const shining = (picture: Picture, x = 0, y = 0): Layer => ({ picture, x,
 
 export const haloLayer = (size: number, x = 0, y = 0) => shining(painting(size, size, halo), x, y)
 export const raysLayer = (size: number, count: number, y = 0) => shining(painting(size, size, rays(count)), 0, y)
-export const glintLayer = (size: number, x = 0, y = 0) => shining(painting(size, size, glint), x, y)
+const glintLayer = (size: number, x = 0, y = 0) => shining(painting(size, size, glint), x, y)
 
 /** A glow around a card of this size. */
 export const auraLayer = (w: number, h: number, spread = 22) =>

@@ -11,7 +11,7 @@ type Colors = { readonly enough: string; readonly short: string }
 
 export const COST_ON_PAPER: Colors = { enough: '#464348', short: '#ff0000' }
 export const COST_ON_BUTTON: Colors = { enough: '#ffffff', short: '#ee1010' }
-export const COST_ON_INK: Colors = { enough: '#5dff32', short: '#ff3232' }
+const COST_ON_INK: Colors = { enough: '#5dff32', short: '#ff3232' }
 
 /** The colour of a count, by whether the player has so many of the item. */
 export function costColor(item: Num, count: Num, colors = COST_ON_PAPER): string {

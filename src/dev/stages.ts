@@ -6,7 +6,7 @@ import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 /** A wave of plain monsters, and one of a boss alone. */
 export const WAVE = 1011
 export const BOSS_WAVE = 1012
-export const RIVAL_HEROES = [1002, 1003]
+const RIVAL_HEROES = [1002, 1003]
 
 const stage = { id: 7, monsterWaveID: [WAVE], time: 60, sceneImage: 'bg0', sceneSoundID: 2002 }
 const bossStage = { ...stage, monsterWaveID: [BOSS_WAVE] }
@@ -15,7 +15,7 @@ const floor = { type: 1, BattlePower: 1, clearanceReward: [] }
 
 const hero = (roleId: number) => ({ roleId, lv: 1, starLv: 1, realmLv: 0, spSkillId: 0 })
 
-export function rivalTeam(): RivalTeamData {
+function rivalTeam(): RivalTeamData {
   return {
     team: { teamHeroIdList: RIVAL_HEROES.join(','), leaderHeroId: 1003 },
     heroMap: Object.fromEntries(RIVAL_HEROES.map(id => [id, hero(id)])),

@@ -10,7 +10,15 @@ export function playOnce(effect: Skeleton, animation: string, then?: () => void)
   effect.setAnimation(0, animation)
 }
 
-/** Plays an entrance and then goes on in a loop. */
-export function playThenLoop(effect: Skeleton, entrance: string, loop = `${entrance}_loop`): void {
-  playOnce(effect, entrance, () => effect.setAnimation(0, loop, true))
+/** Plays an entrance and then goes on in a loop; `entered` hears the change. */
+export function playThenLoop(
+  effect: Skeleton,
+  entrance: string,
+  loop = `${entrance}_loop`,
+  entered?: () => void,
+): void {
+  playOnce(effect, entrance, () => {
+    effect.setAnimation(0, loop, true)
+    entered?.()
+  })
 }

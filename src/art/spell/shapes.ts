@@ -83,7 +83,7 @@ export const bits = {
 export type Bit = keyof typeof bits
 
 /** What breaks out of the ground, standing on (100, 100): its outline, and its shaded side. */
-export const spikes = {
+const spikes = {
   rock: ['M66 100L74 46L94 2L116 34L124 30L136 100Z', 'M94 2L116 34L124 30L136 100H104L106 50Z'],
   crystal: ['M74 100L64 52L82 64L100 -8L116 58L136 44L126 100Z', 'M100 -8L116 58L136 44L126 100H102Z'],
   blaze: [

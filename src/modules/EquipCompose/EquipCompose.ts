@@ -31,7 +31,7 @@ declare module '#types' {
 }
 
 /** Of the six tabs. */
-export const SLOT_TYPES = [1, 2, 3, 4, 7, 8] as const
+const SLOT_TYPES = [1, 2, 3, 4, 7, 8] as const
 
 const countOf = (item: number) => UserModel.instance.getItemNum(item)
 const recipesOf = (type: number): readonly Row<'EquipDB'>[] => DBMgr.equipCompose[type] ?? []

@@ -7,7 +7,7 @@ import { MAX_SUB_ATTRIBUTES } from './kinds.ts'
 // Small pieces of the soul windows' prefabs. looks.ts draws into them.
 
 /** Width and height of a soul's frame. */
-export const SOUL_SIZE = 132
+const SOUL_SIZE = 132
 
 export const times = (count: number, piece: () => Piece): Piece[] => Array.from({ length: count }, piece)
 

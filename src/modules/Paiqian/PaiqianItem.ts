@@ -12,7 +12,7 @@ import { type DispatchTaskRecord, formatTime, isFinished, missionOf, secondsLeft
 
 export const BAR_WIDTH = 283
 /** Of the title, from one star on. */
-export const STAR_COLORS = ['#5b636f', '#55723e', '#49658f', '#6d4783', '#7f522d', '#7b3b3b'] as const
+const STAR_COLORS = ['#5b636f', '#55723e', '#49658f', '#6d4783', '#7f522d', '#7b3b3b'] as const
 
 /** One task on the dispatch board. */
 export class PaiqianItem extends Component implements ListCell<DispatchTaskRecord> {

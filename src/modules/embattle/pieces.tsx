@@ -48,7 +48,7 @@ export function FightCounter(props: NodeProps): Piece {
 }
 
 /** Names the team that holds something. */
-export function TeamTag({ label = 'label', ...rest }: NodeProps & { label?: string }): Piece {
+function TeamTag({ label = 'label', ...rest }: NodeProps & { label?: string }): Piece {
   return (
     <sprite src={art('bq_buzhen_duiwu')} {...rest}>
       <label name={label} size={16} bold color={text.onInk} />

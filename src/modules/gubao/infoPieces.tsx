@@ -4,7 +4,7 @@ import { Heading, Line, Rich, Slate, Small, Text } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { HEAD_HEIGHT } from './infoCard.ts'
 
-export const CARD_WIDTH = 470
+const CARD_WIDTH = 470
 const INNER = CARD_WIDTH - 60
 
 /** The card of an info popup, for `showInfoBody`. `header` names its coloured head, over which the children lie. */

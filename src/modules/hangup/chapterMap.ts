@@ -27,7 +27,7 @@ const POINT_SIZE = 100
 const AVATAR_DROP = 13
 const ROUTE_DELAY_MS = 300
 
-export const shownChapter = (strip: HangUp) => DBMgr.data.ThreadChapterDB[strip._chapterindex + 1]
+const shownChapter = (strip: HangUp) => DBMgr.data.ThreadChapterDB[strip._chapterindex + 1]
 export const travelledRoute = ({ map }: HangUp) => map.need('bg/pro', Sprite)
 export const isPlace = (pair: readonly Num[] | undefined): pair is readonly Num[] => (pair?.length ?? 0) > 1
 

@@ -12,7 +12,7 @@ import { heroStar } from '#utils/stars.ts'
 /** Heroes below orange take no pills. */
 const PILL_QUALITY = 5
 /** Stands for the artifact of a hero who has none. */
-export const NO_WEAPON = -1
+const NO_WEAPON = -1
 
 /** Rules of the growth windows. */
 export class HeroModel {

@@ -14,7 +14,7 @@ import { int } from '#utils/num.ts'
 const POP = { gap: 0.1, seconds: 0.2 }
 
 /** What the fight brought, in the order in which it is shown. */
-export function dropsOfFight(): RewardRow[] {
+function dropsOfFight(): RewardRow[] {
   const { pvp, guixu, copy, chaosLabyrinth, raceTower, daoyun, guildDuel, enterdata } = SceneModel
   if (pvp) return ranked(pvp.result?.rewardMap)
   if (guixu) return ranked(asMap(guixu.clearanceReward))

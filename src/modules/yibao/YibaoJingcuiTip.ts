@@ -4,8 +4,9 @@ import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import type { WeaponRecord } from '#model/LoginSnapshot.ts'
 import { showLargeStars } from '#modules/hero/heroLooks.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
 import { showLineOnInk } from './affixes.ts'
-import { lineOf, playResult, showArtifact } from './artifact.ts'
+import { lineOf, showArtifact } from './artifact.ts'
 import { openedAt, starBonus } from './rules.ts'
 
 declare module '#types' {
@@ -41,7 +42,7 @@ export class YibaoJingcuiTip extends UIBase {
     if (opened) showLineOnInk(this.need('opened/citiao'), opened)
     this.need('opened/skill').active = skill !== undefined
     this.need('opened/skill/name', Label).text = skill?.skillName ?? ''
-    playResult(this.need('uiEft_jiesuanty', Skeleton), 'jingcuicg', 'jingcuicg_loop')
+    playThenLoop(this.need('uiEft_jiesuanty', Skeleton), 'jingcuicg', 'jingcuicg_loop')
     this.show()
   }
 

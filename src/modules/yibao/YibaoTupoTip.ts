@@ -4,7 +4,8 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { HeroSound } from '#modules/hero/effects.ts'
 import type { Role } from '#modules/hero/heroLooks.ts'
-import { attributeName, attributesOf, playResult, showArtifact, weaponOf } from './artifact.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
+import { attributeName, attributesOf, showArtifact, weaponOf } from './artifact.ts'
 import { levelCap } from './rules.ts'
 
 declare module '#types' {
@@ -25,7 +26,7 @@ export class YibaoTupoTip extends UIBase {
     const after = weaponOf(id)
     const before = { ...after, realmLv: after.realmLv - 1 }
     MsgMgr.emit('SOUND', HeroSound.BREAKTHROUGH)
-    playResult(this.need('uiEft_jiesuanty', Skeleton), 'tupocg', 'tupocg_loop2', () => {
+    playThenLoop(this.need('uiEft_jiesuanty', Skeleton), 'tupocg', 'tupocg_loop2', () => {
       this.need('going').active = true
       this.tap('blackBg', this.hide)
     })

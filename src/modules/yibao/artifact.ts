@@ -1,12 +1,11 @@
 import type { Attribute } from '#db/AttritubeDB.ts'
-import { type Node, type Skeleton, Sprite } from '#engine'
+import { type Node, Sprite } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { isMainHero } from '#managers/red/heroes.ts'
 import type { WeaponRecord, WeaponRefitRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { playOnce } from '#utils/playOnce.ts'
 import { setRedDotImgByType } from '#utils/redDot.ts'
 import { starRowOf } from './rules.ts'
 
@@ -43,12 +42,4 @@ export function showBadge(button: Node, isOn: boolean, hero: number): void {
   const badge = button.need('red')
   badge.active = isOn
   if (isOn) setRedDotImgByType(isMainHero(hero) ? MARK : YELLOW, badge)
-}
-
-/** Plays the opening of a result's light, and then keeps it glowing. */
-export function playResult(light: Skeleton, opening: string, loop: string, opened?: () => void): void {
-  playOnce(light, opening, () => {
-    light.setAnimation(0, loop, true)
-    opened?.()
-  })
 }

@@ -18,18 +18,13 @@ export const MAX_TREASURE_STARS = 12
 export const heroIdsOf = (team: Pick<TeamRecord, 'teamHeroIdList'> | undefined): string[] =>
   team?.teamHeroIdList.split(',').filter(Boolean) ?? []
 
-export function captainFirst(ids: readonly Num[], captain: Num): string[] {
+function captainFirst(ids: readonly Num[], captain: Num): string[] {
   const isCaptain = (id: Num) => sameId(id, captain)
   return [...ids.filter(isCaptain), ...ids.filter(id => !isCaptain(id))].map(String)
 }
 
 /** Gives a conveyor its heroes; it stands still until the HUD is there. */
-export function loadConveyor(
-  conveyor: SkillCell,
-  ids: readonly Num[],
-  captain: Num,
-  heroMap: SkillCell['heroMap'],
-): void {
+function loadConveyor(conveyor: SkillCell, ids: readonly Num[], captain: Num, heroMap: SkillCell['heroMap']): void {
   conveyor.init()
   conveyor.locked = false
   conveyor.canclear = true

@@ -52,10 +52,6 @@ export class Progress {
     this.#way.active = shown
   }
 
-  get showsBossPro(): boolean {
-    return this.#way.active
-  }
-
   /** The share of the way to the boss that lies behind. */
   updateBossPro(share: number): void {
     const length = LENGTH * Math.min(Math.max(share, 0), 1)

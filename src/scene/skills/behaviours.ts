@@ -19,7 +19,7 @@ export interface Behaviour {
 }
 
 /** How far ahead of the caster an object stands when it has nobody to stand on. */
-export const AHEAD_OF_CASTER = 300
+const AHEAD_OF_CASTER = 300
 
 const once = (param: number): Behaviour => ({ start: object => object.playParam(param, false) })
 const looped = (param: number): Behaviour => ({ start: object => object.playParam(param, true) })
