@@ -62,5 +62,7 @@ export const images: Readonly<Record<string, Draw>> = {
     return picture && { ...picture, look: { ...picture.look, text: undefined } }
   },
   roleBig: (name, subject) => being(name, 460, subject?.is ?? beingIn(name) ?? 'hero'),
-  heroname: (_name, subject) => subject && word(subject.name, { w: 52, upright: true }),
+  // A name of more than four characters gets smaller, to stay on its tablet.
+  heroname: (_name, subject) =>
+    subject && word(subject.name, { w: Math.min(52, 208 / subject.name.length), upright: true }),
 }

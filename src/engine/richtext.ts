@@ -45,6 +45,10 @@ interface Line {
 
 /** Around a link, for fingers. */
 const LINK_MARGIN = 4
+/** A text that is too tall gets smaller by this share of its size at a time, and never below the least. */
+const SHRINK = { step: 0.05, least: 0.6 } as const
+
+const heightOf = (lines: readonly Line[]) => lines.reduce((sum, line) => sum + line.height, 0)
 
 /** A text with markup (see `parseMarkup`); its colour is the node's where the markup names none. */
 export class RichText extends Lettering {
@@ -52,6 +56,7 @@ export class RichText extends Lettering {
   #runs: readonly Run[] = []
   #lines: readonly Line[] = []
   #lineHeight = 0
+  #maxHeight = 0
   #atlas = ''
   #wraps = this.node.width > 0
   /** The width for which the lines were broken. */
@@ -79,7 +84,20 @@ export class RichText extends Lettering {
   protected override measure(): void {
     const { node } = this
     this.#broken = this.#wraps ? node.width : 0
+    let scale = 1
+    let lines = this.#breakLines(scale)
+    while (this.#maxHeight && heightOf(lines) > this.#maxHeight && scale > SHRINK.least) {
+      scale = Math.max(SHRINK.least, scale - SHRINK.step)
+      lines = this.#breakLines(scale)
+    }
+    this.#lines = lines
+    node.resize(this.#broken || Math.max(...lines.map(line => line.width)), heightOf(lines))
+  }
+
+  /** The lines, with all letters at this share of their size. */
+  #breakLines(scale: number): Line[] {
     const room = this.#broken || Number.POSITIVE_INFINITY
+    const lineHeight = this.#lineHeight * scale
     const lines: Line[] = [{ parts: [], width: 0, height: 0 }]
     const put = (part: Omit<Part, 'x'>, height: number) => {
       const line = lines.at(-1)!
@@ -93,13 +111,13 @@ export class RichText extends Lettering {
       if (run.image) {
         const image = this.#picture(run.image)
         if (!image) continue
-        const size = Math.min(image.height, this.#lineHeight || image.height)
+        const size = Math.min(image.height, lineHeight || image.height)
         const width = (image.width * size) / image.height
         if (used && used + width > room) feed()
         put({ run, text: '', image, width, size }, size)
         continue
       }
-      const size = run.size ?? this.size
+      const size = (run.size ?? this.size) * scale
       const style = { font: this.family, size, bold: this.bold || !!run.bold }
       const broken = breakLines(run.text, room, style, room - used)
       for (const [i, line] of broken.entries()) {
@@ -109,10 +127,8 @@ export class RichText extends Lettering {
         if (text) put({ run, text, image: undefined, width: ruler.width(text, style), size }, Math.round(size * 1.3))
       }
     }
-    for (const line of lines) line.height = this.#lineHeight || line.height || Math.round(this.size * 1.3)
-    this.#lines = lines
-    const height = lines.reduce((sum, line) => sum + line.height, 0)
-    node.resize(this.#broken || Math.max(...lines.map(line => line.width)), height)
+    for (const line of lines) line.height = lineHeight || line.height || Math.round(this.size * scale * 1.3)
+    return lines
   }
 
   #picture(name: string): SpriteFrame | undefined {
@@ -213,6 +229,16 @@ export class RichText extends Lettering {
     this.reset()
   }
 
+  /** Height above which the text gets smaller to fit; 0 for none. */
+  get maxHeight(): number {
+    return this.#maxHeight
+  }
+
+  set maxHeight(height: number) {
+    this.#maxHeight = height
+    this.reset()
+  }
+
   /** Distance of the lines; 0 lets each line follow what is in it. */
   get lineHeight(): number {
     return this.#lineHeight
@@ -236,6 +262,6 @@ export class RichText extends Lettering {
   override [copy](from: this): void {
     super[copy](from)
     this.#wraps = from.#wraps
-    copyFields<RichText>(this, from, ['text', 'lineHeight', 'atlas'])
+    copyFields<RichText>(this, from, ['text', 'lineHeight', 'maxHeight', 'atlas'])
   }
 }

@@ -31,6 +31,16 @@ test('markup can be taken off', () => {
   expect(RichText.plain("<color=#ff0000>金</c><img src='icon_bq3' /><br/>1 < 2 &amp; 3")).toBe('金\n1 < 2 & 3')
 })
 
+test.each([
+  ['that fits keeps its size', 10, 20, 60],
+  ['that is too tall gets smaller until it fits', 12, 16, 48],
+  ['that can never fit stays readable', 40, 12, 90],
+])('a text %s', (_, letters, size, height) => {
+  const node = show(<rich w={100} maxHeight={60} size={20} lineHeight={30} text={'字'.repeat(letters)} />)
+  expect(node.height).toBeCloseTo(height)
+  expect(node.need('', RichText).spans[0]?.size).toBeCloseTo(size)
+})
+
 test('lines break across styles, at the width and where the text says', () => {
   const text = show(<rich w={100} size={20} lineHeight={30} align="right" text="一二三<b>四五六</b>七<br/>八" />)
   const spans = text.need('', RichText).spans.map(s => [s.text, s.x, s.y])

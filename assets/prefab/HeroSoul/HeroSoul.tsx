@@ -38,8 +38,8 @@ const attributePlace = (index: number) => ({ x: index % 2 ? 118 : -118, y: -27 -
 const suiteRow = (type: number) => (
   <node name={`suite${type}`}>
     <SuiteBadge size={32} x={-214} button />
-    <Text name="name" bold ax={0} x={-190} />
-    <Rich name="effect" w={368} size={16} lineHeight={19} ay={1} x={48} y={10} />
+    <Text name="name" bold w={52} h={28} fit="shrink" align="left" ax={0} x={-190} />
+    <Rich name="effect" w={368} maxHeight={38} size={16} lineHeight={19} ay={1} x={48} y={10} />
   </node>
 )
 

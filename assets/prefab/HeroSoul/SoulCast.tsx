@@ -52,7 +52,7 @@ export default (
       <sprite name="wz_shenhun_xuanzebuwei" src="ui/HeroSoul#wz_shenhun_xuanzebuwei" y={254} />
       <Glass name="about" w={600} h={104} y={-296}>
         <Text name="name" size={sizes.large} bold y={30} />
-        <Rich on="ink" name="desc" w={560} size={sizes.small} lineHeight={23} align="center" y={-18} />
+        <Rich on="ink" name="desc" w={560} maxHeight={60} size={sizes.small} lineHeight={23} align="center" y={-18} />
       </Glass>
     </node>
     <node name="rightpanel" x={306}>

@@ -30,10 +30,10 @@ export default (
     <Cells w={830} h={528} x={84} y={-22}>
       <Row w={824} h={112} use={SoulSuitePreviewItem}>
         <SuiteBadge size={90} x={-354} />
-        <Text name="name" size={sizes.large} bold ax={0} x={-294} y={30} />
-        <Small name="count" ax={0} x={-232} y={28} />
-        <sprite name="tuijian" src="ui/HeroSoul#dk_shenhun_tuijian" x={-140} y={29} />
-        <Rich name="effect" w={440} size={sizes.small} lineHeight={24} ay={1} x={-74} y={8} />
+        <Text name="name" size={sizes.large} bold w={112} h={34} fit="shrink" align="left" ax={0} x={-294} y={30} />
+        <Small name="count" ax={0} x={-174} y={28} />
+        <sprite name="tuijian" src="ui/HeroSoul#dk_shenhun_tuijian" x={-82} y={29} />
+        <Rich name="effect" w={440} maxHeight={60} size={sizes.small} lineHeight={24} ay={1} x={-74} y={8} />
         {Object.entries(SUITE_SLOTS).map(pieces)}
       </Row>
     </Cells>

@@ -9,7 +9,7 @@ export default (
     <Slate name="info" w={480} h={150} ay={0} color="#857e77">
       <SuiteBadge size={92} x={-172} y={75} />
       <Text name="name" size={sizes.large} bold ax={0} x={-112} y={116} />
-      <Rich on="ink" name="effect" w={330} size={sizes.small} lineHeight={25} ay={1} x={53} y={94} />
+      <Rich on="ink" name="effect" w={330} maxHeight={84} size={sizes.small} lineHeight={25} ay={1} x={53} y={94} />
     </Slate>
   </node>
 )

@@ -25,7 +25,7 @@ export default (
     <Emblem x={LEFT} y={112} />
     <node name="skill" x={LEFT} y={-46}>
       <Heading text="古宝技能" w={310} />
-      <Rich name="des" w={304} ay={1} y={-26} />
+      <Rich name="des" w={304} maxHeight={150} ay={1} y={-26} />
     </node>
     <Rises w={440} x={RIGHT} y={90} />
     <node name="upStar" x={RIGHT}>

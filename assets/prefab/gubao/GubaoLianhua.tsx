@@ -15,7 +15,7 @@ export default (
     <Rises w={420} x={RIGHT} y={170} />
     <node name="skill" x={RIGHT} y={102}>
       <Heading text="古宝技能" w={420} />
-      <Rich name="des" w={410} size={18} lineHeight={26} ay={1} y={-18} />
+      <Rich name="des" w={410} maxHeight={78} size={18} lineHeight={26} ay={1} y={-18} />
       <Small name="pro" ax={0} x={-205} y={-110} />
     </node>
     <Line w={640} y={-34} />

@@ -34,7 +34,7 @@ export function Reveal({ title, ...rest }: NodeProps & { title: string }): Piece
         ])}
       </node>
       <Caption name="t2" text="被动技能" y={16} />
-      <Rich on="ink" name="des" ax={0} ay={1} maxWidth={450} y={-16} />
+      <Rich on="ink" name="des" ax={0} ay={1} maxWidth={450} maxHeight={124} y={-16} />
       <Line name="fgx" w={520} ax={0} y={-146} active={false} />
       <Text name="pro" color={text.titleOnInk} ax={0} y={-176} active={false} />
       <Small on="ink" text="点击任意处继续" y={-340} />

@@ -74,7 +74,7 @@ function SkillPlace({ children, ...rest }: NodeProps & { children?: Child }): Pi
         <sprite name="wenhao" src="ui/hero#img_zhuangbei_wenhao" />
       </sprite>
       <label name="name" size={sizes.body} bold ax={0} x={-84} y={26} />
-      <Rich name="des" w={272} size={sizes.small} lineHeight={22} ax={0} ay={1} x={-84} y={0} />
+      <Rich name="des" w={272} maxHeight={48} size={sizes.small} lineHeight={22} ax={0} ay={1} x={-84} y={0} />
       {children}
     </Row>
   )

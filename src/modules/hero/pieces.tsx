@@ -72,7 +72,7 @@ export function UnlockRows({ on, y }: { on: Ground; y: number }): Piece[] {
   const entry = (name: string, picture: Piece[]) => (
     <node name={name} w={240} h={120} active={false}>
       {picture}
-      <Text on={on} name="lblTip" w={240} h={28} y={-42} fit="shrink" />
+      <Text on={on} name="lblTip" w={240} h={60} ay={1} y={-28} valign="top" fit="shrink" />
     </node>
   )
   const slot = [<sprite name="imgIcon" y={18} />]
