@@ -15,7 +15,8 @@ export default defineConfig({
   oxc: { jsx: { development: false } },
   test: {
     pool: 'threads',
-    testTimeout: 15_000,
+    // whole fights take seconds, and several times that on a busy machine
+    testTimeout: 60_000,
     experimental: { fsModuleCache: true },
     reporters: [new Summary()],
     env: { VITE_PAYLOAD_KEY: 'key-of-the-tests' },

@@ -18,7 +18,7 @@ const MS_FOR_A_TAP = 200
 
 const WAY_OUT = /close|back|exit|quit|return|fanhui|pause|menhei/i
 /** These end the session, which is another test's matter. */
-const LOGS_OUT = /切换账号|退出游戏|返回登录|重新登录/
+const LOGS_OUT = /切换账号|切换服务器|退出游戏|返回登录|重新登录/
 const OUTAGE_WARNING = /超时|网络|断开|重连/
 
 const random = seeded(SEED)

@@ -157,7 +157,7 @@ test('who was thrown out plays on after another start', async () => {
   Http.session = 'ended'
   Http.send(13712)
   await game.until(() => expect(client.sees(DBMgr.getLang(2029))).toBe(true))
-  client.tap('Canvas/MainUI/top/Alert/ok')
+  client.tap('prefab/tips/Alert:ok')
   expect(inGame()).toBe(false)
   await game.pass(5)
   await enter()
@@ -238,7 +238,7 @@ test('what the SDK says reaches the player, and only as text', async () => {
   expect(phone.called('openUrl')).toEqual(['https://example.com/'])
   phone.say('exitGame')
   await game.until(() => expect(client.sees('是否确定退出游戏？')).toBe(true))
-  client.tap('Canvas/MainUI/top/Alert/ok')
+  client.tap('prefab/tips/Alert:ok')
   expect(phone.called('exit')).toHaveLength(1)
 })
 

@@ -52,7 +52,9 @@ test.each([
 })
 
 test('the two wishes get their shares of the legendary heroes', () => {
-  const role = summoner({ grown: true })
+  const role = summoner()
+  role.change(({ info }) => Object.assign(info, { callTotalNum: 1000 }))
+  role.ask(10606)
   role.ask(10609, { changeMap: { 1: 91001, 2: 91002 } })
   const heroes = times(400, () => {
     role.change(({ info, replies }) => {

@@ -1,3 +1,7 @@
+import { stage } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { type Answer, YesNo } from './YesNo.ts'
 
 export class Alert extends YesNo {
@@ -8,6 +12,9 @@ export class Alert extends YesNo {
 
   /** The main screen sends nothing, so that the window is there when the first question comes. */
   private alert(question?: { str: string; cb?: Answer }): void {
-    if (question) this.ask(question.str, question.cb)
+    if (!question) return
+    // A story or the tutorial covers the top layer, and would leave no way to answer that the session has ended.
+    this.container = PlotMgr.ploting || GuideMgr.guiding ? stage.find(Layer.MAIN) : undefined
+    this.ask(question.str, question.cb)
   }
 }
