@@ -132,6 +132,19 @@ test('a fight that ends during a frozen step leaves the game running', async () 
   expect([GuideMgr.pause, client.node('Canvas/MainUI/guide').active]).toEqual([false, false])
 })
 
+test('a step waits while the player has paused the fight', async () => {
+  await enterHall(2002)
+  await choose(2002)
+  await beginFight()
+  await fight.until(() => GuideMgr.pause)
+  await followLead()
+  await game.open(UIEnums.PAUSEVIEW)
+  await game.pass(6)
+  expect(client.node('Canvas/MainUI/guide').active).toBe(false)
+  await game.tap(`${UIEnums.PAUSEVIEW}:panel/btn2`)
+  await fight.until(() => client.node('Canvas/MainUI/guide').active, 1)
+})
+
 function arm(...steps: Partial<FightguideRow>[]): void {
   const plain = { params: [], funparams: ['1'], lb: '', pause: 0, delay: 0, type: 0, iconparams: [], number: [] }
   const usual = { ...plain, checkpoint: FIXTURE, time: LessonTrigger.AT_ONCE, fun: LessonAction.SHOW_PAGES }

@@ -137,14 +137,14 @@ const tactics: Course = {
         ],
       },
       steps: [
-        inWave(1)(tapCards(PAIR, XINGTIAN, `刑天在前排挡着。精卫的卡${stress('先留一留')}。`)),
+        inWave(1)(tapCards(PAIR, XINGTIAN, `先点刑天的卡，让他挡在前面。精卫的卡${stress('留着别动')}。`)),
         after(5000)(tapCards(TRIPLE, JINGWEI, `现在！精卫的三消能${stress('治疗全队')}。接着撑下去！`)),
       ],
       reward: Get.jade(40),
     },
     {
       name: '惜卡如金',
-      about: '每一波敌人只许消除六张卡，张张都要用在刀刃上。',
+      about: '对付每波敌人只许消六张卡，张张都要用在刀刃上。',
       advice: '每波最多消除六张卡，尽量凑三消',
       team: [XINGTIAN, HOUYI, CHANGE],
       waves: [
@@ -154,8 +154,8 @@ const tactics: Course = {
       level: 16,
       cards: { ...inOrder([CHANGE, 3], [XINGTIAN, 1], [HOUYI, 2]), number: [6] },
       steps: [
-        inFormation(toBattle(`这一课，每波敌人${stress('只能消除六张卡')}。`)),
-        inWave(1)(tapCards(TRIPLE, CHANGE, `同样是三张卡，${stress('一次三消')}远胜三次一消。`)),
+        inFormation(toBattle(`这一课，每一波${stress('只能消除六张卡')}。`)),
+        inWave(1)(tapCards(TRIPLE, CHANGE, `${stress('一次三消')}远胜三次一消。`)),
       ],
       reward: Get.jade(50),
     },

@@ -1,4 +1,6 @@
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
@@ -77,7 +79,8 @@ export class Pointer {
 
   private getSkillIcon(kind: number, hero?: Num, extra?: unknown): void {
     this.cancel()
-    const [first, second, third] = findCards(this.#strip, kind, hero)
+    // A step would cover the pause window, and its end would let the fight run on behind that.
+    const [first, second, third] = UIMgr.isShow(UIEnums.PAUSEVIEW) ? [] : findCards(this.#strip, kind, hero)
     if (!first) this._gettime = TimeMgr.setTimeout(() => this.getSkillIcon(kind, hero), RETRY_MS)
     else if (kind === CardQuery.TALENT) MsgMgr.emit('SPSKILLLINK', first, extra)
     else MsgMgr.emit('SKILLLINKED', first, second, third, extra)
