@@ -10,6 +10,8 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { LessonAction, LessonCards, LessonTrigger } from '#managers/lesson/kinds.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
+import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -18,7 +20,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { editor } from '#test/modules/embattle/editor.ts'
 import { fight } from '#test/scene/fight.ts'
-import { followLead } from '#test/tutorial.ts'
+import { followLead, followTutorial } from '#test/tutorial.ts'
 
 const HALL = UIEnums.FIGHTGUIDE
 const LESSONS = Object.values(lessonRows)
@@ -56,6 +58,7 @@ async function beginFight(): Promise<void> {
 
 afterEach(() => {
   delete DBMgr.fightguides[FIXTURE]
+  vi.restoreAllMocks()
 })
 
 test.each(LESSONS)('lesson $id, $pointname, is won with lent heroes by doing as it says', async ({ id }) => {
@@ -96,6 +99,25 @@ test('courses open one after the other, and a finished one pays once', async () 
   await expect(game.ask(13302, { tollgateId: 2002 })).rejects.toThrow('尚未开启')
   await expect(game.ask(13302, { tollgateId: 1001 })).rejects.toThrow('已领取')
 })
+
+test.each([
+  ['win', [[PlotTrigger.LESSON_WON, 3002]], 1],
+  ['lose', [], 0],
+] as const)(
+  '%s: the hall is back on the course, and only a win is told to story and server',
+  async (outcome, told, sent) => {
+    await enterHall(3002)
+    await choose(3002)
+    await beginFight()
+    await fight.until(() => SceneModel.running)
+    const check = vi.spyOn(PlotMgr, 'check')
+    await fight.decide(outcome)
+    await followTutorial(() => UIMgr.isShow(HALL))
+    await game.pass(0.5)
+    expect(check.mock.calls.filter(([kind]) => kind === PlotTrigger.LESSON_WON)).toEqual(told)
+    expect([client.sees('以法破甲'), game.server.asked(13302).length]).toEqual([true, sent])
+  },
+)
 
 test('backing out of the formation leaves no lesson armed', async () => {
   await enterHall(2002)

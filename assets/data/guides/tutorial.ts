@@ -61,7 +61,7 @@ const growth: Guide = {
     onStrip(tap('MainUI/bottom/left/btn5', `敌人越来越强了。打开${stress('英雄')}，提升大家的实力。`)),
     inWindow('Herolist')(tap('HeroList/herolist/hero1', `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`)),
     inWindow('Hero')(saving(tap('Hero/rightpanel/infos/btnup', `点击${stress('升级')}。平时按住不放，还能连续升级。`))),
-    tapUndimmed('Hero/dk_common_back/close', '战力提升了！另外两位主力，也别忘了升级。'),
+    tap('Hero/dk_common_back/close', '战力提升了！另外两位主力，也别忘了升级。'),
     inWindow('Herolist')(tap('HeroList/title/btn_common_back')),
   ],
 }
