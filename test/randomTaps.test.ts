@@ -17,8 +17,8 @@ const MOST_TAPS_HOME = 400
 const MS_FOR_A_TAP = 200
 
 const WAY_OUT = /close|back|exit|quit|return|fanhui|pause|menhei/i
-/** These end the session, which is another test's matter. */
-const LOGS_OUT = /切换账号|切换服务器|退出游戏|返回登录|重新登录/
+/** These end the session, which is another test's matter, or lead to the tools that only developers have. */
+const LEFT_ALONE = /战斗测试|切换账号|切换服务器|退出游戏|返回登录|重新登录/
 const OUTAGE_WARNING = /超时|网络|断开|重连/
 
 const random = seeded(SEED)
@@ -39,7 +39,7 @@ function controls() {
 
 async function tapSomething(isHomeward = false): Promise<void> {
   const all = controls().filter(
-    ({ node }) => !client.texts(node).every(text => LOGS_OUT.test(text)) || !client.texts(node).length,
+    ({ node }) => !client.texts(node).every(text => LEFT_ALONE.test(text)) || !client.texts(node).length,
   )
   const exits = all.filter(({ node }) => WAY_OUT.test(node.name))
   const control = oneOf(isHomeward && exits.length && random() < 0.7 ? exits : all)
