@@ -66,13 +66,14 @@ export async function gatherAtHome(wait: Wait): Promise<void> {
   await ask(wait, 13706, { creaturId: creatureAt(0).id, collectUId: UserModel.instance.uId, collectPoint: 2 })
 }
 
-/** A point that the weakest neighbour gathers in his home. */
+/** A point that a neighbour gathers in his home: the weakest one of those who gather. */
 export async function findVictim(wait: Wait) {
   const homes = (await ask(wait, 13704, {})).campUserOreResultList ?? []
-  const [home] = homes.toSorted((one, other) => one.userLv - other.userLv)
-  const itemData = Object.values(home?.oreMap ?? {}).find(({ collectUId }) => collectUId === home?.uId)
-  if (!home || !itemData) throw new Error('Nobody gathers nearby')
-  return { uid: home.uId, itemData }
+  for (const { uId, oreMap } of homes.toSorted((one, other) => one.userLv - other.userLv)) {
+    const itemData = Object.values(oreMap ?? {}).find(({ collectUId }) => collectUId === uId)
+    if (itemData) return { uid: uId, itemData }
+  }
+  throw new Error('Nobody gathers nearby')
 }
 
 /** Stations two creatures and has the best one rob; answers whose home that is. */

@@ -33,7 +33,9 @@ export function SoulCell({ slotName = false, ...rest }: NodeProps & { slotName?:
         </node>
       </node>
       <Num name="lb_lv" size={30} color="#fff6c8" outlineWidth={5} ax={1} x={66} y={48} />
-      <sprite name="suo" src="ui/public2#dk_common_suo1" x={50} y={-44} scale={1.2} />
+      <sprite name="suo" src="ui/HeroSoul#dk_shenhun_buweiming" x={50} y={-44}>
+        <sprite src="ui/public2#dk_common_suo1" />
+      </sprite>
       {slotName && [
         <sprite src="ui/HeroSoul#dk_shenhun_buweiming" x={-46} y={44} />,
         <Text on="ink" name="part" bold x={-46} y={44} />,
