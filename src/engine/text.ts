@@ -18,7 +18,7 @@ export const ruler = {
 }
 
 /** Punctuation that must not end a line. */
-const opening = /[（【《“‘]$/
+const opening = /[（【《“‘([]$/
 
 /** Where a line may break: after a wide character that opens nothing, and after blanks and hyphens in Latin text. */
 function pieces(text: string): string[] {

@@ -59,9 +59,9 @@ test('lines break across styles, at the width and where the text says', () => {
   expect([twin.width, twin.height]).toEqual([140, 60])
 })
 
-test('an opening bracket moves to the next line with what follows it', () => {
-  const { spans } = show(<rich w={100} size={20} text="一二三四（+5）" />).need('', RichText)
-  expect(spans.map(({ text }) => text)).toEqual(['一二三四', '（+5）'])
+test.each(['（+5）', '[灼烧]'])('the opening bracket of %s moves to the next line with what follows it', bracketed => {
+  const { spans } = show(<rich w={100} size={20} text={`一二三四${bracketed}`} />).need('', RichText)
+  expect(spans.map(({ text }) => text)).toEqual(['一二三四', bracketed])
 })
 
 test('pictures come from the atlas of the text only', () => {
