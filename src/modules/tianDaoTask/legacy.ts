@@ -1,11 +1,11 @@
 import { Label, type Node, Skeleton, Sprite } from '#engine'
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Title } from './TianDaoTaskModel.ts'
 
-const ItemType = { HERO: 9, TREASURE: 10, ACTIVE_TREASURE: 31 } as const
 const TAG = { width: 115, characters: 4 }
 const FIRST_TAG = { frame: 'bq_tdzl_lan', color: '#d1eaff' }
 const OTHER_TAG = { frame: 'bq_tdzl_lv', color: '#efffc0' }
@@ -44,9 +44,9 @@ function showTag(tag: Node, words: string | undefined, isFirst: boolean): void {
 function showPrize(panel: Node, prize: Row<'itemsDB'> | undefined): void {
   const [type, id = ''] = [prize?.type, prize?.param[0]]
   const { RoleDB, GubaoDB, ActiveGubaoDB } = DBMgr.data
-  const hero = type === ItemType.HERO ? RoleDB[id] : undefined
+  const hero = type === ItemTypeEnums.ROLE ? RoleDB[id] : undefined
   const treasure =
-    type === ItemType.TREASURE ? GubaoDB[id] : type === ItemType.ACTIVE_TREASURE ? ActiveGubaoDB[id] : undefined
+    type === ItemTypeEnums.GUBAO ? GubaoDB[id] : type === ItemTypeEnums.ACTIVE_TREASURE ? ActiveGubaoDB[id] : undefined
   panel.need('hero').active = hero !== undefined
   panel.need('gubao').active = treasure !== undefined
   if (treasure) panel.need('gubao/img', Sprite).src = `icon/${treasure.img}`
