@@ -1,4 +1,3 @@
-import { mock } from 'node:test'
 import { assets, memoryStorage, platform, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -12,10 +11,12 @@ import type { Bench } from '#src/dev/contract.ts'
 import { orderFight } from '#src/dev/fights.ts'
 import { layers } from '#src/dev/layers.ts'
 import { forgetLogin, login, logout } from '#src/dev/login.ts'
+import { passGuides } from '#src/dev/passGuides.ts'
 import { showMainScreen } from '#src/dev/screens.ts'
 import { useSources } from '#src/sources.ts'
 import { Link } from '#test/game/Link.ts'
 import { useTables } from '#test/tables.ts'
+import { stepFrame, withFrameClock } from './wallClock.ts'
 
 const WAVES = 3
 const MONSTERS_IN_A_WAVE = 4
@@ -45,6 +46,7 @@ async function quiet(): Promise<void> {
 async function enterGame(): Promise<void> {
   await login('bench', quiet)
   link.edit(UserModel.instance.uId, player => prepare(player, { grown: true, heroLevel: HERO_LEVEL }))
+  await passGuides(undefined, quiet)
   logout()
   forgetLogin()
   await login('bench', quiet)
@@ -64,8 +66,7 @@ async function playUntil(isDone: () => boolean): Promise<number> {
   let frames = 0
   for (; !isDone(); frames++) {
     if (frames > LONGEST_FIGHT * stage.rate) throw new Error('The fight does not end')
-    mock.timers.tick(SECOND_MS / stage.rate)
-    stage.step()
+    stepFrame()
     if (isBusy() || !SceneModel.running) await quiet()
   }
   return frames / stage.rate
@@ -74,7 +75,6 @@ async function playUntil(isDone: () => boolean): Promise<number> {
 async function fight() {
   const { random } = Math
   Math.random = seeded(1)
-  mock.timers.enable({ apis: ['setTimeout', 'setInterval', 'Date'], now: Date.now() })
   const began = performance.now()
   orderFight({ auto: true })
   const played = (await playUntil(() => SceneModel.running)) + (await playUntil(() => SceneModel.readyResult))
@@ -83,7 +83,6 @@ async function fight() {
   MsgMgr.emit('ENDGAME')
   const idleUntil = Date.now() + 2 * SECOND_MS
   await playUntil(() => Date.now() > idleUntil)
-  mock.timers.reset()
   Math.random = random
   return [
     { what: 'computed in', value: took, unit: 's' },
@@ -92,6 +91,10 @@ async function fight() {
 }
 
 await enterGame()
-for (let played = 0; played < WARM_UPS; played++) await fight()
+for (let played = 0; played < WARM_UPS; played++) await withFrameClock(fight)
 
-export default { name: `a fight of ${WAVES} waves without a screen`, rounds: 9, run: fight } satisfies Bench
+export default {
+  name: `a fight of ${WAVES} waves without a screen`,
+  rounds: 9,
+  run: () => withFrameClock(fight),
+} satisfies Bench

@@ -14,7 +14,7 @@ export const nextTurn = () => new Promise(resolve => real.setTimeout.call(global
 export const wallTimerCount = (): number => timers.size
 
 /** While `run` runs, timers and the date move only by `stepFrame`. */
-export async function withFrameClock(run: () => Promise<void>): Promise<void> {
+export async function withFrameClock<T>(run: () => Promise<T>): Promise<T> {
   const realNow = Date.now
   Date.now = () => Math.round(now)
   Object.assign(globalThis, {
@@ -25,7 +25,7 @@ export async function withFrameClock(run: () => Promise<void>): Promise<void> {
     clearTimeout: (id: number) => timers.delete(id),
   })
   try {
-    await run()
+    return await run()
   } finally {
     Date.now = realNow
     Object.assign(globalThis, real)
