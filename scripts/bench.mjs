@@ -31,11 +31,10 @@ const server = await createServer({
 await server.listen()
 const { chromium } = await import('playwright-core')
 const browser = inBrowser ? await chromium.launch({ executablePath: findChromium() }) : undefined
-const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
 
 const table = [['bench', 'figure', 'value', 'ratio']]
 for (const file of files) {
-  const { name, rounds } = isBrowser(file) ? await measureInPage(file) : await measure(await runner.import(file))
+  const { name, rounds } = isBrowser(file) ? await measureInPage(file) : await measureInNode(file)
   const figures = medians(rounds)
   for (const { what, value, unit } of figures) {
     const first = figures.find(other => other.unit === unit)
@@ -66,6 +65,15 @@ async function measure({ default: bench }) {
   const rounds = []
   for (let round = 0; round < (bench.rounds ?? 5); round++) rounds.push(await bench.run())
   return { name: bench.name, rounds }
+}
+
+/** Each bench loads the game anew, so that none finds the player or the tables of another.
+ * @param {string} file */
+async function measureInNode(file) {
+  const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
+  const result = await measure(await runner.import(file))
+  await runner.close()
+  return result
 }
 
 /** @param {string} file
