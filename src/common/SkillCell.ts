@@ -10,7 +10,7 @@ import { LessonCards } from '#managers/lesson/kinds.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { playSound } from '#scene/fighter/sounds.ts'
-import type { Num } from '#types'
+import type { EventName, Events, Num } from '#types'
 import { int, num } from '#utils/num.ts'
 import { pickCard } from './conveyor/autoPlay.ts'
 import { type CardHero, isHeroCard, skillOfRun } from './conveyor/cards.ts'
@@ -65,7 +65,8 @@ export class SkillCell {
   readonly #strip = new Strip()
   readonly #dealer = new Dealer(this)
   readonly #pointer = new Pointer(this.#strip)
-  readonly #team: TeamWatch
+  readonly #team = new TeamWatch(this)
+  readonly #releases: (() => void)[] = []
   private _node: Node
   private _auto = false
   private _pauseauto = false
@@ -78,18 +79,37 @@ export class SkillCell {
   private _firstsp = false
   #dealTimers: number[] = []
 
+  // What the conveyor hears from its heroes and from the guides
+  readonly createSkillIcon = this.#team.createSkillIcon.bind(this.#team)
+  readonly playerDie = this.#team.playerDie.bind(this.#team)
+  readonly canSkillChange = this.#team.canSkillChange.bind(this.#team)
+  readonly createTalent = this.#team.createTalent.bind(this.#team)
+  readonly changeCreatTime = this.#team.changeCreatTime.bind(this.#team)
+  readonly changeClearType = this.#team.changeClearType.bind(this.#team)
+  readonly getSkillIcon = this.#pointer.getSkillIcon.bind(this.#pointer)
+
   constructor(node: Node, camp: number) {
     this._node = node
     this.camp = camp
-    this.#team = new TeamWatch(this)
-    if (this.isOwn) this.#pointer.listen()
+    this.#hear('CREATESKILLICON', this.createSkillIcon)
+    this.#hear(this.isOwn ? 'PLAYERDIE' : 'ENEMYDIE', this.playerDie)
+    this.#hear('CANSKILLCHANGE', this.canSkillChange)
+    this.#hear('CREATETALENTICON', this.createTalent)
+    this.#hear('CHANGECREATTIME', this.changeCreatTime)
+    this.#hear('CHANGECLEARTYPE', this.changeClearType)
+    if (this.isOwn) this.#hear('GETSKILLICON', this.getSkillIcon)
+  }
+
+  #hear<K extends EventName>(event: K, run: (...values: Events[K]) => void): void {
+    MsgMgr.on(event, run, this)
+    this.#releases.push(() => MsgMgr.off(event, run, this))
   }
 
   /** For a conveyor that is dropped: it hears and deals nothing more. */
   release(): void {
     this.clear()
-    this.#team.release()
-    this.#pointer.release()
+    this.#pointer.cancel()
+    for (const release of this.#releases.splice(0)) release()
   }
 
   get isOwn(): boolean {

@@ -20,6 +20,7 @@ import {
   weaponorderUp,
   weaponSkillOpen,
 } from './db/heroes.ts'
+import { roleStarIndexes } from './db/indexes.ts'
 import {
   getRechargeDisCount,
   heroItemIdToRoleId,
@@ -49,6 +50,7 @@ export class DBMgr extends Kept {
   /** Absent until `parse` has run. */
   static data: Tables
   static inited = false
+  private static roleStars: ReturnType<typeof roleStarIndexes> | undefined
 
   /** Reads the loaded bundle, once in a run. Without it there is no game: a `BundleError` says what is wrong. */
   static parse(packed = assets.get('bytes', 'data/db')?.data): void {
@@ -76,6 +78,24 @@ export class DBMgr extends Kept {
   static priceSetting(name: Setting): [item: number, count: number] {
     const [item, count] = this.setting(name).split('|')
     return [int(item), int(count)]
+  }
+
+  /** Builds the three indexes over the heroes' stars together. The first read of any of them does so. */
+  static setRoleStarData(): ReturnType<typeof roleStarIndexes> {
+    this.roleStars = roleStarIndexes(this)
+    return this.roleStars
+  }
+
+  static get roleStarSkill1Up(): Record<string, Row<'RoleStarUpDB'>> {
+    return (this.roleStars ?? this.setRoleStarData()).roleStarSkill1Up
+  }
+
+  static get roleStarSkill2Up(): Record<string, Row<'RoleStarUpDB'>> {
+    return (this.roleStars ?? this.setRoleStarData()).roleStarSkill2Up
+  }
+
+  static get starUp(): Record<string, Row<'RoleStarUpDB'>> {
+    return (this.roleStars ?? this.setRoleStarData()).starUp
   }
 
   /** Sorted anew at every read: windows reorder this list and change the rows' `sort`. */

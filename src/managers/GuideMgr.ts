@@ -53,6 +53,7 @@ export class GuideMgr {
   static guideskill = 0
 
   static getNode = getNode
+  static checkParams = checkParams
 
   static init(): void {
     const user = UserModel.instance
@@ -102,7 +103,7 @@ export class GuideMgr {
   static trigger(kind: GuideTrigger, value?: TriggerValue, checkOnly = false): boolean {
     if (PlotMgr.isInPreface) return false
     const forced = this.forcedStep?.time === kind ? this.forcedStep : undefined
-    const row = (forced ? [forced] : this.unforce).find(step => checkParams(step, kind, value))
+    const row = (forced ? [forced] : this.unforce).find(step => this.checkParams(step, kind, value))
     if (row && !checkOnly) {
       if (typeof value === 'object') this.skillview = value
       const breaksThrough =

@@ -15,7 +15,7 @@ import { Body } from './fighter/Body.ts'
 import { BuffVisuals } from './fighter/BuffVisuals.ts'
 import { showDebugRect } from './fighter/debugRect.ts'
 import { HealthDisplay } from './fighter/HealthDisplay.ts'
-import { Knockback } from './fighter/Knockback.ts'
+import { getVyValue, Knockback } from './fighter/Knockback.ts'
 import * as life from './fighter/life.ts'
 import type { ClearRecord, HeldCast } from './fighter/orders.ts'
 import { Reach } from './fighter/Reach.ts'
@@ -249,6 +249,10 @@ export class RoleBase extends Node {
   /** Pulls him to a point and lets him drop `delay` ms later. */
   hurtFly1(x: number, y: number, delay: number): void {
     this.knockback.pull(x, y, delay)
+  }
+
+  getVyValue(height: number): number {
+    return getVyValue(height)
   }
 
   // What he does (fighter/transitions.ts and the folder "states")

@@ -223,8 +223,8 @@ test.each([1, 2])('a boss who rises again has his bar back (%i in the wave)', as
   for (const enemy of fight.enemies) enemy.addBuff(effect(EffectType.Invulnerable, [0], lasting()), enemy)
   await game.pass(4)
   const bars = fight.game.hud.boss
-  const shown = [bars._bosshp, ...bars._mBossHpList].filter(({ node }) => node.activeInTree)
-  expect([shown.length, shown.some(bar => bar.boss === boss), Global.rate]).toEqual([count, true, rate])
+  const shown = [bars.singleBar, ...bars._mBossHpList].filter(({ bosshp }) => bosshp.activeInTree)
+  expect([shown.length, shown.some(bar => bar.role === boss), Global.rate]).toEqual([count, true, rate])
 })
 
 describe('the last of a side', () => {

@@ -64,20 +64,11 @@ export class Pointer {
     this.#strip = strip
   }
 
-  listen(): void {
-    MsgMgr.on('GETSKILLICON', this.getSkillIcon, this)
-  }
-
   cancel(): void {
     clearTimeout(this._gettime)
   }
 
-  release(): void {
-    this.cancel()
-    MsgMgr.off('GETSKILLICON', this.getSkillIcon, this)
-  }
-
-  private getSkillIcon(kind: number, hero?: Num, extra?: unknown): void {
+  getSkillIcon(kind: number, hero?: Num, extra?: unknown): void {
     this.cancel()
     // A step would cover the pause window, and its end would let the fight run on behind that.
     const [first, second, third] = UIMgr.isShow(UIEnums.PAUSEVIEW) ? [] : findCards(this.#strip, kind, hero)

@@ -1,10 +1,9 @@
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { fightersIn, layerOf } from '#scene/fighter/sides.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import type { RoleVo } from '#scene/vos/RoleVo.ts'
-import type { EventName, Events, Num } from '#types'
+import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
 import type { SkillCell } from '../SkillCell.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
@@ -16,27 +15,11 @@ const CHECKPOINTS_WITHOUT_TALENTS = [101, 102, 103]
 /** Keeps a conveyor in step with its heroes: what they grant, and how they are. */
 export class TeamWatch {
   readonly #cell: SkillCell
-  readonly #releases: (() => void)[] = []
   /** Makes each talent card's type a new one. */
   private _talentnum = 10
 
   constructor(cell: SkillCell) {
     this.#cell = cell
-    this.#hear('CREATESKILLICON', this.createSkillIcon)
-    this.#hear(cell.isOwn ? 'PLAYERDIE' : 'ENEMYDIE', this.playerDie)
-    this.#hear('CANSKILLCHANGE', this.canSkillChange)
-    this.#hear('CREATETALENTICON', this.createTalent)
-    this.#hear('CHANGECREATTIME', this.changeCreatTime)
-    this.#hear('CHANGECLEARTYPE', this.changeClearType)
-  }
-
-  #hear<K extends EventName>(event: K, run: (this: TeamWatch, ...values: Events[K]) => void): void {
-    MsgMgr.on(event, run, this)
-    this.#releases.push(() => MsgMgr.off(event, run, this))
-  }
-
-  release(): void {
-    for (const release of this.#releases.splice(0)) release()
   }
 
   #fighter(hero: Num): RoleBase | undefined {
@@ -71,38 +54,38 @@ export class TeamWatch {
     return this.#cell._icons.filter(card => sameId(card.roleid, hero))
   }
 
-  private createSkillIcon({ data }: RoleVo, [count]: readonly Num[]): void {
+  createSkillIcon({ data }: RoleVo, [count]: readonly Num[]): void {
     const cell = this.#cell
     if (data?.camp !== cell.camp || !cell.battleList.includes(String(data.roleId))) return
     for (let k = 0; k < int(count); k++) cell.createIcon(data.roleId)
   }
 
-  private playerDie(fighter: RoleBase): void {
+  playerDie(fighter: RoleBase): void {
     if (this.#placeOf(fighter) < 0) return
     for (const card of this.#cardsOf(fighter.vo.resBase.id)) card.gray = true
   }
 
-  private canSkillChange(fighter: RoleBase): void {
+  canSkillChange(fighter: RoleBase): void {
     if (this.#placeOf(fighter) < 0) return
     const { _silent, _icons } = this.#cell
     _silent[fighter.vo.resBase.id] = !fighter.isDie && fighter.vo.silent
     for (const card of _icons) card.silent = _silent[card.roleid] ?? false
   }
 
-  private createTalent(fighter: RoleBase): void {
+  createTalent(fighter: RoleBase): void {
     const place = this.#placeOf(fighter)
     const skill = int(fighter.vo.talentskill)
     if (place < 0 || !skill || CHECKPOINTS_WITHOUT_TALENTS.includes(SceneModel.checkpoint)) return
     this.#cell.addCard({ skill, type: CardType.TALENT + 3 * ++this._talentnum + place }, fighter.vo.resBase.id)
   }
 
-  private changeCreatTime({ camp }: RoleBase): void {
+  changeCreatTime({ camp }: RoleBase): void {
     if (camp !== this.#cell.camp) return
     const last = this.#cell.battleList.map(hero => this.#fighter(hero)).findLast(fighter => fighter && !fighter.isDie)
     this.#cell._creatscale = 1 / (1 + (last?.vo.creattime ?? 0) / 10_000)
   }
 
-  private changeClearType(camp: number, hero: Num, clearType: number): void {
+  changeClearType(camp: number, hero: Num, clearType: number): void {
     if (camp !== this.#cell.camp) return
     for (const card of this.#cardsOf(hero)) card.clearType = clearType
   }

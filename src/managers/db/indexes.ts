@@ -108,7 +108,14 @@ const herolist = (db: Source) => atlasHeros(db).flatMap(id => db.data.RoleDB[id]
 /** An empty column can hold one empty entry. */
 const hasBox = (row: Row<'ThreadCheckpointsDB'>) => String(row.boxReward[0] ?? '') !== ''
 
-/** Every index over the config tables, by its name as a member of `DBMgr`. Each is built at its first use and kept. */
+/** The steps of the heroes' stars: the first that gives each level of the two skills, and each by its two stars. */
+export const roleStarIndexes = (db: Source) => ({
+  roleStarSkill1Up: map('RoleStarUpDB', row => row.skillLv[0], undefined, 'first')(db),
+  roleStarSkill2Up: map('RoleStarUpDB', row => row.skillLv[1], undefined, 'first')(db),
+  starUp: map('RoleStarUpDB', ['InitialStar', 'currentStar'])(db),
+})
+
+/** Every other index over the config tables, by its name as a member of `DBMgr`. Each is built at its first use and kept. */
 export const indexes = {
   taskThreadList: list('TaskThreadDB'),
   secretareas: list('SecretareaDB'),
@@ -254,9 +261,6 @@ export const indexes = {
   creaturAptitudeMap: map('CreaturaptitudeDB', 'quality', undefined, 'first'),
   sageRobotOrderMap: map('SageRobotsDB', 'sageId', undefined, 'first'),
   funUnlockMap: map('FunctionUnlockDB', 'id', row => row.entryTag > 0),
-  roleStarSkill1Up: map('RoleStarUpDB', row => row.skillLv[0], undefined, 'first'),
-  roleStarSkill2Up: map('RoleStarUpDB', row => row.skillLv[1], undefined, 'first'),
-  starUp: map('RoleStarUpDB', ['InitialStar', 'currentStar']),
 
   soulQualtyEnhancement: lookup('SoulEnhancementDB', 'quality'),
   worldBossList: lookup('WorldBOSSDB', 'act_id'),

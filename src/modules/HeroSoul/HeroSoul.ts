@@ -148,7 +148,11 @@ export class HeroSoul extends GrowthFrame {
       if (soul) SoulModel.refreshSoul(place.need('soul'), soul.id)
     }
     for (const key of SUMMED_ATTRIBUTES) infos.need(`atts/${key}/value`, Label).text = soulShareText(role.id, key)
-    this.suites.refreshSuite(role.id, animate)
+    this.refreshSuite(animate)
+  }
+
+  private refreshSuite(animate: boolean): void {
+    this.suites.showSuites(this.role.id, animate)
   }
 
   private heroSulChangeHandler(): void {

@@ -21,7 +21,7 @@ export class SuiteBlock extends Component {
   }
 
   /** With `animate`, a suite that has just become active lights up. */
-  refreshSuite(hero: number, animate: boolean): void {
+  showSuites(hero: number, animate: boolean): void {
     let shown = 0
     for (const type of Object.values(SuiteType)) {
       const { suiteId, quality } = SceneModel.mySoulSuiteInfo(hero, type)

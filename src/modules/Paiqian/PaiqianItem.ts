@@ -40,7 +40,7 @@ export class PaiqianItem extends Component implements ListCell<DispatchTaskRecor
     this.need('name').color = STAR_COLORS[mission.star - 1] ?? STAR_COLORS[0]
     GameTool.updateItems(this.need('rewards'), mission.rewardClearId)
     this.need('btn_go/cost/num', Label).text = int(mission.consume[1])
-    this.need('duration/lb', Label).text = formatTime(mission.time)
+    this.need('duration/lb', Label).text = this.formatTime(mission.time)
     this.updateTime()
   }
 
@@ -68,4 +68,6 @@ export class PaiqianItem extends Component implements ListCell<DispatchTaskRecor
     this.bar.node.width = BAR_WIDTH * Math.max(0, 1 - left / (missionOf(task)?.time || 1))
     this.need('progress/time', Label).text = finished ? DBMgr.getLang(1110 /* 已完成 */) : DateUtil.secondsFormat(left)
   }
+
+  readonly formatTime = formatTime
 }

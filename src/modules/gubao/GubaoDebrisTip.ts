@@ -20,6 +20,8 @@ const FOOT = 16
 export class GubaoDebrisTip extends UIBase {
   protected override layer: string = Layer.MAIN
   private readonly card = this.need('info')
+  /** What the popup was opened with. */
+  openData: Events['GUBAODEBRISTIP'][0] | undefined
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -27,7 +29,9 @@ export class GubaoDebrisTip extends UIBase {
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private showFragment({ itemId, gubaoId, lv, starLv }: Events['GUBAODEBRISTIP'][0]): boolean {
+  private showFragment(data: Events['GUBAODEBRISTIP'][0]): boolean {
+    this.openData = data
+    const { itemId, gubaoId, lv, starLv } = data
     const { card } = this
     const item = DBMgr.row('itemsDB', itemId)
     const treasure = DBMgr.row('GubaoDB', gubaoId)

@@ -17,7 +17,7 @@ import { playGrowthEffect, showGrowthButton, showRises, showStarStep, showStep, 
 import { fragmentsNeeded } from './holdings.ts'
 import { CultivationTab, SupremeTab } from './messages.ts'
 import { showFragmentBar, showName, showOptional, showQualityGlow, showStarSlots } from './parts.ts'
-import { PriceSlots, Purses } from './prices.ts'
+import { Purses, refreshConsumeItem } from './prices.ts'
 import { raiseLevel } from './requests.ts'
 import { levelPrice } from './rules.ts'
 import { StarUp } from './StarUp.ts'
@@ -37,12 +37,13 @@ export class ZhibaoCultivate extends UIBase {
   private readonly refining = this.need('upStar')
   private readonly skills = this.need('scrollView', ScrollView)
   private readonly purses = new Purses(this.need('huobi'))
-  private readonly levelSlots = new PriceSlots(this.infusion.need('price').children)
   private readonly starUp = new StarUp(this.refining.need('price'))
   private readonly _mask = new TimedLock(this.node, this.need('mask'))
   private _tag: SupremeTab = SupremeTab.PREVIEW
   /** The treasure has grown, and the combat power is computed anew once the effect is over. */
   private hasGrown = false
+
+  private readonly refreshConsumeItem = refreshConsumeItem
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -117,7 +118,10 @@ export class ZhibaoCultivate extends UIBase {
     panel.need('lab_lv1', Label).text = `+${lv}`
     panel.need('lab_lv2', Label).text = `+${lv + 1}`
     showStep(panel.need('lab_lv1'), panel.need('arrow'), panel.need('lab_lv2'), goesOn)
-    this.levelSlots.show(goesOn ? levelPrice(lv) : [])
+    const price = goesOn ? levelPrice(lv) : []
+    for (const [index, slot] of panel.need('price').children.entries()) {
+      this.refreshConsumeItem(slot, price[index]?.[0], price[index]?.[1])
+    }
     this.purses.show(levelPrice(goesOn ? lv : lv - 1).map(([item]) => item))
     showGrowthButton(panel.need('pulic_btn_yellow'), goesOn)
     showOptional(this.need('full'), goesOn ? undefined : DBMgr.getLang(1191 /* （已满级） */))

@@ -20,26 +20,30 @@ export function paintSlot(slot: Node, quality: number, icon: string, count: stri
   label.color = color
 }
 
-/** Slots that each show one item of a price, and lead to its sources. */
+/** The item that each slot shows now. */
+const itemsInSlots = new WeakMap<Node, Num>()
+
+/** Shows one item of a price in a slot, which then leads to its sources. Without a count the slot hides. */
+export function refreshConsumeItem(slot: Node, id: Num = 0, count: Num = 0): void {
+  if (!itemsInSlots.has(slot)) slot.on('touchend', () => TipMgr.itemWay(itemsInSlots.get(slot) ?? 0))
+  itemsInSlots.set(slot, id)
+  const item = int(count) > 0 ? DBMgr.row('itemsDB', id) : undefined
+  slot.active = item !== undefined
+  if (!item) return
+  const color = costColor(id, count, PRICE_COLORS)
+  paintSlot(slot, item.quality, `icon/${item.icon}`, DBMgr.formatNum(int(count)), color)
+}
+
+/** Slots that each show one item of a price. */
 export class PriceSlots {
   readonly #slots: readonly Node[]
-  #price: readonly (Pair | undefined)[] = []
 
   constructor(slots: readonly Node[]) {
     this.#slots = slots
-    for (const [index, slot] of slots.entries()) slot.on('touchend', () => TipMgr.itemWay(this.#price[index]?.[0] ?? 0))
   }
 
   show(price: readonly (Pair | undefined)[]): void {
-    this.#price = price
-    for (const [index, slot] of this.#slots.entries()) {
-      const [id = 0, count = 0] = price[index] ?? []
-      const item = int(count) > 0 ? DBMgr.row('itemsDB', id) : undefined
-      slot.active = item !== undefined
-      if (!item) continue
-      const color = costColor(id, count, PRICE_COLORS)
-      paintSlot(slot, item.quality, `icon/${item.icon}`, DBMgr.formatNum(int(count)), color)
-    }
+    for (const [index, slot] of this.#slots.entries()) refreshConsumeItem(slot, price[index]?.[0], price[index]?.[1])
   }
 }
 

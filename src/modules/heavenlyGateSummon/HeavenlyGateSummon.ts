@@ -171,7 +171,9 @@ export class HeavenlyGateSummon extends UIBase {
     tween(this.need('bg')).to(seconds, { scale: backgroundScale }).start()
     tween(this.gate.node)
       .to(seconds, { scale: gateScale })
-      .call(() => drawResponseThen(rewardData, showResult))
+      .call(() => this.drawResponseThen(rewardData, showResult))
       .start()
   }
+
+  private readonly drawResponseThen = drawResponseThen
 }

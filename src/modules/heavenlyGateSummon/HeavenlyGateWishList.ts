@@ -24,8 +24,9 @@ const PAGES = [
 /** Edits a copy of the gate's three wishes, and saves it once all are made. */
 export class HeavenlyGateWishList extends UIBase {
   private readonly lists = PAGES.map(({ list }) => this.need(list, UIScrollView))
-  private readonly races = new RaceFilter(this.node, () => this.updateRightPanel())
+  private readonly races = new RaceFilter(this.node, button => this.on_raceBtns_tap(button))
   private curMenuId: number = Tab.HEROES
+  private curRaceId = ALL_RACES
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -59,11 +60,12 @@ export class HeavenlyGateWishList extends UIBase {
   private updateRightPanel(): void {
     const captions = PAGES.map(({ caption }) => caption)
     showTabs(this.need('menuBtns'), captions, this.curMenuId)
+    this.races.mark(this.curRaceId)
     this.races.shown = this.curMenuId !== Tab.LINE_UPS
     for (const [index, list] of this.lists.entries()) {
       list.node.active = index + 1 === this.curMenuId
       if (!list.node.active) continue
-      list.setDataList(PAGES[index]?.entries(this.races.race))
+      list.setDataList(PAGES[index]?.entries(this.curRaceId))
       list.moveTo(0)
     }
   }
@@ -81,7 +83,13 @@ export class HeavenlyGateWishList extends UIBase {
       return
     }
     this.curMenuId = numberOf(tab)
-    this.races.choose(ALL_RACES)
+    this.curRaceId = ALL_RACES
+    this.updateRightPanel()
+  }
+
+  private on_raceBtns_tap(button: Node): void {
+    if (numberOf(button) === this.curRaceId) return
+    this.curRaceId = numberOf(button)
     this.updateRightPanel()
   }
 

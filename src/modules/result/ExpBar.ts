@@ -59,7 +59,7 @@ export class ExpBar {
   }
 
   /** One level's share of the animation; it goes on by itself. */
-  updateExpBar(): void {
+  grow(): void {
     const { userLv, userExp } = UserModel.instance
     const level = this._curLv++
     this.#effect.node.active = level <= userLv
@@ -84,7 +84,7 @@ export class ExpBar {
             this.lab = from + (exp - from) * share
           }),
       )
-      .call(() => this.updateExpBar())
+      .call(() => this.grow())
       .start()
   }
 }

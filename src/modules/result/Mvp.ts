@@ -38,7 +38,7 @@ export class Mvp {
     this.#mark = role.need('mvp_eff', Skeleton)
   }
 
-  initRoleImg(): void {
+  show(): void {
     this.#mark.node.active = false
     this.#names.height = 0
     this.#bar.x = 0

@@ -25,7 +25,7 @@ export class NextFloor {
     this.#label = right.need('nextLbl', Label)
   }
 
-  updateNextView(cleared: Floor): void {
+  offerAfter(cleared: Floor): void {
     const right = this.#right
     const next = DBMgr.data.RaceChapterDB[cleared.id + 1]
     this.nextRacreChapterTb = next

@@ -70,7 +70,7 @@ function labyrinthDrops(): RewardRow[] {
 }
 
 /** Fills a list with the drops, which pop in one after the other. */
-export function showProps(list: Node): void {
+export function showDrops(list: Node): void {
   const { pvp, enterdata } = SceneModel
   const raised = UserModel.instance.gubaoMarkup((pvp ? pvp.gubaoMarkupType : enterdata?.gubaoMarkupType) ?? 0)
   list.clear()
@@ -89,7 +89,7 @@ export function showProps(list: Node): void {
   }
 }
 
-function createItem([id, count, , soul]: RewardRow, position: number): ItemView {
+export function createItem([id, count, , soul]: RewardRow, position: number): ItemView {
   const { firstItemMap, dualItemMap, dualCount } = ChaosLabyrinthModel
   const cell = new ItemView()
   cell.id = id

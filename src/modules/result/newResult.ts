@@ -18,7 +18,7 @@ import { teamsOfFight } from '#modules/Statistics/teams.ts'
 import { goBack, retry } from '#scene/modes/exits.ts'
 import { Global } from '#src/Global.ts'
 import { sameId } from '#utils/num.ts'
-import { showProps } from './drops.ts'
+import { createItem, showDrops } from './drops.ts'
 import { ExpBar } from './ExpBar.ts'
 import { Mvp } from './Mvp.ts'
 import { NextFloor } from './NextFloor.ts'
@@ -67,10 +67,7 @@ export class newResult extends UIBase {
 
   showHandler(won: boolean): void {
     this.won = won
-    this.role.x = PARKED.role
-    this.right.x = PARKED.right
-    this.emptyStars.x = PARKED.right
-    this.mvp.initRoleImg()
+    this.initRoleImg()
     this.need('role/btn').active = !sameId(SceneModel.guide?.id, FIRST_LESSON)
     this.initRight()
     Global.platform?.stopBGM()
@@ -83,19 +80,31 @@ export class newResult extends UIBase {
     return this.won ? LOOKS.won : LOOKS.lost
   }
 
+  /** Parks both sides beyond the screen, and puts the hero of the match on the left one. */
+  initRoleImg(): void {
+    this.role.x = PARKED.role
+    this.right.x = PARKED.right
+    this.emptyStars.x = PARKED.right
+    this.mvp.show()
+  }
+
   private initRight(): void {
-    const { guixu, raceTower, checkpoint } = SceneModel
+    const { guixu, checkpoint } = SceneModel
     const climbs = this.won && guixu !== undefined
     this.need('right/btn_1').active = !climbs
     this.need('right/btn_2').active = climbs
     for (const name of ['btn_1', 'btn_2']) this.need(`right/${name}/lb_1`, Label).text = DBMgr.getLang(1260 /* 确定 */)
-    if (this.won && raceTower) {
-      this.nextFloor.updateNextView(raceTower)
-      if (this.nextFloor.countdown > 0) this.startCountdown()
-    }
+    if (this.won) this.updateNextView()
     this.dropList = showPanel(this.right, this.won)
     this.exp.node.active = checkpoint !== 0
     if (this.won && checkpoint !== 0) this.exp.fill()
+  }
+
+  /** In a race tower, offers the next floor. */
+  updateNextView(): void {
+    if (!SceneModel.raceTower) return
+    this.nextFloor.offerAfter(SceneModel.raceTower)
+    if (this.nextFloor.countdown > 0) this.startCountdown()
   }
 
   // The entrance, step by step. Tweens and scheduled calls end with the window.
@@ -159,15 +168,25 @@ export class newResult extends UIBase {
   }
 
   private result4Cmp(): void {
-    const { won, exp, dropList } = this
+    const { won } = this
     this.mvp.unroll(won)
     if (won) showGuildBoss(this.need('right/tiaozhan/win/guildboss'))
-    if (won && exp._addExp > 0) exp.updateExpBar()
-    if (dropList) showProps(dropList)
+    if (won) this.updateExpBar()
+    this.showProps()
     if (!won && SceneModel.guixu) showLostTicket()
     MsgMgr.emit('INITED', this.uiname)
     if (!won && !SceneModel.pvp) GuideMgr.trigger(GuideTrigger.FIGHT_LOST)
   }
+
+  updateExpBar(): void {
+    if (this.exp._addExp > 0) this.exp.grow()
+  }
+
+  showProps(): void {
+    if (this.dropList) showDrops(this.dropList)
+  }
+
+  readonly createItem = createItem
 
   statisticsHandler(): void {
     UIMgr.dispatch(UIEnums.STATISTICS, 'STATISTICS', { isPVP: false, datas: teamsOfFight(this.won) })

@@ -27,10 +27,11 @@ const editedSlots = () => Object.values(SummonModel._curCallWishMap)
 export class SummonWish extends UIBase {
   private readonly teamSv = this.need('teamSv', UIScrollView)
   private readonly heroSv = this.need('heroSv', UIScrollView)
-  private readonly races = new RaceFilter(this.node, () => this.updateRight())
+  private readonly races = new RaceFilter(this.node, button => this.btnHandler(button))
   private readonly heroPool = SummonModel.getHeroCallPool(DBMgr.setting('CALL_ORANGE'))
   private saved: ById<WishSlot> = {}
   private curMenuId: number = Tab.LINE_UPS
+  private _chooseType = ALL_RACES
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -66,6 +67,7 @@ export class SummonWish extends UIBase {
     const showsHeroes = this.curMenuId === Tab.HEROES
     const list = showsHeroes ? this.heroSv : this.teamSv
     showTabs(this.need('menuBtns'), TAB_CAPTIONS, this.curMenuId)
+    this.races.mark(this._chooseType)
     this.races.shown = this.heroSv.node.active = showsHeroes
     this.teamSv.node.active = !showsHeroes
     list.setDataList(showsHeroes ? this.initRight() : lineUps())
@@ -74,7 +76,7 @@ export class SummonWish extends UIBase {
 
   private initRight(): WishEntry[] {
     return this.heroPool
-      .filter(hero => [ALL_RACES, DBMgr.data.RoleDB[hero]?.racialType].includes(this.races.race))
+      .filter(hero => [ALL_RACES, DBMgr.data.RoleDB[hero]?.racialType].includes(this._chooseType))
       .map(hero => ({ itemId: DBMgr.idToItemId(hero) ?? 0, CallWish: SummonModel._curCallWishMap }))
   }
 
@@ -112,7 +114,13 @@ export class SummonWish extends UIBase {
   private on_menuBtns_tap(tab: Node): void {
     if (numberOf(tab) === this.curMenuId) return
     this.curMenuId = numberOf(tab)
-    this.races.choose(ALL_RACES)
+    this._chooseType = ALL_RACES
+    this.updateRight()
+  }
+
+  private btnHandler(button: Node): void {
+    if (numberOf(button) === this._chooseType) return
+    this._chooseType = numberOf(button)
     this.updateRight()
   }
 

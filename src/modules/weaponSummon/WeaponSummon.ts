@@ -105,9 +105,11 @@ export class WeaponSummon extends UIBase {
     this.info.active = this.title.active = false
     playOnce(this.forging, WeaponSummonModel.isHasOrangewWeapon(dropList) ? 'orange' : 'normal', () => {
       this.forging.node.active = false
-      drawResponseThen(showResult)
+      this.drawResponseThen(showResult)
     })
   }
+
+  private readonly drawResponseThen = drawResponseThen
 
   private onShop(): void {
     if (SceneModel.funOpen(Feature.ARTIFACT_SHOP, true)) UIMgr.jumpPage(UIEnums.SHOP, SHOP_PAGE, this.leave)

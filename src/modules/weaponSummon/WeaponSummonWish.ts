@@ -1,4 +1,4 @@
-import { Label, RichText } from '#engine'
+import { Label, type Node, RichText } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -6,7 +6,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { numberOf } from '#modules/summon/looks.ts'
-import { RaceFilter } from '#modules/summon/wish/controls.ts'
+import { ALL_RACES, RaceFilter } from '#modules/summon/wish/controls.ts'
 import { showArtifact } from './looks.ts'
 import { type ForgeInfo, WeaponSummonModel } from './WeaponSummonModel.ts'
 
@@ -17,7 +17,8 @@ export class WeaponSummonWish extends UIBase {
 
   private readonly list = this.need('scrollView', UIScrollView)
   private readonly groups = this.need('groups').children
-  private readonly races = new RaceFilter(this.node, () => this.showList())
+  private readonly races = new RaceFilter(this.node, button => this.chooseRace(button))
+  private race = ALL_RACES
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -50,7 +51,14 @@ export class WeaponSummonWish extends UIBase {
   }
 
   private showList(): void {
-    this.list.setDataList(WeaponSummonModel.wishWeaponListByRace()[this.races.race] ?? [])
+    this.races.mark(this.race)
+    this.list.setDataList(WeaponSummonModel.wishWeaponListByRace()[this.race] ?? [])
+  }
+
+  private chooseRace(button: Node): void {
+    if (numberOf(button) === this.race) return
+    this.race = numberOf(button)
+    this.showList()
   }
 
   /** Frees the slot that holds the artifact, or puts it into the first empty one. */

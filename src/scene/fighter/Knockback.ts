@@ -86,6 +86,6 @@ export class Knockback {
     this.#fighter.updateHpBar()
     const kept = this.bounceIndex < this.bounceLength ? num(DBMgr.bounce[this.bounceIndex++]) / 10_000 : 0
     this.bounceHeight *= kept
-    this._vy = getVyValue(this.bounceHeight)
+    this._vy = this.#fighter.getVyValue(this.bounceHeight)
   }
 }

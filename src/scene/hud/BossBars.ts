@@ -45,7 +45,8 @@ export class BossBars {
   readonly _mBossHp: Node
   /** The stacked bars, from the top. */
   _mBossHpList: LayerBar[] = []
-  _bosshp: LayerBar
+  /** The single bar of this mode. */
+  singleBar: LayerBar
   _boss: RoleBase | undefined
   /** Bosses whose bars went when they fell. One who rises again gets his back. */
   readonly #fallen = new WeakSet<RoleBase>()
@@ -56,8 +57,8 @@ export class BossBars {
     this.#kunlun = new LayerBar(game.need('topui/bossHp2'))
     this.realm = new RealmDamage(game)
     this._mBossHp = game.need('mBossHp')
-    this._bosshp = this.#usual
-    for (const { node } of [this.#usual, this.#kunlun]) node.on('touchend', this.bossHpHandler, this)
+    this.singleBar = this.#usual
+    for (const { bosshp } of [this.#usual, this.#kunlun]) bosshp.on('touchend', this.bossHpHandler, this)
   }
 
   reset(): void {
@@ -67,38 +68,42 @@ export class BossBars {
 
   clear(): void {
     for (const bar of [this.#usual, this.#kunlun]) {
-      bar.node.active = false
-      bar.boss = undefined
-      bar.buffs.clear()
+      bar.bosshp.active = false
+      bar.role = undefined
+      bar.bossbuff.clear()
     }
     this._boss = undefined
     this._mBossHp.clear()
     this._mBossHpList = []
   }
 
+  get _bosshp(): Node {
+    return this.singleBar.bosshp
+  }
+
   /** Whether the single bar is on show. */
   get isShown(): boolean {
-    return this._bosshp.node.active
+    return this._bosshp.active
   }
 
   set isShown(shown: boolean) {
-    this._bosshp.node.active = shown
+    this._bosshp.active = shown
   }
 
   /** A bar that came before the rest of the HUD shows with it. */
   reveal(): void {
-    this._bosshp.node.opacity = 255
+    this._bosshp.opacity = 255
   }
 
   /** Chooses the bar and its look for this mode. */
   changeBossHp(): void {
-    this._bosshp = SceneModel.kunlun ? this.#kunlun : this.#usual
-    const { node } = this._bosshp
+    this.singleBar = SceneModel.kunlun ? this.#kunlun : this.#usual
+    const node = this._bosshp
     node.x = fromRight(SceneModel.kunlun ? 267 : 180)
     if (SceneModel.kunlun) return
     const { frame, length, layers, energy, count } = this.realm._isShowBossHurtBar ? LOOKS.realm : LOOKS.plain
     showFrame(node.need('dk_zhandou_boss'), frame)
-    this._bosshp.arrange(length, ...layers)
+    this.singleBar.arrange(length, ...layers)
     node.need('progress3').place(...energy)
     node.need('num').place(...count)
     this.realm.updateBossHurtBar(false)
@@ -113,8 +118,8 @@ export class BossBars {
       if (game._isMBoss) this.createBossHp(boss)
       else {
         this.isShown = !game.bossProPass && !SceneModel.guildBoss
-        this._bosshp.node.opacity = game.hud.isShown ? 255 : 0
-        this._bosshp.bind(boss)
+        this._bosshp.opacity = game.hud.isShown ? 255 : 0
+        this.singleBar.bind(boss)
         this.updateBossHp(boss)
       }
       if (game._isMBoss || this.isShown) game.hud.progress.hideWaves()
@@ -123,11 +128,11 @@ export class BossBars {
   }
 
   createBossHp(boss: RoleBase): void {
-    const bar = new LayerBar(this._mBossHp.add(clone(this._bosshp.node)), true)
-    bar.node.name = `bossHp${boss.vo.baseData.id}`
-    bar.node.active = true
-    bar.node.opacity = 255
-    bar.node.on('touchend', this.bossHpHandler, this)
+    const bar = new LayerBar(this._mBossHp.add(clone(this._bosshp)), true)
+    bar.bosshp.name = `bossHp${boss.vo.baseData.id}`
+    bar.bosshp.active = true
+    bar.bosshp.opacity = 255
+    bar.bosshp.on('touchend', this.bossHpHandler, this)
     bar.bind(boss)
     this._mBossHpList.push(bar)
     this.#stack()
@@ -138,8 +143,8 @@ export class BossBars {
   removeBar(boss: RoleBase): void {
     this.#fallen.add(boss)
     if (!this.#game._isMBoss) this.isShown = false
-    this.#stackedBar(boss)?.node.destroy()
-    this._mBossHpList = this._mBossHpList.filter(bar => bar.boss !== boss)
+    this.#stackedBar(boss)?.bosshp.destroy()
+    this._mBossHpList = this._mBossHpList.filter(bar => bar.role !== boss)
     this.#stack()
   }
 
@@ -155,12 +160,12 @@ export class BossBars {
   }
 
   #stack(): void {
-    for (const [index, { node }] of this._mBossHpList.entries()) node.y = STACK.top - STACK.step * index
+    for (const [index, { bosshp }] of this._mBossHpList.entries()) bosshp.y = STACK.top - STACK.step * index
   }
 
   /** Found by the fighter, since two bosses may be of one kind. */
   #stackedBar(boss: RoleBase): LayerBar | undefined {
-    return this._mBossHpList.find(bar => bar.boss === boss)
+    return this._mBossHpList.find(bar => bar.role === boss)
   }
 
   updateBossHp(boss: RoleBase): void {
@@ -173,8 +178,8 @@ export class BossBars {
       ActivityWorldBoss.hp = hp - curHp
       this.#game.updateWorldBoss()
     } else if (this.#game._isMBoss) this.updateBossHp2(boss)
-    else if (boss === this._bosshp.boss) {
-      this._bosshp.draw()
+    else if (boss === this.singleBar.role) {
+      this.singleBar.draw()
       if (this.#game._hidepass) this.hidePassDrop(layersOf(curHp, hp, boss.barnum).left, boss)
     }
   }
@@ -184,7 +189,7 @@ export class BossBars {
   }
 
   updateBossEnergy(boss: RoleBase): void {
-    if (!SceneModel.trial) (this.#stackedBar(boss) ?? this._bosshp).showEnergy(boss.energy)
+    if (!SceneModel.trial) (this.#stackedBar(boss) ?? this.singleBar).showEnergy(boss.energy)
   }
 
   /** The hidden wave's boss drops a batch of items for every few layers that he loses. */
@@ -207,7 +212,7 @@ export class BossBars {
       const again = () => SceneModel.running && boss.valid && MsgMgr.emit('HPBARBUFF', effect, shown, boss, stacks)
       TimeMgr.setTimeout(again, BUFF_RETRY_MS)
     } else if (!SceneModel.trial) {
-      const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this._bosshp)?.buffs
+      const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this.singleBar)?.bossbuff
       for (const icons of ['vfxBigBuffIcon', 'vfxBuffIcon'] as const) {
         GameTool.addHpbuff(shown, row, effect, `buff${effect.id}`, stacks, icons, true)
       }
@@ -215,7 +220,7 @@ export class BossBars {
   }
 
   bossHpHandler({ target }: TouchInfo): void {
-    const boss = this._mBossHpList.find(bar => bar.node === target)?.boss ?? this._boss
+    const boss = this._mBossHpList.find(bar => bar.bosshp === target)?.role ?? this._boss
     showBuffsOf(boss, 'name', target, -60, -50)
   }
 }

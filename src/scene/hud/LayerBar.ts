@@ -24,78 +24,82 @@ export function bossBarColor(layer: number, sprite: Sprite): void {
 
 /** A boss's bar: the top layer of his health over the next one, with a trail that shows fresh damage. */
 export class LayerBar {
-  readonly node: Node
-  readonly buffs: Node
-  boss: RoleBase | undefined
-  readonly #beneath: ProgressBar
-  readonly #trail: ProgressBar
-  readonly #top: ProgressBar
-  readonly #count: Label
+  /** The whole bar, and its row of effect icons. */
+  readonly bosshp: Node
+  readonly bossbuff: Node
+  role: RoleBase | undefined
+  /** The layer beneath, the trail and the top layer. */
+  readonly bosshpbar0: ProgressBar
+  readonly bosshpbar1: ProgressBar
+  readonly bosshpbar2: ProgressBar
+  readonly bosshpnum: Label
+  readonly bossenergybar: Node
   /** It steps down layer by layer; else it jumps to the new count. */
   readonly #stepwise: boolean
   /** Layers left, as shown. */
-  #shown = 0
+  bossHpNum = 0
   #dropping = false
 
   constructor(node: Node, stepwise = false) {
-    this.node = node
-    this.buffs = node.need('buff')
-    this.#beneath = node.need('progress0', ProgressBar)
-    this.#trail = node.need('progress1', ProgressBar)
-    this.#top = node.need('progress2', ProgressBar)
-    this.#count = node.need('num', Label)
+    this.bosshp = node
+    this.bossbuff = node.need('buff')
+    this.bosshpbar0 = node.need('progress0', ProgressBar)
+    this.bosshpbar1 = node.need('progress1', ProgressBar)
+    this.bosshpbar2 = node.need('progress2', ProgressBar)
+    this.bosshpnum = node.need('num', Label)
+    this.bossenergybar = node.need('progress3')
     this.#stepwise = stepwise
   }
 
   /** Gives the layers another length and place. */
   arrange(length: number, x: number, y: number): void {
-    for (const bar of [this.#beneath, this.#trail, this.#top]) {
+    for (const bar of [this.bosshpbar0, this.bosshpbar1, this.bosshpbar2]) {
       bar.node.place(x, y)
       bar.length = length
     }
   }
 
   bind(boss: RoleBase): void {
-    this.boss = boss
-    showIcon(this.node.need('icon/img'), boss.vo.baseData.icon)
-    this.node.need('nameLab', Label).text = boss.vo.baseData.name
-    this.buffs.clear()
-    stopTweens(this.#trail)
-    stopTweens(this.node.need('progress3'))
-    this.node.need('progress3').width = 0
-    this.#trail.progress = 1
+    this.role = boss
+    showIcon(this.bosshp.need('icon/img'), boss.vo.baseData.icon)
+    this.bosshp.need('nameLab', Label).text = boss.vo.baseData.name
+    this.bossbuff.clear()
+    stopTweens(this.bosshpbar1)
+    stopTweens(this.bossenergybar)
+    this.bossenergybar.width = 0
+    this.bosshpbar1.progress = 1
     this.#dropping = false
-    this.#shown = boss.barnum
+    this.bossHpNum = boss.barnum
     this.#showCount(boss.barnum)
   }
 
   draw(): void {
     // a layer that is running out draws again when it is gone
-    if (!this.boss?.valid || this.#dropping) return
-    const { left, share } = layersOf(this.boss.vo.curHp, this.boss.vo.hp, this.boss.barnum)
-    stopTweens(this.#trail)
-    if (left < this.#shown) {
-      this.#drop(this.#stepwise ? this.#shown - 1 : left)
+    if (!this.role?.valid || this.#dropping) return
+    const { left, share } = layersOf(this.role.vo.curHp, this.role.vo.hp, this.role.barnum)
+    stopTweens(this.bosshpbar1)
+    if (left < this.bossHpNum) {
+      this.#drop(this.#stepwise ? this.bossHpNum - 1 : left)
       return
     }
-    this.#shown = left
+    this.bossHpNum = left
     this.#showCount(left)
-    this.#paint(this.#top, left, share)
-    this.#paint(this.#beneath, left - 1, 1)
-    tween(this.#trail).to(TRAIL_SECONDS, { progress: share }).start()
+    this.#paint(this.bosshpbar2, left, share)
+    this.#paint(this.bosshpbar0, left - 1, 1)
+    tween(this.bosshpbar1).to(TRAIL_SECONDS, { progress: share }).start()
   }
 
   #drop(left: number): void {
     this.#dropping = true
-    this.#paint(this.#beneath, left, 1)
-    this.#top.progress = 0
+    this.#paint(this.bosshpbar0, left, 1)
+    this.bosshpbar2.progress = 0
     this.#showCount(left)
-    tween(this.#trail)
+    tween(this.bosshpbar1)
       .to(TRAIL_SECONDS, { progress: 0 })
       .call(() => {
         this.#dropping = false
-        this.#shown = left
-        this.#trail.progress = 1
+        this.bossHpNum = left
+        this.bosshpbar1.progress = 1
         this.draw()
       })
       .start()
@@ -107,14 +111,13 @@ export class LayerBar {
   }
 
   #showCount(layers: number): void {
-    this.#count.text = layers > 1 ? `x${layers}` : ''
+    this.bosshpnum.text = layers > 1 ? `x${layers}` : ''
   }
 
   showEnergy(energy: number): void {
-    const bar = this.node.need('progress3')
     const full = SceneModel.kunlun ? ENERGY_WIDTH.kunlun : ENERGY_WIDTH.usual
-    stopTweens(bar)
-    tween(bar)
+    stopTweens(this.bossenergybar)
+    tween(this.bossenergybar)
       .to(ENERGY_SECONDS, { width: full * Math.min(energy / FULL_ENERGY, 1) })
       .start()
   }

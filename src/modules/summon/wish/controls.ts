@@ -13,26 +13,18 @@ export type LineUp = Row<'RecommendTeamDB'>
 
 export const ALL_RACES = 0
 
-/** Works the `<RaceButtons>` of a window. */
+/** Works the `<RaceButtons>` of a window, which itself keeps the chosen race. */
 export class RaceFilter {
-  race = ALL_RACES
   readonly #buttons: Node
   readonly #marker: Node
 
-  constructor(root: Node, changed: () => void) {
+  constructor(root: Node, tapped: (button: Node) => void) {
     this.#buttons = root.need('btns')
     this.#marker = root.need('choose')
-    for (const button of this.#buttons.children) {
-      button.on('touchend', () => {
-        if (numberOf(button) === this.race) return
-        this.choose(numberOf(button))
-        changed()
-      })
-    }
+    for (const button of this.#buttons.children) button.on('touchend', () => tapped(button))
   }
 
-  choose(race: number): void {
-    this.race = race
+  mark(race: number): void {
     this.#marker.x = this.#buttons.need(`btn${race}`).x
   }
 
