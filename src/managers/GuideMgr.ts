@@ -84,6 +84,23 @@ export class GuideMgr {
     return row?.type === FORCED_CHAIN ? row : undefined
   }
 
+  /** Leaves behind a group that leads into a fight which is won already: it could never be finished. */
+  private static catchUp(): void {
+    const group = this.forcedStep?.group
+    if (!group) return
+    const { maxCheckpointId } = UserModel.instance
+    const isWon = ({ time, params }: GuideRow) =>
+      time === GuideTrigger.FORMATION_OPENED && int(params[0]) <= maxCheckpointId
+    if (!rows().some(row => row.group === group && isWon(row))) return
+    this.guiding = false
+    this.leaveGroup(group)
+  }
+
+  private static leaveGroup(group: number): void {
+    Http.send(10401, { num: group })
+    this.guideid = firstIdOfGroup(group + 1)
+  }
+
   /** The moment that the saved step waits for may lie before this login. */
   private static resume({ time, params: [feature], funparams: [path] }: GuideRow): void {
     if (time === GuideTrigger.FEATURE_OPENED && SceneModel.funOpen(int(feature))) {
@@ -102,6 +119,7 @@ export class GuideMgr {
   /** Performs the step that waits for this moment, or with `checkOnly` only looks. True only for a forced step. */
   static trigger(kind: GuideTrigger, value?: TriggerValue, checkOnly = false): boolean {
     if (PlotMgr.isInPreface) return false
+    this.catchUp()
     const forced = this.forcedStep?.time === kind ? this.forcedStep : undefined
     const row = (forced ? [forced] : this.unforce).find(step => this.checkParams(step, kind, value))
     if (row && !checkOnly) {
@@ -169,9 +187,7 @@ export class GuideMgr {
   static passPhaseGuide({ data: { group } }: GuideStep): void {
     GuideMgr.guiding = false
     // side guides are in group 0, and saving that would begin the forced chain anew
-    if (!group) return
-    Http.send(10401, { num: group })
-    GuideMgr.guideid = firstIdOfGroup(group + 1)
+    if (group) GuideMgr.leaveGroup(group)
   }
 
   /** The step can't go on, since what it pointed at is gone. It waits for its next chance. */

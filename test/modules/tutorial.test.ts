@@ -18,6 +18,8 @@ const STEPS = Object.values(guideRows).filter(({ type }) => type === FORCED_CHAI
 const LAST_GROUP = Math.max(...STEPS.map(({ group }) => group))
 const OVERLAY = 'Canvas/MainUI/guide'
 const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
+const SUMMON_GROUP = 2
+const GROWTH_GROUP = 4
 const MISSES_BEFORE_SKIP = 8
 const MAX_BEATS = 800
 /** Longer than any animation that comes between two steps. */
@@ -27,11 +29,19 @@ const TIMEOUT_MS = 120_000
 const firstStepOf = (group: number) => STEPS.find(step => step.group === group)?.id ?? 0
 const savedGroup = () => game.player.info.baseInfo.guideNum
 
+function newcomersInTeam(): number[] {
+  const { mainHeroList = [], teamMap } = game.player.info
+  const team = teamMap[1]?.teamHeroIdList.split(',').map(Number) ?? []
+  return team.filter(hero => !mainHeroList.includes(hero))
+}
+
 interface Save {
   record: PlayerRecord
   now: number
   /** The step at which the server first had the player so. */
   step: number
+  /** The last checkpoint that he had won. */
+  won: number
 }
 
 /** A reload knows only what the server has kept, so steps between which that doesn't change share one save. */
@@ -43,19 +53,29 @@ function noteSave(): void {
   const levels = Object.values(heroMap).map(({ lv }) => lv)
   const { name, guideNum, guidePlotNum } = baseInfo
   const key = JSON.stringify([name, guideNum, guidePlotNum, callTotalNum, mainLineInfoResult, teamMap, levels, tgId])
-  if (!saves.has(key)) saves.set(key, { record: structuredClone(record), now: game.now, step: GuideMgr.guideid })
+  const won = mainLineInfoResult.maxCheckpointId
+  if (!saves.has(key)) saves.set(key, { record: structuredClone(record), now: game.now, step: GuideMgr.guideid, won })
 }
 
-const reloadFrom = ({ record, now }: Save) =>
+const reloadFrom = ({ record, now }: Save, guideNum?: number) =>
   game.login(
     { guides: 'all' },
-    { main: true, at: now, edit: player => Object.assign(player.record, structuredClone(record)) },
+    {
+      main: true,
+      at: now,
+      edit(player) {
+        Object.assign(player.record, structuredClone(record))
+        if (guideNum !== undefined) player.info.baseInfo.guideNum = guideNum
+      },
+    },
   )
+
+const reloadAfterFirstWin = (guideNum: number) => reloadFrom([...saves.values()].find(({ won }) => won > 0)!, guideNum)
 
 /** Where nothing leads him, a player begins the fight that the tutorial waits for, or else goes back to the strip. */
 async function findOwnWay(): Promise<void> {
   const [window] = Object.values(UIMgr.allModuleInstance).filter(one => one?.isShow)
-  const mustFight = game.player.info.mainLineInfoResult.maxCheckpointId === 0
+  const mustFight = game.player.info.mainLineInfoResult.maxCheckpointId === 0 || savedGroup() === SUMMON_GROUP
   if (mustFight && UIMgr.isShow(UIEnums.NEWEMBATTLE)) await game.tap(`${UIEnums.NEWEMBATTLE}:right/btn_battle`)
   else if (mustFight && UIMgr.isShow(UIEnums.CHECKPOINTINFO)) await game.tap(`${UIEnums.CHECKPOINTINFO}:btn`)
   else if (window) window.hide()
@@ -81,10 +101,9 @@ beforeAll(async () => {
 }, TIMEOUT_MS)
 
 test('a new account is led from the opening story through fight, summon, formation and level-up', () => {
-  const { baseInfo, callTotalNum, mainLineInfoResult, heroMap, mainHeroList = [], teamMap } = game.player.info
-  const team = teamMap[1]?.teamHeroIdList.split(',').map(Number) ?? []
+  const { baseInfo, callTotalNum, mainLineInfoResult, heroMap, mainHeroList = [] } = game.player.info
   expect([baseInfo.guideNum, callTotalNum, mainLineInfoResult.maxCheckpointId]).toEqual([LAST_GROUP, 10, 102])
-  expect(team.filter(hero => !mainHeroList.includes(hero))).toHaveLength(1)
+  expect(newcomersInTeam()).toHaveLength(1)
   expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
   game.expectInSync()
 })
@@ -99,10 +118,26 @@ test(
       const { callTotalNum, heroMap, mainHeroList = [] } = game.player.info
       expect([savedGroup(), callTotalNum], `reload at step ${save.step}`).toEqual([LAST_GROUP, 10])
       expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
+      expect(newcomersInTeam(), `reload at step ${save.step}`).toHaveLength(1)
     }
   },
   TIMEOUT_MS,
 )
+
+test('the first group does not come back once its fight is won, though its save was lost', async () => {
+  await reloadAfterFirstWin(0)
+  expect(GuideMgr.guideid).toBe(firstStepOf(SUMMON_GROUP))
+  await playUntil(isTutorialOver)
+  expect(game.player.info.callTotalNum).toBe(10)
+})
+
+test('a player who skipped the summon keeps his three heroes in the team, and is led on after the next fight', async () => {
+  await reloadAfterFirstWin(SUMMON_GROUP)
+  await playUntil(() => GuideMgr.guideid > firstStepOf(GROWTH_GROUP))
+  const { callTotalNum, teamMap } = game.player.info
+  expect([savedGroup(), callTotalNum]).toEqual([GROWTH_GROUP - 1, 0])
+  expect(teamMap[1]?.teamHeroIdList.split(',')).toHaveLength(3)
+})
 
 const skippable = STEPS.filter(({ fun }) => fun === GuideAction.FORCE || fun === GuideAction.FORCE_PAUSED)
 

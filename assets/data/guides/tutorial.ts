@@ -1,10 +1,11 @@
 import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import { Feature } from '#enums/Feature.ts'
 import { GuideAction as Action, GuideTrigger as Trigger } from '#managers/guide/kinds.ts'
-import { act, after, type Guide, saving, stress, tap, when } from './script.ts'
+import { act, after, type Guide, look, saving, stress, tap, when } from './script.ts'
 
 // After a reload a group begins anew, so its first step waits for a moment that a login brings too: the city, the strip,
 // a feature that is open. A group is saved with the step that spends something; what follows in it only leads back out.
+// A group that waits for the formation of a checkpoint is left out once that checkpoint is won.
 // No step that points at a node waits for time alone: the player could leave its window meanwhile, and it would never come.
 
 const FIGHT_BUTTON = 'MainUI/bottom/btnfight'
@@ -37,7 +38,7 @@ const firstFight: Guide = {
 }
 
 const newFriends: Guide = {
-  name: '求仙与布阵',
+  name: '求仙',
   steps: [
     when(
       Trigger.FEATURE_OPENED,
@@ -49,7 +50,15 @@ const newFriends: Guide = {
     inCity(tap(CHANGE_VIEW, `点这里，可以在${stress('主城')}和${stress('前线')}之间往返。`)),
     onStrip(tap(FIGHT_BUTTON, '继续前进！')),
     inWindow('CheckpointInfo')(tap(CHALLENGE)),
-    inWindow('newEmbattle')(tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`)),
+  ],
+}
+
+const formation: Guide = {
+  name: '布阵',
+  steps: [
+    // who has skipped the summon has no fourth card, so that nothing begins and nobody is taken off his team
+    when(Trigger.FORMATION_OPENED, 102)(look([HERO_CARDS, '3'], `刚请来的${stress('新伙伴')}都在这里，正等着上阵呢。`)),
+    tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`),
     tap([HERO_CARDS, '3'], `再点击新伙伴，请他${stress('上阵')}。`),
     tap(TO_BATTLE, `新伙伴${stress('共享主力的等级')}，立刻就能出战！`),
   ],
@@ -79,4 +88,4 @@ const tasks: Guide = {
 }
 
 /** The forced tutorial. The server keeps a player's place in it by the number of the group. */
-export const tutorial: readonly Guide[] = [firstFight, newFriends, growth, tasks]
+export const tutorial: readonly Guide[] = [firstFight, newFriends, formation, growth, tasks]
