@@ -82,7 +82,11 @@ async function measureInPage(file) {
   const page = await /** @type {import('playwright-core').Browser} */ (browser).newPage({
     viewport: { width: 1280, height: 720 },
   })
-  await page.route('**/empty', route => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }))
+  // The clock of a page that is not isolated moves in steps of 0.1 ms, which is half a frame of the plain scene.
+  const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' }
+  await page.route('**/empty', route =>
+    route.fulfill({ headers, contentType: 'text/html', body: '<!doctype html><body>' }),
+  )
   await page.goto(`${server.resolvedUrls?.local[0]}empty`)
   const result = await page.evaluate(`import(${JSON.stringify(file)}).then(${measure})`)
   await page.close()
