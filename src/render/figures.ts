@@ -4,7 +4,7 @@ import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { Pool } from './Pool.ts'
 import { paintFrame, pictureFor } from './pictures.ts'
-import { dotsFor, type Print, print } from './prints.ts'
+import { dotsFor, type Paint, type Print, print } from './prints.ts'
 import type { View } from './View.ts'
 
 /** All painted pictures of a figure on one texture, so that it is drawn in one go; of each, where its corners lie. */
@@ -73,7 +73,7 @@ function makeSheet(data: SpineData, dots: number): Sheet {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
   const { width, height, places } = shelve(frames)
-  const sheet = print(width, height, dots, context => {
+  const paintAll: Paint = context => {
     for (const [frame, { x, y }] of places) {
       context.save()
       context.translate(x, y)
@@ -83,7 +83,8 @@ function makeSheet(data: SpineData, dots: number): Sheet {
       paintFrame(frame, context)
       context.restore()
     }
-  })
+  }
+  const sheet = print(width, height, dots, paintAll, 'figure')
   const { u0, v0, u1, v1 } = sheet.piece
   const corners = new Map<SpriteFrame, Float32Array>()
   for (const [frame, { x, y }] of places) {

@@ -22,9 +22,28 @@ const grains = [
  * small for a moment, as windows that pop up, is painted for its full size; `stretch` is what lasts.
  */
 export function dotsFor(node: Node, stretch = 1): number {
-  const { a, b, c, d } = node.worldMatrix
-  const scale = Math.max(1, Math.hypot(a, b), Math.hypot(c, d)) * stretch
+  const scale = Math.max(1, worldScale(node)) * stretch
   return density.value * (grains.find(one => scale <= one.scale)?.grain ?? 4)
+}
+
+/** By how much the longer of a node's axes is stretched. Every figure asks in every frame, so no matrices are made. */
+function worldScale(node: Node): number {
+  let a = 1
+  let b = 0
+  let c = 0
+  let d = 1
+  for (let at: Node | undefined = node; at; at = at.parent) {
+    const { scaleX, scaleY, angle } = at
+    a *= scaleX
+    b *= scaleY
+    c *= scaleX
+    d *= scaleY
+    if (!angle) continue
+    const cos = Math.cos((angle * Math.PI) / 180)
+    const sin = Math.sin((angle * Math.PI) / 180)
+    ;[a, b, c, d] = [cos * a - sin * b, sin * a + cos * b, cos * c - sin * d, sin * c + cos * d]
+  }
+  return Math.sqrt(Math.max(a * a + b * b, c * c + d * d))
 }
 
 /** Something painted, on the graphics card. */
@@ -85,14 +104,14 @@ let sheets: Sheet[] = []
 
 /**
  * Paints a print of this size in design units; `run` paints in design units too, y downwards from the upper left. Texts
- * bring empty edges of their own; tiles repeat beyond theirs.
+ * and figures bring empty edges of their own; tiles repeat beyond theirs.
  */
 export function print(
   width: number,
   height: number,
   dots: number,
   run: Paint,
-  kind: 'picture' | 'text' | 'tile' = 'picture',
+  kind: 'picture' | 'text' | 'figure' | 'tile' = 'picture',
 ): Print {
   const fit = Math.min(dots, LONGEST / width, LONGEST / height)
   const columns = Math.max(1, Math.ceil(width * fit - 0.01))
