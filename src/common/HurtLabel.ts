@@ -74,6 +74,16 @@ export class HurtLabel extends Node {
     return label
   }
 
+  /** Labels that wait for the next fight let go of the pictures that they showed last. */
+  static erasePooled(): void {
+    for (const label of ObjectPool.list.HurtLabel ?? []) {
+      if (!(label instanceof HurtLabel) || !label.valid) continue
+      label.#head.frame = undefined
+      label.#number.erase()
+      label.#flash.erase()
+    }
+  }
+
   #dress(kind: number, damageType: number, value: number, target: HurtTarget): void {
     const style = SceneModel.hurtset[`${kind}-${damageType}`] ?? SceneModel.hurtset[kind]
     const [own = USUAL_SCALE, enemy = USUAL_SCALE, headScale] = scales[kind] ?? []

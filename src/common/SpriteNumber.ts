@@ -125,12 +125,17 @@ export class SpriteNumber extends Node {
     return room
   }
 
-  /** Back to those who wait for their next use; it stays where it hangs until then. */
-  recovery(): void {
+  /** Shows nothing and holds no pictures until it gets its next value. */
+  erase(): void {
     for (const glyph of this.#glyphs) {
       glyph.node.active = false
       glyph.frame = undefined
     }
+  }
+
+  /** Back to those who wait for their next use; it stays where it hangs until then. */
+  recovery(): void {
+    this.erase()
     ObjectPool.push(this, 'SpriteNumber')
   }
 }

@@ -1,4 +1,5 @@
 import { DEFAULT_ORIGIN } from '#common/conveyor/Strip.ts'
+import { HurtLabel } from '#common/HurtLabel.ts'
 import { SkillIcon } from '#common/SkillIcon.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { Grids } from '#koru/common/Grids.ts'
@@ -89,6 +90,7 @@ export function sweepAssets(): void {
 export function releaseAsset(): void {
   TimeMgr.clearAll()
   dropPooledCards()
+  HurtLabel.erasePooled()
   sweepAssets()
 }
 

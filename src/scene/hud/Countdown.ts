@@ -22,6 +22,10 @@ export class Countdown {
     this._cd.value = Math.floor(Math.max(0, seconds))
   }
 
+  clear(): void {
+    this._cd.erase()
+  }
+
   #useDigits(sheet: string): void {
     this._cd.sheet2('ui/game', sheet, '0123456789', DIGIT_WIDTH)
   }

@@ -141,6 +141,6 @@ export class Hud {
   /** The fight is over: nothing of it stays or goes on. */
   clear(): void {
     for (const [node] of this.#groups) stopTweens(node)
-    for (const piece of [this.heads, this.boss, this.rage, this.tools]) piece?.clear()
+    for (const piece of [this.clock, this.heads, this.boss, this.rage, this.panels, this.tools]) piece?.clear()
   }
 }

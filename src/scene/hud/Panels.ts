@@ -19,6 +19,7 @@ const COLUMNS = {
   [Figure.TAKEN]: { node: 'injuredLab', sheet: 'wz_zdsj_yellow' },
   [Figure.HEALING]: { node: 'cureLab', sheet: 'wz_zdsj_green' },
 } as const
+const SLOTS = 8
 const OPEN_KEY = 'isShowDataUI'
 const PANEL = { x: -276, twoTeamInset: 167.5, closedY: 30 }
 const DUEL_PANEL = { closedInset: -165, way: 290 }
@@ -59,6 +60,12 @@ export class Panels {
     if (SceneModel.kunlun) this.changeDataUI2()
     else this.changeDataUI()
     for (const slot of TREASURE_SLOTS) for (const kind of Object.values(Figure)) this.initLab(slot, kind, 0)
+  }
+
+  /** The digits of a fight that is over would keep their pictures. */
+  clear(): void {
+    for (let slot = 1; slot <= SLOTS; slot++)
+      for (const { node } of Object.values(COLUMNS)) this.#find(`${node}${slot}`)?.clear()
   }
 
   changeDataUI(): void {
