@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -46,6 +47,20 @@ test('a treasure that has spent its fragments leaves the tab of those that can s
   await press(`${GUBAOLIANHUA}:pulic_btn_yellow`, 2)
   expect(client.read(`${GUBAOLIANHUA}:price/item2/pro`)).toBe('15')
   expect(listed()).toEqual([104])
+})
+
+test('a price slot leads to the sources of its own item, once however often it was drawn', async () => {
+  await fifthStar()
+  await game.open(GUBAO)
+  await press(cellOf(101))
+  await press(`${GUBAOTIP}:info/btns1/btn_lianhua`)
+  await press(`${GUBAOCULTIVATE}:upStar/price/item3`)
+  await game.tap(`${GUBAODEBRISCHOOSE}:btnOneKey`)
+  await game.tap(`${GUBAODEBRISCHOOSE}:btnOneKey`)
+  const itemWay = vi.spyOn(TipMgr, 'itemWay').mockImplementation(() => {})
+  onTestFinished(() => itemWay.mockRestore())
+  for (const slot of ['item1', 'item2']) await press(`${GUBAOCULTIVATE}:upStar/price/${slot}`)
+  expect(itemWay.mock.calls).toEqual([[JADE], [OWN]])
 })
 
 test('a slider that is let go beyond the need falls back to it, and keeps its count at a touch', async () => {

@@ -60,6 +60,21 @@ test('a gift for money shows its price in vouchers where they suffice, and close
   expect([held, UIMgr.isShow(GIFT)]).toEqual([[10_000 - price, 10], false])
 })
 
+test('a race button narrows the wishes, until another tab is chosen', async () => {
+  await game.login({ grown: true })
+  await game.open(GATE)
+  await game.tap(`${INFO}/wishPanel/slot1`)
+  const heroes = () => client.cells(`${WISH}:heroSv`).map(one => client.read(one.need('name')))
+  const isMarked = (race: number) => client.node(`${WISH}:choose`).x === client.node(`${WISH}:btns/btn${race}`).x
+  const all = heroes()
+  const { racialType, alias } = DBMgr.data.RoleDB[1002]!
+  await game.tap(`${WISH}:btns/btn${racialType}`)
+  expect([heroes().includes(alias), heroes().length < all.length, isMarked(racialType)]).toEqual([true, true, true])
+  await game.tap(`${WISH}:menuBtns/btn1`)
+  await game.tap(`${WISH}:menuBtns/btn2`)
+  expect([heroes().sort(), isMarked(0)]).toEqual([all.sort(), true])
+})
+
 test('a line-up replaces all wishes, but not at a long press on one of its heads', async () => {
   await game.login({ grown: true })
   await game.open(GATE)
