@@ -4,6 +4,7 @@ import { type Node, platform } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { onReturnToLogin } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
@@ -230,3 +231,9 @@ export class GuideMgr {
     if (!SceneModel.inGame) soon(() => isMainScreenClear() && MsgMgr.emit('BACKMAIN'))
   }
 }
+
+// The next main screen raises triggers before it calls `init`.
+onReturnToLogin(() => {
+  GuideMgr.guideid = 0
+  GuideMgr.unforce = []
+})

@@ -178,3 +178,9 @@ test('skipping the opening story stops at its battle, which offers no way around
     false,
   ])
 })
+
+test('the step that one player left waiting is not shown to the next who logs in', async () => {
+  await reloadAfterFirstWin(GROWTH_GROUP - 1)
+  await reloadAfterFirstWin(LAST_GROUP)
+  expect([client.node(OVERLAY).active, GuideMgr.guiding]).toEqual([false, false])
+})
