@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { Skeleton } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -122,4 +123,14 @@ test('skills that cast each other are preloaded once each', () => {
   const paths: string[] = []
   fight.game.parseSkillEffect(SkillDB[91], paths)
   expect(paths).toEqual(['effect/ring91', 'effect/ring92'])
+})
+
+test("a later wave's figures hang in the scene unseen from the start, and no longer than the fight", async () => {
+  await start([{}, { monsterID: [2002] }])
+  await untilRound(1)
+  const holder = fight.game.node.need('paintedAhead')
+  const figure = holder.children.find(({ name }) => name === `role/${DBMgr.data.RoleDB[2002]?.actorID}`)
+  expect([figure?.get(Skeleton)?.data !== undefined, figure?.activeInTree, holder.opacity]).toEqual([true, true, 0])
+  MsgMgr.emit('ENDGAME')
+  expect(holder.valid).toBe(false)
 })

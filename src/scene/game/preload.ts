@@ -11,6 +11,7 @@ import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { EffectType } from '../kinds.ts'
 import { roleOf } from './fighters.ts'
+import { paintAhead, paintEffectsAhead } from './paintAhead.ts'
 import { giveUp } from './start.ts'
 
 // Skeletons are loaded behind the curtain, so that nothing stalls in the fight.
@@ -53,6 +54,8 @@ export function prevloadSkill(game: Game, waves: readonly Num[] = []): void {
   ]
   const paths: string[] = []
   for (const id of skills) game.parseSkillEffect(DBMgr.data.SkillDB[id], paths)
+  const attacks = [...heroes, ...monstersOf(waves)].flatMap(id => roleOf(id)?.baseSkillLvGroupId ?? [])
+  paintEffectsAhead(game, [...game._checkEnds, ...attacks])
   loadSkeletons(game, [...new Set(paths)], '加载技能错误:', '_skillcmp')
 }
 
@@ -85,6 +88,7 @@ function loadSkeletons(game: Game, paths: string[], complaint: string, flag: '_r
   const loaded = (error: Error | undefined) => {
     if (error) return fail(game, complaint + error.message)
     for (const path of paths) hold(path)
+    paintAhead(game, paths)
     game[flag] = true
     game.tryEnd()
   }

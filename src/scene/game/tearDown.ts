@@ -15,6 +15,7 @@ import { SkillModel } from '#model/SkillModel.ts'
 import { clearSingleFightModes } from '#model/scene/forget.ts'
 import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
+import { dropPaintedAhead } from './paintAhead.ts'
 
 const modeWindows = [UIEnums.GUILDBOSSBAR, UIEnums.ACTIVITYWORLDBOSSBAR, UIEnums.NEWHEROACTYBAR, UIEnums.DAOYUNTEAMHP]
 /** More seconds than any asset waits for its release. */
@@ -72,6 +73,7 @@ export function clearStage(game: Game): void {
   MsgMgr.off('SKILLLINKED', game.skillLinked)
   const loose = [game._worldbossef, game._prefaceeff?.node, game._pet, game._pet1, game._pet2]
   for (const node of [game.node.find('bg'), ...loose]) node?.destroy()
+  dropPaintedAhead(game)
   game._scene.lookAt = undefined
   game._scene.restoreSpeed()
   game._skillcell.stop = true

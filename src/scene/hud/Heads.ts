@@ -82,7 +82,10 @@ export class Heads {
 
   clear(): void {
     this._allBuff.clear()
-    for (const { buffs } of [...this.#ownBars, ...this.#enemyBars]) buffs.clear()
+    for (const bar of [...this.#ownBars, ...this.#enemyBars]) {
+      bar.buffs.clear()
+      bar.energy = 0
+    }
   }
 
   changePlayerHps(): void {
