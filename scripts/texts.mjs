@@ -7,7 +7,8 @@ const CALL = /\b((?:getLang|langTip)\(\s*)(\d+)(?: \/\* (.*?) \*\/)?(?=\s*[,)])/
 const ROW = /^ {2}(\d+): \{\s*content:\s*(['"`])(.*?)\2/gms
 
 const writes = process.argv.includes('--write')
-const table = readFileSync('assets/data/db/langDB.ts', 'utf8')
+const folders = ['db', ...readdirSync('assets/data/features').map(feature => `features/${feature}`)]
+const table = folders.map(folder => readFileSync(`assets/data/${folder}/langDB.ts`, 'utf8')).join('')
 const texts = new Map(Array.from(table.matchAll(ROW), ([, id, , text = '']) => [id, plain(text)]))
 
 for (const folder of ['src', 'assets', 'server']) {

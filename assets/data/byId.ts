@@ -1,5 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { table } from './table.ts'
 
-/** A list of rows as a table. */
-export const byId = <R extends { id: number }>(rows: readonly R[]): Rows<R> =>
-  Object.fromEntries(rows.map(row => [row.id, row]))
+/** One list of rows as a table. */
+export const byId = <R extends { id: number }>(rows: readonly R[]): Rows<R> => table<R>('A list', rows)

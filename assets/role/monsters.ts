@@ -1,26 +1,8 @@
 import type { Role } from '#art/role.ts'
 
-type Colors = readonly [robe: string, trim: string, hair?: string, skin?: string]
-type Limbs = Role['limbs']
+import { beast, bird, legless, person, ranged, snake } from './monsterKit.ts'
 
-const dressOf = ([robe, trim, hair = '#2b2521', skin = '#e9bf98']: Colors) => ({ robe, trim, hair, skin })
-
-const of =
-  (doll: Role['doll']) =>
-  (size: number, colors: Colors, limbs: Limbs = {}): Role => ({ doll, size, dress: dressOf(colors), limbs })
-
-const [beast, bird, snake] = [of('beast'), of('bird'), of('snake')]
-
-const person = (size: number, colors: Colors, wears: Role['wears'], holds: Role['holds'], limbs: Limbs): Role => ({
-  size,
-  dress: dressOf(colors),
-  wears,
-  holds,
-  limbs: { mane: '', ...limbs },
-})
-
-const ranged = (role: Role): Role => ({ ...role, ranged: true })
-const legless = { leg: '', farLeg: '' }
+const ofFeatures = import.meta.glob<Record<string, Role>>('./features/*.ts', { eager: true, import: 'figures' })
 
 /** Monsters and bosses by the name of their skeleton. */
 export const monsters: Readonly<Record<string, Role>> = {
@@ -165,5 +147,5 @@ export const monsters: Readonly<Record<string, Role>> = {
     ...legless,
   }),
 
-  // Creatures
+  ...Object.fromEntries(Object.values(ofFeatures).flatMap(figures => Object.entries(figures))),
 }

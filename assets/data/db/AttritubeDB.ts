@@ -1,6 +1,7 @@
 import type { Rows } from '#model/db.ts'
 import { attributeRow, ofHeroes } from '../heroes/rows.ts'
 import { monsterAttributeRow, ofMonsters } from '../mainLine/monsterRows.ts'
+import { type RowList, table } from '../table.ts'
 
 export type Attribute =
   | 'hp'
@@ -83,8 +84,7 @@ export interface AttritubeRow extends Partial<Record<Attribute | `${Attribute}_g
   id: number
 }
 
-export const rows: Rows<AttritubeRow> = {
-  ...ofHeroes(attributeRow),
+const own: Rows<AttritubeRow> = {
   1: {
     id: 1, hp: 1000, atk: 100, physicsDef: 0, magicDef: 0, physicsDefPen: 0, magicDefPen: 0, atkSpeed: 10000, moveSpeed: 260, damageReliefCoefficient: 400,
     Recharge: 0, hpPer: 0, atkPer: 0, defPer: 0, physicsDefPer: 0, magicDefPer: 0, physicsDefPenPer: 0, magicDefPenPer: 0, hit: 9500, dodge: 300, crit: 600,
@@ -96,9 +96,18 @@ export const rows: Rows<AttritubeRow> = {
     damagePer_Occup2: 0, damagePer_Occup3: 0, damagePer_Occup4: 0, damagePer_Occup5: 0, redPer_Occup1: 0, redPer_Occup2: 0, redPer_Occup3: 0,
     redPer_Occup4: 0, redPer_Occup5: 0, damagePer_Giant: 0, redPer_Giant: 0, knockbackResistance: 0,
   },
-  ...ofMonsters(monsterAttributeRow),
   4001: {
     id: 4001, hp: 700, hp_grow: 9000, atk: 90, atk_grow: 1200, physicsDef: 40, physicsDef_grow: 360, magicDef: 40, magicDef_grow: 360,
     damageReliefCoefficient: 400, damageReliefCoefficient_grow: 3600, atkSpeed: 10000, moveSpeed: 420, hit: 9500, critValuePer: 5000, Recharge: 0,
   },
 }
+
+const ofFeatures = import.meta.glob<RowList<AttritubeRow>>('../features/*/AttritubeDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<AttritubeRow>(
+  'AttritubeDB',
+  ofHeroes(attributeRow),
+  ofMonsters(monsterAttributeRow),
+  own,
+  ...Object.values(ofFeatures),
+)

@@ -1,5 +1,6 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import type { Pair, Rows } from '#model/db.ts'
+import type { Pair } from '#model/db.ts'
+import { table } from '../table.ts'
 
 /** A pool to summon from. Row 101 is the hero summon; the others belong to the classic window. */
 export interface CallRow {
@@ -33,9 +34,11 @@ function pool(id: number, cardType: number, scroll: number, more: Partial<CallRo
 /** Gold steps in for tickets. Who has neither is led to the tickets, so they stand last once more. */
 const ticketsOrGold = (pulls: number): Pair[] => [[CHOUKA, pulls], [GOLD, 150 * pulls], [CHOUKA, pulls]]
 
-export const rows: Rows<CallRow> = Object.fromEntries([
+const own: CallRow[] = [
   pool(1, 1, CHOUKA),
   pool(2, 2, CHOUKA, { timeOpen: Date.UTC(2026, 0, 1), timeClose: Date.UTC(2028, 0, 1) }),
   ...RACES.map(race => pool(10 + race, 3, RACE_SCROLL, { racialType: race, onState: race === IMMORTALS ? 0 : 1 })),
   pool(101, 0, CHOUKA, { consumeOne: ticketsOrGold(1), consumeTen: ticketsOrGold(10) }),
-].map(row => [row.id, row]))
+]
+
+export const rows = table<CallRow>('CallDB', own)

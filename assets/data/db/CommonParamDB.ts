@@ -1,5 +1,14 @@
 import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { rows as activities } from '../features/activities/CommonParamDB.ts'
+import { rows as bosses } from '../features/bosses/CommonParamDB.ts'
+import { rows as events } from '../features/events/CommonParamDB.ts'
+import { rows as guild } from '../features/guild/CommonParamDB.ts'
+import { rows as offers } from '../features/offers/CommonParamDB.ts'
+import { rows as pvp } from '../features/pvp/CommonParamDB.ts'
+import { rows as towers } from '../features/towers/CommonParamDB.ts'
+import { rows as worldMap } from '../features/worldMap/CommonParamDB.ts'
+import { type IdsOf, table } from '../table.ts'
 
 /** A setting by name: a number, a name, a list split at "|", or pairs as [1,2][3,4]. */
 export interface CommonParamRow {
@@ -225,6 +234,8 @@ const settings = {
   YISHOULAIXI_SHOW_RANK: { value: '100' },
 } satisfies Rows<CommonParamRow>
 
-export type Setting = keyof typeof settings
+const lists = [settings, activities, bosses, events, guild, offers, pvp, towers, worldMap] as const
 
-export const rows: Rows<CommonParamRow> = settings
+export type Setting = IdsOf<(typeof lists)[number]>
+
+export const rows = table<CommonParamRow>('CommonParamDB', ...lists)

@@ -1,4 +1,4 @@
-import type { Rows } from '#model/db.ts'
+import { table } from '../table.ts'
 
 /** When a feature opens, and how the main screen shows that. A feature without a row is open. */
 export interface FunctionUnlockRow {
@@ -120,50 +120,80 @@ const withHeroes = [
   feature(93, '灵丹', when(4, 5, '英雄达到五星后开启')),
 ]
 
-/** The game has no windows for these yet, so they open beyond the last checkpoint: a tap says when. */
-const beyondTheMainLine = [
-  feature(12, '归墟', after(701), building('yuan', 'guixu', 'name2', 3)),
-  feature(11, '历练', after(702), building('zhong', 'lilian', 'name9', 3)),
-  feature(24, '排行榜', after(703), building('yuan', 'rank', 'name3', 2)),
-  feature(8, '斗法台', after(705), building('yuan', 'wulian', 'name7', 3)),
-  feature(65, '归墟商店', after(701)),
-  feature(38, '竞技商店', after(705)),
-  feature(39, '蓬莱商店', after(804)),
-  feature(67, '仙盟商店', after(707)),
-  feature(80, '群英商店', after(808)),
-  feature(17, '仙盟', after(707), pointsAt('bottom/right/an_zhucheng_gonghui')),
-  feature(71, '炼丹', after(707)),
-  feature(135, '仙盟对决', after(707)),
-  feature(68, '山海图', after(710), pointsAt('bottom/right/btn_main_zandor')),
-  feature(69, '据点', after(710)),
-  feature(92, '护送', after(710)),
-  feature(122, '寻仙', after(802), building('yuan', 'penglai', 'name1', 3)),
-  feature(123, '昆仑登仙', after(802)),
-  feature(20, '蓬莱仙境', after(804)),
-  feature(30, '混沌迷宫', after(805), building('yuan', 'hundun', 'name5', 3)),
-  feature(31, '混沌秘境', after(805)),
-  feature(125, '种族塔', after(807)),
-  feature(79, '群仙争霸', after(808)),
-  feature(134, '圣人道场', after(810), building('zhong', 'gongfang', 'name8', 3)),
-  feature(96, '世界首领', after(810)),
-  feature(129, '异兽来袭', after(810)),
+/** Keeps a feature without windows shut beyond the last checkpoint; its row already says where it is going to open. */
+const notYet = after(701)
 
-  feature(21, '新手礼包', after(701)),
-  feature(34, '首充', after(701), offer('firstCharge')),
-  feature(35, '活动', after(701), offer('btnact')),
-  feature(36, '福利', after(701), offer('btnWelfare')),
-  feature(86, '八日签到', after(701), offer('btnSiginEight')),
-  feature(87, '特权卡', after(701)),
-  feature(90, '礼包', after(701), offer('btnPayGift')),
-  feature(91, '累充奖励', after(701)),
-  feature(108, '限时求仙', after(701)),
-  feature(114, '充值', after(701), offer('btnCharge')),
-  feature(130, '奇珍阁', after(701), offer('btn_store')),
-  feature(152, '新仙降世', after(701)),
-  feature(153, '新仙召唤', after(701)),
-  feature(162, '每日签到', after(701), button('topui/head/left/btnSignLn')),
+const towers = [
+  feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), notYet),
+  feature(65, '归墟商店', after(201), notYet),
+  feature(122, '寻仙', after(306), building('yuan', 'penglai', 'name1', 3), notYet),
+  feature(123, '昆仑登仙', after(306), notYet),
+  feature(20, '蓬莱仙境', after(402), notYet),
+  feature(39, '蓬莱商店', after(402), notYet),
+  feature(125, '种族塔', after(405), notYet),
 ]
 
-export const rows: Rows<FunctionUnlockRow> = Object.fromEntries(
-  [...fromTheStart, ...alongTheMainLine, ...withHeroes, ...beyondTheMainLine].map(row => [row.id, row]),
+const dungeons = [
+  feature(11, '历练', after(206), building('zhong', 'lilian', 'name9', 3), notYet),
+]
+
+const bosses = [
+  feature(30, '混沌迷宫', after(408), building('yuan', 'hundun', 'name5', 3), notYet),
+  feature(31, '混沌秘境', after(409), notYet),
+  feature(96, '世界首领', after(503), notYet),
+  feature(129, '异兽来袭', after(507), notYet),
+]
+
+const contests = [
+  feature(8, '斗法台', after(203), building('yuan', 'wulian', 'name7', 3), notYet),
+  feature(38, '竞技商店', after(203), notYet),
+  feature(24, '排行榜', after(205), building('yuan', 'rank', 'name3', 2), notYet),
+  feature(79, '群仙争霸', after(501), notYet),
+  feature(80, '群英商店', after(501), notYet),
+  feature(134, '圣人道场', after(602), building('zhong', 'gongfang', 'name8', 3), notYet),
+]
+
+const worldMap = [
+  feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), notYet),
+  feature(69, '据点', after(208), notYet),
+  // opens by its fight on the map, which is to be had from 3-8 on
+  feature(92, '护送', after(308), notYet),
+]
+
+const guild = [
+  feature(17, '仙盟', after(301), pointsAt('bottom/right/an_zhucheng_gonghui'), notYet),
+  feature(67, '仙盟商店', after(301), notYet),
+  feature(135, '仙盟对决', after(401), notYet),
+]
+
+const alchemy = [
+  feature(71, '炼丹', after(303), notYet),
+]
+
+const events = [
+  feature(130, '奇珍阁', after(304), offer('btn_store'), notYet),
+  feature(152, '新仙降世', after(307), notYet),
+  feature(153, '新仙召唤', after(307), notYet),
+]
+
+const activities = [
+  feature(86, '八日签到', after(107), offer('btnSiginEight'), notYet),
+  feature(35, '活动', after(201), offer('btnact'), notYet),
+  feature(91, '累充奖励', after(209), notYet),
+  feature(108, '限时求仙', after(210), notYet),
+]
+
+const offers = [
+  feature(114, '充值', after(107), offer('btnCharge'), notYet),
+  feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn'), notYet),
+  feature(21, '新手礼包', after(110), notYet),
+  feature(34, '首充', after(110), offer('firstCharge'), notYet),
+  feature(36, '福利', after(110), offer('btnWelfare'), notYet),
+  feature(87, '特权卡', after(110), notYet),
+  feature(90, '礼包', after(110), offer('btnPayGift'), notYet),
+]
+
+export const rows = table<FunctionUnlockRow>(
+  'FunctionUnlockDB',
+  fromTheStart, alongTheMainLine, withHeroes, towers, dungeons, bosses, contests, worldMap, guild, alchemy, events, activities, offers,
 )

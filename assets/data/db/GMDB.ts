@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { type RowList, table } from '../table.ts'
 
 /** A command of the game masters. */
 export interface GMRow {
@@ -10,7 +11,7 @@ export interface GMRow {
   paramDec3: string
 }
 
-export const rows: Rows<GMRow> = {
+const own: Rows<GMRow> = {
   1: { id: 1, dec: '添加道具', paramDec1: '道具ID', paramDec2: '数量', paramDec3: '无' },
   2: { id: 2, dec: '设置主角等级', paramDec1: '等级', paramDec2: '无', paramDec3: '无' },
   3: { id: 3, dec: '设置已通关的主线关卡', paramDec1: '关卡ID', paramDec2: '无', paramDec3: '无' },
@@ -23,3 +24,7 @@ export const rows: Rows<GMRow> = {
   10: { id: 10, dec: '按JSON准备角色', paramDec1: '如{"level":20}', paramDec2: '无', paramDec3: '无' },
   181: { id: 181, dec: '解锁丰碑', paramDec1: '座数', paramDec2: '无', paramDec3: '无' },
 }
+
+const ofFeatures = import.meta.glob<RowList<GMRow>>('../features/*/GMDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<GMRow>('GMDB', own, ...Object.values(ofFeatures))

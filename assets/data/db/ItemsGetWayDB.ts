@@ -1,8 +1,9 @@
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
 import { StepKind } from '#modules/taskguide/StepKind.ts'
 import type { Num } from '#types'
+import { type RowList, table } from '../table.ts'
 
 /** Where something is to be had, and the way there. */
 export interface ItemsGetWayRow {
@@ -39,7 +40,7 @@ function purchase(id: number, goods: number, desc = '仙玉购买（今日剩余
   return { ...usual, id, type: 4, desc, droptype2: [goods] }
 }
 
-export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
+const own: ItemsGetWayRow[] = [
   { ...usual, id: 1, type: 1, desc: '闯荡主线关卡', droptype: 'HangUp', guide: [['HangUp', StepKind.PATH, 'MainUI/bottom/btnfight']] },
   place(2, '日常任务', Feature.DAILY_TASKS, UIEnums.DAILY),
   place(3, '仙阁求仙', Feature.HERO_SUMMON, UIEnums.SUMMON),
@@ -99,4 +100,8 @@ export const rows: Rows<ItemsGetWayRow> = Object.fromEntries([
   purchase(74, 72),
   place(75, '灵兽仙山', Feature.CREATURES, UIEnums.CREATURMAINUI),
   place(76, '灵兽仙山·祀兽台', Feature.CREATURES, UIEnums.CREATURLVUP),
-].map(row => [row.id, row]))
+]
+
+const ofFeatures = import.meta.glob<RowList<ItemsGetWayRow>>('../features/*/ItemsGetWayDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<ItemsGetWayRow>('ItemsGetWayDB', own, ...Object.values(ofFeatures))

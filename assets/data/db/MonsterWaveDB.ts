@@ -1,6 +1,7 @@
 import type { Links, Rows } from '#model/db.ts'
 import { lessonWaveRows } from '../lessons/rows.ts'
 import { waveRows } from '../mainLine/rows.ts'
+import { type RowList, table } from '../table.ts'
 
 /** A wave of monsters. */
 export interface MonsterWaveRow {
@@ -26,9 +27,7 @@ export interface MonsterWaveRow {
 
 export const links: Links<MonsterWaveRow> = { monsterID: 'RoleDB' }
 
-export const rows: Rows<MonsterWaveRow> = {
-  ...waveRows,
-  ...lessonWaveRows,
+const own: Rows<MonsterWaveRow> = {
   // The prologue, which one hero of level 30 fights alone and has to win
   9001: {
     id: 9001, monsterID: [2002, 2004, 2005], monsterLevel: [6, 6, 6], monsterLifebar: [1, 1, 1], type: 1, debut: 0, appearType: [0], camera: [0],
@@ -40,3 +39,7 @@ export const rows: Rows<MonsterWaveRow> = {
   },
   9003: { id: 9003, monsterID: [3003], monsterLevel: [6], monsterLifebar: [3], type: 3, debut: 0, appearType: [0], camera: [0], appearChance: 10000 },
 }
+
+const ofFeatures = import.meta.glob<RowList<MonsterWaveRow>>('../features/*/MonsterWaveDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<MonsterWaveRow>('MonsterWaveDB', waveRows, lessonWaveRows, own, ...Object.values(ofFeatures))

@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { type RowList, table } from '../table.ts'
 
 /** Something that is paid for with real money. */
 export interface RechargeRow {
@@ -13,7 +14,7 @@ export interface RechargeRow {
   parameter: number
 }
 
-export const rows: Rows<RechargeRow> = {
+const own: Rows<RechargeRow> = {
   1: { id: 1, productName: '六十仙玉', productDesc: '六十仙玉', price: 6, priceParameter: '', type: 4, parameter: 1 },
   2: { id: 2, productName: '三百仙玉', productDesc: '三百仙玉', price: 30, priceParameter: '', type: 4, parameter: 2 },
   3: { id: 3, productName: '六百八十仙玉', productDesc: '六百八十仙玉', price: 68, priceParameter: '', type: 4, parameter: 3 },
@@ -24,3 +25,7 @@ export const rows: Rows<RechargeRow> = {
   8: { id: 8, productName: '月卡', productDesc: '月卡', price: 30, priceParameter: '', type: 6, parameter: 1 },
   9: { id: 9, productName: '月卡（八折）', productDesc: '月卡（八折）', price: 24, priceParameter: '', type: 6, parameter: 1 },
 }
+
+const ofFeatures = import.meta.glob<RowList<RechargeRow>>('../features/*/RechargeDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<RechargeRow>('RechargeDB', own, ...Object.values(ofFeatures))

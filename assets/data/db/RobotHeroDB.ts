@@ -1,5 +1,6 @@
 import type { Links, Rows } from '#model/db.ts'
 import { lessonHeroRows } from '../lessons/rows.ts'
+import { type RowList, table } from '../table.ts'
 
 /** A hero of such an opponent. */
 export interface RobotHeroRow {
@@ -19,8 +20,7 @@ export interface RobotHeroRow {
 
 export const links: Links<RobotHeroRow> = { roleId: 'RoleDB', skillId: 'SkillDB' }
 
-export const rows: Rows<RobotHeroRow> = {
-  ...lessonHeroRows,
+const own: Rows<RobotHeroRow> = {
   1: {
     id: 1, roleId: 1009, roleGrade: 3, roleGrade2: 3, Stars: 1, roleOrder: 0, skillId: 50211, weaponGrade: 0, weaponStarID: 0, weaponOrder: 0,
     fightingCapacity: 2210,
@@ -202,3 +202,7 @@ export const rows: Rows<RobotHeroRow> = {
     fightingCapacity: 6970,
   },
 }
+
+const ofFeatures = import.meta.glob<RowList<RobotHeroRow>>('../features/*/RobotHeroDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<RobotHeroRow>('RobotHeroDB', lessonHeroRows, own, ...Object.values(ofFeatures))

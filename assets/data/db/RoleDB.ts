@@ -1,6 +1,7 @@
 import type { Pair, Rows } from '#model/db.ts'
 import { ofHeroes, roleRow } from '../heroes/rows.ts'
 import { monsterRoleRow, ofMonsters } from '../mainLine/monsterRows.ts'
+import { type RowList, table } from '../table.ts'
 
 /** Heroes, monsters and bosses. */
 export interface RoleRow {
@@ -77,9 +78,7 @@ export interface RoleRow {
   weaponStarItemsID?: number
 }
 
-export const rows: Rows<RoleRow> = {
-  ...ofHeroes(roleRow),
-  ...ofMonsters(monsterRoleRow),
+const own: Rows<RoleRow> = {
   4001: {
     id: 4001, name: '黄巾力士', alias: '黄巾力士', objectType: 4, quality: 3, racialType: 1, occupation: 1, InitialStar: 1, maxStar: 1, battleSymbol: [1],
     heroSymbol: [], actorID: 'lishi', actorIDBig: 'lishi', icon: 'Hero_lishi', card: '', drawing: 'lishi', voice: '', attritubeID: 4001,
@@ -89,3 +88,13 @@ export const rows: Rows<RoleRow> = {
     Electricshock: 10000, deviation: [0, 0], proportion: 10000, monsterCharacteristic: '听封神榜差遣的神将。|时辰一到便回天复命。', monsterTag: [],
   },
 }
+
+const ofFeatures = import.meta.glob<RowList<RoleRow>>('../features/*/RoleDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<RoleRow>(
+  'RoleDB',
+  ofHeroes(roleRow),
+  ofMonsters(monsterRoleRow),
+  own,
+  ...Object.values(ofFeatures),
+)

@@ -2,8 +2,9 @@ import { heroes } from '#assets/data/heroes/index.ts'
 import { fragmentItem, roleRow, weaponItem } from '#assets/data/heroes/rows.ts'
 import { cardItem as treasureCard, universalItem } from '#assets/data/treasures/rows.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
 import type { Num } from '#types'
+import { type RowList, table } from '../table.ts'
 
 /** An offer of a shop. */
 export interface ShopRow {
@@ -70,7 +71,7 @@ const treasureGoods = [
   goods(149, [treasureCard(303), 1], [GOLD, 200], WEEKLY, 2),
 ].map(row => ({ ...row, limitLevel: 18 }))
 
-export const rows: Rows<ShopRow> = Object.fromEntries([
+const own: ShopRow[] = [
   // Bought from an item's sources
   goods(1, [5, 1], [GOLD, 150], DAILY, 50),
   goods(22, [222, 1], [GOLD, 200], DAILY, 30),
@@ -144,4 +145,8 @@ export const rows: Rows<ShopRow> = Object.fromEntries([
   ...weaponGoods,
   ...modeGoods(10, CHANGSHENGYU),
   ...modeGoods(11, HUADAOSHI),
-].map(row => [row.id, row]))
+]
+
+const ofFeatures = import.meta.glob<RowList<ShopRow>>('../features/*/ShopDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<ShopRow>('ShopDB', own, ...Object.values(ofFeatures))

@@ -1,5 +1,6 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { table } from '../table.ts'
 
 /** What the travelling trader may carry. */
 export interface ShopRandomRow {
@@ -19,7 +20,7 @@ function ware(id: number, commodity: Pair, price: Pair, weight: number, discount
   return { id, commodity: [commodity], price: [price], weight, discount }
 }
 
-export const rows: Rows<ShopRandomRow> = Object.fromEntries([
+const own: ShopRandomRow[] = [
   ware(1, [40001, 5000], [COIN, 7000], 100, 7),
   ware(2, [20500, 20], [COIN, 12_000], 100, 8),
   ware(3, [5, 1], [GOLD, 90], 60, 6),
@@ -50,4 +51,6 @@ export const rows: Rows<ShopRandomRow> = Object.fromEntries([
   ware(53, [231, 100], [COIN, 8000], 30, 7),
   ware(54, [232, 2], [COIN, 16_000], 30),
   ware(55, [7040, 1], [GOLD, 80], 40, 7),
-].map(row => [row.id, row]))
+]
+
+export const rows = table<ShopRandomRow>('ShopRandomDB', own)

@@ -1,8 +1,9 @@
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
 import type { Num } from '#types'
 import { otherTasks } from '../dailyTasks.ts'
 import { mainLineTasks } from '../mainTasks.ts'
 import { monumentTasks } from '../monumentTasks.ts'
+import { type RowList, table } from '../table.ts'
 import { titleTasks } from '../titles.ts'
 
 /** Something to do, its goal and its reward. */
@@ -31,8 +32,12 @@ export interface TaskRow {
 
 export const links: Links<TaskRow> = { rewardItemsId: 'pairs', getWayID: 'ItemsGetWayDB' }
 
-export const rows: Rows<TaskRow> = {
-  ...mainLineTasks,
-  ...monumentTasks,
-  ...Object.fromEntries([...otherTasks, ...titleTasks].map(task => [task.id, task])),
-}
+const ofFeatures = import.meta.glob<RowList<TaskRow>>('../features/*/TaskDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<TaskRow>(
+  'TaskDB',
+  mainLineTasks,
+  monumentTasks,
+  [...otherTasks, ...titleTasks],
+  ...Object.values(ofFeatures),
+)

@@ -1,6 +1,7 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MINUTE } from '#koru/utils/time.ts'
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { table } from '../table.ts'
 
 /** A mission that heroes can be sent on. */
 export interface TaskDispatchRow {
@@ -45,7 +46,7 @@ function mission(id: number, name: string, prize: Pair, wants: { stars?: number;
   }
 }
 
-export const rows: Rows<TaskDispatchRow> = Object.fromEntries([
+const own: TaskDispatchRow[] = [
   mission(11, '替樵夫送信', [ItemEnums.EXPDAN, 600]),
   mission(12, '清扫山门', [ItemEnums.GOLD, 5]),
   mission(13, '寻回走失的耕牛', [ItemEnums.EXPDAN, 800]),
@@ -60,4 +61,6 @@ export const rows: Rows<TaskDispatchRow> = Object.fromEntries([
   mission(51, '夜探古墓', [ItemEnums.CHOUKA, 2], { occupation: 5, race: 5 }),
   mission(52, '平定涿鹿', [ItemEnums.GOLD, 120], { stars: 4, race: 6 }),
   mission(61, '蓬莱访仙', [ItemEnums.CHOUKA, 4], { stars: 5, occupation: 5, race: 1 }),
-].map(row => [row.id, row]))
+]
+
+export const rows = table<TaskDispatchRow>('TaskDispatchDB', own)

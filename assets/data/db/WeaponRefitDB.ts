@@ -1,4 +1,5 @@
-import type { Attr, Rows } from '#model/db.ts'
+import type { Attr } from '#model/db.ts'
+import { table } from '../table.ts'
 
 /** An attribute line that recasting an artifact can give; the last digit of the id is its quality. */
 export interface WeaponRefitRow {
@@ -25,7 +26,7 @@ function affix(kind: number, name: string, type: number, key: string, blue: numb
   }))
 }
 
-export const rows: Rows<WeaponRefitRow> = Object.fromEntries([
+const own: WeaponRefitRow[] = [
   ...affix(1, '锋锐', FLAT, 'atk', 40),
   ...affix(2, '长生', FLAT, 'hp', 400),
   ...affix(3, '会心', PERCENT, 'crit', 100),
@@ -34,4 +35,6 @@ export const rows: Rows<WeaponRefitRow> = Object.fromEntries([
   ...affix(6, '破军', PERCENT, 'critValuePer', 200),
   ...affix(7, '嗜血', PERCENT, 'vampireValuePer', 80),
   ...affix(8, '神威', PERCENT, 'damagePer', 80),
-].map(row => [row.id, row]))
+]
+
+export const rows = table<WeaponRefitRow>('WeaponRefitDB', own)

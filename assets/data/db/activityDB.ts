@@ -1,5 +1,6 @@
 import type { Rows } from '#model/db.ts'
 import type { Num } from '#types'
+import { type RowList, table } from '../table.ts'
 
 /** An activity. */
 export interface ActivityRow {
@@ -27,7 +28,7 @@ export interface ActivityRow {
   pricingId: number
 }
 
-export const rows: Rows<ActivityRow> = {
+const own: Rows<ActivityRow> = {
   1001: {
     id: 1001, activityId: 1, activityType: 1, parameter1: 2, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
@@ -41,3 +42,7 @@ export const rows: Rows<ActivityRow> = {
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 3, stage: 1, pricingId: 0,
   },
 }
+
+const ofFeatures = import.meta.glob<RowList<ActivityRow>>('../features/*/activityDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<ActivityRow>('activityDB', own, ...Object.values(ofFeatures))

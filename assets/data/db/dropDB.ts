@@ -5,6 +5,7 @@ import type { Hero } from '../heroes/hero.ts'
 import { heroes } from '../heroes/index.ts'
 import { cardItem, weaponItem } from '../heroes/rows.ts'
 import { anySoul } from '../souls.ts'
+import { type RowList, table } from '../table.ts'
 import { rows as trends } from './CallTrendsRoleDB.ts'
 
 /** What a draw can give. */
@@ -23,7 +24,7 @@ const trendCards = Object.values(trends).flatMap(({ newRole }) => newRole.map(([
 /** The same without the heroes who join the summon later. */
 const summonTier = (quality: Hero['quality']) => anyHero(quality).filter(([card]) => !trendCards.includes(card))
 
-export const rows: Rows<DropRow> = {
+const own: Rows<DropRow> = {
   701: { id: 701, droptype: 5, itemid: [[3, 5000]] },
   702: { id: 702, droptype: 5, itemid: [[3, 20000], [40001, 5000], [5, 2], [20500, 20]] },
   703: { id: 703, droptype: 0, itemid: anyHero('orange') },
@@ -48,6 +49,9 @@ export const rows: Rows<DropRow> = {
       [20, 50, 140], [39, 20, 140], [40001, 5000, 140], [3, 20000, 140],
     ],
   },
-  ...Object.fromEntries(releaseDrops.map(drop => [drop.id, drop])),
   901: { id: 901, droptype: 1, itemid: [[11102, 1, 40], [11202, 1, 40], [11302, 1, 40], [11402, 1, 40], [11103, 1, 10], [11203, 1, 10]] },
 }
+
+const ofFeatures = import.meta.glob<RowList<DropRow>>('../features/*/dropDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<DropRow>('dropDB', releaseDrops, own, ...Object.values(ofFeatures))

@@ -1,10 +1,10 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import { activeTreasureItems, activeTreasures, fragmentOf } from '../activeTreasures.ts'
-import { byId } from '../byId.ts'
 import { coreItems } from '../creatures.ts'
 import { heroes } from '../heroes/index.ts'
 import { fragmentItem, itemRows, ofHeroes } from '../heroes/rows.ts'
 import { soulItems } from '../souls.ts'
+import { type RowList, table } from '../table.ts'
 import { treasureItemRows } from '../treasures/rows.ts'
 import { vesselPieceItem, vesselPieces } from '../vesselPieces.ts'
 
@@ -47,12 +47,7 @@ export interface ItemsRow {
 
 export const links: Links<ItemsRow> = { ItemGetWay: 'ItemsGetWayDB' }
 
-export const rows: Rows<ItemsRow> = {
-  ...byId(vesselPieces.map(vesselPieceItem)),
-  ...ofHeroes(itemRows),
-  ...treasureItemRows,
-  ...byId(activeTreasures.flatMap(activeTreasureItems)),
-  ...byId(soulItems),
+const own: Rows<ItemsRow> = {
   1: {
     id: 1, name: '经验', type: 1, quality: 2, bagType: 0, icon: 'Item_1', type2text: '货币', desc: '积累经验，提升等级。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
@@ -289,7 +284,6 @@ export const rows: Rows<ItemsRow> = {
     id: 5003, name: '灵泉', type: 2, quality: 4, bagType: 9, icon: 'Item_5003', type2text: '材料', desc: '灵兽突破时饮用。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [70, 71, 21, 74],
   },
-  ...Object.fromEntries(coreItems.map(item => [item.id, item])),
   5100: {
     id: 5100, name: '灵兽蛋', type: 20, quality: 3, bagType: 9, icon: 'Item_5100', type2text: '灵兽', desc: '可孵出一只白色至橙色品质的灵兽。',
     param: [15, 30, 30, 20, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12, 70, 72], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
@@ -496,3 +490,17 @@ export const rows: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 13, 21, 34],
   },
 }
+
+const ofFeatures = import.meta.glob<RowList<ItemsRow>>('../features/*/itemsDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<ItemsRow>(
+  'itemsDB',
+  vesselPieces.map(vesselPieceItem),
+  ofHeroes(itemRows),
+  treasureItemRows,
+  activeTreasures.flatMap(activeTreasureItems),
+  soulItems,
+  coreItems,
+  own,
+  ...Object.values(ofFeatures),
+)

@@ -1,4 +1,13 @@
 import type { Rows } from '#model/db.ts'
+import { rows as activities } from '../features/activities/langDB.ts'
+import { rows as bosses } from '../features/bosses/langDB.ts'
+import { rows as events } from '../features/events/langDB.ts'
+import { rows as guild } from '../features/guild/langDB.ts'
+import { rows as offers } from '../features/offers/langDB.ts'
+import { rows as pvp } from '../features/pvp/langDB.ts'
+import { rows as towers } from '../features/towers/langDB.ts'
+import { rows as worldMap } from '../features/worldMap/langDB.ts'
+import { type IdsOf, table } from '../table.ts'
 
 /**
  * Every text that the player reads, by number, and the name of each attribute by its key. A pair of braces is filled
@@ -743,6 +752,8 @@ const texts = {
   redPer_Occup5: { content: '受术士减伤' },
 } satisfies Rows<LangRow>
 
-export type LangId = keyof typeof texts
+const lists = [texts, activities, bosses, events, guild, offers, pvp, towers, worldMap] as const
 
-export const rows: Rows<LangRow> = texts
+export type LangId = IdsOf<(typeof lists)[number]>
+
+export const rows = table<LangRow>('langDB', ...lists)

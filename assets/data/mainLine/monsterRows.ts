@@ -5,17 +5,18 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import type { Rows } from '#model/db.ts'
 import { SkillType } from '#scene/kinds.ts'
 import { fightsFromAfar, Occupation, Quality, Race } from '../heroes/hero.ts'
+import { allMonsters } from '../monsters.ts'
 import { Do } from '../skills/kit.ts'
 import { plainAttack } from '../skills/plainAttack.ts'
 import type { Skill } from '../skills/skill.ts'
-import { monsters } from './index.ts'
+import { table } from '../table.ts'
 import { type Monster, type MonsterSkill, Tag } from './monster.ts'
 
 // The rows that every monster has in the tables.
 
 /** The rows that all monsters have in one table, by their ids. */
 export function ofMonsters<R>(rowOf: (monster: Monster) => R): Rows<R> {
-  return Object.fromEntries(monsters.map(monster => [monster.id, rowOf(monster)]))
+  return table('RoleDB', ...allMonsters.map(monster => ({ [monster.id]: rowOf(monster) })))
 }
 
 /** Health, attack and defence at level 1; energy is gained each second, and a skill takes 100. */
