@@ -8,7 +8,7 @@ import { isUnlocked } from '#server/unlock.ts'
 import { game } from '#test/game.ts'
 import { followTutorial } from '#test/tutorial.ts'
 import { builtFeatures } from './builtFeatures.ts'
-import { tryNewFeatures } from './features.ts'
+import { tryNewFeatures, waitedInRoutinesMs } from './features.ts'
 import { touchCount } from './finger.ts'
 import { leftUndone } from './leftUndone.ts'
 import { attemptCheckpoint, clearMap } from './mainLine.ts'
@@ -54,7 +54,8 @@ test('a new player gets through the main line in an evening, and uses every feat
 }, async () => {
   await logIn()
   const began = user.logindata?.registerTime ?? 0
-  const minutesPlayed = () => Math.round((game.now - began + touchCount() * THINKING_MS) / MINUTE_MS)
+  const minutesPlayed = () =>
+    Math.round((game.now - began - waitedInRoutinesMs() + touchCount() * THINKING_MS) / MINUTE_MS)
   const defeats: number[] = []
   let minutesUntilAllOpen = 0
 
