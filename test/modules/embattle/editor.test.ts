@@ -164,7 +164,7 @@ function raceFloor(count: number): EmbattleOptions {
 }
 
 function lockedDefence(): EmbattleOptions {
-  GuildDuelModel.activeInfo = { battleTime: game.now + 60_000 }
+  GuildDuelModel.activeInfo = { status: 3, gStatus: 0, battleTime: game.now + 60_000 }
   return { type: TeamEnums.GUILDDUELDEF, save: true }
 }
 
