@@ -1,18 +1,20 @@
-import { Component, Label, type Node } from '#engine'
+import { Component, Label, type Node, RichText } from '#engine'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { UserModel } from '#model/UserModel.ts'
 
 interface Options {
-  /** Without it hours, minutes and seconds. */
+  /** Without it hours, minutes and seconds; `timeLeft.ts` has the other forms. */
   format?(secondsLeft: number): string
+  /** Counts whole seconds only, as activities do: the time is over when less than one is left. */
+  roundDown?: boolean
   /** Called once, when the time is over. */
   ended?(): void
 }
 
-/** Lets a label count down to a moment on the server's clock. */
+/** Lets a label or a rich text count down to a moment on the server's clock. */
 export class Countdown extends Component {
-  private readonly label = this.need('', Label)
+  private readonly label = this.find('', RichText) ?? this.need('', Label)
   private end: number | undefined
   private options: Options = {}
   private shownSeconds = -1
@@ -32,7 +34,8 @@ export class Countdown extends Component {
   }
 
   get secondsLeft(): number {
-    return Math.max(0, Math.ceil(((this.end ?? 0) - UserModel.instance.servertime) / SECOND_MS))
+    const round = this.options.roundDown ? Math.floor : Math.ceil
+    return Math.max(0, round(((this.end ?? 0) - UserModel.instance.servertime) / SECOND_MS))
   }
 
   override update(): void {

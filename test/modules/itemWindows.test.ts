@@ -1,5 +1,6 @@
 import { beforeEach, expect, type Mock, test, vi } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
+import { activityTimeLeft } from '#common/timeLeft.ts'
 import { Label, Node, platform, ScrollView, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -8,7 +9,6 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { RankBand } from '#managers/tip/events.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { toggle } from '#modules/tips/BatchSelectTip.ts'
-import { countdown } from '#modules/tips/CommonRankReward.ts'
 import { PlatformBase } from '#platform/PlatformBase.ts'
 import { Global } from '#src/Global.ts'
 import type { EventName } from '#types'
@@ -209,7 +209,7 @@ test.each([
   [3599, '活动剩余时间：59分钟59秒'],
   [0, '已结束'],
 ])('%i seconds before its end, a ranking says "%s"', (seconds, text) => {
-  expect(countdown(seconds)).toBe(text)
+  expect(activityTimeLeft(seconds)).toBe(text)
 })
 
 test('an order is paid once, and only its own settlement closes the choice', async () => {

@@ -1,7 +1,6 @@
+import { timeLeftText } from '#common/timeLeft.ts'
 import type { Label } from '#engine'
 import { Feature } from '#enums/Feature.ts'
-import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { DAY, HOUR } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
@@ -51,9 +50,6 @@ export class NewHeroActyModel {
 
   /** Writes the time that is left in its two largest units. */
   static updateTimeView(seconds: number, label: Label): void {
-    const [days, hours] = [`d${DBMgr.getLang(1096 /* 天 */)}`, `h${DBMgr.getLang(1109 /* 小时 */)}`]
-    const [minutes, rest] = [`m${DBMgr.getLang(1106 /* 分钟 */)}`, `s${DBMgr.getLang(1099 /* 秒 */)}`]
-    const pattern = seconds > DAY ? days + hours : seconds > HOUR ? hours + minutes : minutes + rest
-    label.text = seconds > 0 ? DateUtil.secondsDateFormat(pattern, seconds) : DBMgr.getLang(1464 /* 已结束 */)
+    label.text = timeLeftText(seconds)
   }
 }
