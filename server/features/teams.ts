@@ -1,4 +1,4 @@
-import { TeamEnums } from '#enums/TeamEnums.ts'
+import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { TeamRecord } from '#model/LoginSnapshot.ts'
 import { NO_TEAM_TYPE, TEAM_SIZE } from '#modules/embattle/teamTypes.ts'
@@ -6,6 +6,8 @@ import { defineFeature, ensure, entries, fields, ids, optional, type Player, Ret
 import { sameId } from '#utils/num.ts'
 
 const MAX_TEAMS = 3
+/** Teams that fight one after the other in a series of the competition, and so share no hero. */
+const SERIES: readonly (readonly number[])[] = [TeamEnumMulti.pvpMultiAtk, TeamEnumMulti.pvpMultiDef]
 
 export default defineFeature({
   messages: {
@@ -13,7 +15,7 @@ export default defineFeature({
       const type = whole(ask.teamType)
       const team = readTeam(player, type, ask.teamHeroIdList, ask)
       // A lesson is fought with heroes that the player doesn't own.
-      if (type !== NO_TEAM_TYPE) store(player, team)
+      if (type !== NO_TEAM_TYPE) store(player, [team])
       return { team }
     },
 
@@ -24,7 +26,7 @@ export default defineFeature({
       ensureDistinct(teams.flatMap(heroesOf))
       ensureDistinct(teams.map(team => team.gubaoId))
       ensureDistinct(teams.map(team => team.creaturId))
-      for (const team of teams) store(player, team)
+      store(player, teams)
     },
   },
 
@@ -53,16 +55,28 @@ function readTeam({ info }: Player, teamType: number, heroList: unknown, sent: C
   }
 }
 
-function store({ info }: Player, team: TeamRecord): void {
+function store(player: Player, teams: readonly TeamRecord[]): void {
+  const { teamMap } = player.info
+  for (const team of teams) {
+    ensureOwned(player, team)
+    teamMap[team.teamType] = team
+  }
+  for (const types of SERIES) {
+    if (!teams.some(({ teamType }) => types.includes(teamType))) continue
+    ensureDistinct(types.flatMap(type => teamMap[type] ?? []).flatMap(heroesOf))
+  }
+}
+
+function ensureOwned({ info }: Player, team: TeamRecord): void {
   const { teamType, gubaoId, creaturId, epicExploitId = 0 } = team
   ensure(isTeamType(teamType), '没有这支队伍')
+  ensureEditable(heroesOf(team).length > 0, '请至少上阵一名英雄')
   // The expedition hires heroes too.
   const mayHire = teamType === TeamEnums.PL_PVE
   ensureEditable(mayHire || heroesOf(team).every(hero => info.heroMap[hero]), '尚未拥有该英雄')
   ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该神器')
   ensureEditable(!creaturId || info.creaturMap?.[creaturId], '尚未拥有该灵兽')
   ensureEditable(epicExploitId <= info.maxEpicExploitId, '该丰碑尚未解锁')
-  info.teamMap[teamType] = team
 }
 
 /** A mode's own type, or an activity's id: the trial of a new hero keeps its team under that. */

@@ -1,5 +1,13 @@
 import type { Num } from '#types'
-import type { ById, CreaturRecord, GubaoRecord, LoginAdditionInfo, TeamRecord, WeaponRecord } from '../LoginSnapshot.ts'
+import type {
+  ById,
+  CreaturRecord,
+  GubaoRecord,
+  HeroRecord,
+  LoginAdditionInfo,
+  TeamRecord,
+  WeaponRecord,
+} from '../LoginSnapshot.ts'
 
 /** A hero of an opponent. */
 export interface RivalHero {
@@ -58,4 +66,26 @@ export interface RivalTeamData {
   creatur?: CreaturRecord
   /** Attributes of the creature. */
   creaturAttr?: ById<number>
+}
+
+/** A player's team as the server sends it. */
+export interface PlayerTeam extends RivalTeamData {
+  name: string
+  fightValue: number
+  team: TeamRecord
+  heroids: number[]
+  heroMap: ById<HeroRecord & { currFightingValue: number }>
+  heroAttrMap: ById<ById<number>>
+  occupationSkillMap: ById<{ id: number; lv: number }>
+}
+
+/** A hero of somebody else with his attributes beside his growth; the rarer attributes come along unnamed. */
+export interface HeroSheet extends HeroRecord {
+  spSkillLv: number
+  weaponStarLv: number
+  currFightingValue: number
+  hp: number
+  atk: number
+  physicsDef: number
+  magicDef: number
 }
