@@ -9,7 +9,7 @@ import type { Notes, Replies } from './types.ts'
 const FIRST_HEROES = [1004, 1003, 1007]
 
 /** What every traveller sets out with, by item: some money, ten calls for a hero, clothes and swords for three, and gifts. */
-const LUGGAGE = {
+const STARTING_ITEMS = {
   40001: 5000,
   3: 20_000,
   4: 600,
@@ -67,7 +67,7 @@ export function newPlayer(uId: number, sId: number, openId: string, now: number)
       ornamentsMap: {},
       epicExploitLv: 0,
       maxEpicExploitId: 0,
-      itemNumMap: { ...LUGGAGE },
+      itemNumMap: { ...STARTING_ITEMS },
       gubaoMap: {},
       gubaoSkillMap: {},
       activeGubaoMap: {},

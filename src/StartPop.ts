@@ -18,7 +18,7 @@ import { settings } from './settings.ts'
 import { isRecent } from './utils/isRecent.ts'
 
 /** Within this time a second press of the start button does nothing. */
-const GUARD = 2000
+const DOUBLE_PRESS_MS = 2000
 /** Taps on a corner of the background that open the steps of the start. */
 const STEP_TAPS = 5
 /** Question to the SDK: whether it has a user centre. */
@@ -210,7 +210,7 @@ export class StartPop {
   }
 
   private login(channel: PlatformBase): void {
-    if (isRecent(this.logged, GUARD)) return
+    if (isRecent(this.logged, DOUBLE_PRESS_MS)) return
     this.logged = Date.now()
     this.setBusy(true)
     channel.login(reply => this.loginFailed(reply))
@@ -229,7 +229,7 @@ export class StartPop {
 
   private setBusy(busy: boolean): void {
     clearTimeout(this.busy)
-    if (busy) this.busy = setTimeout(() => this.setBusy(false), GUARD)
+    if (busy) this.busy = setTimeout(() => this.setBusy(false), DOUBLE_PRESS_MS)
     else this.logged = 0
     this.startButton.need('', Button).interactable = !busy
     this.startButton.need('lb', Label).text = busy ? STARTING : START

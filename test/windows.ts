@@ -1,19 +1,62 @@
 import { expect, test, vi } from 'vitest'
+import {
+  DESIGN_HEIGHT,
+  DESIGN_WIDTH,
+  Mask,
+  NARROWEST_LONG_WIDTH,
+  type Node,
+  ScrollView,
+  stage,
+  WIDEST_WIDTH,
+} from '#engine'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { logout } from '#src/dev/login.ts'
+import { Global } from '#src/Global.ts'
+import { isLongScreen } from '#utils/screenEdges.ts'
 import { game } from './game.ts'
+import { pathOf } from './playthrough/screen.ts'
 
-/** Each case of these prefabs opens and closes without a warning, and the server refuses none of its requests. */
+/** The share of a control's width and height that must lie on the screen; pictures have empty margins. */
+const MIN_SHARE_ON_SCREEN = 0.85
+/** Wheels that turn and drawers that slide past the screen's edge, by the name of their node. */
+const MOVING_PARTS = ['zhuanPan', 'dataUI']
+
+/**
+ * Each case of these prefabs opens and closes without a warning, the server refuses none of its requests, and its
+ * controls lie on the screen. A prefab's first case is also tried on the long screens.
+ */
 export async function testWindows(ids: readonly string[]): Promise<void> {
-  const cases = await Promise.all(ids.map(async id => (await casesOf(id)).map(sample => ({ id, sample }))))
-  for (const { id, sample } of cases.flat()) {
-    test(`${id}: ${sample.name}`, async () => {
-      // as where their pictures are taken, cases may send a game master's commands
-      vi.stubEnv('GM_LOGIN', '1')
-      await game.login(sample.player, { main: sample.main })
-      await playCase(id, sample, game.pass)
-      logout()
-      expect(game.server.refusals, 'refused requests').toEqual([])
-    })
+  const cases = await Promise.all(ids.map(async id => (await casesOf(id)).map((sample, n) => ({ id, sample, n }))))
+  for (const { id, sample, n } of cases.flat()) {
+    for (const width of n === 0 ? [DESIGN_WIDTH, NARROWEST_LONG_WIDTH, WIDEST_WIDTH] : [DESIGN_WIDTH]) {
+      test(`${id}: ${sample.name}${width === DESIGN_WIDTH ? '' : ` at ${width}`}`, async () => {
+        // as where their pictures are taken, cases may send a game master's commands
+        vi.stubEnv('GM_LOGIN', '1')
+        stage.resize(width, DESIGN_HEIGHT)
+        Global.isLong = isLongScreen()
+        await game.login(sample.player, { main: sample.main })
+        const root = await playCase(id, sample, game.pass)
+        const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
+        logout()
+        expect(game.server.refusals, 'refused requests').toEqual([])
+        expect(cutOff, 'controls off the screen').toEqual([])
+      })
+    }
   }
+}
+
+/** What scrolls, pans or slides behind a mask may lie anywhere. */
+function controlsAtRest(node: Node): Node[] {
+  if (!node.active || node.opacity === 0 || node.get(ScrollView) || node.get(Mask)) return []
+  if (MOVING_PARTS.includes(node.name)) return []
+  const { width, height } = node.worldBounds
+  const isGround = width >= DESIGN_WIDTH || height >= DESIGN_HEIGHT
+  if (isGround && node.hears('touchmove')) return []
+  return [...(node.hears('touchend') && !isGround ? [node] : []), ...node.children.flatMap(controlsAtRest)]
+}
+
+function isCutOff({ worldBounds: { x, y, width, height } }: Node): boolean {
+  const isCut = (from: number, length: number, room: number) =>
+    length > 0 && Math.min(from + length, room) - Math.max(from, 0) < length * MIN_SHARE_ON_SCREEN
+  return isCut(x, width, stage.width) || isCut(y, height, stage.height)
 }

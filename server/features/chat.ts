@@ -20,7 +20,7 @@ declare module '#server/types.ts' {
   }
 }
 
-const KEPT = 50
+const MAX_KEPT_LINES = 50
 /** The client holds back each channel by itself: so many lines may come at once. */
 const CHANNELS = 3
 /** Lines that were sent in time may come closer to one another on their way. */
@@ -65,7 +65,7 @@ export default defineFeature({
         // made-up players read nothing
         if (!one) continue
         const chatPrivateContent = { ...words, fId: other.uId }
-        const waiting = [...(one.notes.talks?.[other.uId]?.waiting ?? []), chatPrivateContent].slice(-KEPT)
+        const waiting = [...(one.notes.talks?.[other.uId]?.waiting ?? []), chatPrivateContent].slice(-MAX_KEPT_LINES)
         one.notes.talks = { ...one.notes.talks, [other.uId]: { lastSendTime: turn.now, waiting } }
         turn.push([one.uId], 12705, { chatPrivateContent, chatUserInfo: contact(other, turn.now) })
       }
@@ -100,7 +100,7 @@ function everybody(turn: Turn, hears: (role: Readonly<PlayerRecord>) => boolean)
 }
 
 function addLine(lines: ChatLineRecord[], line: ChatLineRecord): void {
-  if (lines.push(line) > KEPT) lines.shift()
+  if (lines.push(line) > MAX_KEPT_LINES) lines.shift()
 }
 
 /** Who speaks is known from the session alone. */

@@ -3,7 +3,7 @@ import { defineFeature, ensure, infoOf, pay, text } from '#server/kit.ts'
 
 const MIN_LETTERS = 2
 /** Control characters, and others that can't be seen. */
-const UNSEEN = /\p{C}/u
+const INVISIBLE_CHARACTER = /\p{C}/u
 
 const widthOf = (name: string) => name.replace(/[^ -~]/gu, '..').length
 
@@ -13,7 +13,7 @@ export default defineFeature({
       const { info } = player
       const name = text(ask.name).trim()
       ensure([...name].length >= MIN_LETTERS && widthOf(name) <= MAX_NAME_WIDTH, '名称长度为2~6个汉字')
-      ensure(!UNSEEN.test(name), '名称含有不能使用的字符')
+      ensure(!INVISIBLE_CHARACTER.test(name), '名称含有不能使用的字符')
       // Made-up players don't count: they bear a quarter of the names that the naming window suggests.
       const bearer = turn.everybody.find(role => role.sId === player.sId && infoOf(role).baseInfo.name === name)
       // The first naming ends the opening story, and comes again with it if the player leaves before that is saved.

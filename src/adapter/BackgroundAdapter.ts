@@ -14,15 +14,15 @@ export class BackgroundAdapter extends Component {
   }
 
   readonly #listen = (): void => {
-    this.node.once('size', this.#tell, this)
+    this.node.once('size', this.#announceResize, this)
   }
 
-  #tell(): void {
+  #announceResize(): void {
     stage.root.emit('CanvasResize')
     this.scheduleOnce(this.#listen)
   }
 
   override onDestroy(): void {
-    this.node.off('size', this.#tell, this)
+    this.node.off('size', this.#announceResize, this)
   }
 }

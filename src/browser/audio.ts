@@ -12,7 +12,7 @@ const files = import.meta.glob<string>('/assets/**/*.{mp3,ogg,m4a,wav}', {
 })
 
 /** Loaded sounds that are kept; beyond that the oldest go as soon as they are silent. */
-const MOST = 40
+const MAX_CACHED_SOUNDS = 40
 const sounds = new Map<string, Howl>()
 
 interface Playing {
@@ -52,7 +52,7 @@ function soundFor(path: string, loop: boolean): Howl {
   sounds.delete(path)
   sounds.set(path, sound)
   for (const [old, other] of sounds) {
-    if (sounds.size <= MOST) break
+    if (sounds.size <= MAX_CACHED_SOUNDS) break
     if (other.playing() || other === sound) continue
     other.unload()
     sounds.delete(old)

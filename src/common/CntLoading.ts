@@ -25,7 +25,7 @@ export interface AlertLabels {
 /** What the player is asked when the connection stays away. */
 export const netTexts = { question: '网络连接失败，是否重新连接？', again: '重新连接', back: '返回登录' } as const
 
-const PATIENCE = 10_000
+const REPLY_TIMEOUT_MS = 10_000
 
 /** Turns while the game server does not answer, and after a while asks the player what to do. */
 export class CntLoading {
@@ -41,7 +41,7 @@ export class CntLoading {
     this.node.active = true
     // the end of a fight must not end the wait, so this is no timer of `TimeMgr`
     clearTimeout(this.timer)
-    this.timer = setTimeout(() => this.ask(), PATIENCE)
+    this.timer = setTimeout(() => this.ask(), REPLY_TIMEOUT_MS)
     // first of all, because this event also empties the bus
     MsgMgr.on('CHANGESERVERS', this.hide, this, true)
   }

@@ -45,7 +45,7 @@ const SEARCH_TIME = 3
 const LEAST = 10
 
 /** Taps beside the target after which the player may leave, and the level that it takes on phones. */
-const PATIENCE = 8
+const MAX_MISSED_TAPS = 8
 const SKIP_LEVEL = 5
 
 /** The words stand below the finger, or above it where the screen ends; long ones keep at least the gap to it. */
@@ -112,7 +112,7 @@ export class ForceGuide {
     this.#begin(step)
     this.#lock(fun === Kind.CLEAR ? 0 : 255)
     this.#finger.active = fun !== Kind.ANYWHERE
-    this.#offer(step.node)
+    this.#highlightTarget(step.node)
     if (fun === Kind.DRAG && step.node2)
       this.#aims = [...this.#aims, new Twin(step.node2, this.#layer, step.data.funparams[0])]
     this.#say(lb)
@@ -134,7 +134,7 @@ export class ForceGuide {
       this.#life = TimeMgr.setTimeout(() => this.close(), time > 0 ? time : POINTER_TIME)
     } else {
       this.#lock(255)
-      this.#offer(step.node)
+      this.#highlightTarget(step.node)
     }
     this.#say(lb)
     this.#hold(step.pause)
@@ -142,7 +142,7 @@ export class ForceGuide {
 
   /** One more target for the step on show. */
   addTarget({ node }: { node: GuideTarget }): void {
-    if (this.#layer.active && this.#step) this.#offer(node)
+    if (this.#layer.active && this.#step) this.#highlightTarget(node)
   }
 
   close(): void {
@@ -198,7 +198,7 @@ export class ForceGuide {
     this.#holds = pause
   }
 
-  #offer(target: GuideTarget): void {
+  #highlightTarget(target: GuideTarget): void {
     const { fun, funparams } = this.#step!.data
     reveal(nodeOf(target))
     const twin = new Twin(target, this.#layer, funparams[0])
@@ -238,7 +238,7 @@ export class ForceGuide {
     const inBrowser = !Global.isNative && !Global.isWeChat
     // the story goes on only behind its opening battle
     const mayLeave = !fightguide && !preface && (inBrowser || UserModel.instance.userLv >= SKIP_LEVEL)
-    if (++this.#misses >= PATIENCE && mayLeave && !this.#skip) this.#offerSkip()
+    if (++this.#misses >= MAX_MISSED_TAPS && mayLeave && !this.#skip) this.#offerSkip()
   }
 
   #offerSkip(): void {

@@ -1,7 +1,7 @@
 import { clone, Node, type Point, type Sprite, tween } from '#engine'
 
 /** Seconds in which the copies hang in the air before they fly off. */
-const PAUSE = 0.1
+const HOVER_SECONDS = 0.1
 /** How far a flight bends aside, after so much of its way. */
 const BEND = 150
 const BEND_AT = 0.15
@@ -65,11 +65,11 @@ export class ItemFlyEff extends Node {
     copy.place(0, 0)
     tween(copy)
       .to(burst, from)
-      .delay(PAUSE)
+      .delay(HOVER_SECONDS)
       .curve(flight, from, bend(from, end), end)
       .call(() => copy.destroy())
       .start()
-    return burst + PAUSE + flight
+    return burst + HOVER_SECONDS + flight
   }
 }
 

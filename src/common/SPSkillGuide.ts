@@ -6,7 +6,7 @@ import { nodeOf, spotOf } from './guide/Aim.ts'
 import { speech } from './guide/speech.ts'
 
 /** To the left of the skill and above it. */
-const ASIDE = 120
+const OFFSET_X = 120
 
 /** Says something about a skill that is being cast. */
 export class SPSkillGuide extends Node {
@@ -22,7 +22,7 @@ export class SPSkillGuide extends Node {
       }),
     )
     const { x, y } = spotOf(nodeOf(node), stage.root.need(Layer.MAIN))
-    this.place(x - ASIDE, y + ASIDE)
+    this.place(x - OFFSET_X, y + OFFSET_X)
     // it has to go even when the fight ends before
     setTimeout(() => this.destroy(), num(data.funparams[1]))
   }

@@ -8,7 +8,7 @@ const HEIGHT = 41
 const TEXT_WIDTH = 640
 /** Where the latest toast stands, above the middle of the screen. */
 const BASE = 200
-const LIFE = 1600
+const LIFETIME_MS = 1600
 
 /** A toast: tells one thing for a moment and takes no touches. Older ones make room above the latest. */
 export class SimpleTip extends Node {
@@ -41,7 +41,7 @@ export class SimpleTip extends Node {
     this.scale = 0
     tween<Node>(this).to(0.2, { scale: 1 }).start()
     // it has to outlive the end of a fight and the return to the login screen, and to go away by itself after them
-    this.#timer = setTimeout(() => this.recovery(), LIFE)
+    this.#timer = setTimeout(() => this.recovery(), LIFETIME_MS)
   }
 
   #write(text: string): void {

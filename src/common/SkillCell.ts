@@ -247,14 +247,14 @@ export class SkillCell {
       const card = strip.cards[index]
       if (!card || strip.isSettled(index)) continue
       moved = true
-      if (strip.slide(card, index)) this.#settle(card, index)
+      if (strip.slide(card, index)) this.#linkCard(card, index)
     }
     if (moved || !this.prefaceIcon) return
     this.prefaceIcon = false
     MsgMgr.emit('PREFACESKILLICON')
   }
 
-  #settle(card: SkillIcon, index: number): void {
+  #linkCard(card: SkillIcon, index: number): void {
     const triple = this.#strip.link(index)
     if (triple) {
       for (const one of triple) one.showEffect()

@@ -5,7 +5,7 @@ import { Lifetime } from '#koru/ticker/Lifetime.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 
 /** Seconds of game time after which an effect that nobody holds ends at the latest. */
-const LIFE = 5
+const MAX_LIFETIME_SECONDS = 5
 
 /** Plays one effect and ends itself when it is over, unless its owner keeps it. */
 export class SktBase extends Node {
@@ -40,7 +40,7 @@ export class SktBase extends Node {
     this.#url = path
     this.#animation = animation
     this.#loop = loop
-    this.timeout = ends ? LIFE : SktBase.NEVER
+    this.timeout = ends ? MAX_LIFETIME_SECONDS : SktBase.NEVER
     this.skt.setCompleteListener(ends && !loop ? () => this.recovery() : undefined)
     ResMgr.loadSpine(path, this.skt, () => this.#play())
   }

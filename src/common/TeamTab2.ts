@@ -1,21 +1,21 @@
 import { Label, type Node, Sprite } from '#engine'
 
-const MOST = 3
+const MAX_TEAMS = 3
 
 /** Turns from one line-up to the next. The container's children are the tabs, each with its back "bg" and its name "lb1". */
 export class TeamTab2 {
   readonly #tabs: readonly Node[]
   #choose: ((index: number) => void) | undefined
-  #length = MOST
+  #length = MAX_TEAMS
   #index = 0
 
   constructor(container: Node) {
-    this.#tabs = container.children.slice(0, MOST)
+    this.#tabs = container.children.slice(0, MAX_TEAMS)
     for (const [k, tab] of this.#tabs.entries()) tab.on('touchend', () => this.#tap(k + 1))
   }
 
   /** The first choice is nothing new to the caller. */
-  init(choose: (index: number) => void, index = 1, count = MOST): void {
+  init(choose: (index: number) => void, index = 1, count = MAX_TEAMS): void {
     this.#index = 0
     this.length = count
     this.index = index

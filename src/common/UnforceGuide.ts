@@ -7,8 +7,8 @@ import { nodeOf } from './guide/Aim.ts'
 import { SktBase } from './SktBase.ts'
 
 /** Kinds of steps: with words; over the whole screen until the next tap. */
-const SPOKEN = 5
-const PASSING = 22
+const STEP_WITH_WORDS = 5
+const STEP_UNTIL_NEXT_TAP = 22
 
 /** Between the words and the sides of the screen. */
 const SIDE = 20
@@ -25,9 +25,9 @@ export class UnforceGuide extends Node {
     this.#target = nodeOf(step.node)
     const { fun, lb } = step.data
     this.add(SktBase.create('effect/XinShouYinDao1', true, '', false))
-    if (fun === SPOKEN) this.#speak(bubble, lb)
+    if (fun === STEP_WITH_WORDS) this.#speak(bubble, lb)
     else bubble.destroy()
-    if (fun === PASSING) {
+    if (fun === STEP_UNTIL_NEXT_TAP) {
       // wherever the target is, the screen is covered
       this.resize(2 * stage.width, 2 * stage.height)
       this.on('touchend', this.destroy, this)

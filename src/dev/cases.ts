@@ -7,7 +7,7 @@ import { makePrefab } from './screens.ts'
 const files = import.meta.glob<{ default: readonly Sample[] }>('/assets/prefab/**/*.sample.ts')
 
 /** Seconds in which every entrance and every countdown of a first look ends. */
-const REST = 1.5
+const REST_SECONDS = 1.5
 
 /** The cases of a prefab that are worth seeing. */
 export async function casesOf(id: string): Promise<readonly Sample[]> {
@@ -15,12 +15,13 @@ export async function casesOf(id: string): Promise<readonly Sample[]> {
   return file?.default ?? [{ name: 'plain' }]
 }
 
-/** Plays a case for the player who is logged in, until its picture is still. */
-export async function playCase(id: string, sample: Sample, wait: Wait): Promise<void> {
+/** Plays a case for the player who is logged in, until its picture is still. Answers its root. */
+export async function playCase(id: string, sample: Sample, wait: Wait): Promise<Node> {
   const root = await openCase(id, sample, wait)
-  await wait(REST)
+  await wait(REST_SECONDS)
   await sample.after?.(root, wait)
-  await wait(REST)
+  await wait(REST_SECONDS)
+  return root
 }
 
 /** Opens a case as the game would: a window through its manager, anything else on the canvas. */

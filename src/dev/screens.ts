@@ -6,7 +6,7 @@ import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { tickGameTime } from '#modules/mainui/clock.ts'
-import { settle } from '#modules/mainui/settings.ts'
+import { applyGameSettings } from '#modules/mainui/settings.ts'
 import { layers } from './layers.ts'
 
 /** Drives game time where no main screen does. */
@@ -20,7 +20,7 @@ class GameClock extends Component {
 export function showBareScreen(): void {
   layers()
   stage.root.need(Layer.MAIN).use(GameClock)
-  settle()
+  applyGameSettings()
   UIMgr.checkFunction = undefined
   UserModel.instance.updateHeroList()
   RedMgr.init()

@@ -27,15 +27,15 @@ export function construct<T extends Component>(node: Node, type: Type<T>, props?
 /** A node and all that is active in it gets onto the stage; or one component that was added there. */
 export function activate(node: Node, single?: Component): void {
   const fresh: Component[] = single ? [single] : []
-  if (!single) gather(node, fresh)
+  if (!single) collectComponents(node, fresh)
   for (const c of fresh) load(c)
   for (const c of fresh) enable(c)
 }
 
-function gather(node: Node, into: Component[]): void {
+function collectComponents(node: Node, into: Component[]): void {
   node[own].live = true
   into.push(...node.components)
-  for (const child of node.children) if (child.active) gather(child, into)
+  for (const child of node.children) if (child.active) collectComponents(child, into)
 }
 
 function load(c: Component): void {

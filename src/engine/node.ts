@@ -2,7 +2,7 @@ import type { Component } from './component.ts'
 import { type Matrix, multiply, type Point, type Rect, transform, untransform } from './geometry.ts'
 import { activate, construct, deactivate, dismantle } from './lifecycle.ts'
 import { Listeners, type ListenOptions } from './listeners.ts'
-import { Change, change, type NodeState, own, type PropsOf, reshaped, settle, type Type } from './own.ts'
+import { Change, change, layOutNow, type NodeState, own, type PropsOf, reshaped, type Type } from './own.ts'
 import type { KeyInfo, TouchInfo, WheelInfo } from './touch.ts'
 import { stopTweens } from './tween.ts'
 
@@ -57,7 +57,7 @@ export class Node {
     live: false,
     changes: 0,
     peer: undefined,
-    settle: undefined,
+    pendingLayout: undefined,
     lets: undefined,
     arrange: undefined,
     pin: undefined,
@@ -209,7 +209,7 @@ export class Node {
     this.#parent = undefined
     this.#children = []
     this.#ordered = undefined
-    this[own].settle = undefined
+    this[own].pendingLayout = undefined
     change(this, Change.gone)
   }
 
@@ -334,7 +334,7 @@ export class Node {
   }
 
   get width(): number {
-    settle(this)
+    layOutNow(this)
     return this.#width
   }
 
@@ -343,7 +343,7 @@ export class Node {
   }
 
   get height(): number {
-    settle(this)
+    layOutNow(this)
     return this.#height
   }
 

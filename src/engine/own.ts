@@ -27,7 +27,7 @@ export interface NodeState {
   /** The renderer's own object for this node. */
   peer: unknown
   /** Brings a size up to date that waits to be worked out (text, layout). */
-  settle: (() => void) | undefined
+  pendingLayout: (() => void) | undefined
   /** Says whether touches get through to the subtree at this local point (masks). */
   lets: ((x: number, y: number) => boolean) | undefined
   /** Tells the layout on this node that its own box changed, or the room or the scale of a child. */
@@ -77,15 +77,15 @@ export function reshaped(node: Node): void {
 
 /** Works `work` out before the next drawn frame, or as soon as somebody reads the node's size. */
 export function settleLater(node: Node, work: () => void): void {
-  node[own].settle = work
+  node[own].pendingLayout = work
   unsettled.add(node)
   node.parent?.[own].arrange?.('room')
 }
 
-export function settle(node: Node): void {
-  const work = node[own].settle
+export function layOutNow(node: Node): void {
+  const work = node[own].pendingLayout
   if (!work) return
-  node[own].settle = undefined
+  node[own].pendingLayout = undefined
   unsettled.delete(node)
   work()
 }
@@ -95,7 +95,7 @@ export function settleAll(): void {
   for (let round = 0; unsettled.size && round < 50; round++) {
     for (const node of [...unsettled]) {
       unsettled.delete(node)
-      settle(node)
+      layOutNow(node)
     }
   }
 }

@@ -21,7 +21,7 @@ type Axis = 'x' | 'y'
 const axes: readonly Axis[] = ['x', 'y']
 
 /** Way of a finger that is still a tap. */
-const SLACK = 8
+const MAX_TAP_DISTANCE = 8
 /** Units a second below which the content rests. */
 const SLOW = 15
 /** A list that runs faster than this is caught by a finger: nothing in it is tapped. */
@@ -275,8 +275,8 @@ export class ScrollView extends Component {
     const y = Math.abs(at.y - this.#began.y)
     const sideways = this.horizontal && max.x > 0
     const upright = this.vertical && max.y > 0
-    if (sideways && upright) return Math.max(x, y) > SLACK
-    return (sideways && x > SLACK && x >= y) || (upright && y > SLACK && y >= x)
+    if (sideways && upright) return Math.max(x, y) > MAX_TAP_DISTANCE
+    return (sideways && x > MAX_TAP_DISTANCE && x >= y) || (upright && y > MAX_TAP_DISTANCE && y >= x)
   }
 
   /** A scroll view between the touched node and this one comes first. */

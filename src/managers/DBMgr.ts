@@ -5,6 +5,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
 import { readBundle } from './db/bundle.ts'
+import { CachedLookups } from './db/CachedLookups.ts'
 import { dispatchGradeInfo, dispatchWeight } from './db/dispatch.ts'
 import { drop } from './db/drops.ts'
 import {
@@ -30,7 +31,6 @@ import {
   itemToDebrisReturnNumber,
   recharge2Data,
 } from './db/items.ts'
-import { Kept } from './db/Kept.ts'
 import { tellOnce } from './db/notices.ts'
 import { activityToStageValue, getEscortRankingData, getGuildRankReward, getStoreRankingReward } from './db/ranks.ts'
 import { formatData, formatMultiRobot } from './db/robots.ts'
@@ -46,7 +46,7 @@ const USUAL_SERVER = 2000
  * The config tables: `DBMgr.data.TaskDB[id]`. Rows are shared by everybody and never copied. The indexes over them are
  * listed in db/indexes.ts, the settings that are read here in db/settings.ts.
  */
-export class DBMgr extends Kept {
+export class DBMgr extends CachedLookups {
   /** Absent until `parse` has run. */
   static data: Tables
   static inited = false

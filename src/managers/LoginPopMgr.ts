@@ -9,7 +9,7 @@ import { type Popup, popups } from './loginpop/popups.ts'
 import { PlotMgr } from './PlotMgr.ts'
 
 /** How long a check may take, in milliseconds. */
-const PATIENCE = 30_000
+const CHECK_TIMEOUT_MS = 30_000
 
 /** The windows that come by themselves after the login, one after the other, once in a run of the client. */
 export class LoginPopMgr {
@@ -51,7 +51,7 @@ export class LoginPopMgr {
     for (const popup of popups) {
       if (popup.without && this.shown.has(popup.without)) continue
       try {
-        await this.offer(popup)
+        await this.showPopup(popup)
       } catch (error) {
         log.error(`${popup.window} does not open by itself`, error)
       }
@@ -61,7 +61,7 @@ export class LoginPopMgr {
   }
 
   /** Ends when the window was seen and hidden, or does not come. */
-  private static async offer({ window, check }: Popup): Promise<void> {
+  private static async showPopup({ window, check }: Popup): Promise<void> {
     const answer = check()
     const open = answer instanceof Promise ? await this.inTime(answer) : answer
     if (!open || this.over || !SceneModel.checkFunction(window, false) || !(await isThere(window)) || this.over) return
@@ -77,7 +77,7 @@ export class LoginPopMgr {
   /** A server that does not answer must not keep the other windows away. */
   private static async inTime<T>(answer: Promise<T>): Promise<T | undefined> {
     const late = new Promise<undefined>(done => {
-      this.timer = setTimeout(() => done(undefined), PATIENCE)
+      this.timer = setTimeout(() => done(undefined), CHECK_TIMEOUT_MS)
     })
     try {
       return await Promise.race([answer, late])

@@ -7,7 +7,7 @@ import type { Pair } from '#model/db.ts'
 
 const HEIGHT = 50
 /** Seconds in which a text rises, in which it stays, and until the next one comes. */
-const BEAT = 0.2
+const STEP_SECONDS = 0.2
 
 interface Entry {
   readonly node: Node
@@ -51,11 +51,11 @@ export class RewardFloatingTextMgr {
   private showFloatingText({ node, position }: Entry): void {
     this.layer.add(node).place(position.x, position.y)
     tween(node)
-      .to(BEAT, { y: position.y + HEIGHT })
-      .delay(BEAT)
+      .to(STEP_SECONDS, { y: position.y + HEIGHT })
+      .delay(STEP_SECONDS)
       .call(text => text.destroy())
       .start()
-    if (this.queue.length) TickerMgr.setTimeout(BEAT, () => this.recovery())
+    if (this.queue.length) TickerMgr.setTimeout(STEP_SECONDS, () => this.recovery())
   }
 
   /** Another window is another matter: what has not come yet stays away. */

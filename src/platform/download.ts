@@ -2,12 +2,12 @@
 export type Download = (url: string, progress?: (bytes: number) => void) => Promise<Uint8Array>
 
 /** Milliseconds without a byte after which a download is given up. */
-const SILENCE = 30_000
+const STALL_TIMEOUT_MS = 30_000
 
 export const download: Download = async (url, progress) => {
   const control = new AbortController()
   const giveUp = () => control.abort(new Error('the connection is silent'))
-  let timer = setTimeout(giveUp, SILENCE)
+  let timer = setTimeout(giveUp, STALL_TIMEOUT_MS)
   try {
     // another address might not be as safe as the one that was asked for
     const answer = await fetch(url, { signal: control.signal, cache: 'no-cache', redirect: 'error' })
@@ -17,7 +17,7 @@ export const download: Download = async (url, progress) => {
     const reader = answer.body?.getReader()
     for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
       clearTimeout(timer)
-      timer = setTimeout(giveUp, SILENCE)
+      timer = setTimeout(giveUp, STALL_TIMEOUT_MS)
       parts.push(part.value)
       size += part.value.length
       progress?.(size)

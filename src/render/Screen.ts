@@ -1,13 +1,10 @@
 import { Container, WebGLRenderer } from 'pixi.js'
-import { DESIGN_HEIGHT, DESIGN_WIDTH, type Point, platform, stage } from '#engine'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stage } from '#engine'
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
 import { density } from './prints.ts'
 import { copyChanges, redrawAll, watch } from './scene.ts'
-
-const NARROWEST = DESIGN_WIDTH / DESIGN_HEIGHT
-const WIDEST = 2.25
 
 let gauge: HTMLElement | undefined
 
@@ -22,9 +19,16 @@ function notches(bar: number, scale: number): { left: number; right: number } {
   return { left: covered(paddingLeft), right: covered(paddingRight) }
 }
 
+/** A phone that is held upright at the launch is going to be turned. */
+function launchWidth(width: number, height: number): number {
+  if (platform.isPad) return DESIGN_WIDTH
+  const isUprightPhone = height > width && matchMedia('(pointer: coarse)').matches
+  return isUprightPhone ? designWidthFor(height, width) : designWidthFor(width, height)
+}
+
 /**
- * The canvas in the browser's window. The design's height always fills it; a wider window shows more to the sides, and
- * beyond that and on narrower ones bars stay free.
+ * The canvas in the browser's window. A window that is wider at the launch shows more to the sides. Layouts are placed
+ * once, so the design keeps that width from then on: the picture only scales with the window, and bars stay free.
  */
 export class Screen {
   readonly canvas: HTMLCanvasElement
@@ -33,6 +37,7 @@ export class Screen {
   /** CSS pixels for one design unit. */
   scale = 1
   #stale = true
+  #designWidth: number | undefined
 
   private constructor(canvas: HTMLCanvasElement) {
     this.canvas = canvas
@@ -64,10 +69,10 @@ export class Screen {
     const { innerWidth, innerHeight, devicePixelRatio } = window
     // web views have no size before they are laid out
     if (!innerWidth || !innerHeight) return
-    const width = Math.round(
-      Math.min(innerWidth, innerHeight * (platform.isPad ? NARROWEST : WIDEST)) * devicePixelRatio,
-    )
-    const height = Math.round(Math.min(innerHeight, innerWidth / NARROWEST) * devicePixelRatio)
+    this.#designWidth ??= launchWidth(innerWidth, innerHeight)
+    const ratio = this.#designWidth / DESIGN_HEIGHT
+    const width = Math.round(Math.min(innerWidth, innerHeight * ratio) * devicePixelRatio)
+    const height = Math.round(Math.min(innerHeight, innerWidth / ratio) * devicePixelRatio)
     const before = density.value
     density.value = height / DESIGN_HEIGHT
     this.scale = density.value / devicePixelRatio
@@ -85,8 +90,7 @@ export class Screen {
     const bar = (innerWidth - width / devicePixelRatio) / 2
     stage.barred = bar > 1 || innerHeight - height / devicePixelRatio > 1
     stage.notches = notches(bar, this.scale)
-    // whole and even, so that the middle of the screen is a whole number too
-    stage.resize(Math.round(width / density.value / 2) * 2, DESIGN_HEIGHT)
+    stage.resize(this.#designWidth, DESIGN_HEIGHT)
     this.#stale = true
     if (density.value !== before) this.#paintAnew()
   }

@@ -5,7 +5,7 @@ import type { Canvas2d } from './prints.ts'
 /** Widths are measured at this size and scaled: they grow evenly with the letters. */
 const EM = 100
 /** Whole lines are measured too, and there is no end of them. */
-const MOST = 20_000
+const MAX_CACHED_WIDTHS = 20_000
 
 const widths = new Map<string, Map<string, number>>()
 let known = 0
@@ -36,7 +36,7 @@ export function measureTexts(): void {
     }
     let width = texts.get(text)
     if (width === undefined) {
-      if (known++ > MOST) forgetWidths()
+      if (known++ > MAX_CACHED_WIDTHS) forgetWidths()
       setFont(context, font)
       width = context.measureText(text).width / EM
       texts.set(text, width)

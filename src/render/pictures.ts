@@ -21,9 +21,9 @@ export interface Picture {
 }
 
 /** Seconds for which a picture may be out of use: windows are often opened again. */
-const PATIENCE = 10
-const files = new Pool<File>(file => file.texture?.destroy(true), PATIENCE)
-const looks = new Pool<Print>(look => look.end(), PATIENCE)
+const MAX_UNUSED_SECONDS = 10
+const files = new Pool<File>(file => file.texture?.destroy(true), MAX_UNUSED_SECONDS)
+const looks = new Pool<Print>(look => look.end(), MAX_UNUSED_SECONDS)
 const loading = new Set<Promise<void>>()
 
 /** Waits for the files that are on their way. */

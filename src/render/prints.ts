@@ -57,7 +57,7 @@ export interface Print {
 const SHEET = 2048
 const SMALL = 700
 /** Graphics cards take no larger pictures everywhere. */
-const LONGEST = 4096
+const MAX_TEXTURE_SIZE = 4096
 
 /** Pixels of a sheet that wait for their way to the graphics card. Nothing of them is kept after it. */
 class Sheet extends TextureSource {
@@ -113,7 +113,7 @@ export function print(
   run: Paint,
   kind: 'picture' | 'text' | 'figure' | 'tile' = 'picture',
 ): Print {
-  const fit = Math.min(dots, LONGEST / width, LONGEST / height)
+  const fit = Math.min(dots, MAX_TEXTURE_SIZE / width, MAX_TEXTURE_SIZE / height)
   const columns = Math.max(1, Math.ceil(width * fit - 0.01))
   const rows = Math.max(1, Math.ceil(height * fit - 0.01))
   const shared = kind !== 'tile' && columns <= SMALL && rows <= SMALL

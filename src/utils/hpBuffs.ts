@@ -2,7 +2,7 @@ import { HpBuff } from '#common/HpBuff.ts'
 import type { Node } from '#engine'
 import type { Row } from '#model/db.ts'
 
-const MOST = 10
+const MAX_BUFF_ICONS = 10
 
 /** Adds the icons of an effect to a health bar, or brings their count up to date; `show` false takes them away. */
 export function addHpbuff(
@@ -16,7 +16,7 @@ export function addHpbuff(
 ): void {
   if (!bar) return
   if (!show) {
-    for (let i = 0; i < MOST; i++) {
+    for (let i = 0; i < MAX_BUFF_ICONS; i++) {
       const icon = bar.find(`${prefix}${i}`)
       if (!icon) return
       icon.destroy()

@@ -129,7 +129,7 @@ test('after the graphics card was lost, the screen looks as before', async () =>
   expect(await difference(before, await page.screenshot())).toBe(0)
 })
 
-test('the whole design stays in sight on every window, pixel for pixel', async () => {
+test('the whole design stays in sight with the width of its launch, on every window, pixel for pixel', async () => {
   const { page, step } = sheet
   /** The canvas in the window: its place, its size, its pixels. */
   const look = async () => {
@@ -141,8 +141,8 @@ test('the whole design stays in sight on every window, pixel for pixel', async (
     })
   }
   for (const [width, height, seen] of [
-    [1600, 720, [0, 0, 1600, 720, 1600, 720]],
-    [1000, 400, [50, 0, 900, 400, 900, 400]],
+    [1600, 720, [160, 0, 1280, 720, 1280, 720]],
+    [1000, 360, [180, 0, 640, 360, 640, 360]],
     [800, 600, [0, 75, 800, 450, 800, 450]],
   ] as const) {
     await page.setViewportSize({ width, height })

@@ -23,12 +23,12 @@ import {
 // How the player gets around: he closes what lies in his way, scrolls to what is out of sight, and waits for what is coming.
 
 /** Seconds that he tries one thing, not counting stories and guides. */
-const PATIENCE = 40
+const ATTEMPT_TIMEOUT_SECONDS = 40
 /** No story or guide has so many steps. */
 const MAX_GUIDED_STEPS = 400
 /** Seconds for which the main screen has to stay clear: popups and guides come with a delay. */
-const CALM = 1.2
-const GLANCE = 0.2
+const CALM_SECONDS = 1.2
+const GLANCE_SECONDS = 0.2
 const WAY_OUT = /close|back|fanhui/i
 const CORNER = { x: 4, y: 4 }
 /** Windows that are left by another button than a cross, an arrow or the ground around them. */
@@ -39,14 +39,14 @@ const EXITS: Partial<Record<string, string>> = {
   [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',
 }
 
-const glance = () => game.pass(GLANCE)
+const glance = () => game.pass(GLANCE_SECONDS)
 
 /** Repeats a step until its end is reached. Stories and guides go first. */
 export async function persist(
   what: string,
   isDone: () => unknown,
   step: () => Promise<void>,
-  seconds = PATIENCE,
+  seconds = ATTEMPT_TIMEOUT_SECONDS,
 ): Promise<void> {
   let deadline = game.now + seconds * SECOND_MS
   for (let guided = 0; game.now < deadline && guided < MAX_GUIDED_STEPS; ) {
@@ -127,7 +127,7 @@ export async function returnTo(window?: string): Promise<void> {
     if (await followHint()) calmGlances = 0
     else await (front && front.id !== window ? close(front) : glance())
   }
-  await persist(`return to ${window ?? 'the main screen'}`, () => calmGlances * GLANCE >= CALM, clear)
+  await persist(`return to ${window ?? 'the main screen'}`, () => calmGlances * GLANCE_SECONDS >= CALM_SECONDS, clear)
 }
 
 export async function goHome(): Promise<void> {

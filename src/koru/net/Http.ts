@@ -121,7 +121,7 @@ export class Http {
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
-        this.settle(call, reply)
+        this.handleReply(call, reply)
       },
       lost: unanswered => {
         flog.log('http timeout', id, count)
@@ -137,7 +137,7 @@ export class Http {
     })
   }
 
-  private static settle(call: Call, reply: Reply): void {
+  private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)

@@ -9,7 +9,7 @@ declare module '#types' {
 }
 
 /** Drags that are shorter than this choose nothing. */
-const SHORTEST = 50
+const MIN_DRAG_DISTANCE = 50
 /** Heights on the screen between which an entry counts as chosen. */
 const BAND = [320, 380] as const
 
@@ -78,7 +78,7 @@ export class CircularScrollView extends Component {
   #rest(): void {
     const from = this.#from
     this.#from = undefined
-    if (from === undefined || Math.abs(this.#to - from) <= SHORTEST) return
+    if (from === undefined || Math.abs(this.#to - from) <= MIN_DRAG_DISTANCE) return
     this.#scroll.content.children.forEach((entry, index) => {
       const { y } = entry.toWorld()
       if (y > BAND[0] && y < BAND[1]) MsgMgr.emit('CHAOSLABYRINTHSCROLLENDED', index)

@@ -4,7 +4,7 @@ import { DAY, HOUR } from './time.ts'
 import { numberToChinese } from './tool/numbers.ts'
 
 /** The game day begins at this hour. */
-const FIVE = 5
+const DAY_START_HOUR = 5
 
 /** At least as wide as the pad, and never short of a digit. */
 function padded(value: number, pad: string): string {
@@ -67,20 +67,20 @@ export class DateUtil {
   static distanceDay(time: number): number {
     const now = serverClock.now
     const target = new Date(time)
-    if (new Date(now).getHours() < FIVE) target.setDate(target.getDate() - 1)
+    if (new Date(now).getHours() < DAY_START_HOUR) target.setDate(target.getDate() - 1)
     return Math.ceil((target.getTime() - now) / 1000 / DAY)
   }
 
   /** Start of the game day that holds the time, both in milliseconds. */
   static getBaseFiveOClockTime(time: number): number {
     const date = new Date(time)
-    if (date.getHours() < FIVE) date.setDate(date.getDate() - 1)
-    return date.setHours(FIVE, 0, 0, 0)
+    if (date.getHours() < DAY_START_HOUR) date.setDate(date.getDate() - 1)
+    return date.setHours(DAY_START_HOUR, 0, 0, 0)
   }
 
   /** Five o'clock on the time's calendar day, in milliseconds. */
   static getDayFiveTime(time: number): number {
-    return new Date(time).setHours(FIVE, 0, 0, 0)
+    return new Date(time).setHours(DAY_START_HOUR, 0, 0, 0)
   }
 
   /** Midnight at the start of a date such as 20240305, in milliseconds. */

@@ -6,7 +6,7 @@ import { DBMgr } from '../DBMgr.ts'
 
 type Worn = ById<Pick<EquipSlotRecord, 'itemId'>>
 
-const SUITED = EQUIPMENT_SLOTS.map(({ type }) => type)
+const SUIT_EQUIPMENT_TYPES = EQUIPMENT_SLOTS.map(({ type }) => type)
 
 /** The pieces that a hero wears, by slot. */
 export function pieces(worn: Worn, slots: readonly (number | string)[] = Object.keys(worn)): Row<'EquipDB'>[] {
@@ -18,7 +18,7 @@ export function pieces(worn: Worn, slots: readonly (number | string)[] = Object.
 
 /** The piece whose suit gives the bonus for so many pieces: the weakest of them, with the best suits first. */
 export function equipSuit(count: number, worn: Worn): Row<'EquipDB'> | undefined {
-  const suited = pieces(worn, SUITED).filter(({ SuitId }) => SuitId > 0)
+  const suited = pieces(worn, SUIT_EQUIPMENT_TYPES).filter(({ SuitId }) => SuitId > 0)
   return suited.sort(equipSuitSort)[count - 1]
 }
 

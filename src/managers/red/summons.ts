@@ -6,11 +6,11 @@ import { RedDotKeys as Key } from '../RedDotKeys.ts'
 import { anyRed, count, flag } from './terms.ts'
 
 /** Draws that are made at once. */
-const TEN = 10
+const TEN_DRAWS = 10
 
 /** The player has the tickets for ten draws, and wants to be told. */
 export function summonTenRed(): boolean {
-  return count(ItemEnums.CHOUKA) >= TEN && UserModel.instance.getSelfSettingVal('callRed')
+  return count(ItemEnums.CHOUKA) >= TEN_DRAWS && UserModel.instance.getSelfSettingVal('callRed')
 }
 
 export function heroChoukaRed(): boolean {
@@ -22,7 +22,7 @@ export function weaponSumRed(): boolean {
 }
 
 export function newHeroSummonRed(): boolean {
-  return count(ItemEnums.LIMITDRAWTICKET) >= TEN && Boolean(UserModel.instance.newHeroActyCallRed.callRed)
+  return count(ItemEnums.LIMITDRAWTICKET) >= TEN_DRAWS && Boolean(UserModel.instance.newHeroActyCallRed.callRed)
 }
 
 export function summonEntranceRed(): boolean {

@@ -23,7 +23,7 @@ declare module '#types' {
 
 const { SUPREME, ANCIENT, SPECIAL } = TreasureKind
 /** Draws that are made at once. */
-const TEN = 10
+const TEN_DRAWS = 10
 
 const owned = () => UserModel.instance.gubaoMap
 const treasures = () => Object.values(DBMgr.data.GubaoDB)
@@ -101,7 +101,7 @@ function tellPage(red: boolean): boolean {
 
 export function gubaoTen(): boolean {
   RedMgr.needItems.set(String(ItemEnums.GUBAOJUAN), Key.GUBAO_CALL_TEN)
-  return count(ItemEnums.GUBAOJUAN) >= TEN
+  return count(ItemEnums.GUBAOJUAN) >= TEN_DRAWS
 }
 
 export function gubaoDraw(): boolean {

@@ -34,7 +34,7 @@ function placesTaken(places: readonly number[], marks: readonly (number | undefi
 }
 
 /** Ends the list of bands: it holds for whoever is stronger than the others say. */
-const REST = -1
+const LAST_BAND = -1
 
 /**
  * How much stronger the enemies get against a weaker player: the row of the stage, or else of the kind of play, with the
@@ -48,7 +48,7 @@ export function powerSuppress(
 ): Row<'BattlePowerSuppressDB'> | undefined {
   const row = DBMgr.data.BattlePowerSuppressDB[id > 0 ? id : 100 + mode]
   const own = ownPower > 0 ? ownPower : SceneModel.curFight
-  const band = row?.BattlePowerPer.findIndex(share => share === REST || own <= (enemyPower * share) / 10_000) ?? -1
+  const band = row?.BattlePowerPer.findIndex(share => share === LAST_BAND || own <= (enemyPower * share) / 10_000) ?? -1
   if (!row || band < 0) return undefined
   row.index = band
   return row

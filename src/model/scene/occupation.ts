@@ -22,13 +22,13 @@ declare module '#types' {
 
 type Owned = ById<{ id: number; lv: number }>
 
-const PAUSE = 1000
+const PAUSE_MS = 1000
 const owned = () => UserModel.instance.occupSkillMap
 
 /** Gives an occupation skill to heroes who lack one, at most once a second: it runs at every reading of the heroes. */
 export function useOccupationSkill(heroes: ById<HeroRecord> | undefined): void {
   // First of all, since what follows reads the heroes again.
-  if (!heroes || !ClickUtil.check('useOccupationSkill', PAUSE)) return
+  if (!heroes || !ClickUtil.check('useOccupationSkill', PAUSE_MS)) return
   const heroToSpMap: ById<number> = {}
   for (const [id, hero] of Object.entries(heroes)) {
     const skill = hero.spSkillId ? undefined : skillFor(hero)

@@ -11,7 +11,7 @@ import type { UserModel } from '../UserModel.ts'
 type User = UserModel
 
 /** New heroes are looked for, and the shared level is worked out anew, this long after the first reason to do so. */
-const DELAY = 100
+const REFRESH_DELAY_MS = 100
 /** So many main heroes lead the others. */
 const LEADERS = 3
 
@@ -26,12 +26,12 @@ export function checkNewHero(user: User): void {
   check = setTimeout(() => {
     check = undefined
     if (Object.keys(user.info.heroMap).some(id => !known.has(id))) addHero(user)
-  }, DELAY)
+  }, REFRESH_DELAY_MS)
 }
 
 /** Several heroes that come together share one update. */
 export function addHero(user: User): void {
-  update ??= setTimeout(() => updateHeroList(user), DELAY)
+  update ??= setTimeout(() => updateHeroList(user), REFRESH_DELAY_MS)
 }
 
 /** Heroes outside the three main ones share the lowest level and realm of these. */

@@ -7,7 +7,7 @@ import { soulFrame, writeColored } from './looks.ts'
 import { forecast, soulEnhancemaxChang } from './rules.ts'
 
 const CHOSEN = { frame: 'dk_shenhun_yjqh2', color: '#863c19' }
-const OTHER = { frame: 'dk_shenhun_yjqh1', color: '#464348' }
+const UNCHOSEN = { frame: 'dk_shenhun_yjqh1', color: '#464348' }
 
 /** Lets the player pick the level that some souls are to reach, and tells what their sub attributes get on the way. */
 export abstract class LevelChooser extends UIBase {
@@ -20,7 +20,7 @@ export abstract class LevelChooser extends UIBase {
     const levels = soulEnhancemaxChang(souls)
     const show = () => {
       fillRows(this.options, levels, (option, level) => {
-        const { frame, color } = level === this.level ? CHOSEN : OTHER
+        const { frame, color } = level === this.level ? CHOSEN : UNCHOSEN
         option.need('', Sprite).src = soulFrame(frame)
         writeColored(option.need('lb', Label), `+${level}`, color)
       })

@@ -19,19 +19,19 @@ export class SoulRefineTip extends UIBase {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.openOn('SOULREFINETIP', this.offer)
+    this.openOn('SOULREFINETIP', this.showChoice)
     for (const panel of [this.current, this.refined]) this.tap(panel, () => this.#choose(panel))
     this.#bob('jian1', -1)
     this.#bob('jian2', 1)
   }
 
-  private offer({ id, cb }: Events['SOULREFINETIP'][0]): void {
+  private showChoice({ id, cb }: Events['SOULREFINETIP'][0]): void {
     const soul = ownedSoul(id)
     const rows = this.refined.need('subs')
     showSubAttributes(this.current.need('subs'), soul)
     showSubAttributes(rows, soul, soul.resetSubAttrList ?? [], soul.resetSubAttrMap)
     for (const [k, row] of rows.children.entries()) this.#reveal(row, (k + 1) * REVEAL.interval)
-    this.tapRequest('btn1', () => this.#settle(id, cb))
+    this.tapRequest('btn1', () => this.#confirmChoice(id, cb))
   }
 
   #reveal(row: Node, delay: number): void {
@@ -54,7 +54,7 @@ export class SoulRefineTip extends UIBase {
     this.frame.place(panel.x, panel.y)
   }
 
-  #settle(id: number, cb?: (replace: boolean) => void): void {
+  #confirmChoice(id: number, cb?: (replace: boolean) => void): void {
     if (!this.#chosen) return
     const replace = this.#chosen === this.refined
     const close = this.whileOpen(this.hide)

@@ -51,7 +51,7 @@ export class RoleHeadView extends Node {
     super('HeroView')
     this.resize(SIZE, SIZE)
     this.#button.enabled = false
-    this.on('click', this.#tell, this)
+    this.on('click', this.#showHeroTip, this)
     // the text stands above its place, clear of the face
     this.#level.node.anchor(1, -0.2)
     this.#level.node.place(40, 14)
@@ -145,7 +145,7 @@ export class RoleHeadView extends Node {
     this.#button.enabled = tells
   }
 
-  #tell(): void {
+  #showHeroTip(): void {
     const { data, id, lv, starLv } = this
     if (!this.#role) return
     const known = data ?? { id, lv: num(lv), starLv: num(starLv) }

@@ -36,12 +36,12 @@ export class newEmbattleGubao extends UIBase {
     fillRows(this.list.content, treasures, (row, treasure) => {
       showTreasure(row, treasure, this.affixCard)
       showTeamTag(row.need('tag'), setTeamName(ofSet.indexOf(treasure.id)))
-      this.offer(row, treasure.id, treasure.id === gubaoId || ofSet.includes(treasure.id))
+      this.showEquipButton(row, treasure.id, treasure.id === gubaoId || ofSet.includes(treasure.id))
     })
     this.list.scrollTo('top')
   }
 
-  private offer(row: Node, treasure: number, isCarried: boolean): void {
+  private showEquipButton(row: Node, treasure: number, isCarried: boolean): void {
     row.need('wz_yxmj_zpz').active = isCarried
     row.need('btn_zhuangpei').active = !isCarried
     this.tap(row.need('btn_zhuangpei'), () => {

@@ -36,13 +36,13 @@ export class EnhanceMain extends UIBase {
     for (const node of [this.list.node, this.list.need('view'), this.list.content]) node.width = stage.width
     for (const node of this.list.content.children) {
       const entry = ENTRIES[node.name]
-      if (entry) this.offer(node, entry)
+      if (entry) this.bindEntry(node, entry)
       else this.tap(node, () => TipMgr.langTip(2147 /* 敬请期待 */))
     }
   }
 
   /** The window manager refuses a locked window itself, with its hint. */
-  private offer(node: Node, { window, badge }: Entry): void {
+  private bindEntry(node: Node, { window, badge }: Entry): void {
     node.need('lock').active = !SceneModel.checkFunction(window, false)
     node.need('lock/lab', Label).text = DBMgr.data.FunctionUnlockDB[FunEnums.funMapping1.get(window) ?? 0]?.clew ?? ''
     RedMgr.bindRed(badge, node.need('red'), UIEnums.ENHANCEMAIN)

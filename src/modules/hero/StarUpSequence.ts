@@ -6,7 +6,7 @@ import { bigFigurePlace, bigFigureScale, type Role, showLargeStars } from './her
 /** The bar has so many places; further stars begin again at the first, in another colour. */
 const SLOTS = 6
 /** Seconds of each short move. */
-const BEAT = 0.1
+const MOVE_SECONDS = 0.1
 const FIGURE = { x: -245, y: -40 }
 const TITLE = { first: { x: 0, y: 198 }, played: { x: 319, y: 173 }, skipped: { x: 334, y: 173 } }
 const BAR_WIDTH = 368
@@ -57,7 +57,7 @@ export class StarUpSequence {
     showLargeStars(this.#bar, this.#stars > SLOTS ? this.#stars - 1 : this.#stars)
     this.#figure.place(0, this.#figureAside.y)
     tween(this.#figure)
-      .to(BEAT, { scale: bigFigureScale(this.#role), x: 0 })
+      .to(MOVE_SECONDS, { scale: bigFigureScale(this.#role), x: 0 })
       .call(() => this.#showBanner())
       .start()
   }
@@ -72,17 +72,17 @@ export class StarUpSequence {
   #showOldStars(): void {
     this.#barGround.active = true
     this.#barGround.width = 0
-    tween(this.#barGround).to(BEAT, { width: BAR_WIDTH }).start()
+    tween(this.#barGround).to(MOVE_SECONDS, { width: BAR_WIDTH }).start()
     this.#bar.active = true
     for (const [n, slot] of this.#bar.children.entries()) {
       slot.opacity = 0
       if (n < this.#stars - 1)
         tween(slot)
-          .delay(BEAT * (n + 2))
-          .to(BEAT, { opacity: 255 })
+          .delay(MOVE_SECONDS * (n + 2))
+          .to(MOVE_SECONDS, { opacity: 255 })
           .start()
     }
-    this.#after(BEAT * (1 + (this.#stars % (SLOTS + 1))), () => this.#flashNewStar())
+    this.#after(MOVE_SECONDS * (1 + (this.#stars % (SLOTS + 1))), () => this.#flashNewStar())
   }
 
   #flashNewStar(): void {
@@ -107,9 +107,9 @@ export class StarUpSequence {
 
   #stepAside(): void {
     this.#showAllStars()
-    tween(this.#figure).to(BEAT, this.#figureAside).start()
+    tween(this.#figure).to(MOVE_SECONDS, this.#figureAside).start()
     tween(this.#title)
-      .to(BEAT, TITLE.played)
+      .to(MOVE_SECONDS, TITLE.played)
       .call(() => this.#unfold())
       .start()
   }
@@ -127,7 +127,7 @@ export class StarUpSequence {
     for (let row = 1; row <= PANEL.rows; row++) {
       const { x, y } = panel.need(`atts/jian${row}`)
       const place = { x: x + PANEL.flashOffset.x, y: y + PANEL.flashOffset.y }
-      this.#after(BEAT * (row + 1), () => playEffect(HeroEffect.NEW_VALUE, panel, place))
+      this.#after(MOVE_SECONDS * (row + 1), () => playEffect(HeroEffect.NEW_VALUE, panel, place))
     }
     this.#after(LAST_PAUSE, () => this.#end())
   }

@@ -11,7 +11,7 @@ import { Dialog } from '../tips/Dialog.ts'
 const FREE_NETWORK = '1'
 
 const BROKEN = '更新没有完成，已下载的内容会保留。<br/>请检查网络和存储空间，然后重试。'
-const AGAIN = '重试'
+const RETRY_CAPTION = '重试'
 
 const tips: readonly string[] = [
   '正在进入Zandor世界...',
@@ -116,7 +116,7 @@ export class HotupdateView extends Dialog {
     this.unschedule()
     if (end === 'failed') {
       this.ask(BROKEN)
-      this.need('hotupdate/btn/lb', Label).text = AGAIN
+      this.need('hotupdate/btn/lb', Label).text = RETRY_CAPTION
       return
     }
     // there is nothing to load any more: another check leads on to the login

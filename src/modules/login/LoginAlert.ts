@@ -6,7 +6,7 @@ type Answer = (ok: boolean) => void
 const WIDTH = 199
 const HEIGHT = 65
 /** Where the buttons stand when there are two. */
-const ASIDE = 120
+const TWO_BUTTONS_X = 120
 
 /** The question that the login screen asks, over the game as well. */
 export class LoginAlert {
@@ -44,7 +44,7 @@ export class LoginAlert {
     this.label(this.ok, labels?.ok ?? '确定', labels)
     this.label(this.cancel, labels?.cancel ?? '')
     this.cancel.active = Boolean(labels?.cancel)
-    this.ok.x = labels?.cancel ? ASIDE : 0
+    this.ok.x = labels?.cancel ? TWO_BUTTONS_X : 0
     this.node.active = true
   }
 

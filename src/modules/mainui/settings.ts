@@ -26,7 +26,7 @@ const atlases = ['ui/main', 'ui/game', 'ui/public', 'ui/public2']
 const held = atlases.slice(0, 2)
 
 /** What holds from the entrance into the game on. */
-export function settle(): void {
+export function applyGameSettings(): void {
   Http.requestNum = ATTEMPTS
   if (!Global.isLocal) stage.rate = RATE
   for (const path of held) if (!ResMgr.getCache(path)) ResMgr.cacheRes(path, 'atlas')

@@ -27,7 +27,7 @@ import { listen } from './events.ts'
 import { hostGuides } from './guides.ts'
 import { watchIdleTime } from './idleHint.ts'
 import { hearKeys } from './keys.ts'
-import { readSettings, settle } from './settings.ts'
+import { applyGameSettings, readSettings } from './settings.ts'
 
 /** Seconds: the screen comes first, then the push channel. */
 const CHAT_DELAY = 2
@@ -54,7 +54,7 @@ export function startUp(screen: MainUI): void {
 
 function enterGame(): void {
   Global.platform?.enterGame()
-  settle()
+  applyGameSettings()
   readSettings()
   if (Global.platform) {
     Global.platform.enabledBgm = Global.bgm

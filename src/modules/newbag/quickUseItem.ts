@@ -17,12 +17,12 @@ export class quickUseItem extends UIBase {
 
   override init(): void {
     this.need('main').x = screenEdge()
-    this.hear('QUICKUSEITEM', this.offer)
+    this.hear('QUICKUSEITEM', this.queueItems)
     this.tap('main/btn', this.use)
     this.tap('main/closeBtn', this.showNext)
   }
 
-  private offer(items: number[]): void {
+  private queueItems(items: number[]): void {
     this.waiting = [...items]
     this.show()
     this.showNext()

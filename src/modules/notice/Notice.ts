@@ -8,8 +8,8 @@ import { rowsOf } from '../tips/cards.ts'
 import { Dialog } from '../tips/Dialog.ts'
 
 /** The tap that opens the board must not close it. */
-const DEAF = 100
-const WAITING = '正在获取公告，请稍候'
+const IGNORE_TAPS_MS = 100
+const LOADING_TEXT = '正在获取公告，请稍候'
 
 const escapes: Readonly<Record<string, string>> = { '\\t': '\t', '\\n': '\n', '\\b': '\b' }
 
@@ -34,14 +34,14 @@ export class Notice extends Dialog {
     if (!this.isShow) {
       setTimeout(() => {
         if (this.valid) this.tap('blackBg', this.hide)
-      }, DEAF)
+      }, IGNORE_TAPS_MS)
     }
     this.show()
     if (Global.platform?.notices) this.fill()
     else if (!fresh) {
       this.node.active = false
       this.hear('NOTICECMP', this.fill)
-      TipMgr.showTip(WAITING)
+      TipMgr.showTip(LOADING_TEXT)
     }
     if (fresh) this.refresh()
   }

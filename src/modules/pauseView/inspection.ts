@@ -8,7 +8,7 @@ import type { RoleBase } from '#scene/RoleBase.ts'
 // What the inspector of a test fight does to fighters.
 
 /** What a hero keeps when he is built anew. */
-const KEPT = [
+const KEPT_FIELDS = [
   'weapon',
   'weaponRefit',
   'epicExploitLv',
@@ -44,7 +44,7 @@ export function rebuildHero(old: RoleBase, star: number): void {
   if (!parent || !vo.data) return
   const hero = new Player()
   vo.data.star = star
-  Object.assign(hero.vo, Object.fromEntries(KEPT.map(field => [field, vo[field]])))
+  Object.assign(hero.vo, Object.fromEntries(KEPT_FIELDS.map(field => [field, vo[field]])))
   removeFighter(old)
   hero.name = name
   // in his old place among the fighters, so that his tab stays where it is

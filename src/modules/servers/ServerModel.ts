@@ -5,7 +5,7 @@ import { Global } from '#src/Global.ts'
 import { isListed, Status, serversOf, statusOf } from './status.ts'
 
 /** Servers that are recommended at once. */
-const MOST = 5
+const MAX_RECOMMENDED_SERVERS = 5
 const UNNAMED = '所有服务器'
 
 /** One tab of the server list; those after the first two stand for a group of servers. */
@@ -77,7 +77,7 @@ export class ServerModel {
   /** Each server takes so many accounts, one server after the other. */
   private static inTurn(servers: ServerRecord[]): ServerRecord[] {
     const first = Math.floor((Global.platform?.serverInfo.uId ?? 1) / DBMgr.packedNum)
-    return servers.sort(by('orderIndex')).slice(first, MOST)
+    return servers.sort(by('orderIndex')).slice(first, MAX_RECOMMENDED_SERVERS)
   }
 
   /** The newest that are not full, then the emptiest; where all are full, any. */
@@ -85,11 +85,11 @@ export class ServerModel {
     const hasRoom = (server: ServerRecord) => server.roleNum < DBMgr.packedNum
     const chosen = servers
       .toSorted((one, other) => by('orderIndex')(other, one))
-      .slice(0, MOST)
+      .slice(0, MAX_RECOMMENDED_SERVERS)
       .filter(hasRoom)
     const emptiest = servers.toSorted(by('roleNum'))
     for (const server of emptiest) {
-      if (chosen.length >= MOST) break
+      if (chosen.length >= MAX_RECOMMENDED_SERVERS) break
       if (hasRoom(server) && !chosen.includes(server)) chosen.push(server)
     }
     const last = chosen.length ? undefined : anyOf(emptiest)

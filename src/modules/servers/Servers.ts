@@ -9,11 +9,11 @@ import { Dialog } from '../tips/Dialog.ts'
 import { type ServerGroup, ServerModel } from './ServerModel.ts'
 import { isListed, serversOf, statusIcon } from './status.ts'
 
-const WAITING = '正在获取服务器列表……'
+const LOADING_TEXT = '正在获取服务器列表……'
 const NO_ROLE = '还没有角色，请到其他分类中选择服务器'
 const NO_SERVER = '暂时没有可以进入的服务器'
 /** The tab of the servers where the player has a role. */
-const MINE = 1
+const OWN_SERVERS_TAB = 1
 
 /** Lets the player choose a game server before the login. */
 export class Servers extends Dialog {
@@ -32,10 +32,10 @@ export class Servers extends Dialog {
 
   override start(): void {
     ServerModel.tabs[0] = []
-    ServerModel.tabs[MINE] = []
+    ServerModel.tabs[OWN_SERVERS_TAB] = []
     this.prev.text = StartPop.lang1
     this.tag.node.active = false
-    this.hint.text = WAITING
+    this.hint.text = LOADING_TEXT
     Global.platform?.getServers(() => {
       if (this.valid) this.fill()
     })
@@ -48,7 +48,7 @@ export class Servers extends Dialog {
     const mys: Record<string, AccountRole> = Object.fromEntries(roles.map(role => [role.sId, role]))
     const listed = serversOf(servers).filter(server => isListed(server, Global.audit))
     for (const server of listed) server.mys = mys
-    ServerModel.tabs[MINE] = listed.filter(({ id }) => mys[id])
+    ServerModel.tabs[OWN_SERVERS_TAB] = listed.filter(({ id }) => mys[id])
     const last = listed.find(({ id }) => id === roles[1]?.sId)
     if (last) this.showLast(last)
     ServerModel.initServerGroup(servers.serverMap)
@@ -68,7 +68,7 @@ export class Servers extends Dialog {
     const shown = ServerModel.tabs[ServerModel.tab] ?? []
     this.list.setDataList(shown)
     this.tabs.setDataList(ServerModel.arrGroup)
-    this.hint.text = shown.length ? '' : ServerModel.tab === MINE ? NO_ROLE : NO_SERVER
+    this.hint.text = shown.length ? '' : ServerModel.tab === OWN_SERVERS_TAB ? NO_ROLE : NO_SERVER
   }
 
   override hide(): void {

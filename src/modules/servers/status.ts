@@ -21,12 +21,13 @@ const icons: Readonly<Record<StatusPlace, readonly string[]>> = {
 }
 
 /** Times below this are seconds, the others milliseconds. */
-const SECONDS = 1e11
+const MAX_TIME_IN_SECONDS = 1e11
 
 export const statusOf = ({ status }: ServerRecord): number => Number(status)
 
 /** When the server opens, in milliseconds. */
-const openingOf = ({ openTime }: ServerRecord): number => Number(openTime) * (Number(openTime) < SECONDS ? 1000 : 1)
+const openingOf = ({ openTime }: ServerRecord): number =>
+  Number(openTime) * (Number(openTime) < MAX_TIME_IN_SECONDS ? 1000 : 1)
 
 /** Milliseconds until a server opens. The device's clock may be wrong, so without the server's there is no answer. */
 function untilOpening(server: ServerRecord): number | undefined {

@@ -14,7 +14,7 @@ import * as rules from './rules.ts'
 
 /** The row of `ShopDB` that sells tickets. */
 const TICKET_GOODS = 1
-const TEN = 10
+const TEN_DRAWS = 10
 
 const user = () => UserModel.instance
 const serverAge = () => ({ day: SceneModel.getOpenSeverDay(), openedAt: user().openServerTime })
@@ -76,7 +76,7 @@ export class SummonModel {
     if (!goods) return false
     const bought = this.shopdata?.[goods.id]?.buyNum ?? 0
     const [currency, each] = rules.toPrice(goods.price[0])
-    const isAtLimit = goods.limitType >= 0 && bought + TEN >= goods.limitQuantity
+    const isAtLimit = goods.limitType >= 0 && bought + TEN_DRAWS >= goods.limitQuantity
     return !isAtLimit && user().getItemNum(currency) >= missing * each
   }
 

@@ -10,13 +10,13 @@ import type { Supplement } from './messages.ts'
 export class SummonSupplement extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.openOn('SUMMONSUPPLEMENT', this.offer)
+    this.openOn('SUMMONSUPPLEMENT', this.showOffer)
     this.tap('cancel', this.hide)
     this.tap('dk_common_menhei80', this.hide)
     spreadToEdges(this.node, [], ['ziyuan'])
   }
 
-  private offer({ num1, num2, cb }: Supplement): void {
+  private showOffer({ num1, num2, cb }: Supplement): void {
     this.need('owned/num1', Label).text = num1
     this.need('price/num2', Label).text = num2
     this.need('ziyuan/lb_gold', Label).text = UserModel.instance.getItemNum(ItemEnums.GOLD)

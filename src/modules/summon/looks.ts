@@ -12,8 +12,8 @@ import type { Price } from './rules.ts'
 
 // What the windows of all summons draw alike.
 
-const ENOUGH = { color: '#ffffff', outline: '#4a2c12' }
-const SHORT = { color: '#CC2C2C', outline: '#fff3df' }
+const AFFORDABLE_LOOK = { color: '#ffffff', outline: '#4a2c12' }
+const UNAFFORDABLE_LOOK = { color: '#CC2C2C', outline: '#fff3df' }
 
 /** The word for a tier of a pool, by quality. */
 export const TIER_ICONS: Readonly<Partial<Record<number, string>>> = {
@@ -33,7 +33,7 @@ export function spreadToEdges(root: Node, left: readonly string[], right: readon
 
 /** The price on a button, red where the player lacks it. `shown` is the item whose icon stands for it. */
 export function showPrice(icon: Node, label: Node, [item, count]: Price, shown: Num = item): void {
-  const { color, outline } = UserModel.instance.getItemNum(item) >= count ? ENOUGH : SHORT
+  const { color, outline } = UserModel.instance.getItemNum(item) >= count ? AFFORDABLE_LOOK : UNAFFORDABLE_LOOK
   icon.need('', Sprite).src = smallIconOf(shown)
   Object.assign(label.need('', Label), { text: count, outline })
   label.color = color

@@ -6,8 +6,8 @@ import { keepOnScreen } from './bubbles.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Way from a chest to its bubble, and on long screens. */
-const ABOVE = 50
-const ASIDE = 145
+const OFFSET_Y = 50
+const LONG_SCREEN_OFFSET_X = 145
 
 /** What lies in a chest that can't be opened yet. */
 export class BoxRewardTip extends Dialog {
@@ -20,7 +20,7 @@ export class BoxRewardTip extends Dialog {
     const bubble = this.need('boxTip')
     GameTool.updateItems(this.need('boxTip/reward'), rewardData, true, { scaleX: 0.5, scaleY: 0.5 })
     const { x, y } = stage.canvas.toLocal(tapTargetNode.toWorld())
-    bubble.place(x - (Global.isLong ? ASIDE : 0), y + ABOVE)
+    bubble.place(x - (Global.isLong ? LONG_SCREEN_OFFSET_X : 0), y + OFFSET_Y)
     keepOnScreen(bubble)
     this.show()
   }

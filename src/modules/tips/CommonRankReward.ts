@@ -11,7 +11,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
 import { num } from '#utils/num.ts'
 import { EscortModel } from '../escort/EscortModel.ts'
-import { ROOM } from './CommonRankRewardItem.ts'
+import { REWARDS_WIDTH } from './CommonRankRewardItem.ts'
 import { Dialog } from './Dialog.ts'
 import { fillRow } from './rewardList.ts'
 
@@ -45,6 +45,6 @@ export class CommonRankReward extends Dialog {
     list.moveTo(0)
     this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114 /* 未上榜 */) : own
     const band = this.bands.findLast(({ ranking: [first, last] }) => num(first) <= own && own <= num(last))
-    if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, ROOM)
+    if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, REWARDS_WIDTH)
   }
 }

@@ -8,7 +8,7 @@ import { fillRow } from './rewardList.ts'
 /** The last rank of a band that has no end. */
 const ENDLESS = 99_999
 /** Width of a row's rewards. */
-export const ROOM = 710
+export const REWARDS_WIDTH = 710
 
 /** The ranks that share a reward, and the reward. */
 export class CommonRankRewardItem extends Component implements ListCell<RankBand> {
@@ -21,6 +21,6 @@ export class CommonRankRewardItem extends Component implements ListCell<RankBand
     this.ranks.node.active = !medal
     if (medal) this.medal.src = `ui/public#${medal}`
     else this.ranks.text = num(last) === ENDLESS ? `${first}+` : `${first}-${last}`
-    fillRow(this.need('content'), dayReward ?? Reward ?? reward, ROOM)
+    fillRow(this.need('content'), dayReward ?? Reward ?? reward, REWARDS_WIDTH)
   }
 }

@@ -6,7 +6,7 @@ import { Dialog } from './Dialog.ts'
 
 /** Height of the box without its text, and what it and its text have at most. */
 const RIM = 83
-const MOST = 625
+const MAX_HEIGHT = 625
 const MOST_TEXT = 550
 
 /** Explains a feature beside the button that was tapped. */
@@ -26,7 +26,7 @@ export class CommonRuleTip extends Dialog {
     const text = this.need('tips/scrollView/view/content/item', RichText)
     text.text = desc
     const { height } = text.node
-    if (height > MOST) resizeBox(this.box, MOST, MOST_TEXT)
+    if (height > MAX_HEIGHT) resizeBox(this.box, MAX_HEIGHT, MOST_TEXT)
     else resizeBox(this.box, RIM + height, height + 3)
     const at = stage.canvas.toLocal(target.toWorld())
     // it unfolds towards the middle of the screen

@@ -13,11 +13,11 @@ export class CreaturSkillTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('CREATURSKILLTIP', this.tell, true)
+    this.hear('CREATURSKILLTIP', this.showSkill, true)
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private tell(asked: SkillCellData): void {
+  private showSkill(asked: SkillCellData): void {
     const skill = skillOf(asked)
     if (!skill) return
     const { card } = this

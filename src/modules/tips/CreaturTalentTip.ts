@@ -7,7 +7,7 @@ import { layoutCard } from './cards.ts'
 import { Dialog } from './Dialog.ts'
 
 /** Way from the icon that was touched to the middle of the card. */
-const ASIDE = -200
+const CARD_OFFSET_X = -200
 const ABOVE = 170
 
 /** Tells about a talent of a creature, beside the talent's icon. */
@@ -16,11 +16,11 @@ export class CreaturTalentTip extends Dialog {
   private readonly card = this.need('info')
 
   override init(): void {
-    this.hear('CREATURTALENTTIP', this.tell, true)
+    this.hear('CREATURTALENTTIP', this.showTalent, true)
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private tell({ touchTarget, talentId }: Events['CREATURTALENTTIP'][0]): void {
+  private showTalent({ touchTarget, talentId }: Events['CREATURTALENTTIP'][0]): void {
     const talent = DBMgr.row('CreatursTalentDB', talentId)
     if (!talent) return
     const { card } = this
@@ -30,7 +30,7 @@ export class CreaturTalentTip extends Dialog {
     card.need('text', RichText).text = talent.talentDesc
     layoutCard(card, card.need('text'))
     const { x, y } = stage.canvas.toLocal(touchTarget.toWorld())
-    card.place(x + ASIDE, y + ABOVE + card.height / 2)
+    card.place(x + CARD_OFFSET_X, y + ABOVE + card.height / 2)
     keepOnScreen(card)
     this.show()
   }

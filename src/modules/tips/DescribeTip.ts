@@ -6,7 +6,7 @@ import { Dialog } from './Dialog.ts'
 
 /** Height of the box without its text, and the most that shows of that at once. */
 const RIM = 36
-const MOST = 405
+const MAX_TEXT_HEIGHT = 405
 
 /** Explains something beside a place on the screen. */
 export class DescribeTip extends Dialog {
@@ -21,7 +21,7 @@ export class DescribeTip extends Dialog {
     const box = this.need('tips')
     const label = this.need('tips/scrollView/view/content', RichText)
     label.text = text
-    const shown = Math.min(MOST, label.node.height)
+    const shown = Math.min(MAX_TEXT_HEIGHT, label.node.height)
     resizeBox(box, RIM + shown, shown)
     // on the side of the place that faces the middle of the screen
     const { x, y } = stage.canvas.toLocal(wpos)

@@ -14,7 +14,7 @@ declare module '#types' {
   }
 }
 
-const GAINED = 3018
+const REWARD_SOUND = 3018
 /** Rewards that stand in one row, and those that need no scrolling. */
 const ROW = 4
 const PAGE = 8
@@ -45,7 +45,7 @@ export class EasyCrushing extends Dialog {
   }
 
   override start(): void {
-    MsgMgr.emit('SOUND', GAINED)
+    MsgMgr.emit('SOUND', REWARD_SOUND)
     playThenLoop(this.need('bgSkt', Skeleton), 'uiEft_qingsongnianya')
   }
 }

@@ -33,7 +33,7 @@ type Gain = Events['GETITEMS'][0]
 const isRecord = (gain: Gain): gain is RewardTipData => 'isModify' in gain && !!gain.isModify
 const isGained = (gain: Gain): gain is GainedItems => 'itemMap' in gain
 
-const GAINED = 3018
+const REWARD_SOUND = 3018
 /** Rewards that fill a row, and as many of each of two lists as need no scrolling. */
 const ROW = 5
 const SHORT_ROW = 4
@@ -53,7 +53,7 @@ export class GetItemTip extends Dialog {
   }
 
   override start(): void {
-    MsgMgr.emit('SOUND', GAINED)
+    MsgMgr.emit('SOUND', REWARD_SOUND)
     playThenLoop(this.need('uiEft_gongxihuode', Skeleton), 'uiEft_gongxihuode')
   }
 
@@ -81,7 +81,7 @@ export class GetItemTip extends Dialog {
 
   private showRecord({ rewardList, markupType }: RewardTipData): void {
     this.entries = rewardList
-    this.settle(rewardList.length)
+    this.layoutItems(rewardList.length)
     const user = UserModel.instance
     const raised = {
       ...user.gubaoMarkup(SceneModel.gubaoMarkupType.ALL),
@@ -117,10 +117,10 @@ export class GetItemTip extends Dialog {
   private showAll(rewards: Rewards): void {
     this.entries = merged(rewards)
     GameTool.updateItems(this.cells, byQuality(this.entries))
-    this.settle(this.entries.length)
+    this.layoutItems(this.entries.length)
   }
 
-  private settle(count: number): void {
+  private layoutItems(count: number): void {
     if (count < ROW) centerItems(this.list, 20)
     // a single full row keeps the same height
     else if (count === ROW) this.cells.need('', Layout).paddingTop = 44

@@ -26,7 +26,7 @@ declare module '#types' {
 const features = { 2: Feature.PASSIVE_SKILLS, 3: Feature.OCCUPATION_SKILLS } as const
 
 /** The skills of a hero without an artifact stand in the middle of their column. */
-const ALONE = -85
+const CENTERED_SKILLS_POSITION = -85
 
 /** Tells about a hero: his owner's, another player's, or one that the game made up. */
 export class HeroInfoTip extends Dialog {
@@ -118,7 +118,7 @@ export class HeroInfoTip extends Dialog {
   private showArtifact(): void {
     const skills = info.artifactSkills(this.hero)
     this.need('info/shenbin').active = skills.length > 0
-    if (!skills.length) this.need('info/skill1').y += ALONE
+    if (!skills.length) this.need('info/skill1').y += CENTERED_SKILLS_POSITION
     for (const [k, slot] of this.need('info/shenbin/skill2').children.entries()) {
       const { id = 0, open = false } = skills[k] ?? {}
       slot.active = id > 0

@@ -10,14 +10,14 @@ import type { Num } from '#types'
 import { Dialog } from './Dialog.ts'
 
 /** Where the panel stands beside the contents of a pack, as high as they are. */
-const ASIDE = -157
+const BESIDE_CONTENTS_X = -157
 const SLIDE = 0.2
 /** Room below the description, and the height of the smallest panel. */
 const FOOT = 22
-const LEAST = 240
+const MIN_HEIGHT = 240
 /** For a higher description the panel gets wider, and then the letters get smaller. */
-const WIDE = 560
-const MOST = 330
+const WIDE_PANEL_WIDTH = 560
+const MAX_TEXT_HEIGHT = 330
 const SCREEN = 500
 
 /** Tells about an item of any kind that has no window of its own. */
@@ -29,12 +29,12 @@ export class ItemTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('ITEMTIPSHOW', this.tell, true)
+    this.hear('ITEMTIPSHOW', this.showItem, true)
     this.need('blackBg').once('touchend', () => this.hide())
     this.tap('info/btn_common_yulan', this.fold)
   }
 
-  private tell(id: Num): void {
+  private showItem(id: Num): void {
     const item = DBMgr.row('itemsDB', id)
     if (!item) return
     const cell = ItemView.in(this.need('info/item'))
@@ -49,7 +49,7 @@ export class ItemTip extends Dialog {
     this.describe(item.desc)
     this.contents.active = this.unfolded
     this.need('info/btn_common_yulan').active = this.unfolded
-    this.info.x = this.unfolded ? ASIDE : 0
+    this.info.x = this.unfolded ? BESIDE_CONTENTS_X : 0
     if (this.unfolded) this.need('info2/scrollView', UIScrollView).setDataList(item.param2)
     this.show()
   }
@@ -58,9 +58,9 @@ export class ItemTip extends Dialog {
   private describe(text: string): void {
     const label = this.need('info/des', Label)
     label.text = text
-    if (label.node.height > MOST && !this.unfolded) this.info.width = WIDE
+    if (label.node.height > MAX_TEXT_HEIGHT && !this.unfolded) this.info.width = WIDE_PANEL_WIDTH
     while (label.node.height > SCREEN && label.size > 9) label.size--
-    this.info.height = Math.max(LEAST, label.node.height - label.node.y + FOOT)
+    this.info.height = Math.max(MIN_HEIGHT, label.node.height - label.node.y + FOOT)
     this.info.y = Math.max(this.info.height, this.unfolded ? this.contents.height : 0) / 2
     this.contents.y = this.info.y
   }
@@ -71,7 +71,7 @@ export class ItemTip extends Dialog {
     for (const panel of [this.info, this.contents]) stopTweens(panel)
     this.contents.active = true
     tween(this.info)
-      .to(SLIDE, { x: this.unfolded ? ASIDE : 0 })
+      .to(SLIDE, { x: this.unfolded ? BESIDE_CONTENTS_X : 0 })
       .start()
     tween(this.contents)
       .to(SLIDE, { opacity: this.unfolded ? 255 : 0 })

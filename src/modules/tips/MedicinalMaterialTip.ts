@@ -28,7 +28,7 @@ export class MedicinalMaterialTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('MEADICINALMATERIALTIP', this.tell, true)
+    this.hear('MEADICINALMATERIALTIP', this.showHerb, true)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('info/select', () => {
       MsgMgr.emit('MEADICINALMATERIALTIPSELECT')
@@ -36,7 +36,7 @@ export class MedicinalMaterialTip extends Dialog {
     })
   }
 
-  private tell(herb: Events['MEADICINALMATERIALTIP'][0]): void {
+  private showHerb(herb: Events['MEADICINALMATERIALTIP'][0]): void {
     const { id, showBtn } = typeof herb === 'object' ? herb : { id: herb, showBtn: false }
     const item = DBMgr.row('itemsDB', id)
     if (!item) return

@@ -14,7 +14,7 @@ const shut = { card: 0, panel: 0, opacity: 0 }
 const open = { card: -224, panel: 232, opacity: 255 }
 /** Height of the skill panel's head and foot, and that of the highest panel. */
 const RIM = 60
-const MOST = 594.48
+const MAX_HEIGHT = 594.48
 
 const kinds: Readonly<Record<number, string>> = {
   [CampEnums.BOSS]: 'icon_common_guaiwushouling',
@@ -102,7 +102,7 @@ export class MonsterInfoTip extends Dialog {
         line.need('', RichText).text = text
       }
     }
-    this.skills.height = Math.min(MOST, list.height + RIM)
+    this.skills.height = Math.min(MAX_HEIGHT, list.height + RIM)
     for (const node of [view, this.need('right/scrollView')]) node.height = this.skills.height - RIM
   }
 }

@@ -10,7 +10,7 @@ import { Dialog } from './Dialog.ts'
 import { SkillBuffTip } from './SkillBuffTip.ts'
 
 /** From the card's edge to the middle of the one that explains a term. */
-const ASIDE = 155
+const TERM_CARD_OFFSET_X = 155
 const MIN_HEIGHT = 260
 
 /** Tells what a skill of an occupation does, level by level. */
@@ -20,7 +20,7 @@ export class OccupationSkillTip extends Dialog {
   private heroId: Num = 0
 
   override init(): void {
-    this.hear('OCCUPATIONSKILLTIP', this.tell)
+    this.hear('OCCUPATIONSKILLTIP', this.showSkill)
     this.tap('blackBg', this.hide)
     this.tap('info/change', () => {
       TipMgr.occupationFitoutTip(this.heroId)
@@ -28,7 +28,7 @@ export class OccupationSkillTip extends Dialog {
     })
   }
 
-  private tell({ heroId, spSkillId, spSkillLv, isActiveBth }: Events['OCCUPATIONSKILLTIP'][0]): void {
+  private showSkill({ heroId, spSkillId, spSkillLv, isActiveBth }: Events['OCCUPATIONSKILLTIP'][0]): void {
     const lv = num(spSkillLv)
     const row = DBMgr.alloccupationSkills[spSkillId]
     // made-up heroes name the level itself
@@ -46,7 +46,7 @@ export class OccupationSkillTip extends Dialog {
     for (const name of ['aboveChange', 'change']) card.need(name).active = isActiveBth && !fixed
     layoutCard(card, card.need('text'), ...card.need('levels/rows').children)
     growCard(card, MIN_HEIGHT)
-    this.need('buffTip').x = card.width / 2 + ASIDE
+    this.need('buffTip').x = card.width / 2 + TERM_CARD_OFFSET_X
     this.show()
   }
 

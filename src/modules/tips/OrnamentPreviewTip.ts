@@ -8,7 +8,7 @@ import { showKind } from './ornaments.ts'
 
 /** What an ornament's skills may be, by its quality; that of the best holds for all above. */
 const hints: Readonly<Record<number, number>> = { 3: 1365, 4: 1366, 5: 1367 }
-const BEST = 5
+const BEST_QUALITY = 5
 
 /** Tells about a kind of ornaments: what each of them has, and what differs from one to the next. */
 export class OrnamentPreviewTip extends Dialog {
@@ -16,11 +16,11 @@ export class OrnamentPreviewTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('ORNAMENTPREVIEWTIP', this.tell)
+    this.hear('ORNAMENTPREVIEWTIP', this.showOrnament)
     this.tap('bg', this.hide)
   }
 
-  private tell(id: number): void {
+  private showOrnament(id: number): void {
     const kind = DBMgr.row('ornamentsDB', id)
     if (!kind) return
     showKind(this.card, kind)
@@ -33,7 +33,7 @@ export class OrnamentPreviewTip extends Dialog {
   private hint({ quality, skillQuantity }: Row<'ornamentsDB'>): void {
     const block = this.card.need('skills')
     block.active = skillQuantity > 0
-    const text = hints[Math.min(quality, BEST)]
+    const text = hints[Math.min(quality, BEST_QUALITY)]
     for (const k of [1, 2]) {
       const line = block.need(`hint${k}`, Label)
       line.node.active = skillQuantity >= k

@@ -21,11 +21,11 @@ export class OrnamentSkillTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('ORNAMENTSKILLTIP', this.tell)
+    this.hear('ORNAMENTSKILLTIP', this.showSkill)
     this.tap('blackBg', this.hide)
   }
 
-  private tell(skill: Row<'ornamentsSkillDB'>): void {
+  private showSkill(skill: Row<'ornamentsSkillDB'>): void {
     const { card } = this
     showSkill(skill, card.need('head/name', Label), card.need('head/img'))
     card.need('head/lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${skill.Grade - BELOW}`

@@ -41,11 +41,11 @@ export class OrnamentTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('ORNAMENTTIP', this.tell, true)
+    this.hear('ORNAMENTTIP', this.showOrnament, true)
     this.tap('bg', this.hide)
   }
 
-  private tell({ data, callBack }: OwnedOrnament): void {
+  private showOrnament({ data, callBack }: OwnedOrnament): void {
     const kind = DBMgr.row('ornamentsDB', data.configId)
     if (!kind) return
     const { card } = this

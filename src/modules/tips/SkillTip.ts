@@ -14,17 +14,17 @@ const CARD = 2
 /** Distance between the parts, room at the foot, and the height of the smallest panel. */
 const GAP = 6
 const FOOT = 40
-const LEAST = 260
+const MIN_HEIGHT = 260
 /** Width of the panel, and of what is beside its texts. */
 export const WIDTH = 480
 export const MARGIN = 28
 /** Higher panels get wider, as far as terms can still be explained beside them. */
-const MOST = 440
+const MAX_HEIGHT = 440
 const WIDEST = 900
 const BESIDE = 310
 /** In a panel that is higher than this even so, letters shrink, down to the smallest. */
-const SCREEN = 690
-const SMALLEST = 10
+const USABLE_SCREEN_HEIGHT = 690
+const MIN_FONT_SIZE = 10
 
 /** Tells what a skill does and what its levels add. */
 export class SkillTip extends Dialog {
@@ -34,11 +34,11 @@ export class SkillTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('SKILLTIP', this.tell, true)
+    this.hear('SKILLTIP', this.showSkill, true)
     this.tap('blackBg', this.hide)
   }
 
-  private tell({ skillid, lv }: Events['SKILLTIP'][0]): void {
+  private showSkill({ skillid, lv }: Events['SKILLTIP'][0]): void {
     const skill = DBMgr.row('SkillDB', skillid)
     if (!skill) return
     this.need('info/name', Label).text = skill.skillName
@@ -59,13 +59,13 @@ export class SkillTip extends Dialog {
   /** The panel has room for what it holds and stands in the middle of the screen. */
   private arrange(): void {
     let height = this.stack()
-    if (height > MOST) {
+    if (height > MAX_HEIGHT) {
       const wider = Math.min(WIDEST, stage.width - 2 * BESIDE) - WIDTH
       const lines = ['tag', 'line2', 'bg'].map(name => this.need(`info/${name}`))
       for (const node of [...lines, ...this.texts.map(text => text.node)]) node.width += wider
       height = this.stack()
     }
-    for (let size = sizes.body - 1; height > SCREEN && size >= SMALLEST; size--) {
+    for (let size = sizes.body - 1; height > USABLE_SCREEN_HEIGHT && size >= MIN_FONT_SIZE; size--) {
       for (const text of this.texts) {
         text.size = size
         text.lineHeight = 1.5 * size
@@ -92,7 +92,7 @@ export class SkillTip extends Dialog {
     y -= GAP
     this.levels.y = y
     if (this.levels.active) y -= this.levels.height + 2 * GAP
-    return Math.max(LEAST, FOOT - y)
+    return Math.max(MIN_HEIGHT, FOOT - y)
   }
 }
 

@@ -8,7 +8,7 @@ export interface Look {
   readonly maxHeight: number
 }
 
-const SMALLEST = 9
+const MIN_FONT_SIZE = 9
 
 /**
  * Takes the first look that holds: long texts get a wider ground before their letters get small. What no ground can
@@ -18,6 +18,6 @@ export function fit(looks: readonly [...Look[], Look], set: (size: number, wider
   const found = looks.find(({ size, wider, maxHeight }) => set(size, wider) <= maxHeight)
   if (found) return found
   const last = looks[looks.length - 1]!
-  for (let size = last.size - 1; size >= SMALLEST && set(size, last.wider) > last.maxHeight; ) size--
+  for (let size = last.size - 1; size >= MIN_FONT_SIZE && set(size, last.wider) > last.maxHeight; ) size--
   return last
 }

@@ -94,7 +94,7 @@ export class Updater {
     const stored = new Set(files.filter(hasNext))
     const left = files.filter(file => !stored.has(file))
     const coming = new Map<ManifestFile, number>()
-    const tell = () => {
+    const reportProgress = () => {
       const bytes = [...coming.values()].reduce((sum, size) => sum + size, sizeOf(stored))
       progress(stored.size, files.length, bytes, this.size)
     }
@@ -102,7 +102,7 @@ export class Updater {
       try {
         const bytes = await this.#load(this.#addressOf(file), size => {
           coming.set(file, Math.min(size, file.size))
-          tell()
+          reportProgress()
         })
         if (!this.#rules.accepts(bytes, file)) throw new Error('it is not what the manifest describes')
         storeNext(file, bytes)
@@ -111,12 +111,12 @@ export class Updater {
         log.error(`"${file.path}" could not be updated`, cause)
       }
       coming.delete(file)
-      tell()
+      reportProgress()
     }
     const lane = async () => {
       for (let file = left.shift(); file; file = left.shift()) await take(file)
     }
-    tell()
+    reportProgress()
     await Promise.all(Array.from({ length: this.#rules.lanes }, lane))
     return stored.size === files.length
   }

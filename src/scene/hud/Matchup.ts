@@ -7,7 +7,7 @@ import { roleOf } from '../game/fighters.ts'
 import { showFrame } from './screen.ts'
 
 /** A race's bonus against another that counts as strong, in ten-thousandths. */
-const STRONG = 2000
+const STRONG_BONUS = 2000
 
 /** How the two sides stand to each other, under the countdown: the matches of a series, or the races of a duel. */
 export class Matchup {
@@ -45,7 +45,7 @@ export class Matchup {
     this.#races.need('icon1', Sprite).src = `ui/public#${SceneModel.racialTypeImg[own.racialType] ?? ''}`
     this.#races.need('icon2', Sprite).src = `ui/public#${SceneModel.racialTypeImg[other.racialType] ?? ''}`
     const [ours, theirs] = [raceBonus(own, other), raceBonus(other, own)]
-    const strong = ours === STRONG || theirs === STRONG
+    const strong = ours === STRONG_BONUS || theirs === STRONG_BONUS
     const arrow = this.#races.need('jiantou')
     showFrame(arrow, `dk_kldx_${ours === theirs ? 'huxiang' : strong ? 'qiang' : 'luo'}kezhi`)
     arrow.scale = ours < theirs ? -1 : 1

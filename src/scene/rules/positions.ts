@@ -7,14 +7,14 @@ import { fightersIn, isStanding, layerOf, opposingLayer } from '../fighter/sides
 import type { RoleBase } from '../RoleBase.ts'
 
 /** Enemies farther ahead than so many pixels are nobody's target. */
-const SIGHT = 999_999
+const MAX_TARGET_DISTANCE = 999_999
 
 /** Makes the nearest enemy the fighter's target. The player's fighters don't look back, unless two teams fight. */
 export function findTarget(fighter: RoleBase): void {
   if (!fighter.parent) return
   const { camp, isOwn, x } = fighter
   let nearest: RoleBase | undefined
-  let least = SIGHT
+  let least = MAX_TARGET_DISTANCE
   for (const enemy of fightersIn(opposingLayer(camp))) {
     if (!isStanding(enemy) || enemy.isAll || enemy.camp === camp) continue
     const ahead = isOwn ? enemy.x - x : x - enemy.x

@@ -24,7 +24,7 @@ import { checkStage, chronicle, describeStage, watchFights } from './watch.ts'
 
 /** Seconds on the fight's clock, and of real time in which that must have run out. */
 const TIME_LIMIT = 40
-const PATIENCE = 120
+const MAX_FIGHT_SECONDS = 120
 /** What happens after the decision is played too, up to the moment at which the result would be sent. */
 const AFTERMATH = 1.5
 /** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
@@ -137,7 +137,7 @@ function arenaFight(ids: number[]): ArenaFight {
 
 async function playOut(): Promise<void> {
   let aftermath = AFTERMATH * stage.rate
-  let frames = PATIENCE * stage.rate
+  let frames = MAX_FIGHT_SECONDS * stage.rate
   await fight.until(() => {
     checkStage()
     if (frames % (2 * stage.rate) === 0) meddle()

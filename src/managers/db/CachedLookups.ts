@@ -17,4 +17,4 @@ for (const [name, build] of Object.entries(members)) {
 }
 
 /** The indexes and settings as static members. The first read builds one and leaves it as a plain member. */
-export const Kept = Lazy as typeof Lazy & Members
+export const CachedLookups = Lazy as typeof Lazy & Members
