@@ -1,7 +1,19 @@
+import { Circulate } from '#enums/Circulate.ts'
+import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { ActivityInfo, ById } from '#model/LoginSnapshot.ts'
-import { currentRun, daysBetween, periodStart, SEASON_DAYS, type Span, serverDay, toSeconds } from './clock.ts'
+import { addDays } from '#model/scene/days.ts'
+import {
+  currentRun,
+  dayStart,
+  daysBetween,
+  periodStart,
+  SEASON_DAYS,
+  type Span,
+  serverDay,
+  toSeconds,
+} from './clock.ts'
 import type { Player } from './Player.ts'
 import { Goal, progress } from './progress.ts'
 import { whole } from './read.ts'
@@ -55,22 +67,49 @@ export function countLoginDay(player: Player): void {
   progress(player, Goal.LOGIN_DAY)
 }
 
-/** Every activity is on, from the server's first day: it lasts its `continuedTime` and begins anew, or never ends. */
-export function activityRun(player: Player, { continuedTime }: Activity): Span {
-  const neverEnding = Math.ceil((serverDay(player) + 1) / SEASON_DAYS) * SEASON_DAYS
-  return currentRun(player, continuedTime || neverEnding)
+/**
+ * The run of an activity that is under way. For one that waits for its turn it is the next, and for one that runs only
+ * once it may be over. All count from the server's first day.
+ */
+export function activityRun(player: Player, activity: Activity): Span {
+  const days = daysOf(activity)
+  if (!days) return currentRun(player, Math.ceil((serverDay(player) + 1) / SEASON_DAYS) * SEASON_DAYS)
+  if (activity.circulate === Circulate.REPEAT) return currentRun(player, days)
+  if (activity.circulate === Circulate.ONCE) return spanOf(dayStart(player.info.openServerTime * SECOND_MS), days)
+  const rotation = DBMgr.activetyLoopCirculateMap[activity.circulate] ?? [activity]
+  const round = currentRun(player, totalDays(rotation))
+  const daysToWait = totalDays(rotation.filter(({ id }) => id < activity.id))
+  const turn = spanOf(addDays(round.begin, daysToWait), days)
+  return player.now < turn.end ? turn : spanOf(addDays(round.end, daysToWait), days)
 }
+
+const daysOf = ({ continuedTime }: Activity) => Math.ceil((continuedTime * SECOND_MS) / DAY_MS)
+const totalDays = (activities: readonly Activity[]) => activities.reduce((sum, one) => sum + daysOf(one), 0)
+const spanOf = (begin: number, days: number): Span => ({ begin, end: addDays(begin, days) })
 
 /** The day of an activity's current run, from 1 on. */
 export function activityDay(player: Player, activity: Activity): number {
   return daysBetween(activityRun(player, activity).begin, player.now) + 1
 }
 
-/** The activity that a request names; refused unless it is unlocked and, where one is given, of this template. */
+/** Whether the player has unlocked it, and a run is under way. */
+export function isActivityRunning(player: Player, activity: Activity): boolean {
+  const { begin, end } = activityRun(player, activity)
+  return begin <= player.now && player.now < end && isUnlocked(player, activity.unlockId)
+}
+
+/** The first activity of a template that runs for the player. */
+export function runningActivity(player: Player, template: number): Activity | undefined {
+  return DBMgr.activityTemplateMap[template]?.find(activity => isActivityRunning(player, activity))
+}
+
+/** The activity that a request names; refused unless it runs for the player and, where one is given, has this template. */
 export function openActivity(player: Player, id: unknown, template?: number): Activity {
   const activity = DBMgr.data.activityDB[whole(id)]
   const fits = activity && (template === undefined || activity.activityId === template)
-  ensure(fits && isUnlocked(player, activity.unlockId), '活动尚未开启', Ret.ACTIVITY_OVER)
+  ensure(fits && isUnlocked(player, activity.unlockId), '活动尚未开启')
+  const ret = activity.circulate === Circulate.STORE_ROTATION ? Ret.STORE_CHANGED : Ret.REFUSED
+  ensure(isActivityRunning(player, activity), '活动已结束', ret)
   return activity
 }
 

@@ -47,7 +47,7 @@ export interface Feature {
   newDay?: Hook
   newWeek?: Hook
   newSeason?: Hook
-  /** The same for each run of each activity. */
+  /** The same for each run of each activity. One that takes turns hears of its next run as soon as its turn is over. */
   newRun?(player: Player, activity: Row<'activityDB'>): void
   /** Before every request, after those: for what comes with time. */
   beforeRequest?: Hook

@@ -12,7 +12,8 @@ export const Ret = {
   FULL: 14,
   NOT_OPEN: 15,
   NO_GUILD: 17,
-  ACTIVITY_OVER: 107,
+  /** Another event of the store rotation has begun. No message is shown. */
+  STORE_CHANGED: 107,
   /** The client leaves the fight. */
   BAD_FIGHT: 10003,
 } as const

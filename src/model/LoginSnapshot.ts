@@ -100,7 +100,7 @@ export interface LoginAdditionInfo {
   signInList: number[]
   signCloseTime?: number
   activityInfoList: ActivityInfo[]
-  activityShopBuyMap?: ById<{ buyNum: number }>
+  activityShopBuyMap?: ById<{ id?: number; buyNum: number }>
   tlgMap: ById<GiftOffer>
   panaceaPrescriptMap: ById<{ state: number }>
   redTipList: number[]

@@ -36,6 +36,8 @@ declare module '#server/types.ts' {
   }
 }
 
+const neverEnds = ({ id }: { id: number }) => !DBMgr.data.activityDB[id]?.continuedTime
+
 /** A Friday. */
 const FIRST_DAY = new Date(2026, 2, 6, 12).getTime()
 
@@ -58,7 +60,7 @@ test('a player gets new tasks with every game day, and activities that run', () 
   for (const days of [1, 29, 30, 400]) {
     const now = FIRST_DAY + days * DAY_MS
     vi.setSystemTime(now)
-    for (const { openTime, endTime } of role.ask(13201).activityInfoList) {
+    for (const { openTime, endTime } of role.ask(13201).activityInfoList.filter(neverEnds)) {
       expect(openTime * 1000).toBeLessThanOrEqual(now)
       expect(endTime * 1000).toBeGreaterThan(now)
     }

@@ -15,11 +15,12 @@ export interface ActivityRow {
   name: Num
   /** Flag picture. */
   label: string
-  /** Days; 0 without end. */
+  /** Seconds, of whole days; 0 without end. */
   continuedTime: number
   unlockId: number
   parentAId: number
   nextActivity: number
+  /** Whether and how it comes again: `Circulate`. */
   circulate: number
   redTipId: number
   sort: number

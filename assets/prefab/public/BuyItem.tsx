@@ -1,30 +1,4 @@
-import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, Counter, Line, List, Num, Panel, Small, Text } from '#kit'
-import { BuyItem, PICKER_STEPPER } from '#modules/shop/BuyItem.ts'
+import { BuyItem } from '#modules/shop/BuyItem.ts'
+import { quantityPickerNodes } from '#modules/shop/pickerPieces.tsx'
 
-const SIZE = [600, 470] as const
-const END = { tone: 'blue', w: 92, h: 46, size: sizes.body, y: -72 } as const
-
-export default (
-  <node use={BuyItem}>
-    <Backdrop name="bg" />
-    <Panel title="提示" w={SIZE[0]} h={SIZE[1]} />
-    <node name="item" x={-212} y={112} />
-    <Text name="lb_3" size={sizes.large} bold ax={0} x={-148} y={140} />
-    <Small name="lb_5" ax={0} x={-148} y={106} />
-    <Small name="leftLbl" ax={0} x={-148} y={80} />
-    <List w={520} h={72} y={14}>
-      <Text name="lb_4" w={516} fit="wrap" align="left" />
-    </List>
-    <Line w={520} y={-32} />
-    <Btn name="max1" text="最小" {...END} x={-186} />
-    {Counter({ names: PICKER_STEPPER, y: END.y })}
-    <Btn name="max2" text="最大" {...END} x={186} />
-    <Btn name="btnBuy" w={250} y={-166}>
-      <sprite name="icon" x={-88} y={2} />
-      <Num name="num" size={sizes.body} ax={0} x={-68} y={2} />
-      <label text="购买" size={sizes.large} bold color={text.onInk} outline="#8a4f1c" x={70} y={2} />
-    </Btn>
-    <Close name="close" of={SIZE} />
-  </node>
-)
+export default <node use={BuyItem}>{quantityPickerNodes()}</node>

@@ -3,7 +3,7 @@ import type { Pair, Row, Rows } from '#model/db.ts'
 import type { ById, CreaturRecord, EquipSlotRecord, GuildSelf, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
-import type { MessageId, Num } from '#types'
+import type { Answer, MessageId, Num } from '#types'
 import type { ItemList } from '#utils/itemCells.ts'
 
 /** What `TipMgr` sends to the windows that it opens, by their event. */
@@ -36,7 +36,7 @@ declare module '#types' {
     REWARDFLOATINGTEXT: [rewards: readonly Pair[], from: Node]
     BUYITEM: [ware: { itemid: Num; shopid: Num; max: Num; cb?: (purchases: Purchases) => void }]
     OPENSELECTBOX: [box: { id: Num; num: number; cb?: () => void }]
-    ACTIVITYSHOPBUYTIP: [ware: { actid: Num; shopdata: ActivityWare; cb?: (reply: object) => void }]
+    ACTIVITYSHOPBUYTIP: [ware: { actid: Num; shopdata: ActivityWare; cb?: (reply: Answer<14316>) => void }]
 
     // Heroes and their gear
 

@@ -6,7 +6,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
-import type { Num } from '#types'
+import type { Answer, Num } from '#types'
 import type { ItemList } from '#utils/itemCells.ts'
 import { int, num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
@@ -85,7 +85,7 @@ export function buyItem(itemid: Num, shopid: Num, max: Num = 0, cb?: (purchases:
 }
 
 /** The same in the shop of an event; `cb` gets the server's reply. */
-export function activityShopBuyTip(actid: Num, shopdata: ActivityWare, cb?: (reply: object) => void): void {
+export function activityShopBuyTip(actid: Num, shopdata: ActivityWare, cb?: (reply: Answer<14316>) => void): void {
   UIMgr.dispatch(UIEnums.ACTIVITYSHOPBUYTIP, 'ACTIVITYSHOPBUYTIP', { actid, shopdata, cb })
 }
 

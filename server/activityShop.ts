@@ -1,0 +1,27 @@
+import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
+import { isLimited, priceOf } from '#modules/shop/rules.ts'
+import { ensure, grant, openActivity, type Player, pay } from './kit.ts'
+
+type Goods = Row<'activityShopDB'>
+
+export function buyActivityGoods(player: Player, goods: Goods, times: number) {
+  openActivity(player, goods.getActivityId)
+  player.info.activityShopBuyMap ??= {}
+  const purchases = player.info.activityShopBuyMap
+  const activityShopBuy = { id: goods.id, buyNum: (purchases[goods.id]?.buyNum ?? 0) + times }
+  const price = priceOf(goods, undefined)
+  ensure(player.info.baseInfo.userLv >= goods.limitLevel, '等级不足')
+  ensure(!isLimited(goods) || activityShopBuy.buyNum <= goods.limitQuantity, '超过了可购买的次数')
+  pay(player, price ? [price] : [], times)
+  purchases[goods.id] = activityShopBuy
+  return { ...grant(player, goods.commodity, times), activityShopBuy }
+}
+
+export function forgetActivityPurchases({ info }: Player, which: (goods: Goods) => boolean): void {
+  const purchases = info.activityShopBuyMap ?? {}
+  for (const id of Object.keys(purchases)) {
+    const goods = DBMgr.data.activityShopDB[id]
+    if (!goods || which(goods)) delete purchases[id]
+  }
+}

@@ -1,0 +1,8 @@
+/** `circulate` of `activityDB`. From 2 on, the activities with the same number take turns, in the order of their ids. */
+export const Circulate = {
+  /** From the server's first day. */
+  ONCE: 0,
+  /** Begins anew as it ends. */
+  REPEAT: 1,
+  STORE_ROTATION: 4,
+} as const

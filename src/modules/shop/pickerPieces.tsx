@@ -1,0 +1,31 @@
+import { sizes, text } from '#art/style.ts'
+import { Backdrop, Btn, Close, Counter, Line, List, Num, Panel, Small, Text } from '#kit'
+import { PICKER_STEPPER } from './QuantityPicker.ts'
+
+const SIZE = [600, 420] as const
+const END = { tone: 'blue', w: 92, h: 46, size: sizes.body, y: -66 } as const
+
+/** The nodes of a `QuantityPicker`. */
+export function quantityPickerNodes() {
+  return [
+    <Backdrop name="bg" />,
+    <Panel title="提示" w={SIZE[0]} h={SIZE[1]} />,
+    <node name="item" x={-212} y={45} />,
+    <Text name="lb_3" size={sizes.large} bold ax={0} x={-148} y={112} />,
+    <List w={412} h={78} x={58} y={50}>
+      <Text name="lb_4" w={410} fit="wrap" align="left" />
+    </List>,
+    <Small name="lb_5" ax={0} x={-148} y={-6} />,
+    <Small name="leftLbl" ax={1} x={260} y={-6} />,
+    <Line w={520} y={-28} />,
+    <Btn name="max1" text="最小" {...END} x={-186} />,
+    Counter({ names: PICKER_STEPPER, y: END.y }),
+    <Btn name="max2" text="最大" {...END} x={186} />,
+    <Btn name="btnBuy" w={250} y={-146}>
+      <sprite name="icon" x={-88} y={2} />
+      <Num name="num" size={sizes.body} ax={0} x={-68} y={2} />
+      <label text="购买" size={sizes.large} bold color={text.onInk} outline="#8a4f1c" x={70} y={2} />
+    </Btn>,
+    <Close name="close" of={SIZE} />,
+  ]
+}
