@@ -157,6 +157,10 @@ const marks = {
   bq_common_red: corner(cinnabar.base),
   dk_common_cbq: flag(cinnabar.base),
   dk_common_bqlv: flag(frame(2)),
+  dk_hall_menu: veil({ color: indigo.deep, opacity: 86 }),
+  // a tier's dot on its bar, before and after it is reached
+  dk_vexo_jiedian1: badge({ w: 26, color: grey }),
+  dk_vexo_jiedian2: badge({ w: 28, color: gold.base }),
   bq_common_yilingqu: stamp('已领取'),
   dk_common_bqk: stamp('已领取'),
   dk_common_bqkh: stamp('已兑完'),

@@ -1,10 +1,11 @@
+import { Stage } from '#common/claims.ts'
 import { Feature } from '#enums/Feature.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import type { DailyTasks } from '#model/user/PlayerCache.ts'
 import { ACHIEVEMENT_POINTS, DAILY_POINTS, isOffered } from '#modules/Daily/kinds.ts'
-import { currentOf, currentOfGroups, Stage, type Task, tasksOfKind } from '#modules/Daily/standing.ts'
+import { currentOf, currentOfGroups, type Task, tasksOfKind } from '#modules/Daily/standing.ts'
 import {
   claimTask,
   countOf,

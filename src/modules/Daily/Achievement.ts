@@ -1,3 +1,4 @@
+import { Stage } from '#common/claims.ts'
 import { smallIconOf } from '#common/costs.ts'
 import { Component, Label, Skeleton, Sprite } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
@@ -11,7 +12,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { ACHIEVEMENT_POINTS } from './kinds.ts'
-import { currentOf, currentOfGroups, Stage, standingOf, tasksOfKind } from './standing.ts'
+import { currentOf, currentOfGroups, standingOf, tasksOfKind } from './standing.ts'
 
 export const MILESTONE_BAR_WIDTH = 890
 

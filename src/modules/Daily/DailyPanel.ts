@@ -1,3 +1,4 @@
+import { Stage } from '#common/claims.ts'
 import { ItemFlyEff } from '#common/ItemFlyEff.ts'
 import { Component, Label, type Node, Skeleton, Sprite, tween } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
@@ -9,7 +10,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { isOffered } from './kinds.ts'
-import { Stage, standingOf, type Task, tasksOfKind } from './standing.ts'
+import { standingOf, type Task, tasksOfKind } from './standing.ts'
 
 export const BOXES = 5
 export const POINTS_BAR_WIDTH = 752

@@ -1,17 +1,17 @@
-import { ItemView } from '#common/ItemView.ts'
+import { type Tier, TierTrack } from '#common/TierTrack.ts'
 import { Component, Label, RichText } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { onRequestTap } from '#koru/ui/locks.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { fillRows } from '#utils/fillRows.ts'
 import type { GuildTasks } from './messages.ts'
-import { currentOfGroups, Stage, standingOf, type Task, tasksOfKind } from './standing.ts'
+import { currentOfGroups, type Standing, standingOf, tasksOfKind } from './standing.ts'
+
+type Milestone = Standing & Tier
 
 export const WEEK_BAR_WIDTH = 808
 /** A full bar reaches under its last slot. */
@@ -23,21 +23,19 @@ export class GuildTask extends Component {
   private readonly list = this.need('scrollView', UIScrollView)
   private readonly slots = this.need('reward/content')
   private readonly milestones = tasksOfKind(TaskKind.GUILD_MILESTONE)
+  private readonly track = new TierTrack<Milestone>(this.slots, {
+    cell: 'reward',
+    claim: ({ task }) => this.data && this.claim({ taskId: task.id }),
+    draw: (slot, { task, need }) => {
+      slot.name = `${task.id}`
+      slot.x = (WEEK_BAR_WIDTH * need) / DBMgr.getTaskProNeed(this.milestones.at(-1) ?? task)
+      slot.need('lb_1', Label).text = need
+    },
+  })
   private data: GuildTasks | undefined
 
   override onLoad(): void {
-    const full = this.milestones.at(-1)
-    fillRows(this.slots, this.milestones, (slot, task) => {
-      const view = ItemView.in(slot.need('reward'))
-      const [item = 0, count = 0] = task.rewardItemsId[0] ?? []
-      slot.name = `${task.id}`
-      slot.x = (WEEK_BAR_WIDTH * DBMgr.getTaskProNeed(task)) / DBMgr.getTaskProNeed(full ?? task)
-      slot.need('lb_1', Label).text = DBMgr.getTaskProNeed(task)
-      view.id = item
-      view.num = count
-      view.showtip = false
-      onRequestTap(slot, () => this.tapSlot(task, view))
-    })
+    this.showSlots()
     this.need('info/dk_dymj_ckxq').on('touchend', () => UIMgr.show(UIEnums.GUILDCONTRIBUTERANK))
   }
 
@@ -69,19 +67,9 @@ export class GuildTask extends Component {
     this.list.moveTo(0)
   }
 
-  private showSlots({ taskGuildMap }: GuildTasks): void {
-    fillRows(this.slots, this.milestones, (slot, task) => {
-      const { stage } = standingOf(task, taskGuildMap)
-      const view = ItemView.in(slot.need('reward'))
-      view.geted = stage === Stage.CLAIMED
-      view.canGetEffect = stage === Stage.CLAIMABLE
-    })
-  }
-
-  private tapSlot({ id }: Task, view: ItemView): void {
-    if (!this.data) return
-    if (view.canGetEffect) this.claim({ taskId: id })
-    else TipMgr.itemTip(view.id)
+  private showSlots(data?: GuildTasks): void {
+    const records = data?.taskGuildMap
+    this.track.show(this.milestones.map(task => ({ ...standingOf(task, records), prize: task.rewardItemsId[0] })))
   }
 
   private claim(which: { taskId?: number } = {}): void {

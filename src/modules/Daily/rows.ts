@@ -1,3 +1,4 @@
+import { Stage, showStage } from '#common/claims.ts'
 import { Button, Component, Label, ProgressBar } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -5,7 +6,7 @@ import { onRequestTap } from '#koru/ui/locks.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { Stage, type Standing, standingOf, type Task } from './standing.ts'
+import { type Standing, standingOf, type Task } from './standing.ts'
 
 declare module '#types' {
   interface Events {
@@ -32,9 +33,7 @@ abstract class TaskItem extends Component {
     this.way = task.getWayID
     for (const [label, text] of Object.entries(texts)) this.need(label, Label).text = text
     GameTool.updateItems(this.need('content'), task.rewardItemsId)
-    this.need('get').active = stage === Stage.CLAIMABLE
-    this.need('geted').active = stage === Stage.CLAIMED
-    this.need('go').active = stage === Stage.UNDER_WAY
+    showStage(this.node, ['go', 'get', 'geted'], stage)
   }
 
   protected showBar({ task, progress, need }: Standing): void {

@@ -1,26 +1,23 @@
+import { type Stage, stageOf } from '#common/claims.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 
 export type Task = Row<'TaskDB'>
 
-/** In the order in which lists show them. */
-export const Stage = { CLAIMABLE: 1, UNDER_WAY: 2, CLAIMED: 3 } as const
-
 /** How far the player is with a task. */
 export interface Standing {
   task: Task
   progress: number
   need: number
-  stage: (typeof Stage)[keyof typeof Stage]
+  stage: Stage
 }
 
-export function standingOf(task: Task, records: ById<TaskRecord> | undefined): Standing {
+export function standingOf(task: Task, records: ById<Omit<TaskRecord, 'taskId'>> | null | undefined): Standing {
   const record = records?.[task.id]
   const progress = DBMgr.getTaskPro(task, record?.progress)
   const need = DBMgr.getTaskProNeed(task)
-  const stage = record?.state ? Stage.CLAIMED : record && progress >= need ? Stage.CLAIMABLE : Stage.UNDER_WAY
-  return { task, progress, need, stage }
+  return { task, progress, need, stage: stageOf(!!record && progress >= need, record?.state) }
 }
 
 /** The first task of a chain that is not claimed, or else its last. */

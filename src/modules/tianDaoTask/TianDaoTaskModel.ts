@@ -1,3 +1,4 @@
+import { REWARD_STATES } from '#common/claims.ts'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -7,7 +8,7 @@ import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { Stage, standingOf, type Task } from '#modules/Daily/standing.ts'
+import { standingOf, type Task } from '#modules/Daily/standing.ts'
 import type { Answer } from '#types'
 
 declare module '#types' {
@@ -28,8 +29,7 @@ export interface TitleTask extends Task {
   needValue: number
 }
 
-const { cannot, can, has } = GameEnum.rewardEnum
-const STATES = { [Stage.UNDER_WAY]: cannot, [Stage.CLAIMABLE]: can, [Stage.CLAIMED]: has }
+const { cannot } = GameEnum.rewardEnum
 const WORLD_BOSS = { template: 11, goals: [329, 354] }
 
 /** The ladder of titles, and the tasks of the one that is selected. */
@@ -77,7 +77,7 @@ export class TianDaoTaskModel {
       .flatMap(id => DBMgr.row('TaskDB', id) ?? [])
       .map(task => {
         const { stage, progress, need } = standingOf(task, this.rspdDataMap)
-        return { ...task, state: STATES[stage], hasValue: progress, needValue: need }
+        return { ...task, state: REWARD_STATES[stage], hasValue: progress, needValue: need }
       })
   }
 }
