@@ -18,6 +18,8 @@ const MAX_SERVER_ID = 99
 const TEAM_SIZE = 3
 /** The strongest has come so far through levels, stars and the main line: a player can pass him. */
 const TOP_SHARE = 0.85
+/** The Guixu tower lasts beyond the main line, so they have climbed less of it. */
+const TOWER_SHARE = 0.75
 const AGE_DAYS = 30
 const NameType = { FAMILY: 1, GIVEN: 2 } as const
 
@@ -69,6 +71,8 @@ function makeBot(sId: number, index: number, features: readonly Feature[]): Play
   Object.assign(info.baseInfo, { name: nameOf(sId, index), userLv }, portrait && { userPic: portrait.id })
   const checkpoints = DBMgr.checkpointIds
   info.mainLineInfoResult.maxCheckpointId = checkpoints[Math.floor(checkpoints.length * share)] ?? 0
+  const storeys = DBMgr.guixuChapterIds
+  info.maxStorey = storeys[Math.floor(storeys.length * share * TOWER_SHARE)] ?? 0
   return freeze(completePlayer(record, features))
 }
 

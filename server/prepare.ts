@@ -22,7 +22,7 @@ const MAIN_CURRENCIES: readonly number[] = [ItemEnums.HEROEXP, ItemEnums.EXPDAN,
 export function prepare(player: Player, setup: PlayerSetup): void {
   if (setup.grown) grow(player, setup.day)
   const { info } = player
-  const { day, level, checkpoint, heroes = [], team, heroLevel, stars = {}, items = {} } = setup
+  const { day, level, checkpoint, storey, heroes = [], team, heroLevel, stars = {}, items = {} } = setup
   if (day !== undefined) {
     info.openServerTime = toSeconds(addDays(player.now, 1 - day))
     catchUp(player)
@@ -33,6 +33,7 @@ export function prepare(player: Player, setup: PlayerSetup): void {
     info.globalMaxCheckpointId = Math.max(info.globalMaxCheckpointId, checkpoint)
     passSideStories(player, setup.guides ? checkpoint : Number.POSITIVE_INFINITY)
   }
+  if (storey !== undefined) info.maxStorey = storey && row('GuixuChapterDB', storey).id
   for (const id of [...heroes, ...(team ?? [])]) {
     ensure(allHeroIds().includes(id), `没有英雄${id}`)
     if (!info.heroMap[id]) giveHero(info, id)

@@ -16,6 +16,8 @@ export const Ret = {
   STORE_CHANGED: 107,
   /** The client leaves the fight. */
   BAD_FIGHT: 10003,
+  /** A stage can't be skipped; the client opens the line-up instead. */
+  MUST_FIGHT: 10004,
 } as const
 
 /** The player is told so, and nothing that the request changed stays. */

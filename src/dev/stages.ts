@@ -1,3 +1,4 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type * as modes from '#model/scene/modes.ts'
 import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 
@@ -11,7 +12,6 @@ const RIVAL_HEROES = [1002, 1003]
 const stage = { id: 7, monsterWaveID: [WAVE], time: 60, sceneImage: 'bg0', sceneSoundID: 2002 }
 const bossStage = { ...stage, monsterWaveID: [BOSS_WAVE] }
 const tunes = { sceneSoundID: [2002] }
-const floor = { type: 1, BattlePower: 1, clearanceReward: [] }
 
 const hero = (roleId: number) => ({ roleId, lv: 1, starLv: 1, realmLv: 0, spSkillId: 0 })
 
@@ -64,15 +64,8 @@ export const stages = {
     team: [],
     gubao: 0,
   }),
-  guixu: (): modes.TowerFight => ({ ...stage, ...tunes, ...floor, RobotID: 0 }),
-  raceTower: (): modes.RaceTowerFight => ({
-    ...stage,
-    ...floor,
-    pagodaId: 301,
-    RobotID: WAVE,
-    frontId: 0,
-    condition: [],
-  }),
+  guixu: (): modes.TowerFight => ({ ...DBMgr.data.GuixuChapterDB[1001]! }),
+  raceTower: (): modes.RaceTowerFight => ({ ...DBMgr.data.RaceChapterDB[301001]! }),
   kunlun: (): modes.KunlunFight => ({ ...stage, RobotID: [], BattlePower: 1 }),
   copy: (): modes.DailyFight => ({
     ...stage,

@@ -32,6 +32,8 @@ export interface PlayerSetup {
   level?: number
   /** The last one that he has passed. */
   checkpoint?: number
+  /** The highest storey of the Guixu tower that he has cleared. */
+  storey?: number
   /** Heroes who join him, beside the first three. */
   heroes?: readonly number[]
   /** His three main heroes, and the team of every mode. */

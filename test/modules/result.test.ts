@@ -75,13 +75,13 @@ describe('the ways out', () => {
   })
 
   async function climb({ next = true, demand = 0, today = 0, open = true }): Promise<void> {
-    const floor = { ...stages.raceTower(), condition: [[3, 0]] }
+    const floor = { ...stages.raceTower(), id: 7, condition: [[3, 0]] }
     vi.spyOn(DBMgr.data, 'RaceChapterDB', 'get').mockReturnValue({
       7: floor,
       ...(next && { 8: { ...floor, id: 8, frontId: 7, condition: [[3, demand]] } }),
     })
     vi.spyOn(RaceTowerModel, 'isUnlockRaceTower').mockReturnValue(open)
-    RaceTowerModel.rspdData = { racePagodaNumMap: { [floor.pagodaId]: today } }
+    RaceTowerModel.rspdData = { racePagodaNumMap: { [floor.pagodaId]: today }, maxStoreyMap: {}, awardIdList: [] }
     await show(true, { raceTower: floor })
   }
 

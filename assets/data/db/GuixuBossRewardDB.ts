@@ -1,6 +1,16 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { bossRewardRows } from '../features/towers/guixu.ts'
 
 /** Rewards of a boss of the Guixu tower. */
-export type GuixuBossRewardRow = OpenRow
+export interface GuixuBossRewardRow {
+  id: number
+  name: string
+  /** The storey that has to be cleared. */
+  GuixuChapterId: number
+  BossReward: Pair[]
+}
 
-export const rows: Rows<GuixuBossRewardRow> = {}
+export const links: Links<GuixuBossRewardRow> = { GuixuChapterId: 'GuixuChapterDB', BossReward: 'pairs' }
+
+export const rows = byId(bossRewardRows)

@@ -1,13 +1,12 @@
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { pagodas } from '../features/towers/guixu.ts'
 
-/** A part of the Guixu tower. */
+/** A mountain of the Guixu tower. */
 export interface GuixuPagodaRow {
   id: number
   name: string
+  /** How many storeys it has. */
   layer: number
 }
 
-export const rows: Rows<GuixuPagodaRow> = {
-  1: { id: 1, name: '浅海', layer: 20 },
-  2: { id: 2, name: '深渊', layer: 20 },
-}
+export const rows = byId(pagodas)

@@ -1,6 +1,9 @@
-import type { Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { guixuRobots } from '../features/towers/guixu.ts'
+import { raceRobots } from '../features/towers/races.ts'
 
-/** A made-up opponent in the Guixu tower. */
+/** A made-up opponent in the Guixu tower or a race's tower. */
 export interface GuixuRobotRow {
   id: number
   /** Rows of `GuixuRobotHeroDB`. */
@@ -9,4 +12,6 @@ export interface GuixuRobotRow {
   epicExploitId: number
 }
 
-export const rows: Rows<GuixuRobotRow> = {}
+export const links: Links<GuixuRobotRow> = { ranks: 'GuixuRobotHeroDB' }
+
+export const rows = byId<GuixuRobotRow>([...guixuRobots, ...raceRobots].map(({ team }) => team))

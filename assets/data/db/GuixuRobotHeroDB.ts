@@ -1,7 +1,15 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { guixuRobots } from '../features/towers/guixu.ts'
+import { raceRobots } from '../features/towers/races.ts'
 import type { RobotHeroRow } from './RobotHeroDB.ts'
 
 /** A hero of such an opponent. Further columns are attributes that he has on top. */
-export type GuixuRobotHeroRow = OpenRow & RobotHeroRow
+export interface GuixuRobotHeroRow extends RobotHeroRow {
+  hp?: number
+  atk?: number
+}
 
-export const rows: Rows<GuixuRobotHeroRow> = {}
+export const links: Links<GuixuRobotHeroRow> = { roleId: 'RoleDB', skillId: 'SkillDB' }
+
+export const rows = byId<GuixuRobotHeroRow>([...guixuRobots, ...raceRobots].flatMap(({ members }) => members))

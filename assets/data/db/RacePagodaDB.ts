@@ -1,6 +1,8 @@
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { racePagodas } from '../features/towers/races.ts'
 
-/** A tower of one race. */
+/** A tower of one race; the first row is the way into the Guixu tower. */
 export interface RacePagodaRow {
   id: number
   pagodaId: number
@@ -15,4 +17,4 @@ export interface RacePagodaRow {
 
 export const links: Links<RacePagodaRow> = { rewardPreview: 'pairs' }
 
-export const rows: Rows<RacePagodaRow> = {}
+export const rows = byId(racePagodas)

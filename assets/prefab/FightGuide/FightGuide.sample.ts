@@ -4,8 +4,9 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const havingWon = (name: string, ...lessons: number[]): Sample => ({
+const havingWon = (name: string, lessons: number[], after?: Sample['after']): Sample => ({
   name,
+  after,
   player: { checkpoint: 110 },
   async open(wait) {
     for (const tollgateId of lessons) {
@@ -17,6 +18,6 @@ const havingWon = (name: string, ...lessons: number[]): Sample => ({
 })
 
 export default [
-  havingWon('first course finished', 1001, 1002, 1003),
-  { ...havingWon('lessons', 1001), after: root => sendTouch(root.need('book1')) },
+  havingWon('first course finished', [1001, 1002, 1003]),
+  havingWon('lessons', [1001], root => sendTouch(root.need('book1'))),
 ] satisfies Sample[]

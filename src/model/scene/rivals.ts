@@ -35,14 +35,19 @@ function attributesOfRobot(row: RobotRow): ById<Num> {
   return Object.fromEntries(Object.entries(row).filter(([column]) => column in AttMgr.attName))
 }
 
-export function robotHeroData(id: Num): RobotHeroData | undefined {
-  const row = DBMgr.row('RobotHeroDB', id)
+export function robotHeroData(id: Num, table: RobotTable = 'RobotHeroDB'): RobotHeroData | undefined {
+  const row = DBMgr.row(table, id)
   return row && heroOfRobot(row)
 }
 
-export function robotWeaponData(id: Num): WeaponRecord | undefined {
-  const row = DBMgr.row('RobotHeroDB', id)
+export function robotWeaponData(id: Num, table: RobotTable = 'RobotHeroDB'): WeaponRecord | undefined {
+  const row = DBMgr.row(table, id)
   return row && weaponOfRobot(row)
+}
+
+export function robotExtraAtts(id: Num, table: RobotTable): ById<Num> {
+  const row = DBMgr.row(table, id)
+  return row ? attributesOfRobot(row) : {}
 }
 
 /** The team of an opponent that the arena makes up. */

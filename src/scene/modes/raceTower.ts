@@ -1,8 +1,10 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { RaceTowerFight } from '#model/scene/modes.ts'
+import type { GainResult } from '#model/scene/rewards.ts'
 import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
 import { BOSS_THEME } from '../fighter/sounds.ts'
@@ -17,7 +19,10 @@ import { Suppression } from './suppression.ts'
 declare module '#types' {
   interface Messages {
     /** The result of a floor of a race tower. */
-    14202: { ask: Outcome & { pagodaId: number }; answer: Gains }
+    14202: {
+      ask: Outcome & { pagodaId: number }
+      answer: Gains & { rewardMap?: ById<number>; shareResult?: GainResult }
+    }
   }
   interface Events {
     /** Shows this tower. */

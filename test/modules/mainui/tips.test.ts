@@ -45,12 +45,13 @@ test.each([
 
 test("the tower's bubble shows what has gathered, and a tap claims it once", async () => {
   await enterCity()
-  const gathered = { startTime: 1, lastCalculateTime: 61, earningeItemMap: { [ItemEnums.GUIXUBI]: 12 } }
-  SceneModel.guixuOnhookReward = gathered
+  await game.edit({ storey: 1001 })
+  await game.ask(10707, {})
+  await game.skipTo(game.now + 3_600_000)
+  SceneModel.guixuOnhookReward = await game.ask(10707, {})
   MsgMgr.emit('GUIXUONHOOKREWARD')
   const bubble = main('bg/yuan/uiEft_paopao')
   expect(client.read(bubble)).toBe('12')
-  game.server.amend(10708, gathered)
   await game.tap(bubble)
   expect([bubble.active, UIMgr.isShow(UIEnums.GETITEMTIP)]).toEqual([false, true])
   MsgMgr.emit('GUIXUGETONHOOKREWARD')

@@ -1,0 +1,4 @@
+import { guixuWaves } from './guixu.ts'
+import { raceWaves } from './races.ts'
+
+export const rows = [...guixuWaves, ...raceWaves]
