@@ -44,5 +44,5 @@ const tasks = goals.flatMap(([checkpoint, level, heroes, heroLevel], index) => {
   ]
 })
 
-/** The rows of `TaskDB` that unlock the monuments: kind 11, with the monument as their group. */
+/** The rows of `TaskDB` that unlock the monuments: with the monument as their group. */
 export const monumentTasks: Rows<TaskRow> = Object.fromEntries(tasks.map(task => [task.id, task]))

@@ -1,3 +1,4 @@
+import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GmCommand } from '#model/gm.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
@@ -23,7 +24,6 @@ declare module '#server/types.ts' {
 }
 
 /** `typeTask` of their rows, whose group is the monument. */
-const MONUMENT_TASKS = 11
 const GROWN_MONUMENTS = 2
 
 export default defineFeature({
@@ -73,7 +73,7 @@ const standing = ({ info: { maxEpicExploitId, epicExploitLv } }: Player) => ({ m
 function nextTasks(player: Player): ById<TaskRecord> {
   const id = player.info.maxEpicExploitId + 1
   if (player.notes.monument.id !== id) {
-    player.notes.monument = { id, tasks: newTasks(DBMgr.taskTypeGroup[MONUMENT_TASKS]?.[id] ?? []) }
+    player.notes.monument = { id, tasks: newTasks(DBMgr.taskTypeGroup[TaskKind.MONUMENT]?.[id] ?? []) }
     measureTasks(player)
   }
   return player.notes.monument.tasks

@@ -8,7 +8,8 @@ export const TaskKind = {
   GUIDED: 6,
   PREVIEW: 7,
   TITLE: 8,
-  MONUMENT: 11,
+  COMPETITION: 11,
   GUILD: 21,
   GUILD_MILESTONE: 22,
+  MONUMENT: 54,
 } as const

@@ -178,10 +178,14 @@ describe('with the tables', () => {
 
   it('makes up three teams for a negative id only', () => {
     expect(DBMgr.formatData(5)).toBeUndefined()
-    const teams = DBMgr.formatData(-1001)
+    const teams = DBMgr.formatData(-1033)
     expect(teams?.map(({ team }) => team.teamType)).toEqual([5, 6, 7])
-    expect(teams?.[0]?.team).toMatchObject({ teamHeroIdList: '1002,1007,1003', leaderHeroId: 1002, gubaoId: 1 })
-    expect(teams?.[0]?.heroMap[1007]).toMatchObject({ lv: 15, starLv: 3, spSkillId: 50511 })
+    const { ranks1, epicExploitId1: gubaoId } = DBMgr.data.ArenaMultiRobotDB[33]!
+    const heroes = ranks1.map(id => DBMgr.data.RobotHeroDB[id]!)
+    const { roleId, roleGrade: lv, Stars: starLv, skillId: spSkillId } = heroes[0]!
+    const teamHeroIdList = heroes.map(hero => hero.roleId).join()
+    expect(teams?.[0]?.team).toMatchObject({ teamHeroIdList, leaderHeroId: roleId, gubaoId })
+    expect(teams?.[0]?.heroMap[roleId]).toMatchObject({ lv, starLv, spSkillId })
     const player = { rivalId: 12, uId: -1 }
     DBMgr.formatMultiRobot(player)
     expect(player).toEqual({ rivalId: 12, uId: -1 })

@@ -25,7 +25,7 @@ test('a rival fights with his saved team and all that he owns; without one, with
   const [sheet] = heroSheets(role.record, [1001])
   const { lv, starLv, realmLv } = sheet!
   const bare = robotSheet({
-    ...DBMgr.data.RobotHeroDB[1]!,
+    ...Object.values(DBMgr.data.RobotHeroDB)[0]!,
     roleId: 1001,
     roleGrade: lv,
     Stars: starLv,

@@ -18,8 +18,8 @@ export interface CommonParamRow {
 const settings = {
   ACCESS_POP_UP: { value: '101' },
   ACTIVITY_ENDLESSBOSS_LIFEBASIC: { value: '10000' },
-  ARENAMULTI_HIDE_CONDITION: { value: '1|10|50' },
-  ARENAMULTI_REWARD_CONSUME: { value: '75|1' },
+  ARENAMULTI_HIDE_CONDITION: { value: '1|3|10' },
+  ARENAMULTI_REWARD_CONSUME: { value: '4|30' },
   ARENA_AUTOMATIC_REFRESH: { value: '600' },
   ARENA_CHALLEENGE_BOOK_PRICE: { value: '13|50' },
   ARENA_CHALLEENGE_REWARD: { value: '[12,20]' },

@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import type { Links, Pair } from '#model/db.ts'
 import { StepKind } from '#modules/taskguide/StepKind.ts'
 import type { Num } from '#types'
+import { place, purchase, usual } from '../itemWays.ts'
 import { type RowList, table } from '../table.ts'
 
 /** Where something is to be had, and the way there. */
@@ -26,19 +27,6 @@ export interface ItemsGetWayRow {
 }
 
 export const links: Links<ItemsGetWayRow> = { droptype1: 'pairs', droptype2: 'ShopDB' }
-
-const usual = { functionId: 0, activeId: 0, droptype: '', droptype1: [], droptype2: [], closeJudge: 0, guide: [] }
-
-/** Leads to a window, at one of its pages if one is given. */
-function place(id: number, desc: string, functionId: number, window: UIEnums, page?: number): ItemsGetWayRow {
-  const droptype = window.replace('prefab/', '') + (page ? `_${page}` : '')
-  return { ...usual, id, type: 1, desc, functionId, droptype }
-}
-
-/** Buys a row of `ShopDB` on the spot. */
-function purchase(id: number, goods: number, desc = '仙玉购买（今日剩余{}/{}）'): ItemsGetWayRow {
-  return { ...usual, id, type: 4, desc, droptype2: [goods] }
-}
 
 const own: ItemsGetWayRow[] = [
   { ...usual, id: 1, type: 1, desc: '闯荡主线关卡', droptype: 'HangUp', guide: [['HangUp', StepKind.PATH, 'MainUI/bottom/btnfight']] },

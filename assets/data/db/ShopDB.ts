@@ -4,6 +4,7 @@ import { cardItem as treasureCard, universalItem } from '#assets/data/treasures/
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair } from '#model/db.ts'
 import type { Num } from '#types'
+import { DAILY, goods, MONTHLY, ONCE, WEEKLY } from '../goods.ts'
 import { type RowList, table } from '../table.ts'
 
 /** An offer of a shop. */
@@ -28,14 +29,7 @@ export interface ShopRow {
 
 export const links: Links<ShopRow> = { commodity: 'pairs', price: 'pairs' }
 
-const { COIN, GOLD, ARENAMONEY, YUBI, GUIXUBI, GONGHUIBI, YUZHU, JINGPO, SHENCUI, CHANGSHENGYU, HUADAOSHI } = ItemEnums
-const [DAILY, WEEKLY, MONTHLY, ONCE] = [1, 2, 3, 4]
-
-/** The hundreds of its id are its page. Without a price it is free. */
-function goods(id: number, commodity: Pair, price: Pair | undefined, limitType = 0, limitQuantity = 0, more: Partial<ShopRow> = {}): ShopRow {
-  const usual = { limitLevel: 0, type: 1, discount: 0, way: 0, parameter: [] }
-  return { id, shopId: Math.floor(id / 100), sort: id, commodity: [commodity], price: price ? [price] : [], limitType, limitQuantity, ...usual, ...more }
-}
+const { COIN, GOLD, YUBI, GUIXUBI, GONGHUIBI, JINGPO, SHENCUI, CHANGSHENGYU, HUADAOSHI } = ItemEnums
 
 /** What every mode's own currency buys. */
 function modeGoods(page: number, currency: number, more: Partial<ShopRow> = {}): ShopRow[] {
@@ -136,11 +130,9 @@ const own: ShopRow[] = [
   goods(173, [7020, 1], [GOLD, 300], DAILY, 3, { limitLevel: 15 }),
   goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
 
-  ...modeGoods(2, ARENAMONEY),
   ...modeGoods(3, YUBI),
   ...modeGoods(4, GUIXUBI),
   ...modeGoods(5, GONGHUIBI, { type: 2, limitLevel: 1 }),
-  ...modeGoods(6, YUZHU),
   ...heroGoods,
   ...weaponGoods,
   ...modeGoods(10, CHANGSHENGYU),

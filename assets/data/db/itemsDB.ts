@@ -86,7 +86,7 @@ const own: Rows<ItemsRow> = {
   },
   13: {
     id: 13, name: '战书', type: 2, quality: 3, bagType: 1, icon: 'Item_13', type2text: '材料', desc: '递上战书，可多斗法一场。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [54001],
   },
   16: {
     id: 16, name: '天火余烬', type: 2, quality: 2, bagType: 1, icon: 'Item_16', type2text: '材料', desc: '天火落地后的余烬，尚有微温。', param: [],
@@ -149,12 +149,12 @@ const own: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 21],
   },
   74: {
-    id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝。', param: [], effectPlay: '',
+    id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝，群仙斗法的彩头。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   75: {
     id: 75, name: '群仙令', type: 2, quality: 4, bagType: 1, icon: 'Item_75', type2text: '材料', desc: '参加群仙斗法的令牌。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [54002],
   },
   78: {
     id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],

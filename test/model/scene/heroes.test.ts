@@ -81,13 +81,14 @@ describe('line-ups', () => {
   })
 
   test('made-up opponents have three heroes with artifacts', () => {
-    const team = SceneModel.formatRobotData(-2005)!
-    expect(team).toEqual(SceneModel.formatRobotData(5))
-    expect(team.team).toEqual({ teamHeroIdList: '', gubaoskill: 61101 })
-    const { roleId, roleGrade2, weaponStarID } = DBMgr.data.RobotHeroDB[13]!
+    const team = SceneModel.formatRobotData(-2050)!
+    expect(team).toEqual(SceneModel.formatRobotData(50))
+    const { epicExploitId, ranks } = DBMgr.data.RobotRanksDB[50]!
+    expect(team.team).toEqual({ teamHeroIdList: '', gubaoskill: epicExploitId })
+    const { roleId, roleGrade2, weaponStarID } = DBMgr.data.RobotHeroDB[ranks[0]!]!
     expect(team.heroMap[roleId]).toMatchObject({ roleId, lv: roleGrade2, weaponStarLv: weaponStarID })
     expect(Object.keys(team.weaponMap)).toEqual(Object.keys(team.heroMap))
-    expect(Object.keys(SceneModel.formatmultiRobotData(-1, 3)!.heroMap)).toHaveLength(3)
+    expect(Object.keys(SceneModel.formatmultiRobotData(-33, 3)!.heroMap)).toHaveLength(3)
   })
 })
 

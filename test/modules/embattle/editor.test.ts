@@ -118,7 +118,8 @@ test.each([
 
 test('a lesson places its forced heroes, keeps them, and ignores a line-up of heroes that it lacks', async () => {
   await game.login()
-  const robots = [1, 2].map(id => SceneModel.robotHeroData(id)!)
+  const robotHeroid = DBMgr.data.RobotRanksDB[1]!.ranks.slice(0, 2)
+  const robots = robotHeroid.map(id => SceneModel.robotHeroData(id)!)
   const heroMap = Object.fromEntries(robots.map(robot => [robot.roleId, robot]))
   const enemies = {
     monsterinformation: [
@@ -128,7 +129,7 @@ test('a lesson places its forced heroes, keeps them, and ignores a line-up of he
     BattlePower: 900,
   }
   await editor.open({
-    guide: { ...stages.guide(), ...enemies, heroMap, robotHeroid: [1, 2], ranksforce: [2], rankstext: '听令' },
+    guide: { ...stages.guide(), ...enemies, heroMap, robotHeroid, ranksforce: robotHeroid.slice(1), rankstext: '听令' },
   })
   await editor.tapSlot(1)
   placeLineUp(FIRST_TEAM, KUAFU)

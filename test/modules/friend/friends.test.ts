@@ -225,6 +225,6 @@ test('openings that fail leave the card closed, and the next one works', async (
   await game.pass(1)
   expect(client.sees("can't found:-999")).toBe(true)
   await openCard(-1005)
-  expect([client.read(onCard('mingpian/TouXian')), client.read(onCard('jcxx/uid'))]).toEqual(['守关校尉', '5'])
+  expect([client.read(onCard('mingpian/TouXian')), client.read(onCard('jcxx/uid'))]).toEqual(['雷泽樵夫', '5'])
   expect(['an_friend_lahei', 'an_friend_shanchu', 'jcxx/btnCopyGuild'].filter(name => onCard(name).active)).toEqual([])
 })

@@ -1,0 +1,1 @@
+export { robotHeroRows as rows } from './robots.ts'
