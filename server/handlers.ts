@@ -1,7 +1,7 @@
 import type { Row } from '#model/db.ts'
 import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
-import type { Delivery } from './orders.ts'
+import type { Goods } from './orders.ts'
 import type { Player } from './Player.ts'
 import type { Progress, TaskList } from './progress.ts'
 import type { Turn } from './Turn.ts'
@@ -67,8 +67,8 @@ export interface Feature {
 
   /** How `grant` gives one item that is not simply counted, by `type` of `itemsDB`. */
   items?: Record<number, (player: Player, item: Row<'itemsDB'>) => void>
-  /** What a paid order brings, by the kind that `placeOrder` was given. */
-  goods?: { [K in keyof Sales]?: (player: Player, sale: Sales[K]) => Delivery }
+  /** What it sells for money, by the kind that `placeOrder` was given. */
+  goods?: { [K in keyof Sales]?: Goods<Sales[K]> }
 
   /** Its share of a grown player, who has his level, checkpoint, heroes and items by then. */
   grow?: Hook

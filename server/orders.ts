@@ -1,5 +1,9 @@
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
 import type { FinishedOrder, Order } from '#model/orders.ts'
+import { num } from '#utils/num.ts'
 import { monthStart } from './clock.ts'
 import { entryOf } from './handlers.ts'
 import { grant, type Items } from './items.ts'
@@ -14,8 +18,11 @@ type Sale<K extends keyof Sales = keyof Sales> = { [Kind in K]: { kind: Kind; de
 export interface OrderRecord {
   rechargeId: number
   sale: Sale
-  /** In milliseconds. */
+  /** When it was placed and when it was paid, in milliseconds. */
+  placed: number
   paid?: number
+  /** Its money came when the goods were gone, and went back as vouchers. */
+  refunded?: boolean
   result?: FinishedOrder
 }
 
@@ -23,6 +30,8 @@ declare module './types.ts' {
   interface Notes {
     /** By the order's id. */
     orders: Record<string, OrderRecord>
+    /** Rows of `RechargeDB` that the player has ever bought. */
+    productsBought: number[]
   }
 }
 
@@ -32,12 +41,35 @@ export interface Delivery {
   extra?: object
 }
 
+/** One kind of goods for money. */
+export interface Goods<Details> {
+  /** Asked when it is ordered and again when it is paid: other orders may have been paid in between. */
+  isOnSale(player: Player, details: Details): boolean
+  /** Marks it as bought. Nothing is to be marked before. */
+  deliver(player: Player, details: Details): Delivery
+}
+
+/** Longer than the month whose sum is asked for. */
+const ORDER_KEPT_MS = 40 * DAY_MS
+
 /** For every message that sells something for money: a row of `RechargeDB`, and what is delivered once it is paid. */
-export function placeOrder({ uId, notes }: Player, rechargeId: number, sale: Sale): Order {
+export function placeOrder(player: Player, rechargeId: number, sale: Sale): Order {
   if (!DBMgr.data.RechargeDB[rechargeId]) throw new Error(`RechargeDB has no row ${rechargeId}`)
-  const orderId = `${uId}-${Object.keys(notes.orders).length + 1}`
-  notes.orders[orderId] = { rechargeId, sale }
+  ensureOnSale(player, sale)
+  const { orders } = player.notes
+  for (const [id, { placed, paid = placed }] of Object.entries(orders)) {
+    if (paid < player.now - ORDER_KEPT_MS) delete orders[id]
+  }
+  const orderId = `${player.uId}-${player.nextId()}`
+  orders[orderId] = { rechargeId, sale, placed: player.now }
   return { rechargeId, orderId }
+}
+
+/** The same at the price that an activity names. */
+export function placeActivityOrder(player: Player, { id, pricingId }: Row<'activityDB'>, sale: Sale): Order {
+  const pricing = DBMgr.data.PricingDB[pricingId]
+  if (!pricing) throw new Error(`The activity ${id} has no price`)
+  return placeOrder(player, pricing.rechargeId, sale)
 }
 
 export function orderOf({ notes: { orders } }: Player, orderId: string): OrderRecord {
@@ -47,34 +79,58 @@ export function orderOf({ notes: { orders } }: Player, orderId: string): OrderRe
 }
 
 /** In yuan. */
-export function priceOf({ rechargeId }: OrderRecord): number {
+function priceOf({ rechargeId }: OrderRecord): number {
   return DBMgr.data.RechargeDB[rechargeId]?.price ?? 0
 }
 
-/** An order is paid: the player gets what he bought, once, and hears of it. */
+export function vouchersFor(order: OrderRecord): Items {
+  return [[ItemEnums.VOUCHER, Math.floor(priceOf(order) * num(DBMgr.setting('VOUCHER_PROPORTION')))]]
+}
+
+/** An order is paid: the player gets what he bought, once, and hears of it. If it is gone by now, he gets vouchers. */
 export function finishOrder(player: Player, orderId: string): FinishedOrder {
   const order = orderOf(player, orderId)
   ensure(!order.paid, '订单已支付')
-  const { items = [], extra } = deliver(player, order.sale)
+  order.refunded = !isOnSale(player, order.sale)
+  const { items = [], extra } = order.refunded ? { items: vouchersFor(order) } : deliver(player, order.sale)
   const reward = grant(player, items)
   order.paid = player.now
-  player.info.payTotalNum += priceOf(order)
-  progress(player, Goal.RECHARGE, priceOf(order))
+  // refunded vouchers count when they are spent
+  if (!order.refunded) countPayment(player, order)
   const totals = { payTotalNum: player.info.payTotalNum, monthAmt: paidSince(player, monthStart(player.now)) }
   order.result = { ...extra, orderId, ...reward, ...totals }
   player.turn.push([player.uId], 100001, order.result)
   return order.result
 }
 
-/** Yuan that the player has paid since a time. */
+function countPayment(player: Player, order: OrderRecord): void {
+  const { productsBought } = player.notes
+  if (!productsBought.includes(order.rechargeId)) productsBought.push(order.rechargeId)
+  player.info.payTotalNum += priceOf(order)
+  progress(player, Goal.RECHARGE, priceOf(order))
+}
+
+/** Yuan that the player has paid since a time, at most 40 days ago. */
 export function paidSince({ notes }: Player, time: number): number {
   return Object.values(notes.orders)
-    .filter(({ paid }) => paid && paid >= time)
+    .filter(({ paid, refunded }) => paid && paid >= time && !refunded)
     .reduce((sum, order) => sum + priceOf(order), 0)
 }
 
-function deliver<K extends keyof Sales>(player: Player, sale: Sale<K> | undefined): Delivery {
-  const goods = sale && entryOf(player.turn, feature => feature.goods?.[sale.kind])
+export function ensureOnSale(player: Player, sale: Sale): void {
+  ensure(isOnSale(player, sale), '商品已售罄')
+}
+
+function goodsOf<K extends keyof Sales>(player: Player, kind: K): Goods<Sales[K]> {
+  const goods = entryOf(player.turn, feature => feature.goods?.[kind])
   ensure(goods, '商品暂未上架')
-  return goods(player, sale.details)
+  return goods
+}
+
+function isOnSale<K extends keyof Sales>(player: Player, { kind, details }: Sale<K>): boolean {
+  return goodsOf(player, kind).isOnSale(player, details)
+}
+
+function deliver<K extends keyof Sales>(player: Player, { kind, details }: Sale<K>): Delivery {
+  return goodsOf(player, kind).deliver(player, details)
 }

@@ -1,8 +1,18 @@
-import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { defineFeature, ensure, pay, placeOrder, row, text, toSeconds } from '#server/kit.ts'
-import { finishOrder, orderOf, priceOf } from '#server/orders.ts'
-import { num } from '#utils/num.ts'
+import type { Row } from '#model/db.ts'
+import {
+  defineFeature,
+  ensure,
+  monthStart,
+  type Player,
+  paidSince,
+  pay,
+  placeOrder,
+  row,
+  text,
+  toSeconds,
+} from '#server/kit.ts'
+import { ensureOnSale, finishOrder, orderOf, vouchersFor } from '#server/orders.ts'
 
 declare module '#server/types.ts' {
   interface Sales {
@@ -11,9 +21,17 @@ declare module '#server/types.ts' {
   }
 }
 
+const wasBought = ({ notes }: Player, { money1 }: Row<'MoneytopupDB'>) => notes.productsBought.includes(money1)
+
 export default defineFeature({
-  notes: { orders: {} },
+  notes: { orders: {}, productsBought: [] },
   messages: {
+    12601: player => ({
+      idList: DBMgr.moneytopups.filter(tier => wasBought(player, tier)).map(({ id }) => id),
+      monthAmt: paidSince(player, monthStart(player.now)),
+      payTotalNum: player.info.payTotalNum,
+    }),
+
     12602(player, ask) {
       const { id, money1 } = row('MoneytopupDB', ask.id)
       return placeOrder(player, money1, { kind: 'topUp', details: { id } })
@@ -27,8 +45,10 @@ export default defineFeature({
 
     12607(player, { gameOrderId }) {
       const orderId = text(gameOrderId)
-      const vouchers = Math.floor(priceOf(orderOf(player, orderId)) * num(DBMgr.setting('VOUCHER_PROPORTION')))
-      pay(player, [[ItemEnums.VOUCHER, vouchers]])
+      const order = orderOf(player, orderId)
+      ensure(!order.paid, '订单已支付')
+      ensureOnSale(player, order.sale)
+      pay(player, vouchersFor(order))
       const finishOrderResultList = [finishOrder(player, orderId)]
       return { shareResult: { ...player.shareResult, finishOrderResultList } }
     },
@@ -38,10 +58,12 @@ export default defineFeature({
     },
   },
   goods: {
-    topUp({ notes }, { id }) {
-      const { item, firstReward, money1 } = row('MoneytopupDB', id)
-      const isFirst = !Object.values(notes.orders).some(order => order.paid && order.rechargeId === money1)
-      return { items: isFirst ? [...item, ...firstReward] : item }
+    topUp: {
+      isOnSale: () => true,
+      deliver(player, { id }) {
+        const tier = row('MoneytopupDB', id)
+        return { items: wasBought(player, tier) ? tier.item : [...tier.item, ...tier.firstReward] }
+      },
     },
   },
 })

@@ -1,38 +1,104 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import { PackPrice } from '#modules/item/PackPrice.ts'
-import { defineFeature, ensure, grant, type Player, pay, placeOrder, row } from '#server/kit.ts'
+import {
+  isPackOffered,
+  isSoldOut,
+  type Pack,
+  PackPrice,
+  type PackPurchase,
+  PackQuota,
+  PackType,
+} from '#modules/pay/packRules.ts'
+import {
+  activityRun,
+  defineFeature,
+  ensure,
+  grant,
+  isActivityRunning,
+  isUnlocked,
+  type Period,
+  type Player,
+  pay,
+  periodStart,
+  placeOrder,
+  row,
+} from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
-    /** How often each gift pack was bought. */
-    packs: ById<number>
+    /** How often each gift pack was bought in the period that began at `since`. */
+    packPurchases: ById<{ since: number; buyNum: number }>
   }
   interface Sales {
     pack: { id: number }
   }
 }
 
-export function isPackOnSale({ notes }: Player, id: number): boolean {
-  return (notes.packs[id] ?? 0) < (DBMgr.data.packageDB[id]?.limit ?? 0)
+const FREE_PACK_BADGE = 64
+
+const periods: Readonly<Record<number, Period>> = {
+  [PackQuota.DAILY]: 'day',
+  [PackQuota.WEEKLY]: 'week',
+  [PackQuota.MONTHLY]: 'month',
 }
 
-function handOver({ notes }: Player, id: number) {
-  notes.packs[id] = (notes.packs[id] ?? 0) + 1
-  return row('packageDB', id).commodity
+function quotaStart(player: Player, { quotaType, getActivityId }: Pack): number {
+  const activity = DBMgr.data.activityDB[getActivityId]
+  const runStart = activity?.continuedTime ? activityRun(player, activity).begin : 0
+  return Math.max(runStart, periodStart(player, periods[quotaType] ?? 'ever'))
+}
+
+export function packsBought(player: Player, pack: Pack): number {
+  const saved = player.notes.packPurchases[pack.id]
+  return saved && saved.since === quotaStart(player, pack) ? saved.buyNum : 0
+}
+
+function purchasesOf(player: Player): ById<PackPurchase> {
+  const purchases = Object.keys(player.notes.packPurchases)
+    .flatMap(id => DBMgr.data.packageDB[id] ?? [])
+    .map(pack => ({ id: pack.id, buyNum: packsBought(player, pack) }))
+  return Object.fromEntries(purchases.filter(({ buyNum }) => buyNum > 0).map(purchase => [purchase.id, purchase]))
+}
+
+export function isPackOnSale(player: Player, id: number): boolean {
+  const pack = DBMgr.data.packageDB[id]
+  if (!pack || !isUnlocked(player, pack.unlockId) || isSoldOut(pack, packsBought(player, pack))) return false
+  const activity = DBMgr.data.activityDB[pack.getActivityId]
+  if (activity && !isActivityRunning(player, activity)) return false
+  return isPackOffered(pack, player.info.payTotalNum, purchasesOf(player))
+}
+
+/** For the badges of shelves. */
+export function hasFreePack(player: Player, packs: readonly Pack[] = []): boolean {
+  return packs.some(({ id, priceType }) => priceType === PackPrice.FREE && isPackOnSale(player, id))
+}
+
+function handOver(player: Player, pack: Pack) {
+  const buyNum = packsBought(player, pack) + 1
+  player.notes.packPurchases[pack.id] = { since: quotaStart(player, pack), buyNum }
+  return { items: pack.commodity, extra: { packageBuyNum: { id: pack.id, buyNum } } }
 }
 
 export default defineFeature({
-  notes: { packs: {} },
+  notes: { packPurchases: {} },
   messages: {
+    13801: player => ({ buyNumMap: purchasesOf(player) }),
+
     13802(player, ask) {
       const pack = row('packageDB', ask.id)
       const { id, priceType } = pack
       ensure(isPackOnSale(player, id), '礼包已售罄')
       if (priceType === PackPrice.MONEY) return placeOrder(player, pack.pay, { kind: 'pack', details: { id } })
       if (priceType === PackPrice.ITEMS) pay(player, pack.nonPay)
-      return grant(player, handOver(player, id))
+      const { items, extra } = handOver(player, pack)
+      return { ...grant(player, items), ...extra }
     },
   },
-  goods: { pack: (player, { id }) => ({ items: handOver(player, id) }) },
+  goods: {
+    pack: {
+      isOnSale: (player, { id }) => isPackOnSale(player, id),
+      deliver: (player, { id }) => handOver(player, row('packageDB', id)),
+    },
+  },
+  badges: player => ({ [FREE_PACK_BADGE]: hasFreePack(player, DBMgr.payGiftPackTypeMap[PackType.GIFT_PAGE]) }),
 })

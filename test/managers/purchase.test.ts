@@ -66,7 +66,7 @@ test('vouchers pay an order when they suffice, once, and the goods are there whe
 
   const refused = vi.spyOn(TipMgr, 'showTip').mockReturnValue()
   Http.send(12607, { gameOrderId: orderId })
-  await until(() => expect(refused).toHaveBeenCalledWith('代金符不足'))
+  await until(() => expect(refused).toHaveBeenCalledWith('订单已支付'))
   expect([bought.mock.calls.length, purse()]).toEqual([1, [600, 6]])
 })
 

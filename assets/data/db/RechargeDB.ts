@@ -1,5 +1,8 @@
 import type { Rows } from '#model/db.ts'
+import { ProductType, product } from '../products.ts'
 import { type RowList, table } from '../table.ts'
+import { rows as pricings } from './PricingDB.ts'
+import { rows as packs } from './packageDB.ts'
 
 /** Something that is paid for with real money. */
 export interface RechargeRow {
@@ -26,6 +29,10 @@ const own: Rows<RechargeRow> = {
   9: { id: 9, productName: '月卡（八折）', productDesc: '月卡（八折）', price: 24, priceParameter: '', type: 6, parameter: 1 },
 }
 
+const productsOf = (goods: Rows<{ id: number; name: string; yuan?: number }>, type: number) =>
+  Object.values(goods).flatMap(({ id, name, yuan }) => (yuan ? [product(id, name, yuan, type)] : []))
+const derived = [...productsOf(packs, ProductType.PACK), ...productsOf(pricings, ProductType.PRICING)]
+
 const ofFeatures = import.meta.glob<RowList<RechargeRow>>('../features/*/RechargeDB.ts', { eager: true, import: 'rows' })
 
-export const rows = table<RechargeRow>('RechargeDB', own, ...Object.values(ofFeatures))
+export const rows = table<RechargeRow>('RechargeDB', own, derived, ...Object.values(ofFeatures))

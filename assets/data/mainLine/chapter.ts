@@ -1,6 +1,6 @@
 import type { Monster } from './monster.ts'
 
-export type Loot = readonly [item: number, count: number]
+export type Loot = [item: number, count: number]
 
 export interface Wave {
   /** In the order in which they walk in. */

@@ -7,6 +7,7 @@ const some =
   (item: number) =>
   (count = 1): Loot => [item, count]
 
+export const coins = some(3)
 export const jade = some(4)
 export const summons = some(5)
 export const dispatchCharms = some(11)

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Num, Plate, Small } from '#kit'
+import { Backdrop, Btn, Num, Plate, PriceTag, Small } from '#kit'
 import { HeavenlyGateGift } from '#modules/heavenlyGateSummon/HeavenlyGateGift.ts'
 
 export default (
@@ -13,10 +13,7 @@ export default (
     <Plate w={440} h={126} x={130} y={16} />
     <node name="items" x={130} y={16} layout={{ kind: 'row', gap: 18, resize: true }} />
     <Btn name="btnBuy" w={210} h={64} x={130} y={-120}>
-      <node name="price" y={2} layout={{ kind: 'row', gap: 6, resize: true }}>
-        <sprite name="icon" />
-        <Num name="lb" size={sizes.large} outline="#8a4f1c" />
-      </node>
+      <PriceTag />
     </Btn>
     <Small on="ink" text="点击空白处关闭" y={-250} />
   </node>

@@ -1,29 +1,12 @@
-import { cinnabar, sizes } from '#art/style.ts'
-import { Backdrop, Btn, Close, List, Num, Panel, Paper, Plate, Row, Small, Text } from '#kit'
+import { cinnabar } from '#art/style.ts'
+import { Backdrop, Btn, Close, DiscountBtn, List, MoneyBtn, Num, Panel, Paper, Row, Small, Text } from '#kit'
 import { ItemOffer } from '#modules/item/ItemOffer.ts'
 import { ItemWay } from '#modules/item/ItemWay.ts'
 import { BuyButton, ItemHead, ROW_BUTTON, SOURCES_SIZE, SourcesCurrency } from '#modules/item/pieces.tsx'
 
 const [WIDTH, HEIGHT] = SOURCES_SIZE
 const CELLS = { kind: 'row', gap: 8, resize: true } as const
-const PRICE = { kind: 'row', gap: 8, across: 'center', resize: true } as const
 const BUY = { name: 'btnBuy', x: 208, y: -8, w: 164 }
-
-function Voucher({ labels }: { labels: string[] }) {
-  return (
-    <node name="voucher" y={2} layout={PRICE}>
-      <sprite src="icon/Item_212_xiao" />
-      {labels.map(name => (
-        <Price name={name} />
-      ))}
-    </node>
-  )
-}
-
-/** The price before a discount is small and pale. */
-function Price({ name }: { name: string }) {
-  return name.endsWith('1') ? <Num name={name} opacity={150} /> : <Num name={name} size={sizes.large} />
-}
 
 export default (
   <node use={ItemWay}>
@@ -53,10 +36,7 @@ export default (
               <Num name="numLbl" />
             </node>
           </sprite>
-          <Btn {...BUY}>
-            <Voucher labels={['voucherLbl']} />
-            <Num name="label" size={sizes.large} y={2} />
-          </Btn>
+          <MoneyBtn {...BUY} />
         </node>
         <node name="monthCard">
           <Small name="descLbl" ax={0} x={-282} y={42} w={560} h={24} align="left" fit="shrink" />
@@ -64,16 +44,7 @@ export default (
             <Small text={words} x={-258 + 190 * index} y={-16} w={44} fit="wrap" />,
             <node name={`wupin${index + 1}`} ax={0} x={-228 + 190 * index} y={-16} scale={0.8} layout={CELLS} />,
           ])}
-          <Btn {...BUY}>
-            <Voucher labels={['voucherLbl1', 'voucherLbl2']} />
-            <node name="price" y={2} layout={PRICE}>
-              <Price name="label1" />
-              <Price name="label2" />
-            </node>
-            <Plate name="tip" w={190} h={22} y={-42}>
-              <Small name="lab" on="ink" w={176} h={20} fit="shrink" />
-            </Plate>
-          </Btn>
+          <DiscountBtn {...BUY} />
         </node>
       </Paper>
     </node>

@@ -6,7 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { shownRewards } from '#modules/heavenlyGateSummon/results.ts'
-import { PackPrice } from '#modules/item/PackPrice.ts'
+import { PackPrice } from '#modules/pay/packRules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 

@@ -1,0 +1,52 @@
+import { type Art, each, flag, item, painting, panel, room, scene, tab, tag, veil } from '#art/looks.ts'
+import { disc, glow, oval, type Painter, sheer } from '#art/paint/brush.ts'
+import { drawMotif } from '#art/paint/emblems.ts'
+import { hall } from '#art/paint/halls.ts'
+import { lantern } from '#art/paint/rooms.ts'
+import { cinnabar, gold, indigo, ink, jade, paper } from '#art/style.ts'
+
+/** What holds the jade of each tier. */
+const VESSELS = [undefined, undefined, 'bag', 'dish', 'chestopen', 'cauldron'] as const
+
+/** A heap of jade that grows with its tier, from 0 on. */
+const jadeHeap =
+  (tier: number): Painter =>
+  (ctx, w, h) => {
+    disc(ctx, w / 2, h / 2, h / 2, glow(ctx, w / 2, h / 2, h / 2, [sheer(gold.light, 0.9), sheer(gold.light, 0)]))
+    oval(ctx, w / 2, h - 18, 50 + 10 * tier, 9, sheer(ink.base, 0.18))
+    const vessel = VESSELS[tier]
+    if (vessel) drawMotif(ctx, vessel, w / 2, h / 2 - 2, 104 + 6 * tier, tier === 2 ? cinnabar.base : gold.base)
+    const size = vessel ? 46 : 80 - 12 * tier
+    const count = tier === 1 ? 3 : tier + 1
+    for (let piece = 0; piece < count; piece++) {
+      const x = w / 2 + (piece - (count - 1) / 2) * size * 0.7
+      drawMotif(ctx, 'jade', x, h - size / 2 - 14 - (piece % 2) * (vessel ? 6 : 30), size, jade.base)
+    }
+  }
+
+const lanterns: Painter = (ctx, w) => {
+  for (let x = 70; x < w; x += 140) lantern(ctx, x, 46 + 10 * Math.sin(x / 80), 14)
+}
+
+/** The frames of the paid offers, the top-up tiers and the gift packs. */
+export default {
+  'ui/Pay': {
+    dk_cebian: veil({ color: ink.black, opacity: 62, radius: 14 }),
+    dk_yeqian_chongzhi: tab({ color: paper.base }),
+    dk_yeqian_fuli: tab({ color: '#57809a', accent: indigo.deep }),
+    dk_yeqian_xuanzhong: tab({ chosen: true, color: '#cf9546', accent: gold.deep }),
+    dk_shangpin: panel({ plain: true }),
+    dk_zhezhao: veil({ color: ink.black, opacity: 30, radius: 10 }),
+    dk_shouqing: veil({ color: ink.base, opacity: 100, radius: 12 }),
+    dk_huaxian: veil({ color: '#ff5a44', opacity: 100 }),
+    bq_chongzhi_scsb: flag(cinnabar.base, { w: 104, h: 30 }),
+    img_libao: item('bag', { w: 96, color: cinnabar.base }),
+  },
+  'ui/Pay1': each([0, 1, 2, 3, 4, 5], tier => [`topup_${tier + 1}`, painting(240, 150, jadeHeap(tier))]),
+  'ui/public2': { bq_fuli_chaozhi: tag(cinnabar.base, { w: 52, h: 20, text: '超值' }) },
+  imgs: {
+    offers_treasury: room({ color: cinnabar.deep, accent: gold.light }),
+    offers_welfare: scene('heaven', { seed: 24, over: (ctx, w, h) => hall(ctx, w * 0.7, h * 0.7, 420, 2, jade.deep) }),
+    offers_discount: scene('dusk', { seed: 24, over: lanterns }),
+  },
+} satisfies Art

@@ -1,0 +1,70 @@
+import { sizes, text } from '#art/style.ts'
+import type { NodeProps, Piece } from '#engine'
+import type { Child } from '../jsx.ts'
+import { Btn, type Tone } from './buttons.tsx'
+import { Plate } from './grounds.tsx'
+import { Num, Small } from './texts.tsx'
+
+// For the functions of `#common/prices.ts`.
+
+type ButtonProps = NodeProps & { tone?: Tone; children?: Child }
+
+const ROW = { kind: 'row', gap: 6, across: 'center', resize: true } as const
+const VOUCHER_ICON = 'icon/Item_212_xiao'
+
+/** An icon and a price in one row, for `showPrice`. */
+export function PriceTag({
+  names = ['icon', 'lb'],
+  ...rest
+}: NodeProps & { names?: readonly [icon: string, label: string] }): Piece {
+  return (
+    <node name="price" y={2} layout={ROW} {...rest}>
+      <sprite name={names[0]} />
+      <Num name={names[1]} size={sizes.large} />
+    </node>
+  )
+}
+
+/** A button that costs money or vouchers, for `showMoneyPrice`; `label` names the money's label. */
+export function MoneyBtn({ label = 'label', children, ...rest }: ButtonProps & { label?: string }): Piece {
+  return (
+    <Btn name="btnBuy" {...rest}>
+      <node name="voucher" y={2} layout={ROW} active={false}>
+        <sprite src={VOUCHER_ICON} />
+        <Num name="voucherLbl" size={sizes.large} />
+      </node>
+      <Num name={label} size={sizes.large} y={2} />
+      {children}
+    </Btn>
+  )
+}
+
+/** The line through a list price, for `showStruck`. */
+export function Strike(props: NodeProps): Piece {
+  return <sprite name="huaxian" src="ui/Pay#dk_huaxian" mode="sliced" h={2} {...props} />
+}
+
+/** The same with room for a coupon's discount, for `showDiscountPrice`. The coupon's note hangs below it. */
+export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
+  const prices = (label: string) => [
+    <label name={`${label}1`} size={sizes.small} color={text.onInk} outline="#1b1714cc">
+      <Strike />
+    </label>,
+    <Num name={`${label}2`} size={sizes.large} />,
+  ]
+  return (
+    <Btn name="btnBuy" {...rest}>
+      <node name="voucher" y={2} layout={ROW} active={false}>
+        <sprite src={VOUCHER_ICON} />
+        {prices('voucherLbl')}
+      </node>
+      <node name="price" y={2} layout={ROW}>
+        {prices('label')}
+      </node>
+      <Plate name="tip" w={210} h={22} y={-(rest.h ?? 58) / 2 - 13} active={false}>
+        <Small name="lab" on="ink" w={196} h={20} fit="shrink" />
+      </Plate>
+      {children}
+    </Btn>
+  )
+}
