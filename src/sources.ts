@@ -4,6 +4,7 @@ import { fontAt } from './art/fonts.ts'
 import { particlesAt } from './art/particles.ts'
 import { pictureAt } from './art/pictures.ts'
 import { jsonAt } from './platform/jsonFiles.ts'
+import { importWithRetry } from './platform/reimport.ts'
 
 interface PrefabFile {
   default: Piece
@@ -26,7 +27,10 @@ export function useSources(): void {
   sources.standIn = pictureAt
   sources.spine = figureAt
   sources.particles = particlesAt
-  sources.prefab = path => prefabs[`/assets/${path}.tsx`]?.().then(file => file.default)
+  sources.prefab = path => {
+    const load = prefabs[`/assets/${path}.tsx`]
+    return load && importWithRetry(load).then(file => file.default)
+  }
   sources.json = jsonAt
   sources.font = fontAt
   sources.bytes = async path => {

@@ -25,7 +25,7 @@ export default (
     {/* covers the fight for a moment, in the colour that a scene gives it */}
     <sprite name="black" src="ui/main#white" w={1280} h={720} widget={FILL} active={false} />
     <node name="pop" w={1280} h={720} widget={FILL} />
-    {/* before the windows that attach to the main screen itself: an alert has to lie over them */}
+    {/* in front of the windows that attach to the main screen itself: a question has to lie over them */}
     <node name="top" w={1280} h={720} z={50} widget={FILL} />
     <Guide />
   </node>

@@ -4,7 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { ModeField } from '#model/scene/forget.ts'
+import type { ModeField } from '#model/scene/orderedMode.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Game } from '#src/Game.ts'
 

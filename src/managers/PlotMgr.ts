@@ -19,6 +19,7 @@ import { isMainScreenClear, windowName } from './guide/windows.ts'
 import { directSteps } from './plot/directSteps.ts'
 import { PlotTrigger, PlotType } from './plot/kinds.ts'
 import { catchUp, FIRST_ACTIVITY_STEP, isActivityStep, plotStep, waitsFor } from './plot/lines.ts'
+import { TipMgr } from './TipMgr.ts'
 
 declare module '#types' {
   interface Events {
@@ -121,8 +122,16 @@ export class PlotMgr {
     }
     GuideMgr.pause = true
     this.isNaming = step.Types === PlotType.RENAME
+    this.showStep(step)
+  }
+
+  /** The story can't go on without its window, so the player is asked to try again until it has come. */
+  private static showStep(step: DramaplotRow): void {
     if (this.isNaming) UIMgr.show(UIEnums.RENAME)
     else UIMgr.dispatch(UIEnums.PLOT, 'PLOT', step)
+    UIMgr.ifLoadFails(this.isNaming ? UIEnums.RENAME : UIEnums.PLOT, () =>
+      TipMgr.alert('剧情加载失败，请检查网络后点击重试', () => this.showStep(step)),
+    )
   }
 
   /** Plays a step of a replay, which only shows: steps that would act in the game are passed over. */
@@ -130,7 +139,7 @@ export class PlotMgr {
     if (!step) return
     this.isSkip = true
     if (step.Types in directSteps || step.Types === PlotType.RENAME) this.checkNext(plotStep(step.nextID[0]), step)
-    else UIMgr.dispatch(UIEnums.PLOT, 'PLOT', step)
+    else this.showStep(step)
   }
 
   static checkNext(next: DramaplotRow | undefined, ended: DramaplotRow): void {

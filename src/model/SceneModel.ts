@@ -20,6 +20,7 @@ import type * as modes from './scene/modes.ts'
 import * as names from './scene/names.ts'
 import * as nodes from './scene/nodes.ts'
 import * as occupation from './scene/occupation.ts'
+import { watchModeFields } from './scene/orderedMode.ts'
 import type * as records from './scene/records.ts'
 import * as reports from './scene/reports.ts'
 import { modifyRewardData } from './scene/rewards.ts'
@@ -414,3 +415,5 @@ export class SceneModel extends SceneLooks {
   static isShowHeighValueBtn = account.isShowHeighValueBtn
   static synchronizationGuildMember = account.synchronizationGuildMember
 }
+
+watchModeFields(SceneModel)

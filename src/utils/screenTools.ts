@@ -1,4 +1,5 @@
-import { Blocker, Node, stage, stopTweens, tween, Z_MAX } from '#engine'
+import { Blocker, Node, stage, stopTweens, tween } from '#engine'
+import { ZOrder } from '#koru/ui/window.ts'
 
 let cover: Node | undefined
 
@@ -12,7 +13,7 @@ export function coverScreen(covered: boolean): void {
   if (!covered) cover.detach()
   else if (!cover.parent) {
     cover.resize(stage.width * 2, stage.height * 2)
-    cover.z = Z_MAX
+    cover.z = ZOrder.TOUCH_BLOCKER
     stage.canvas.add(cover)
   }
 }

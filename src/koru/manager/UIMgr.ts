@@ -12,11 +12,15 @@ declare module '#types' {
     GUOCHANG: [id: string]
     LOAD_MODULE: [id: string]
     LOAD_MODULE_COMPLETED: [id: string]
+    /** A window's file could not be fetched; what was sent to it is dropped. */
+    LOAD_MODULE_FAILED: [id: string]
   }
 }
 
 /** Calls one message of a window; its values are known where it was sent. */
 type Message = () => void
+
+let failureCallbacks: Record<string, (() => void)[] | undefined> = {}
 
 /**
  * Opens, feeds and closes the windows by their ids. A message to a window that is not there yet loads it, and reaches
@@ -52,6 +56,16 @@ export class UIMgr {
     if (callback) append(UIMgr.callbacklist, id, callback)
     MsgMgr.emit('LOAD_MODULE', id)
     if (UIMgr.loadtime[id] === undefined) load(id)
+  }
+
+  /** Whether any window is on its way. */
+  static get isLoading(): boolean {
+    return Object.keys(UIMgr.loadtime).length > 0
+  }
+
+  /** For whoever has just asked for a window and can't go on without it. */
+  static ifLoadFails(id: WindowId, callback: () => void): void {
+    if (UIMgr.loadtime[id] !== undefined) append(failureCallbacks, id, callback)
   }
 
   static show(id: WindowId, callback?: () => void): void {
@@ -108,6 +122,7 @@ export class UIMgr {
     for (const id of Object.keys(UIMgr.allModuleInstance)) UIMgr.destory(id)
     UIMgr.allModuleInstance = {}
     UIMgr.callbacklist = {}
+    failureCallbacks = {}
     UIMgr.uncollectedMsgs = {}
     UIMgr.checkFunction = undefined
     UIMgr.destoryFunction = undefined
@@ -139,16 +154,29 @@ function load(id: WindowId): void {
     id,
     prefab => {
       delete UIMgr.loadtime[id]
+      delete failureCallbacks[id]
       flog.log('模块加载完成:', id, Date.now() - began, Date.now())
       MsgMgr.emit('LOAD_MODULE_COMPLETED', id)
       UIMgr.onLoad(id, prefab)
     },
-    () => {
-      // the messages wait for the next try; tutorial and story must not wait for this one
-      delete UIMgr.loadtime[id]
-      delete UIMgr.loadingModule[id]
-    },
+    () => dropLoad(id),
   )
+}
+
+/** The next message tries anew. Those that waited would be out of date by then. */
+function dropLoad(id: WindowId): void {
+  const callbacks = failureCallbacks[id] ?? []
+  for (const waiting of [
+    UIMgr.loadtime,
+    UIMgr.loadingModule,
+    UIMgr.uncollectedMsgs,
+    UIMgr.callbacklist,
+    failureCallbacks,
+  ]) {
+    delete waiting[id]
+  }
+  MsgMgr.emit('LOAD_MODULE_FAILED', id)
+  guard(callbacks)
 }
 
 function create(id: WindowId, prefab: Asset<'prefab'>): boolean {

@@ -114,6 +114,21 @@ export class UIBase extends Component {
     else send()
   }
 
+  /**
+   * Runs what is expected to close this window by opening the next one or starting a fight. If the window is still there
+   * when all its requests have ended and no window is loading, that has failed: `giveUp` closes it then.
+   */
+  leaveBy(handOver: () => void, giveUp: () => void = () => this.hide()): void {
+    const giveUpOnceLoaded = this.whileOpen(() => {
+      if (UIMgr.isLoading) this.scheduleOnce(giveUpOnceLoaded)
+      else giveUp()
+    })
+    Http.track(
+      handOver,
+      this.whileOpen(() => this.scheduleOnce(giveUpOnceLoaded)),
+    )
+  }
+
   #nodeOf(target: string | Node): Node {
     return typeof target === 'string' ? this.need(target) : target
   }

@@ -25,6 +25,20 @@ export const Layer = {
   CANVAS: 'Canvas',
 } as const
 
+/** The order of all that takes over the whole screen, from the back to the front. */
+export const ZOrder = {
+  // Inside the main screen, over its layers of windows
+  GUIDE: 9999,
+  STORY: 99_999,
+  // On the canvas, over the main screen; the start scene's questions about the connection lie at 80 to 91
+  NAMING: 60,
+  POWER_BANNER: 65,
+  CURTAIN: 70,
+  TOUCH_BLOCKER: 75,
+  ALERT: 1000,
+  TOAST: 99_999,
+} as const
+
 /** How a window comes in. */
 export const Entrance = { NONE: 0, POP: 1, ZOOM: 2 } as const
 export type Entrance = (typeof Entrance)[keyof typeof Entrance]

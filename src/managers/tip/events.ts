@@ -11,8 +11,8 @@ declare module '#types' {
   interface Events {
     // Dialogs
 
-    /** `cb` hears true for OK and false for no, once. */
-    TIPALERT: [question?: { str: string; cb?: (ok: boolean) => void }]
+    /** `cb` hears true for OK and false for no, once. No later question takes the place of one that `isFinal`. */
+    TIPALERT: [question?: { str: string; cb?: (ok: boolean) => void; isFinal?: boolean }]
     /** `setTip` offers not to ask again. */
     CONFIRMTIP: [question: { langId: number; cb?: () => void; setTip: boolean }]
     COMCONFIRMTIP: [cost: ItemCost]

@@ -1,9 +1,10 @@
 import { FightUpTip } from '#common/FightUpTip.ts'
 import { PaoMa } from '#common/PaoMa.ts'
 import { SimpleTip } from '#common/SimpleTip.ts'
-import { type Node, RichText, stage, Z_MAX } from '#engine'
+import { type Node, RichText, stage } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { ZOrder } from '#koru/ui/window.ts'
 import type { Pair } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
@@ -12,16 +13,13 @@ import { DBMgr } from '../DBMgr.ts'
 import type { KnownLang } from '../db/texts.ts'
 import { TipMgr } from '../TipMgr.ts'
 
-/** Above the notices that roll by, below the toasts. */
-const BANNER_Z = 999
-
 let banner: FightUpTip | undefined
 
 /** A toast over everything else. The text may be marked up; an empty one shows nothing. */
 export function showTip(text?: string): void {
   if (!text) return
   const tip = SimpleTip.create(text)
-  tip.z = Z_MAX
+  tip.z = ZOrder.TOAST
   stage.canvas.add(tip)
 }
 
@@ -46,7 +44,7 @@ export function rewardFloatingText(rewards: readonly Pair[], from: Node): void {
 export function fightUp(before: number, gain: number): void {
   if (!banner?.valid) {
     banner = stage.canvas.add(new FightUpTip())
-    banner.z = BANNER_Z
+    banner.z = ZOrder.POWER_BANNER
   }
   banner.show(before, gain)
 }

@@ -1,33 +1,19 @@
 import { SceneModel } from '../SceneModel.ts'
-
-/** The end of a fight clears these. */
-const singleFightModes = [
-  'pvp',
-  'sage',
-  'escort',
-  'guixu',
-  'raceTower',
-  'penglaixianjing',
-  'ActivityWorldBoss',
-  'chaosLabyrinth',
-  'hundun',
-  'copy',
-  'guildBoss',
-  'worldSrongHold',
-  'WorldUnlockFunc',
-  'guide',
-] as const
-
-/** These outlive a fight, for the next of a series or for the window that follows; their features clear them. */
-const lastingModes = ['multipvp', 'kunlun', 'daoyun', 'guildDuel', 'trial', 'preface'] as const
-
-/** The fields of `SceneModel` that say what kind of fight it is. */
-export type ModeField = (typeof singleFightModes | typeof lastingModes)[number] | 'testModel'
+import { lastingModes, lastOrderedMode, singleFightModes } from './orderedMode.ts'
 
 export function clearSingleFightModes(): void {
   for (const mode of singleFightModes) SceneModel[mode] = undefined
   SceneModel.sphero = undefined
   SceneModel.isNewOperation = false
+}
+
+/**
+ * A fight begins. Whichever way the player has left a mode whose field outlives its fights, the one that was ordered
+ * since must not be run as that.
+ */
+export function dropAbandonedModes(): void {
+  if (SceneModel.istrusteeship()) return
+  for (const mode of lastingModes) if (mode !== 'preface' && mode !== lastOrderedMode()) SceneModel[mode] = undefined
 }
 
 /** For a fight that is broken off: the next one must not take over its mode. */

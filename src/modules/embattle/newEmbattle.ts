@@ -140,7 +140,7 @@ export class newEmbattle extends UIBase {
     if (idleHint.isPlayerIdle(this)) this.showGuideHand()
   }
 
-  private backOut(): void {
+  backOut(): void {
     if (this.model.chooseLeaderState) return
     MsgMgr.emit('EMBATTLEEXIT')
     this.hide()

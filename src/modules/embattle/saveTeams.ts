@@ -4,7 +4,22 @@ import type { TeamChoices } from './messages.ts'
 
 /** Stores all teams of the opening. The reply's patch brings the player's stored teams in step. */
 export function saveTeams(model: EmbattleModel, stored: () => void): void {
+  let isStored = false
+  const answered = () => {
+    isStored = true
+    stored()
+  }
   model.fightState = 1
+  // a refusal, or a request that is lost for good, unlocks the editor for another try
+  Http.track(
+    () => sendTeams(model, answered),
+    () => {
+      if (!isStored) model.fightState = 0
+    },
+  )
+}
+
+function sendTeams(model: EmbattleModel, stored: () => void): void {
   if (model.isMultiTeam) {
     const entries = model.teams.map(
       team => [team.teamId, { ...choicesOf(team), heroIdList: team.teamHeroIdList, mercenaryIdList: null }] as const,

@@ -1,7 +1,8 @@
-import { DESIGN_HEIGHT, Label, make, type Node, stage, stopTweens, tween, Z_MAX } from '#engine'
+import { DESIGN_HEIGHT, Label, make, type Node, stage, stopTweens, tween } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { FILL } from '#kit'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { ZOrder } from '#koru/ui/window.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 
 const TIMEOUT_MS = 10_000
@@ -12,7 +13,7 @@ const ornament = (side: number) => (
 )
 
 const piece = () => (
-  <sprite name="curtain" src="ui/main#black" w={stage.width} h={DESIGN_HEIGHT} z={Z_MAX - 10} widget={FILL} blocks>
+  <sprite name="curtain" src="ui/main#black" w={stage.width} h={DESIGN_HEIGHT} z={ZOrder.CURTAIN} widget={FILL} blocks>
     {[-1, 1].map(ornament)}
     <label name="title" font="ttf/FZSSKSJT" size={37} color="#ffffff" y={95} />
   </sprite>
@@ -36,7 +37,6 @@ export class Curtain {
     }
     clearTimeout(this._blacktimeout)
     this._blacktimeout = setTimeout(() => {
-      // The alert that may follow opens beneath the curtain.
       this.lift()
       timedOut()
     }, TIMEOUT_MS)

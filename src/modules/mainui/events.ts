@@ -1,5 +1,6 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import type { MainUI } from '#src/MainUI.ts'
 
 declare module '#types' {
@@ -49,6 +50,7 @@ export function listen(screen: MainUI): void {
   MsgMgr.on('REFRESHSHENSUO', screen.onShensuoBtn)
 
   MsgMgr.on('CHECKFUNOPEN', screen.checkFunOpen)
+  MsgMgr.on('LOAD_MODULE_FAILED', () => TipMgr.showTip('界面加载失败，请检查网络后重试'))
   MsgMgr.on('FUNOPEN', UIMgr.closeAllOpen)
   MsgMgr.on('FUNCTIONOPEN', screen.functionOpen)
   MsgMgr.on('FUNICONFLY', screen.funIconFly)

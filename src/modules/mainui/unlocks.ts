@@ -1,10 +1,11 @@
 import { SktBase } from '#common/SktBase.ts'
-import { Blocker, Label, marks, Node, Skeleton, Sprite, stage, tween, Z_MAX } from '#engine'
+import { Blocker, Label, marks, Node, Skeleton, Sprite, stage, tween } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { FunEnums } from '#enums/FunEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { ZOrder } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -22,7 +23,7 @@ type UnlockRow = Row<'FunctionUnlockDB'>
 
 const FLIGHT_SECONDS = 1
 const FLIGHT_BLOCKER = 'funIconFly'
-const GAIN_POPUPS = [UIEnums.LVUP, UIEnums.EASYCRUSHING] as const
+const GAIN_POPUPS = [UIEnums.LVUP, UIEnums.EASYCRUSHING, UIEnums.GETITEMTIP] as const
 /** The preview's name makes room for the line beneath it. */
 const PREVIEW_NAME_Y = 10
 
@@ -90,7 +91,12 @@ function announce(screen: MainUI, row: UnlockRow): void {
     screen.unschedule(openWhenFree)
     UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
   }
-  screen.schedule(openWhenFree)
+  // Its file comes first: by the end of a slow load the player may be in the next fight. Without it the entrance just appears.
+  ResMgr.loadPrefab(
+    UIEnums.FUNOPEN,
+    () => screen.valid && screen.schedule(openWhenFree),
+    () => screen.valid && finishAnnouncement(screen, row),
+  )
 }
 
 function reveal(screen: MainUI, row: UnlockRow, silent = false): void {
@@ -122,7 +128,7 @@ export function funIconFly(screen: MainUI, row: UnlockRow): void {
   }
   const blocker = stage.canvas.add(new Node(FLIGHT_BLOCKER))
   blocker.resize(stage.width, stage.height)
-  blocker.z = Z_MAX
+  blocker.z = ZOrder.TOUCH_BLOCKER
   blocker.use(Blocker)
   const { x, y } = screen.node.toLocal(target.toWorld())
   const ball = screen.node.add(SktBase.create('effect/XGNKQ_GuangQiu', true, '', false))

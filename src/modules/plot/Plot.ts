@@ -1,7 +1,8 @@
 import type { DramaplotRow } from '#db/DramaplotDB.ts'
-import { Label, type Node, Skeleton, Z_MAX } from '#engine'
+import { Label, type Node, Skeleton } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { ZOrder } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
@@ -87,7 +88,7 @@ export class Plot extends StoryWindow {
 
   override init(): void {
     this.fullScreen = true
-    this.node.z = Z_MAX
+    this.node.z = ZOrder.STORY
     this.hear('PLOT', this.showStep)
     for (const name of ['bg', 'main/btn']) this.tap(name, this.onTap)
     for (const choice of [0, 1]) this.tap(`bubble1/btn${choice + 1}`, () => this.choose(choice))

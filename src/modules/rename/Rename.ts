@@ -1,6 +1,6 @@
 import { EditBox, Skeleton } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
-import { Layer } from '#koru/ui/window.ts'
+import { Layer, ZOrder } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { pickOne } from '#utils/pickOne.ts'
@@ -19,6 +19,7 @@ export class Rename extends UIBase {
   private readonly _eb = this.need('rename/editbox', EditBox)
 
   override init(): void {
+    this.node.z = ZOrder.NAMING
     this.tapRequest('rename/btn', this.btnHandler)
     this.tap('rename/random', this.randomHandler)
     this.hear('PREFACERENAME', () => {

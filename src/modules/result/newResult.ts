@@ -195,7 +195,7 @@ export class newResult extends UIBase {
   // The ways out. Each goes through `hide`.
 
   backHandler(): void {
-    goBack(this.won, () => this.hide())
+    this.leaveBy(() => goBack(this.won, () => this.hide()))
   }
 
   /** The second button leads to the line-up for another try, the others to the heroes. */

@@ -1,20 +1,22 @@
-import { stage } from '#engine'
-import { Layer } from '#koru/ui/window.ts'
-import { GuideMgr } from '#managers/GuideMgr.ts'
-import { PlotMgr } from '#managers/PlotMgr.ts'
-import { type Answer, YesNo } from './YesNo.ts'
+import { Layer, ZOrder } from '#koru/ui/window.ts'
+import type { Events } from '#types'
+import { YesNo } from './YesNo.ts'
 
+/** Lies over everything, a story, the tutorial and a fight's curtain included: it may be the only way on. */
 export class Alert extends YesNo {
+  protected override layer = Layer.CANVAS
+  private isFinal = false
+
   override init(): void {
     this.listen('dk_common_menhei80')
+    this.node.z = ZOrder.ALERT
     this.hear('TIPALERT', this.alert)
   }
 
   /** The main screen sends nothing, so that the window is there when the first question comes. */
-  private alert(question?: { str: string; cb?: Answer }): void {
-    if (!question) return
-    // A story or the tutorial covers the top layer, and would leave no way to answer that the session has ended.
-    this.container = PlotMgr.ploting || GuideMgr.guiding ? stage.find(Layer.MAIN) : undefined
+  private alert(question: Events['TIPALERT'][0]): void {
+    if (!question || this.isFinal) return
+    this.isFinal = question.isFinal ?? false
     this.ask(question.str, question.cb)
   }
 }

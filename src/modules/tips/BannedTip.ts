@@ -1,4 +1,4 @@
-import { Entrance, Layer } from '#koru/ui/window.ts'
+import { Entrance, Layer, ZOrder } from '#koru/ui/window.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { Dialog } from './Dialog.ts'
@@ -8,6 +8,7 @@ export class BannedTip extends Dialog {
   protected override layer = Layer.CANVAS
 
   override init(): void {
+    this.node.z = ZOrder.ALERT
     this.popup = Entrance.ZOOM
     for (const button of ['btnConfirm', 'dk_common_menhei80']) this.tap(button, this.hide)
   }

@@ -1,5 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
+import { ZOrder } from '#koru/ui/window.ts'
 import { FILL } from './grounds.tsx'
 
 /** Before the pieces of a skill card, which bring their own order. */
@@ -30,7 +31,7 @@ function Talk(): Piece {
 /** The layer on which the tutorial leads the player's finger, over all windows. */
 export function Guide(props: NodeProps): Piece {
   return (
-    <node name="guide" w={1280} h={720} z={9999} widget={FILL} active={false} {...props}>
+    <node name="guide" w={1280} h={720} z={ZOrder.GUIDE} widget={FILL} active={false} {...props}>
       <sprite name="blackBg" src="ui/public#blackBg" mode="sliced" w={1280} h={720} widget={FILL} z={-1} blocks />
       <sprite name="warring" src="ui/guide#dk_xsyd_yujing" mode="sliced" w={120} h={120} z={FRONT} active={false} />
       <Talk />

@@ -1,21 +1,32 @@
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { dropAbandonedModes } from '#model/scene/forget.ts'
 import type { Game } from '#src/Game.ts'
+import { skipResult } from '../modes/exits.ts'
+import { giveUp } from './start.ts'
 
 declare module '#types' {
   interface Events {
     GAMESCENEPLOT: []
     PLOTCLOSE: []
+    SKIPRESULT: [win: boolean]
   }
 }
+
+/** These stand in for the result window between the fights of a series; without them there is no way on. */
+const SERIES_WINDOWS: readonly string[] = [UIEnums.KUNLUNRESULT, UIEnums.COMPETITIONRESULT]
 
 /** What the controller hears, for as long as it lives. */
 export function listen(game: Game): void {
   // Start and end. The fight is torn down before anybody else hears that it is over.
+  MsgMgr.on('STARTGAME', dropAbandonedModes, undefined, true)
   MsgMgr.on('STARTGAME', game.startGame)
   MsgMgr.on('ENDGAME', game.endGame, undefined, true)
   MsgMgr.on('BLACKTIMEOUT', game.blackTimeout)
   MsgMgr.on('GAMEERROR', game.enterErr)
   MsgMgr.on('PAUSEEXIETRESULT', game.pauseExitResult)
+  MsgMgr.on('SKIPRESULT', skipResult)
+  MsgMgr.on('LOAD_MODULE_FAILED', id => SERIES_WINDOWS.includes(id) && giveUp(game))
   MsgMgr.on('FUNDECHIDE', game.startPreface)
   MsgMgr.on('PREFACESKILLICON', game.prefaceSkillIcon)
   MsgMgr.on('GAMESCENEPLOT', game.gameScenePlot)

@@ -33,3 +33,9 @@ export function leaveFight(): void {
   SceneModel.guixunwin = false
   SceneModel.testModel = false
 }
+
+/** The result window could not be loaded: the player goes where its back button leads. What he has won is his already. */
+export function skipResult(win: boolean): void {
+  goBack(win, () => {})
+  MsgMgr.emit('ENDGAME')
+}

@@ -1,5 +1,5 @@
 import { SceneModel } from '#model/SceneModel.ts'
-import type { ModeField } from '#model/scene/forget.ts'
+import type { ModeField } from '#model/scene/orderedMode.ts'
 import { arena } from './arena.ts'
 import type { BattleMode, ModeRules } from './BattleMode.ts'
 import { competition } from './competition.ts'

@@ -1,4 +1,4 @@
-import type { ModeField } from '#model/scene/forget.ts'
+import type { ModeField } from '#model/scene/orderedMode.ts'
 import type { ModeRules } from './BattleMode.ts'
 
 /**

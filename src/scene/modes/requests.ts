@@ -120,6 +120,7 @@ export const pairsToMap = (pairs: readonly Pair[]): ItemMap =>
 export function openResult(win: boolean, shown: EnterData = {}): void {
   SceneModel.enterdata = { ...SceneModel.enterdata, ...shown }
   UIMgr.dispatch(UIEnums.NEWRESULT, 'NEWRESULT', win)
+  UIMgr.ifLoadFails(UIEnums.NEWRESULT, () => MsgMgr.emit('SKIPRESULT', win))
 }
 
 /** Reports the outcome, then opens the result window. */

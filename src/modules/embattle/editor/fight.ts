@@ -112,13 +112,19 @@ export function realFight(editor: newEmbattle): void {
 }
 
 /** Once the camera has reached them the heroes set out, and then the opener takes over. */
-export function followWalkOff({ scene, slots, model }: newEmbattle, dt: number): void {
+export function followWalkOff(editor: newEmbattle, dt: number): void {
+  const { scene, slots, model } = editor
   scene.update(dt)
   if (!scene.lookAt || Math.abs(scene.lookAt.x + scene.left.x) > CENTER_TOLERANCE) return
   scene.lookAt = undefined
   for (const slot of slots) slot.walk()
   tween(scene.left)
     .to(WALK.seconds, { x: WALK.x })
-    .call(() => model.data.cb?.())
+    .call(() =>
+      editor.leaveBy(
+        () => model.data.cb?.(),
+        () => editor.backOut(),
+      ),
+    )
     .start()
 }

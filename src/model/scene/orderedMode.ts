@@ -1,0 +1,43 @@
+/** The end of a fight clears these. */
+export const singleFightModes = [
+  'pvp',
+  'sage',
+  'escort',
+  'guixu',
+  'raceTower',
+  'penglaixianjing',
+  'ActivityWorldBoss',
+  'chaosLabyrinth',
+  'hundun',
+  'copy',
+  'guildBoss',
+  'worldSrongHold',
+  'WorldUnlockFunc',
+  'guide',
+] as const
+
+/** These outlive a fight, for the next of a series or for the window that follows; their features clear them. */
+export const lastingModes = ['multipvp', 'kunlun', 'daoyun', 'guildDuel', 'trial', 'preface'] as const
+
+/** The fields of `SceneModel` that say what kind of fight it is. */
+export type ModeField = (typeof singleFightModes | typeof lastingModes)[number] | 'testModel'
+
+let lastOrdered: ModeField | 'checkpoint' | undefined
+
+/** The field that was filled last; "checkpoint" stands for the main line. */
+export const lastOrderedMode = () => lastOrdered
+
+/** Features order a fight by assigning to its field. This turns the fields into accessors that note which one came last. */
+export function watchModeFields(scene: Record<ModeField | 'checkpoint', unknown>): void {
+  for (const field of [...singleFightModes, ...lastingModes, 'testModel', 'checkpoint'] as const) {
+    let value = scene[field]
+    Object.defineProperty(scene, field, {
+      enumerable: true,
+      get: () => value,
+      set(order: unknown) {
+        value = order
+        if (order) lastOrdered = field
+      },
+    })
+  }
+}
