@@ -2,8 +2,9 @@
 //
 // bench/NAME.bench.ts runs in Node, bench/NAME.browser.ts in Chromium, on an empty page. Each exports a `Bench` of
 // src/dev/contract.ts by default. It measures what it compares side by side within one `run`; that is repeated, and the
-// table shows the medians, with the ratio to the first figure of the same unit.
+// table shows the medians, with the ratio to the first figure of the same unit. `--rounds 1` only proves that each runs.
 import { readdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
 import { findChromium, installBrowser } from './browser.mjs'
 import { localFolder } from './settings.mjs'
 import { setUp, stop } from './setup.mjs'
@@ -11,7 +12,8 @@ import { setUp, stop } from './setup.mjs'
 /** @typedef {import('../src/dev/contract.ts').Figure} Figure */
 
 setUp()
-const words = process.argv.slice(2)
+const { values, positionals: words } = parseArgs({ allowPositionals: true, options: { rounds: { type: 'string' } } })
+const forcedRounds = Number(values.rounds ?? 0)
 const files = readdirSync('bench')
   .filter(file => /\.(bench|browser)\.ts$/.test(file) && (!words.length || words.some(word => file.includes(word))))
   .map(file => `/bench/${file}`)
@@ -60,10 +62,11 @@ function isBrowser(file) {
 }
 
 /** Runs in Node and, as text, in the page: it may use nothing from outside.
- * @param {{ default: import('../src/dev/contract.ts').Bench }} module */
-async function measure({ default: bench }) {
+ * @param {{ default: import('../src/dev/contract.ts').Bench }} module
+ * @param {number} count of rounds; 0 leaves it to the bench */
+async function measure({ default: bench }, count) {
   const rounds = []
-  for (let round = 0; round < (bench.rounds ?? 5); round++) rounds.push(await bench.run())
+  for (let round = 0; round < (count || (bench.rounds ?? 5)); round++) rounds.push(await bench.run())
   return { name: bench.name, rounds }
 }
 
@@ -71,7 +74,7 @@ async function measure({ default: bench }) {
  * @param {string} file */
 async function measureInNode(file) {
   const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
-  const result = await measure(await runner.import(file))
+  const result = await measure(await runner.import(file), forcedRounds)
   await runner.close()
   return result
 }
@@ -88,7 +91,9 @@ async function measureInPage(file) {
     route.fulfill({ headers, contentType: 'text/html', body: '<!doctype html><body>' }),
   )
   await page.goto(`${server.resolvedUrls?.local[0]}empty`)
-  const result = await page.evaluate(`import(${JSON.stringify(file)}).then(${measure})`)
+  const result = await page.evaluate(
+    `import(${JSON.stringify(file)}).then(module => (${measure})(module, ${forcedRounds}))`,
+  )
   await page.close()
   return /** @type {Awaited<ReturnType<typeof measure>>} */ (result)
 }

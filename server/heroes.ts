@@ -60,13 +60,13 @@ export function shareLevels(info: LoginAdditionInfo): HeroRecord[] {
 }
 
 /**
- * The other heroes' artifacts rise to the lowest of the main heroes'. They never fall: a main hero who makes way for one
- * without an artifact keeps what was paid for. Answers those that have risen.
+ * The other heroes' artifacts rise to the lowest of the main heroes', once all three have one. They never fall: a main hero
+ * who makes way for another keeps what was paid for. Answers those that have risen.
  */
 export function shareWeaponLevels({ weaponMap, mainHeroList = [] }: LoginAdditionInfo): WeaponRecord[] {
   const main = mainHeroList.flatMap(id => weaponMap[id] ?? [])
   const [lowest] = main.sort((one, other) => one.lv - other.lv || one.realmLv - other.realmLv)
-  if (!lowest || mainHeroList.length < MAIN_HERO_COUNT) return []
+  if (!lowest || main.length < MAIN_HERO_COUNT) return []
   const { lv, realmLv } = lowest
   return Object.values(weaponMap)
     .filter(weapon => weapon.lv < lv || weapon.realmLv < realmLv)

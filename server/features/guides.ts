@@ -15,7 +15,8 @@ export default defineFeature({
       return grant(player, feederRewards)
     },
     10402({ info }, { num }) {
-      info.baseInfo.guidePlotNum = whole(num)
+      // the story never goes back: before its first scene is saved, a name costs nothing
+      info.baseInfo.guidePlotNum = Math.max(info.baseInfo.guidePlotNum, whole(num))
     },
   },
   grow({ info }) {

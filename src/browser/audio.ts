@@ -27,11 +27,13 @@ function addressOf(path: string): string | undefined {
   return types.map(type => files[`/assets/${path}.${type}`]).find(file => file)
 }
 
-function load(path: string, loop: boolean): Howl {
+/** Calls on a sound that is still loading wait until it has begun to play, so it is made with its first volume. */
+function load(path: string, loop: boolean, volume: number): Howl {
   const file = addressOf(path)
   const address = file ?? tone(path, loop)
   const sound = new Howl({
     src: address,
+    volume,
     ...(!file && { format: 'wav' }),
     onload: () => file ?? URL.revokeObjectURL(address),
     onloaderror(_, cause) {
@@ -46,8 +48,8 @@ function load(path: string, loop: boolean): Howl {
   return sound
 }
 
-function soundFor(path: string, loop: boolean): Howl {
-  const sound = sounds.get(path) ?? load(path, loop)
+function soundFor(path: string, loop: boolean, volume: number): Howl {
+  const sound = sounds.get(path) ?? load(path, loop, volume)
   // the latest comes last
   sounds.delete(path)
   sounds.set(path, sound)
@@ -73,7 +75,7 @@ function stop(id: number): void {
 
 export const audio: Platform['audio'] = {
   play(path, loop, volume, ended) {
-    const sound = soundFor(path, loop)
+    const sound = soundFor(path, loop, volume)
     const id = sound.play()
     playing.set(id, { sound, ended })
     sound.loop(loop, id)

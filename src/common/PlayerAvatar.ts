@@ -1,4 +1,5 @@
 import { fontFiles } from '#art/style.ts'
+import type { TouchInfo } from '#engine'
 import { Component, Label, Node, Skeleton, Sprite } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -59,8 +60,10 @@ export class PlayerAvatar extends Component {
     label.text = serial
   }
 
-  #tap(): void {
+  #tap(touch: TouchInfo): void {
     if (sameId(this.#player, UserModel.instance.uId)) return
+    // the row in which it lies may be a button of its own
+    touch.stop()
     if (this.isMultiPvp) TipMgr.multiInfo(this.#player)
     else TipMgr.friendTip(this.#player)
   }

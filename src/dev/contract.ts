@@ -28,6 +28,8 @@ export interface GameHook {
   aim(path: string): Seen
   /** What is at a path such as "Canvas/MainUI/topui" or "prefab/tips/Alert:panel"; nothing where no player can see it. */
   find(path: string): Seen | undefined
+  /** How many pictures and texts the renderer keeps. */
+  textureCount(): Promise<number>
   /** Where story and tutorial lead the player. */
   lead(): Promise<Lead>
 }

@@ -31,6 +31,7 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
     find,
     aim,
     lead,
+    textureCount: () => import('./shot.ts').then(({ textureCount }) => textureCount()),
     close: window => UIMgr.hide(window),
     open: (window, event, data) => (event ? UIMgr.dispatch(window, event, data) : UIMgr.show(window)),
   }

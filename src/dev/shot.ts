@@ -1,4 +1,5 @@
 import type { Clock } from '../render/Clock.ts'
+import { pools } from '../render/Pool.ts'
 import { picturesLoaded } from '../render/pictures.ts'
 import { casesOf, playCase } from './cases.ts'
 import type { Shot } from './contract.ts'
@@ -23,3 +24,5 @@ export async function draw(clock: Clock): Promise<void> {
   await picturesLoaded()
   clock.step(0)
 }
+
+export const textureCount = (): number => pools.size

@@ -13,6 +13,7 @@ import type { Row } from './db.ts'
 import type * as Player from './LoginSnapshot.ts'
 import type { ActiveGubaoRecord, ById, LoginAdditionInfo, LoginSnapshot } from './LoginSnapshot.ts'
 import { SceneModel } from './SceneModel.ts'
+import { mendCollections } from './user/collections.ts'
 import { current } from './user/current.ts'
 import { forgetPlayer } from './user/forget.ts'
 import * as heroes from './user/heroes.ts'
@@ -39,6 +40,7 @@ export class UserModel extends PlayerData {
   set logindata(login: LoginSnapshot | undefined) {
     if (!profile.isSamePlayer(current.login, login)) forgetPlayer()
     current.login = login
+    if (login) mendCollections(login.loginAdditionInfo)
     if (Global.isLocal) Object.assign(globalThis, { user: this })
   }
 

@@ -24,7 +24,7 @@ export interface GatewayLoginReply {
   loginAdditionInfo: {
     /** `realAuth` is 0 until the account passed the real-name check. */
     baseInfo: { realAuth: number; age: number }
-    userServerMap: AccountRole[]
+    userServerMap: AccountRole[] | null
     /** 0 for none. */
     lastServerId: number
     roleNum: number

@@ -31,12 +31,12 @@ export class Pool<T> {
   readonly #leases = new Map<string, Lease<T>>()
   #outdated: Lease<T>[] = []
   readonly #end: (value: T) => void
-  readonly #patience: number
+  readonly #maxIdleSweeps: number
 
-  /** `patience` in sweeps: what is wanted again soon need not be made again. */
-  constructor(end: (value: T) => void, patience: number) {
+  /** What is wanted again soon need not be made again. */
+  constructor(end: (value: T) => void, maxIdleSweeps: number) {
     this.#end = end
-    this.#patience = patience
+    this.#maxIdleSweeps = maxIdleSweeps
     all.push(this)
   }
 
@@ -60,7 +60,7 @@ export class Pool<T> {
   /** Ends what nobody has used for a while. Called once a second. */
   sweep(): void {
     for (const [key, lease] of this.#leases) {
-      if (lease.users || lease.idle++ < this.#patience) continue
+      if (lease.users || lease.idle++ < this.#maxIdleSweeps) continue
       this.#leases.delete(key)
       this.#end(lease.value)
     }

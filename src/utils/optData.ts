@@ -5,6 +5,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { keptReplies } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { mendCollections } from '#model/user/collections.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { emitToChangeItem } from './itemEvents.ts'
 import { checkOpt, type Patch } from './patch.ts'
@@ -84,7 +85,9 @@ function playerInfo() {
 function patchLogin(patch: Patch): void {
   const info = isRecord(patch.loginAdditionInfo) ? patch.loginAdditionInfo : {}
   if (info.heroMap) UserModel.instance.checkNewHero()
+  const { heroMap } = UserModel.instance.info
   change(UserModel.instance.logindata, patch)
+  mendCollections(UserModel.instance.info, heroMap)
   for (const [member, tell] of listeners) if (isRecord(info[member])) tell(info[member], info)
 }
 

@@ -8,10 +8,13 @@ test('a window whose files could not be fetched opens once they can', async () =
   await game.page.route('**/assets/*.js', route => route.abort())
   await game.page.evaluate(`void window.__game.open('${SHOP}')`)
   await expect
-    .poll(async () => {
-      await game.page.clock.fastForward(1000)
-      return game.problems.join()
-    }, { timeout: 30_000 })
+    .poll(
+      async () => {
+        await game.page.clock.fastForward(1000)
+        return game.problems.join()
+      },
+      { timeout: 30_000 },
+    )
     .toContain('could not be loaded')
 
   await game.page.unrouteAll()

@@ -105,7 +105,11 @@ function difference(...pictures: readonly [Buffer, Buffer]): Promise<number> {
 test('textures that are shown no more end, and drawing goes on', async () => {
   const client = await openSheet(6)
   onTestFinished(client.close)
-  for (let second = 0; second < 5; second++) await client.step(1)
+  const textureCount = () => client.page.evaluate(() => window.__game?.textureCount() ?? 0)
+  const before = await textureCount()
+  // by then the first of the two texts has become the second
+  for (let second = 0; second < 12; second++) await client.step(1)
+  expect(await textureCount()).toBeLessThan(before)
 })
 
 test('after the graphics card was lost, the screen looks as before', async () => {

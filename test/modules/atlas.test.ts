@@ -70,3 +70,10 @@ test('pages that were raised count even if the atlas closed before the reply', a
   expect(SceneModel.atlas).toEqual(game.player.notes.atlasMap)
   expect(AttMgr.totalFight).toBeGreaterThan(power)
 })
+
+test('a finger opens the totals', async () => {
+  await game.login({ grown: true })
+  await game.open(UIEnums.HEROATLAS)
+  await game.tap(atlas('btnAddition'))
+  expect(atlas('tujianjiacheng').active).toBe(true)
+})

@@ -130,3 +130,24 @@ test('eggs hatch one popup after the other, until one is refused', async () => {
   await closePopup()
   expect([heldOnClient(EGG), NewBag.openCount, UIMgr.isShow(UIEnums.NEWCREATURTIP)]).toEqual([2, 0, false])
 })
+
+test('an item that changes elsewhere leaves the bag where it was scrolled to', async () => {
+  await game.login({ grown: true })
+  await game.open(BAG)
+  const { content } = client.get(`${BAG}:scrollView`, ScrollView)
+  client.drag(`${BAG}:scrollView`, 0, 150)
+  await game.pass(3)
+  const [scrolledTo, shown] = [content.y, cells().map(({ id }) => id)]
+  await game.edit({ items: { 3: 7 } })
+  expect([content.y, cells().map(({ id }) => id)]).toEqual([scrolledTo, shown])
+  expect(client.read(`${BAG}:top/lb_1`)).toBe('7')
+})
+
+test('a second request for the open chest is called back too', async () => {
+  await game.login({ items: { [WEAPON_CHEST]: 2 } })
+  const closed: number[] = []
+  for (const request of [1, 2]) TipMgr.openSelectBox(WEAPON_CHEST, 1, () => closed.push(request))
+  await game.pass(1)
+  UIMgr.hide(UIEnums.OPENSELECTBOX)
+  expect(closed).toEqual([1, 2])
+})

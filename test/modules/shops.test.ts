@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { EditBox } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -106,6 +107,14 @@ test.each([
   await game.open(window)
   await game.edit({ items: { [item]: 5000 } })
   expect(client.read(`${window}:${label}`)).toBe(shown)
+})
+
+test('a typed forge count outlasts a change of other items', async () => {
+  await game.login({ items: { [COIN]: 100_000, 11102: 12 } })
+  await game.open(WORKSHOPCOMPOSE)
+  client.get(`${WORKSHOPCOMPOSE}:equip/num`, EditBox).type('2')
+  await game.edit({ items: { [SHENCUI]: 5 } })
+  expect(client.read(`${WORKSHOPCOMPOSE}:equip/num`)).toBe('2')
 })
 
 test('one-key forging pushes new pieces up the tiers, and the server takes what the box showed', async () => {

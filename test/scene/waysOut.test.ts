@@ -26,7 +26,7 @@ const { ALERT, FUNOPEN, NEWEMBATTLE, NEWRESULT, PLOT, RENAME } = UIEnums
 const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
 const SESSION_EXPIRED = 13
 
-const login = (checkpoint = 102) => game.login({ level: 10, heroLevel: 10, checkpoint }, { main: true })
+const login = (checkpoint = 102) => game.login({ level: 30, heroLevel: 30, checkpoint }, { main: true })
 
 afterEach(useSources)
 
@@ -81,7 +81,7 @@ test('a win whose result window fails to load ends on the main screen, and the n
 })
 
 test.each(['refuse', 'drop'] as const)("the editor closes when its opener's request meets a %s", async fault => {
-  await login()
+  await login(201)
   Http.requestNum = 0
   await game.open(NEWEMBATTLE, 'NEWEMBATTLE', { type: TeamEnums.PVE, bg: 'leitai', cb: () => Http.send(13101) })
   await game.pass(1)
@@ -93,7 +93,7 @@ test.each(['refuse', 'drop'] as const)("the editor closes when its opener's requ
 })
 
 test('the editor fights at the second tap when the save of its team was refused', async () => {
-  await login()
+  await login(201)
   SceneModel.startFight()
   await game.pass(2)
   game.server.refuse(10105, 1)
@@ -156,7 +156,7 @@ const covers: Record<string, () => unknown> = {
   'a story': tellStory,
   'the naming window': () => UIMgr.show(RENAME),
   "the tutorial's overlay": () => Object.assign(client.node('Canvas/MainUI/guide'), { active: true }),
-  "a fight's curtain": () => client.get('Canvas/MainUI', MainUI).black(),
+  "a fight's curtain": () => client.get('Canvas/MainUI', MainUI).curtain.drop(() => {}),
 }
 
 test.each(Object.keys(covers).flatMap(cover => [true, false].map(isFirst => ({ cover, isFirst }))))(

@@ -45,11 +45,17 @@ test.each([
 })
 
 test('other artifacts follow the lowest main one, and none falls when the main heroes change', () => {
-  const role = smith()
+  const role = smith({}, { team: [HOUYI, XINGTIAN, NEZHA] })
   const changedBy = (hero: number) => role.ask(10203, { heroId: hero }).updateWeaponList.map(weapon => weapon.heroId)
   expect(changedBy(HOUYI)).toEqual([HOUYI])
-  expect(changedBy(XINGTIAN)).toEqual(expect.arrayContaining([XINGTIAN, NEZHA, NVWA]))
+  expect(changedBy(NEZHA)).toEqual([NEZHA])
+  expect(changedBy(XINGTIAN)).toEqual(expect.arrayContaining([XINGTIAN, NVWA]))
   changedBy(HOUYI)
   role.ask(10217, { heroId: 1004, oldHeroId: HOUYI })
   expect([HOUYI, XINGTIAN, NVWA].map(hero => role.info.weaponMap[hero]?.lv)).toEqual([10, 9, 9])
+})
+
+test('one main artifact beside two heroes without any raises no other', () => {
+  const role = smith({}, { team: [HOUYI, JINGWEI, 1004] })
+  expect(role.ask(10203, { heroId }).updateWeaponList.map(weapon => weapon.heroId)).toEqual([HOUYI])
 })

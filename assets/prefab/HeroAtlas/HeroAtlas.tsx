@@ -90,7 +90,7 @@ export default (
       {SceneLooks.heroRaceTypeArr.map(raceButton)}
     </node>
     <node name="btnAddition" w={190} h={58} ax={0} x={LEFT} y={BOTTOM}>
-      <Btn tone="green" text="图鉴加成" x={102} />
+      <Btn name="btn" tone="green" text="图鉴加成" x={102} />
     </node>
     <label
       name="lb_1"

@@ -4,9 +4,9 @@ import type { Sample } from '#src/dev/sample.ts'
 const pages = ['pictures', 'texts', 'controls', 'art', 'window', 'stage']
 
 /** Says in the browser's console which button was pressed. */
-function tell(node: Node): void {
+function logClicks(node: Node): void {
   if (node.get(Button)) node.on('click', () => console.info(`click ${node.name}`))
-  for (const child of node.children) tell(child)
+  for (const child of node.children) logClicks(child)
 }
 
 /** Two texts too large to share a texture. The first becomes the second after a while, and both move on. */
@@ -27,7 +27,7 @@ export default [
       after(root) {
         const page = root.need(name)
         page.active = true
-        tell(page)
+        logClicks(page)
       },
     }),
   ),

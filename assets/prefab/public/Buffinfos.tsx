@@ -5,7 +5,7 @@ import { Buffinfos, ROW_HEIGHT } from '#modules/item/Buffinfos.ts'
 const WIDTH = 340
 
 const section = (name: string, heading: string) => [
-  <Heading on="ink" text={heading} w={WIDTH} />,
+  <Heading name={`${name}Heading`} on="ink" text={heading} w={WIDTH} />,
   <Small name={`${name}None`} on="ink" text="暂无" />,
   <List name={name} w={WIDTH} h={ROW_HEIGHT} gap={0}>
     <node w={WIDTH} h={ROW_HEIGHT}>
@@ -19,21 +19,7 @@ const section = (name: string, heading: string) => [
 export default (
   <node use={Buffinfos}>
     <node name="bg" w={2000} h={1000} blocks />
-    <Slate
-      name="card"
-      w={WIDTH + 44}
-      h={300}
-      layout={{
-        kind: 'column',
-        gap: 12,
-        across: 'center',
-        resize: true,
-        paddingLeft: 22,
-        paddingRight: 22,
-        paddingTop: 22,
-        paddingBottom: 22,
-      }}
-    >
+    <Slate name="card" w={WIDTH + 44} h={300}>
       <Title on="ink" size={sizes.large} />
       {section('harms', '当前减益效果')}
       {section('boons', '当前增益效果')}

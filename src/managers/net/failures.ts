@@ -95,10 +95,7 @@ const rules: Record<number, (reply: Reply) => void> = {
     TipMgr.showTip(data.message)
     EmbattleModel.instance.fightState = 0
   },
-  13() {
-    const str = DBMgr.getLang(2029 /* 登录信息已过期，请重… */)
-    UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT', { str, cb: () => GameTool.changeServer(), isFinal: true })
-  },
+  13: () => TipMgr.alert(DBMgr.getLang(2029 /* 登录信息已过期，请重… */), () => GameTool.changeServer(), true),
   [BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
   [NO_GUILD]: tellNoGuild,
   107: () => MsgMgr.emit('STOREACTIVITYCHAGE'),

@@ -4,9 +4,12 @@ import type { Num } from '#types'
 import { DBMgr } from '../DBMgr.ts'
 import type { ItemCost, RankLock } from './events.ts'
 
-/** Asks a question; names in the text have to be escaped. `cb` hears true for OK and false for no, once. */
-export function alert(str: string, cb?: (ok: boolean) => void): void {
-  UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT', { str, cb })
+/**
+ * Asks a question; names in the text have to be escaped. `cb` hears true for OK and false for no, once. A later question
+ * takes its place, unless it `isFinal`.
+ */
+export function alert(str: string, cb?: (ok: boolean) => void, isFinal?: true): void {
+  UIMgr.dispatch(UIEnums.ALERT, 'TIPALERT', { str, cb, isFinal })
 }
 
 /** Leads who has too little gold to the shop where he can buy more. */

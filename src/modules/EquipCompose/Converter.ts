@@ -60,6 +60,8 @@ export abstract class Converter extends Workshop {
   protected abstract readonly cellEvent: CellEvent
   /** Which options the batch dialog offers. */
   protected abstract readonly batchStyle: number
+  /** The list changes only once the effect of a conversion has played. */
+  protected readonly refreshesAfterEffect: boolean = false
   protected readonly effect = this.need('effect', Skeleton)
   private readonly list = this.need('scrollView', UIScrollView)
   private candidates: Candidate[] = []
@@ -133,10 +135,13 @@ export abstract class Converter extends Workshop {
       this.showReward = undefined
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
     }
-    this.updateView()
+    // what is converted can't be converted again while the effect plays
+    for (const candidate of this.candidates) candidate.selected = false
+    if (!this.refreshesAfterEffect) this.updateView()
     playOnce(this.effect, 'animation2', () => {
       this.restEffect()
       this.showReward?.()
+      if (this.refreshesAfterEffect) this.updateView()
     })
   }
 }

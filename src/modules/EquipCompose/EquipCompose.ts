@@ -87,7 +87,8 @@ export class EquipCompose extends Component {
     this.updateView()
   }
 
-  updateView(): void {
+  /** With `keepsCount`, a count that the player has lowered stays. */
+  updateView(keepsCount = false): void {
     this.need('huobi/lb', Label).text = UserModel.instance.getItemNumFormat(ItemEnums.COIN)
     for (const [index, type] of SLOT_TYPES.entries()) {
       this.need(`tabs/btn${index + 1}/marker`).active = type === this.type
@@ -108,7 +109,9 @@ export class EquipCompose extends Component {
     const parts = partsOf(recipe)
     for (const part of ['product', 'material', 'currency'] as const) ItemView.in(this.need(part)).id = parts[part]
     for (const button of ['btnCompose', 'btnOneKey']) this.need(`${button}/red`).active = isReady(recipe)
-    this.stepper.reset(maxPieces(recipe, countOf))
+    const max = maxPieces(recipe, countOf)
+    const keepsTypedCount = keepsCount && this.stepper.value < this.stepper.max
+    this.stepper.reset(max, keepsTypedCount ? this.stepper.value : max)
   }
 
   private showNeeds(count: number): void {

@@ -15,7 +15,7 @@ export class WorkshopCompose extends Workshop {
 
   override init(): void {
     super.init()
-    this.hear('COMMONITEMCHANGE', this.updateView)
+    this.hear('COMMONITEMCHANGE', () => this.pages[this.page - 1]?.updateView(true))
     for (const page of [1, ORNAMENT_PAGE]) this.tap(`page${page}`, () => this.jump(page))
   }
 

@@ -22,6 +22,7 @@ export class WorkshopHero extends Converter {
   protected readonly surplus = 'fragments'
   protected readonly cellEvent = 'WORKSHOPHEROTEMHANDLE'
   protected readonly batchStyle = 1
+  protected override readonly refreshesAfterEffect = true
 
   protected findCandidates(): Candidate[] {
     const user = UserModel.instance

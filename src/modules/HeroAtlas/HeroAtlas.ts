@@ -50,7 +50,7 @@ export class HeroAtlas extends UIBase {
     this.hear('UPDATERED', () => this.scheduleOnce(this.updateRedView))
     this.tap('titel/btn_common_back', this.closeHandler)
     for (const race of SceneModel.heroRaceTypeArr) this.tap(this.raceButton(race), () => this.zhongzuHandler(race))
-    for (const path of ['btnAddition', 'tujianjiacheng/bg']) this.tap(path, this.jiacengHandler)
+    for (const path of ['btnAddition/btn', 'tujianjiacheng/bg']) this.tap(path, this.jiacengHandler)
     this.tapRequest('btnOneKey', this.on_btnOneKey_tap)
     this.tap('btnOneKeyGray', this.on_btnOneKeyGray_tap)
   }

@@ -45,11 +45,15 @@ export class GubaoCall extends TreasurePage {
   /** Of the last draw, what is still to be shown. */
   private _addGubaoRetList: number[] = []
   private _recallDropList: RewardRow[] | undefined
+  /** The result on show, and those behind it: a reply that is slower than the lock lets a second draw out. */
+  private readonly results: DrawResult[] = []
 
   override init(): void {
     this.hear('UPDATEGOLD', this.refreshView)
     this.hear('COMMONITEMCHANGE', this.refreshView)
     this.hear('CallSHowNextGubao', this.showNext)
+    this.hear('HIDE', this.resultClosed)
+    this.hear('LOAD_MODULE_FAILED', this.resultClosed)
     this.tap(this.single, () => this.draw(1))
     this.tap(this.ten, () => this.draw(TEN_DRAWS))
     this.tap('btn_gubao_jlyl', () => UIMgr.show(UIEnums.GUBAOCALLGAILV))
@@ -115,11 +119,17 @@ export class GubaoCall extends TreasurePage {
     const takeResult = (result: DrawResult) => {
       UserModel.instance.updateItem(result.itemNumMap)
       RedMgr.updateRed(RedMgr.GUBAOSUITE)
-      if (this.valid) this.playResult(result)
-      else AttMgr.updateFight()
+      if (!this.valid) AttMgr.updateFight()
+      else if (this.results.push(result) === 1) this.playResult(result)
     }
     const unlock = this.whileOpen(() => this._isCalling.release())
     Http.send(isSingle ? 12902 : 12903, {}, takeResult, 1, unlock)
+  }
+
+  private resultClosed(window: string): void {
+    if (window !== UIEnums.GUBAOCALLTIP) return
+    this.results.shift()
+    if (this.results[0]) this.playResult(this.results[0])
   }
 
   private playResult({ recallDropList, shareResult, freeRecallNum, callNum, guaranteePro }: DrawResult): void {

@@ -11,7 +11,7 @@ import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { ratesOf } from '#modules/mainpanel/rates.ts'
+import { RATES_A_MINUTE, ratesOf } from '#modules/mainpanel/rates.ts'
 import type { HangUp } from '#src/HangUp.ts'
 import { avatarPlace, isPlace, onMap, routeShare, travelledRoute } from './chapterMap.ts'
 import {
@@ -82,7 +82,8 @@ function showNewRates({ _node: root }: HangUp): void {
   ResMgr.loadPrefab('prefab/common/PiaoZiEffect', prefab => {
     for (const [index, rate] of ratesOf(threadCheckpoints).entries()) {
       const item = rate && DBMgr.data.itemsDB[rate.item]
-      if (!item) continue
+      const isEmptyDailyRate = index === RATES_A_MINUTE && !Number(rate?.amount)
+      if (!item || isEmptyDailyRate) continue
       TickerMgr.setTimeout(RATE_TIP_GAP * (index + 1), () => {
         // these popups have their words in the same place
         if (!root.valid || UIMgr.isShow(UIEnums.LVUP) || UIMgr.isShow(UIEnums.FUNOPEN)) return

@@ -13,6 +13,10 @@ const SECTIONS = [
 /** From so many entries on a section scrolls. */
 const ROWS_IN_VIEW = 3
 export const ROW_HEIGHT = 72
+/** From the end of a section to what follows; from a heading to its notice, and to its list's first row. */
+const GAP = { section: 26, notice: 30, list: 80 }
+/** From the card's upper edge to the middle of its title. */
+const TITLE_DEPTH = 38
 
 /** The effects that a fighter carries, beside his health bar. */
 export class Buffinfos extends UIBase {
@@ -50,11 +54,29 @@ export class Buffinfos extends UIBase {
         row.need('icon', Sprite).src = icon ? `icon/${icon}` : ''
       })
     }
+    layoutCard(card)
     // the card's middle is at the point, as far as the screen allows
     const clamp = (at: number, screen: number, size: number) =>
       Math.max(size / 2, Math.min(screen - size / 2, at)) - screen / 2
     card.place(clamp(x, stage.width, card.width), clamp(y, stage.height, card.height))
   }
+}
+
+/** Stacks title and sections from the top down, and fits the card around them. */
+function layoutCard(card: Node): void {
+  const title = card.need('title')
+  const depths = new Map([[title, TITLE_DEPTH]])
+  let end = TITLE_DEPTH + title.height / 2
+  for (const [, section] of SECTIONS) {
+    const heading = end + GAP.section
+    const list = card.need(section)
+    const body = list.active ? list : card.need(`${section}None`)
+    const middle = heading + (list.active ? GAP.list + (list.height - ROW_HEIGHT) / 2 : GAP.notice)
+    depths.set(card.need(`${section}Heading`), heading).set(body, middle)
+    end = middle + body.height / 2
+  }
+  card.height = end + GAP.section
+  for (const [node, depth] of depths) node.y = card.height / 2 - depth
 }
 
 function fitList(list: Node, height: number): void {

@@ -10,7 +10,7 @@ export interface Rate {
   unit: string
 }
 
-const RATES_A_MINUTE = 3
+export const RATES_A_MINUTE = 3
 
 function rateOf(pair: Pair | undefined, unit: string): Rate | undefined {
   const [item, amount] = pair ?? []

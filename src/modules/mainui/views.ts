@@ -83,6 +83,8 @@ export function fullScreen(screen: MainUI, on: boolean, force = false): void {
     screen._hangupnode.active = false
     return
   }
+  // on the way from one such window to the next, the second may be there before the first has gone
+  if (!force && Object.values(UIMgr.allModuleInstance).some(window => window?.isShow && window.fullScreen)) return
   showBars(screen)
   if (screen._hangup.isShow) screen._hangup.forceShow()
   else setActive(true, screen._bg, screen._chat)

@@ -19,6 +19,8 @@ const POOL_SIZE = 42
 /** Seconds between two rows while the cells are built. */
 const BUILD_STEP = 0.01
 export const CONTENT_TOP = 267
+/** From where the rows that have scrolled out of view are counted, on all tabs but the souls'. */
+const ITEM_ROWS_TOP = 278.5
 
 /** The bag's cells: one pool of them, however many entries there are, which follows the rows in view. */
 export class BagGrid extends Component {
@@ -39,15 +41,28 @@ export class BagGrid extends Component {
 
   /** Starts at the top again. The cells are filled a row at a time, so that no frame stalls; then `built` is called. */
   showEntries(entries: readonly BagEntry[], built: () => void): void {
+    this.takeEntries(entries)
+    this.scroll.stop()
+    this.scroll.content.y = CONTENT_TOP
+    if (this.buildRow) this.unschedule(this.buildRow)
+    this.buildFrom(0, built)
+  }
+
+  /** The same where the list stands now, as far as it is still that long. */
+  updateEntries(entries: readonly BagEntry[]): void {
+    const { content } = this.scroll
+    this.takeEntries(entries)
+    content.y = Math.min(content.y, CONTENT_TOP + Math.max(0, content.height - this.node.height))
+    for (let index = 0; index < this.cells.length; index++) this.showCell(index)
+    this.followScroll()
+  }
+
+  private takeEntries(entries: readonly BagEntry[]): void {
     const rows = Math.max(MIN_ROWS, Math.ceil(entries.length / COLUMNS))
     this.entries = entries
     this.slotCount = Math.max(POOL_SIZE, rows * COLUMNS)
     this.shownIndexes = []
-    this.scroll.stop()
     this.scroll.content.height = rows * ROW_HEIGHT
-    this.scroll.content.y = CONTENT_TOP
-    if (this.buildRow) this.unschedule(this.buildRow)
-    this.buildFrom(0, built)
   }
 
   private buildFrom(first: number, built: () => void): void {
@@ -59,7 +74,8 @@ export class BagGrid extends Component {
 
   private followScroll(): void {
     if (this.buildRow) return
-    const first = COLUMNS * Math.floor(Math.max(0, this.scroll.content.y - CONTENT_TOP) / ROW_HEIGHT)
+    const top = this.entries[0]?.soul ? CONTENT_TOP : ITEM_ROWS_TOP
+    const first = COLUMNS * Math.floor(Math.max(0, this.scroll.content.y - top) / ROW_HEIGHT)
     for (let index = first; index < Math.min(first + POOL_SIZE, this.slotCount); index++) {
       if (this.shownIndexes[index % POOL_SIZE] !== index) this.showCell(index)
     }

@@ -40,7 +40,7 @@ export class NewBag extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     this.hear('UPDATENEWBAG', this.updateView)
-    this.hear('COMMONITEMCHANGE', this.updateView)
+    this.hear('COMMONITEMCHANGE', this.updateCounts)
     this.hear('NEWCREATURTIPCLOSE', egg => {
       this.updateView()
       this.hatch(egg)
@@ -111,15 +111,28 @@ export class NewBag extends UIBase {
     for (const index of BAG_TABS.keys()) {
       showSideTab(this.need(`${TABS}/btn${index + 1}`), `lb_${index + 1}`, index === this.tabIndex)
     }
+    this.readEntries()
+    this.grid.showEntries(this.entries, () => {
+      this.need('mask').active = false
+    })
+    this.select(this.selected)
+  }
+
+  /** Items have changed by something else than the player's own tap here: he keeps his place and his selection. */
+  private updateCounts(): void {
+    const before = this.entries[this.selected]
+    this.readEntries()
+    this.grid.updateEntries(this.entries)
+    const index = this.entries.findIndex(({ item, soul }) => item === before?.item && soul?.id === before.soul?.id)
+    this.select(index < 0 ? this.selected : index)
+  }
+
+  private readEntries(): void {
     this.need(`${TABS}/btn1/red`).active = RedMgr.box()
     this.need('top/lb_1', Label).text = UserModel.instance.formatCoin
     this.need('top/lb_2', Label).text = UserModel.instance.gold
     this.entries = entriesOf(this.tab.page)
     this.need('dk_beibao_dibu').active = this.tab.page !== BagPage.SOULS || this.entries.length === 0
-    this.grid.showEntries(this.entries, () => {
-      this.need('mask').active = false
-    })
-    this.select(this.selected)
   }
 
   private select(index: number): void {

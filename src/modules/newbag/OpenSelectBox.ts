@@ -25,10 +25,13 @@ interface Choice {
 export class OpenSelectBox extends UIBase {
   protected override layer = Layer.TOP
   private chests!: Events['OPENSELECTBOX'][0]
+  /** Of every request for this window, also one that came while it was open: each waits for it to close. */
+  private readonly closeCallbacks: ((() => void) | undefined)[] = []
   private rows: { key: Num; stepper: Stepper }[] = []
 
   override init(): void {
     this.popup = Entrance.ZOOM
+    this.hear('OPENSELECTBOX', ({ cb }) => this.closeCallbacks.push(cb))
     this.openOn('OPENSELECTBOX', this.showChoices)
     this.tap('blackBg', this.hide)
     this.tap('btnGray', () => TipMgr.langTip(1428 /* 请先选择奖励 */))
@@ -80,7 +83,7 @@ export class OpenSelectBox extends UIBase {
   }
 
   override hide(): void {
-    this.chests.cb?.()
+    for (const closed of this.closeCallbacks.splice(0)) closed?.()
     super.hide()
   }
 }

@@ -69,7 +69,7 @@ export class Dialogue extends Component {
     }
     this.figures.set(node, figure)
     node.place(num(x), PORTRAIT_Y + num(y))
-    if (zoom > 0) node.scale = zoom / ZOOM_UNIT
+    node.scale = zoom > 0 ? zoom / ZOOM_UNIT : 1
     node.color = dimming > 0 ? DIMMED : '#ffffff'
     return node
   }

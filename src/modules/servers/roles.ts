@@ -11,6 +11,6 @@ export function keepRole(): void {
   if (!account || !player) return
   const { sId, name: rName, userLv: rLv } = player
   const role = { sId, rName, rLv }
-  account.userServerMap = [role, role, ...account.userServerMap.filter(other => other.sId !== sId)]
+  account.userServerMap = [role, role, ...(account.userServerMap ?? []).filter(other => other.sId !== sId)]
   account.lastServerId = sId
 }

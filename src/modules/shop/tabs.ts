@@ -11,7 +11,7 @@ export const SHOP_TABS = [
   { tab: 9, label: '昆仑', page: 10, currency: ItemEnums.CHANGSHENGYU, feature: Feature.KUNLUN },
   { tab: 5, label: '蓬莱', page: 3, currency: ItemEnums.YUBI, feature: Feature.PENGLAI_SHOP },
   { tab: 6, label: '群英', page: 6, currency: ItemEnums.YUZHU, feature: Feature.COMPETITION_SHOP },
-  { tab: 7, label: '英雄', page: ShopPage.HEROES, currency: ItemEnums.JINGPO, feature: Feature.ARTIFACT_SHOP },
+  { tab: 7, label: '英雄', page: ShopPage.HEROES, currency: ItemEnums.JINGPO, feature: Feature.HERO_SHOP },
   { tab: 8, label: '神兵', page: ShopPage.WEAPONS, currency: ItemEnums.SHENCUI, feature: Feature.ARTIFACT_WORKSHOP },
   { tab: 10, label: '道韵', page: 11, currency: ItemEnums.HUADAOSHI, feature: Feature.SECRET_REALM },
 ] as const

@@ -171,7 +171,7 @@ export class Chouka extends UIBase {
   }
 
   private take({ addHeroRetList, recallList, callIntegral, itemNumMap }: ClassicAnswer): void {
-    const heroes = recallList ?? addHeroRetList ?? []
+    const heroes = (recallList?.length ? recallList : addHeroRetList) ?? []
     storeHeroes(heroes)
     user().callIntegral = callIntegral ?? user().callIntegral
     user().updateItem(itemNumMap)

@@ -112,6 +112,6 @@ export class WeaponSummon extends UIBase {
   private readonly drawResponseThen = drawResponseThen
 
   private onShop(): void {
-    if (SceneModel.funOpen(Feature.ARTIFACT_SHOP, true)) UIMgr.jumpPage(UIEnums.SHOP, SHOP_PAGE, this.leave)
+    if (SceneModel.funOpen(Feature.HERO_SHOP, true)) UIMgr.jumpPage(UIEnums.SHOP, SHOP_PAGE, this.leave)
   }
 }

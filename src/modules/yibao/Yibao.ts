@@ -22,6 +22,7 @@ const SKILL_CELL = { top: 10, head: 70, foot: 10 }
 /** The page of a hero's artifact. It shows what that gives, and leads to the three windows that work on it. */
 export class Yibao extends HeroPage {
   protected readonly tab = GrowthTab.ARTIFACT
+  protected override _fullScreen = true
   private readonly circle = this.need('fazhen')
   private readonly infos = this.need('rightpanel/infos')
   private readonly skills = this.infos.need('skills/view/content')

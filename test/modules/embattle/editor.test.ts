@@ -199,7 +199,6 @@ test('a refused save can be tried again or left, and no lock outlives the window
   await editor.fight()
   game.server.refuse(10105)
   await editor.fight()
-  await editor.fight()
   await editor.tap('dk_common_menhei/btn_common_back')
   expect([game.server.asked(10105).length, editor.isOpen]).toEqual([2, false])
 

@@ -104,3 +104,21 @@ test('the rates count every row of the usual pool, show each item once, and draw
   await game.tap(window.need('panel/pulic_btn_close'))
   expect(window.valid).toBe(false)
 })
+
+test('a second draw that gets out before a slow reply has its result shown after the first', async () => {
+  await loginWith({}, { [TICKET]: 11, [CARD + 302]: 1 })
+  await game.open(GUBAOCALL)
+  fixChance(0.9999)
+  const arrive = game.server.hold(12902)
+  await press(SINGLE, 4)
+  await press(TEN, 0)
+  arrive()
+  const shown: number[] = []
+  for (let popups = 0; popups < 6; popups++) {
+    await game.pass(3)
+    if (UIMgr.isShow(GUBAOCALLTIP)) shown.push(client.node(`${GUBAOCALLTIP}:content`).children.length)
+    if (UIMgr.isShow(GETGUBAOTIP)) await press(`${GETGUBAOTIP}:dk_common_menhei80`, 0)
+    else UIMgr.hide(GUBAOCALLTIP)
+  }
+  expect(shown).toEqual([10, 1])
+})

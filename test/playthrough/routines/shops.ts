@@ -35,7 +35,7 @@ export default {
   },
   shop: { needs: [Feature.SHOP], sends: [11302], play: shop },
   'hero shop': {
-    needs: [Feature.ARTIFACT_SHOP],
+    needs: [Feature.HERO_SHOP],
     isDue: () => held(ItemEnums.JINGPO) > 0,
     sends: [11302],
     async play() {
