@@ -132,8 +132,8 @@ test('the release logs in, shows the main screen and fights a checkpoint to its 
 
   const release = await openClient(url, SCREEN)
   const { page } = release
-  const hasLoaded = (name: string) => () =>
-    page.evaluate(part => performance.getEntriesByType('resource').some(file => file.name.includes(part)), name)
+  const files: string[] = []
+  page.on('request', request => files.push(request.url()))
   const click = async ({ x, y }: Place, seconds = 2) => {
     await page.mouse.click(x, y)
     await pass(release, seconds)
@@ -144,7 +144,7 @@ test('the release logs in, shows the main screen and fights a checkpoint to its 
   await pass(release, 6)
   for (const place of toFight) await click(place, 3)
   await passUntil(release, () => seen.checkpoint === 105)
-  await passUntil(release, hasLoaded('newResult'))
+  await passUntil(release, () => files.some(file => file.includes('/newResult-')))
   await pass(release, 3)
   expect(await page.evaluate(() => window.__game)).toBeUndefined()
 })

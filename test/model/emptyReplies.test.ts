@@ -21,7 +21,7 @@ test('a new account whose list of roles is null gets its first one', async () =>
   expect(account.userServerMap).toHaveLength(2)
 })
 
-test.each([{ '@set': { heroMap: null } }, { '@set': { heroMap: 7 } }, { '@del': ['heroMap'] }])(
+test.each([{ '@set': { heroMap: null } }, { '@set': { heroMap: 7 } }, { '@del': 'heroMap' }])(
   'the heroes outlast the patch %j',
   async patch => {
     await game.login()

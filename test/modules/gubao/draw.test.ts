@@ -113,12 +113,12 @@ test('a second draw that gets out before a slow reply has its result shown after
   await press(SINGLE, 4)
   await press(TEN, 0)
   arrive()
-  const shown: number[] = []
+  const shown: string[] = []
   for (let popups = 0; popups < 6; popups++) {
     await game.pass(3)
-    if (UIMgr.isShow(GUBAOCALLTIP)) shown.push(client.node(`${GUBAOCALLTIP}:content`).children.length)
+    if (UIMgr.isShow(GUBAOCALLTIP)) shown.push(client.node(`${GUBAOCALLTIP}:content`).active ? 'ten' : 'one')
     if (UIMgr.isShow(GETGUBAOTIP)) await press(`${GETGUBAOTIP}:dk_common_menhei80`, 0)
     else UIMgr.hide(GUBAOCALLTIP)
   }
-  expect(shown).toEqual([10, 1])
+  expect(shown).toEqual(['ten', 'one'])
 })
