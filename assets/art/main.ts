@@ -67,6 +67,7 @@ const entrances = {
   shouchong: ['chestopen', cinnabar.deep, gold.base],
   qiri: ['flower', cinnabar.deep, gold.base],
   shangpu: ['dish', cinnabar.deep, gold.base],
+  lilian: ['cauldron', jade.deep, gold.base],
   huodong: ['drum', gold.deep, cinnabar.base],
   chongzhi: ['ingot', cinnabar.deep, gold.base],
   libao: ['silk', cinnabar.deep, jade.base],

@@ -1,4 +1,6 @@
-import type { Links, Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { stageRows } from '../features/activities/dungeons.ts'
 
 /** A stage of a daily dungeon. */
 export interface CopyEverydayCheckpointsRow {
@@ -6,7 +8,9 @@ export interface CopyEverydayCheckpointsRow {
   copyEverydayId: number
   name: string
   battlePower: number
+  /** The next stage; 0 on the last. */
   unlocking: number
+  /** 1: it asks for the storey `unlockPar` of Guixu. */
   unlockType: number
   unlockPar: number
   firstClearanceReward: Pair[]
@@ -27,4 +31,4 @@ export interface CopyEverydayCheckpointsRow {
 
 export const links: Links<CopyEverydayCheckpointsRow> = { firstClearanceReward: 'pairs', clearanceReward: 'pairs' }
 
-export const rows: Rows<CopyEverydayCheckpointsRow> = {}
+export const rows = byId(stageRows)

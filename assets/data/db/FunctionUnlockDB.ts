@@ -134,7 +134,11 @@ const towers = [
 ]
 
 const dungeons = [
-  feature(11, '历练', after(206), building('zhong', 'lilian', 'name9', 3), notYet),
+  feature(11, '历练', after(206), building('zhong', 'lilian', 'name9', 3), announced('lilian', '历练：每日扫荡，铜钱丹药源源不断')),
+  feature(48, '丹霞谷', after(209)),
+  feature(49, '雷泽', after(303)),
+  feature(50, '万妖冢', after(308)),
+  feature(51, '铸剑池', after(404)),
 ]
 
 const bosses = [

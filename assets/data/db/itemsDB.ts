@@ -58,7 +58,7 @@ const own: Rows<ItemsRow> = {
   },
   3: {
     id: 3, name: '铜钱', type: 1, quality: 2, bagType: 0, icon: 'Item_3', type2text: '货币', desc: '四海通用的钱币。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1, 13, 7, 33],
+    quickUse: 0, ItemGetWay: [1, 57001, 13, 7, 33],
   },
   4: {
     id: 4, name: '仙玉', type: 1, quality: 5, bagType: 0, icon: 'Item_4', type2text: '货币', desc: '温润生光的美玉，能换许多稀罕之物。', param: [],
@@ -158,7 +158,7 @@ const own: Rows<ItemsRow> = {
   },
   78: {
     id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [17, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [17, 57004, 21, 12],
   },
   79: {
     id: 79, name: '神髓', type: 2, quality: 5, bagType: 1, icon: 'Item_79', type2text: '材料', desc: '淬炼佩饰的灵液。', param: [], effectPlay: '',
@@ -258,7 +258,7 @@ const own: Rows<ItemsRow> = {
   },
   228: {
     id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1, 21, 12],
+    quickUse: 0, ItemGetWay: [1, 57005, 21, 12],
   },
   231: {
     id: 231, name: '神器灵液', type: 2, quality: 3, bagType: 1, icon: 'Item_231', type2text: '材料', desc: '温养神器的灵液，可提升全部神器的等级。', param: [],
@@ -451,7 +451,7 @@ const own: Rows<ItemsRow> = {
   },
   20500: {
     id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12, 32],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 57003, 21, 12, 32],
   },
   25001: {
     id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
@@ -487,7 +487,7 @@ const own: Rows<ItemsRow> = {
   },
   40001: {
     id: 40001, name: '经验丹', type: 2, quality: 3, bagType: 1, icon: 'Item_40001', type2text: '材料', desc: '英雄升级所需的丹药。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 13, 21, 34],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 57002, 13, 21, 34],
   },
 }
 

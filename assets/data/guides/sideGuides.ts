@@ -53,6 +53,14 @@ export const sideGuideRows: readonly GuideRow[] = [
       [0, 70],
     ),
   ]),
+  guide(Feature.DAILY_DUNGEONS, `${stress('历练')}之地开放了。`, [
+    frame(
+      'DailyCopy/scrollView',
+      [570, 110, 0, 196],
+      `通关一层之后，每天都能${stress('免费扫荡')}。层数越高，收获越多。`,
+      [0, 60],
+    ),
+  ]),
   guide(Feature.TITLES, `去看看你的${stress('头衔')}吧。`, [
     frame(
       'TianDaoTask/right/task/scrollView',

@@ -1,0 +1,64 @@
+import { type Art, battleground, choice, each, medallion, row, scene, stamp, veil } from '#art/looks.ts'
+import { rim } from '#art/paint/brush.ts'
+import { drawMotif, type Motif } from '#art/paint/emblems.ts'
+import { moods } from '#art/paint/moods.ts'
+import { boulder, crack, crystals, lightning, type Prop, pool, spark, stele, strew, together, tree } from '#art/paint/wilds.ts'
+import { cinnabar, gold, jade } from '#art/style.ts'
+
+const standing = (motif: Motif, color: string): Prop => ctx => drawMotif(ctx, motif, 0, -44, 100, color)
+
+/** Each dungeon's landscape, what it yields, what stands and lies about in it, and the colour of its sparks. */
+const places = {
+  jubaodong: [moods.cave, 'coins', crystals(gold.base), standing('ingot', gold.base), '#ffe9a0'],
+  danxiagu: [{ ...moods.dusk, has: [], steep: 0.8 }, 'pill', standing('cauldron', cinnabar.base), boulder('#8a4a44'), '#ffc8a0'],
+  leize: [{ ...moods.night, has: [] }, 'bottle', lightning, pool('#5f86b8'), '#d8ecff'],
+  wanyaozhong: [moods.underworld, 'flame', stele('#5a5468'), standing('bone', '#d8d2c4'), '#8ff0c8'],
+  zhujianchi: [moods.fire, 'sword', standing('sword', '#8c99a6'), crack('#ff9a3c'), '#ffb45c'],
+} as const satisfies Record<string, readonly [unknown, Motif, Prop, Prop, string]>
+
+const entries = Object.entries(places)
+
+const grounds = entries.map(([key, [mood, , tall, flat, light]], seed) => [
+  `bgs/${key}`,
+  battleground(mood, {
+    seed,
+    middle: together(strew(tall, 6, [508, 520], [90, 200]), strew(tree('#2a2420'), 2, [508, 520], [140, 200])),
+    clouds: strew(spark(light), 30, [60, 520], [2, 6]),
+    floor: strew(flat, 9, [525, 700], [24, 50]),
+  }),
+])
+
+/** The daily dungeons: their window and their grounds. */
+export default {
+  ...Object.fromEntries(grounds),
+  'ui/public': { dk_lilian_dangqianguanqia: row({ chosen: true }) },
+  'ui/DailyCopy': {
+    ...each(entries, ([key, [mood, motif]]) => [
+      `img_lilian_${key}`,
+      scene(mood, {
+        w: 200,
+        h: 104,
+        over(ctx, w, h) {
+          drawMotif(ctx, motif, w - 46, h / 2, 72, gold.base)
+          rim(ctx, 0, 0, w, h, 0, gold.deep, 2)
+        },
+      }),
+    ]),
+    dk_lilian_xuanzhong: choice(),
+    dk_lilian_shuoming: veil({ opacity: 66, radius: 8 }),
+    bq_lilian_tongguan: stamp('已通关', { color: jade.base }),
+    btn_lilian_zhanling: medallion('token', { color: cinnabar.deep }),
+  },
+  others: each(entries, ([key, [mood, , tall, , light]]) => [
+    `lilian_${key}`,
+    scene(mood, {
+      w: 364,
+      h: 568,
+      over(ctx, w, h, look) {
+        together(strew(tall, 3, [350, 370], [80, 130]), strew(spark(light), 22, [40, 420], [2, 5]))(ctx, w, h, look)
+        rim(ctx, 0, 0, w, h, 0, gold.deep, 3)
+      },
+    }),
+  ]),
+  imgs: { lilian: scene('mountains') },
+} satisfies Art

@@ -1,0 +1,3 @@
+import { dungeonWaves } from './dungeons.ts'
+
+export const rows = dungeonWaves

@@ -1,0 +1,34 @@
+import type { TaskRow } from '#db/TaskDB.ts'
+import { Goal } from '#enums/Goal.ts'
+import type { Pair } from '#model/db.ts'
+
+/** Rows of `ItemsGetWayDB` that this folder brings. */
+export const Way = { DUNGEON: 57_000, CHALLENGE: 57_010, CLEARANCE: 57_011, TOWER_EVENT: 57_012, SUMMON_EVENT: 57_013, SIGN_IN: 57_014, GROWTH: 57_015, PASS: 57_016 } as const
+
+/** What a task can ask for: its goal, its words with "{}" for the target, and the item source that leads to it. */
+const asks = {
+  login: [Goal.LOGIN_DAY, '登录游戏{}天', 0],
+  level: [Goal.LEVEL, '主角达到{}级', 1],
+  checkpoint: [Goal.CHECKPOINT, '通关主线{}', 1],
+  power: [Goal.POWER, '总战力达到{}', 6],
+  heroes: [Goal.HEROES, '拥有{}名英雄', 3],
+  summon: [Goal.SUMMON, '求仙{}次', 3],
+  heroLevelUp: [Goal.HERO_LEVEL_UP, '英雄升级{}次', 6],
+  breakthrough: [Goal.HERO_ORDER_UP, '英雄突破{}次', 6],
+  starUp: [Goal.HERO_STAR_UP, '英雄升星{}次', 23],
+  forge: [Goal.EQUIPMENT_FORGED, '合成{}件装备', 19],
+  idleClaim: [Goal.IDLE_CLAIM, '领取挂机收益{}次', 15],
+  quickBattle: [Goal.QUICK_BATTLE, '快速战斗{}次', 13],
+  dispatch: [Goal.DISPATCH, '派遣英雄{}次', 7],
+  purchase: [Goal.SHOP_PURCHASE, '在坊市购买{}次', 21],
+  dungeon: [Goal.DAILY_DUNGEON_FIGHT, '通关或扫荡历练{}次', 9],
+} as const
+
+export type Ask = keyof typeof asks
+
+export function task(id: number, typeTask: number, ask: Ask, target: number, rewardItemsId: Pair[], more: Partial<TaskRow> = {}): TaskRow {
+  const [type, words, getWayID] = asks[ask]
+  const said = ask === 'checkpoint' ? `${Math.floor(target / 100)}-${target % 100}` : `${target}`
+  const usual = { largeGroup: 0, groupName: '', typeUnlocking: 0, parameterUnlocking: 0 }
+  return { id, typeTask, type, parameter: [target], name: words.replace('{}', said), rewardItemsId, getWayID, ...usual, ...more }
+}

@@ -1,0 +1,7 @@
+import type {} from '#types'
+
+declare module '#types' {
+  interface Events {
+    ACTIVITYTEMPLATE: [activityId: number]
+  }
+}
