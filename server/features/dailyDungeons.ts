@@ -129,7 +129,9 @@ export default defineFeature({
 
   badges: player => ({
     [BADGE]: dungeons().some(
-      dungeon => isUnlocked(player, dungeon.parameterUnlocking) && (!highestIn(player, dungeon.id) || hasFreeSweep(player, dungeon)),
+      dungeon =>
+        isUnlocked(player, dungeon.parameterUnlocking) &&
+        (!highestIn(player, dungeon.id) || hasFreeSweep(player, dungeon)),
     ),
   }),
 

@@ -12,7 +12,13 @@ export default (
   <node use={CopyList} widget={FILL}>
     <sprite src="imgs/lilian" blocks />
     {ENTRIES.map(([name, picture], index) => (
-      <sprite name={`item${index + 1}`} src={`others/lilian_${picture}`} x={390 * (index - 1)} y={-24} button={{ zoom: 0.98 }}>
+      <sprite
+        name={`item${index + 1}`}
+        src={`others/lilian_${picture}`}
+        x={390 * (index - 1)}
+        y={-24}
+        button={{ zoom: 0.98 }}
+      >
         <Num text={name} size={sizes.banner} y={-210} />
         <RedDot of={[364, 568]} />
       </sprite>

@@ -43,7 +43,16 @@ const body = (
   <node name="body" active={false}>
     <sprite name="place" x={PLACE_X} y={-24} />
     <spine name="keeper" x={PLACE_X} y={-130} animation="wait" loop scaleX={-1} />
-    <label name="name" font="ttf/CTKaiTiSJ" size={52} color={gold.light} outline={ink.black} outlineWidth={3} x={PLACE_X} y={204} />
+    <label
+      name="name"
+      font="ttf/CTKaiTiSJ"
+      size={52}
+      color={gold.light}
+      outline={ink.black}
+      outlineWidth={3}
+      x={PLACE_X}
+      y={204}
+    />
     <sprite src="ui/DailyCopy#dk_lilian_shuoming" mode="sliced" x={PLACE_X} y={-250} w={348} h={104} />
     <Rich on="ink" name="desc" x={PLACE_X} y={-250} maxWidth={324} size={sizes.small} lineHeight={28} />
     <sprite name="zhanlingBtn" src="ui/DailyCopy#btn_lilian_zhanling" x={PLACE_X + 128} y={122} button>
@@ -56,7 +65,7 @@ const body = (
       <node name="layout" y={2} layout={inRow}>
         <sprite name="icon" />
         <Num name="num" size={sizes.body} />
-        <Num text="扫荡" size={sizes.large} />
+        <Num text="购买扫荡" size={sizes.large} />
       </node>
     </Btn>
     <Btn name="btn_common_yellow" text="" label="lb_2" x={482} {...BUTTON} />

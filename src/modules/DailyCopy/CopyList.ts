@@ -13,7 +13,7 @@ const ENTRIES = [
 export class CopyList extends UIBase {
   override init(): void {
     this.tap('title/btn_common_back', this.hide)
-    this.tap('item3', () => TipMgr.langTip(2147))
+    this.tap('item3', () => TipMgr.langTip(2147 /* 敬请期待 */))
     for (const [entry, window, badge] of ENTRIES) {
       this.tap(entry, () => UIMgr.show(window, this.whileOpen(this.hide)))
       RedMgr.bindRed(badge, this.need(`${entry}/red`), UIEnums.COPYLIST)

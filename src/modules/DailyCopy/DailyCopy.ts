@@ -148,7 +148,8 @@ export class DailyCopy extends UIBase {
     this.need('body/saodang').active = canSweep && free > 0
     paidButton.active = canSweep && free <= 0
     attempts.node.active = canSweep
-    attempts.text = free > 0 ? DBMgr.getLang(1229, free) : DBMgr.getLang(1230, paid)
+    attempts.text =
+      free > 0 ? DBMgr.getLang(1229 /* 今日免费：…次 */, free) : DBMgr.getLang(1230 /* 今日可购买：…次 */, paid)
     paidButton.need('', Button).interactable = paid > 0
     paidButton.need('layout/icon').active = paidButton.need('layout/num').active = paid > 0
     paidButton.need('layout/icon', Sprite).src = `icon/${DBMgr.data.itemsDB[item]?.icon}_xiao`
@@ -158,7 +159,9 @@ export class DailyCopy extends UIBase {
   private _refreshChallengeBtnState(): void {
     const button = this.need('body/btn_common_yellow', Button)
     button.interactable = this.nextStageId > 0
-    button.need('lb_2', Label).text = this.isCanCrush() ? DBMgr.getLang(1577) : DBMgr.getLang(1528)
+    button.need('lb_2', Label).text = this.isCanCrush()
+      ? DBMgr.getLang(1577 /* 扫荡 */)
+      : DBMgr.getLang(1528 /* 挑战 */)
   }
 
   private menuHandler(dungeon: Dungeon): void {
@@ -183,7 +186,7 @@ export class DailyCopy extends UIBase {
   private fightHandler(): void {
     if (!this.nextStageId) return
     const stage = stageOf(this.nextStageId)
-    if (!stage) TipMgr.langTip(1232)
+    if (!stage) TipMgr.langTip(1232 /* 后续关卡尚未开放 */)
     else if (storeysShort(stage, UserModel.instance.maxGuiXuStorey)) TipMgr.showTip(storeyNeededText(stage))
     else this.realEnter(stage)
   }
@@ -222,8 +225,9 @@ function hasNews(dungeon: Dungeon): boolean {
 function mayEnter({ parameterUnlocking: wanted, typeUnlocking }: Dungeon): boolean {
   const user = UserModel.instance
   if (!SceneModel.funOpen(wanted, true)) return false
-  if (typeUnlocking === Unlocking.LEVEL && user.userLv < wanted) TipMgr.langTip(1228, wanted)
-  else if (typeUnlocking === Unlocking.CHECKPOINT && user.maxCheckpointId < wanted) TipMgr.langTip(1227, nameOf(wanted))
+  if (typeUnlocking === Unlocking.LEVEL && user.userLv < wanted) TipMgr.langTip(1228 /* 达到…级后可购买 */, wanted)
+  else if (typeUnlocking === Unlocking.CHECKPOINT && user.maxCheckpointId < wanted)
+    TipMgr.langTip(1227 /* 通关…后开启 */, nameOf(wanted))
   else return true
   return false
 }

@@ -31,7 +31,9 @@ export class DailyCopyItem extends Component implements ListCell<DungeonStage> {
   private showLock(stage: DungeonStage, isLocked: boolean, storeysMissing: number): void {
     this.need('lock').active = isLocked
     this.need('power').active = !isLocked
-    this.need('lock/lb', Label).text = storeysMissing ? storeyNeededText(stage) : DBMgr.getLang(2317)
-    this.need('lock/lb_2', Label).text = storeysMissing ? DBMgr.getLang(2318, storeysMissing) : ''
+    this.need('lock/lb', Label).text = storeysMissing
+      ? storeyNeededText(stage)
+      : DBMgr.getLang(2317 /* 通关上一层后解锁 */)
+    this.need('lock/lb_2', Label).text = storeysMissing ? DBMgr.getLang(2318 /* 还差…层 */, storeysMissing) : ''
   }
 }

@@ -46,7 +46,10 @@ export function recordOf(records: DungeonRecords | undefined, id: number): Dunge
 
 export function sweepLimits(records: DungeonRecords | undefined, { id, freeFrequency, payFrequency }: Dungeon) {
   const further = (map: ById<number> | null | undefined) => (map?.[0] ?? 0) + (map?.[id] ?? 0)
-  return { free: freeFrequency + further(records?.freeCopyNumMap), paid: payFrequency + further(records?.payCopyNumMap) }
+  return {
+    free: freeFrequency + further(records?.freeCopyNumMap),
+    paid: payFrequency + further(records?.payCopyNumMap),
+  }
 }
 
 /** 0 once the last stage is cleared. */
@@ -63,7 +66,7 @@ export function storeysShort({ unlockType, unlockPar }: DungeonStage, maxStorey:
 
 export function storeyNeededText({ unlockPar }: DungeonStage): string {
   const pagoda = DBMgr.data.GuixuPagodaDB[Math.floor(unlockPar / 1000)]
-  return DBMgr.getLang(2314, pagoda?.name ?? '', unlockPar % 1000)
+  return DBMgr.getLang(2314 /* 需通关……层 */, pagoda?.name ?? '', unlockPar % 1000)
 }
 
 /** Whether a stage may be cleared without a fight. */

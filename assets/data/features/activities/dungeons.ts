@@ -5,7 +5,8 @@ import { wave } from '../../mainLine/chapter.ts'
 import { monsters as ofMainLine } from '../../mainLine/index.ts'
 import type { Monster } from '../../mainLine/monster.ts'
 import { pairs } from '../../mainLine/rewards.ts'
-import { powerAt, waveRow } from '../../mainLine/rows.ts'
+import { waveRow } from '../../mainLine/rows.ts'
+import { teamPowerAt } from '../towers/enemies.ts'
 import { keepers } from './monsters.ts'
 
 // The daily dungeons. Stage 305 is the fifth of dungeon 3.
@@ -31,24 +32,59 @@ const { COIN, EXPDAN, UPDAN, JINGPO, DUANZAOBI, GOLD } = ItemEnums
 
 export const dungeons: readonly Dungeon[] = [
   {
-    name: '聚宝洞', yields: '铜钱', tale: '貔貅守着满洞金银，击败它便能满载而归。', feature: 11, key: 'jubaodong',
-    keeper: keepers.pixiu, guards: ['lili', 'mingshe'], firstLevel: 10, loot: [COIN, 4000, 1500],
+    name: '聚宝洞',
+    yields: '铜钱',
+    tale: '貔貅守着满洞金银，击败它便能满载而归。',
+    feature: 11,
+    key: 'jubaodong',
+    keeper: keepers.pixiu,
+    guards: ['lili', 'mingshe'],
+    firstLevel: 10,
+    loot: [COIN, 4000, 1500],
   },
   {
-    name: '丹霞谷', yields: '经验丹', tale: '仙人弃下的丹炉仍在出丹，丹雀盘旋不去。', feature: 48, key: 'danxiagu',
-    keeper: keepers.danzhuo, guards: ['xingxing', 'qinyuan'], firstLevel: 14, loot: [EXPDAN, 1200, 500],
+    name: '丹霞谷',
+    yields: '经验丹',
+    tale: '仙人弃下的丹炉仍在出丹，丹雀盘旋不去。',
+    feature: 48,
+    key: 'danxiagu',
+    keeper: keepers.danzhuo,
+    guards: ['xingxing', 'qinyuan'],
+    firstLevel: 14,
+    loot: [EXPDAN, 1200, 500],
   },
   {
-    name: '雷泽', yields: '突破丹', tale: '泽中雷声终年不绝，历雷而出者方能破境。', feature: 49, key: 'leize',
-    keeper: keepers.leizeshen, guards: ['xuangui', 'luoyu'], firstLevel: 19, loot: [UPDAN, 8, 3],
+    name: '雷泽',
+    yields: '突破丹',
+    tale: '泽中雷声终年不绝，历雷而出者方能破境。',
+    feature: 49,
+    key: 'leize',
+    keeper: keepers.leizeshen,
+    guards: ['xuangui', 'luoyu'],
+    firstLevel: 19,
+    loot: [UPDAN, 8, 3],
   },
   {
-    name: '万妖冢', yields: '精魄', tale: '万妖埋骨于此，精魄夜夜浮在冢间。', feature: 50, key: 'wanyaozhong',
-    keeper: keepers.baigujing, guards: ['guizu', 'changgui'], firstLevel: 24, loot: [JINGPO, 10, 3],
+    name: '万妖冢',
+    yields: '精魄',
+    tale: '万妖埋骨于此，精魄夜夜浮在冢间。',
+    feature: 50,
+    key: 'wanyaozhong',
+    keeper: keepers.baigujing,
+    guards: ['guizu', 'changgui'],
+    firstLevel: 24,
+    loot: [JINGPO, 10, 3],
   },
   {
-    name: '铸剑池', yields: '锻造币', tale: '池底沉着历代铸剑师的信物，炉灵不许旁人取走。', feature: 51, key: 'zhujianchi',
-    keeper: keepers.jianling, guards: ['leishi', 'gudiao'], firstLevel: 28, loot: [DUANZAOBI, 20, 6],
+    name: '铸剑池',
+    yields: '锻造币',
+    tale: '池底沉着历代铸剑师的信物，炉灵不许旁人取走。',
+    feature: 51,
+    key: 'zhujianchi',
+    keeper: keepers.jianling,
+    guards: ['leishi', 'gudiao'],
+    firstLevel: 28,
+    loot: [DUANZAOBI, 20, 6],
   },
 ]
 
@@ -59,15 +95,6 @@ const MUSIC = [2002, 2003]
 const FIRST_WAVE_ID = 570_000
 /** By a stage's place from 0 on: the storey of Guixu that it asks for. */
 const STOREYS_NEEDED: Readonly<Record<number, number>> = { 5: 2005, 9: 3010 }
-/** Above the main line's last level, each level adds this share of its power. */
-const [TOP_LEVEL, POWER_PER_LEVEL] = [50, 0.025]
-const LEVELS_PER_CHAPTER = 9
-
-function powerOfLevel(level: number): number {
-  const known = Math.min(level, TOP_LEVEL)
-  const power = powerAt(known, Math.ceil(known / LEVELS_PER_CHAPTER)) * (1 + (level - known) * POWER_PER_LEVEL)
-  return Math.floor(power / 50) * 50
-}
 
 export const dungeonRows = dungeons.map(
   ({ name, yields, tale, feature, key }, index): CopyEverydayRow => ({
@@ -105,11 +132,14 @@ export const stageRows = stages.map(({ id, dungeon, place, level, waves }): Copy
     id,
     copyEverydayId: Math.floor(id / 100),
     name: `${dungeon.name}·${STAGE_NAMES[place]}层`,
-    battlePower: powerOfLevel(level),
+    battlePower: teamPowerAt(level),
     unlocking: place + 1 < STAGE_NAMES.length ? id + 1 : 0,
     unlockType: STOREYS_NEEDED[place] ? 1 : 0,
     unlockPar: STOREYS_NEEDED[place] ?? 0,
-    firstClearanceReward: pairs([[GOLD, 20 + 5 * place], [item, 2 * count]]),
+    firstClearanceReward: pairs([
+      [GOLD, 20 + 5 * place],
+      [item, 2 * count],
+    ]),
     clearanceReward: pairs([[item, count]]),
     MonsterinFormation: [...enemies].map(monster => [monster, level]),
     monsterWaveID: waves.map(one => one.id),

@@ -9,7 +9,9 @@ export const keepers = {
     element: 'light',
     lore: ['以金银为食，只进不出。', '皮糙肉厚，法术更容易伤到它。'],
     might: [60, 85],
-    skills: [skill('吞金', Look.eruption('skill3', 'light'), on(To.struck, Do.physical(150)), on(To.self, Do.shield(8)))],
+    skills: [
+      skill('吞金', Look.eruption('skill3', 'light'), on(To.struck, Do.physical(150)), on(To.self, Do.shield(8))),
+    ],
   }),
   danzhuo: boss(57002, 'danzhuo', '丹雀', {
     race: 'beast',

@@ -3,7 +3,16 @@ import { Goal } from '#enums/Goal.ts'
 import type { Pair } from '#model/db.ts'
 
 /** Rows of `ItemsGetWayDB` that this folder brings. */
-export const Way = { DUNGEON: 57_000, CHALLENGE: 57_010, CLEARANCE: 57_011, TOWER_EVENT: 57_012, SUMMON_EVENT: 57_013, SIGN_IN: 57_014, GROWTH: 57_015, PASS: 57_016 } as const
+export const Way = {
+  DUNGEON: 57_000,
+  CHALLENGE: 57_010,
+  CLEARANCE: 57_011,
+  TOWER_EVENT: 57_012,
+  SUMMON_EVENT: 57_013,
+  SIGN_IN: 57_014,
+  GROWTH: 57_015,
+  PASS: 57_016,
+} as const
 
 /** What a task can ask for: its goal, its words with "{}" for the target, and the item source that leads to it. */
 const asks = {
@@ -26,9 +35,26 @@ const asks = {
 
 export type Ask = keyof typeof asks
 
-export function task(id: number, typeTask: number, ask: Ask, target: number, rewardItemsId: Pair[], more: Partial<TaskRow> = {}): TaskRow {
+export function task(
+  id: number,
+  typeTask: number,
+  ask: Ask,
+  target: number,
+  rewardItemsId: Pair[],
+  more: Partial<TaskRow> = {},
+): TaskRow {
   const [type, words, getWayID] = asks[ask]
   const said = ask === 'checkpoint' ? `${Math.floor(target / 100)}-${target % 100}` : `${target}`
   const usual = { largeGroup: 0, groupName: '', typeUnlocking: 0, parameterUnlocking: 0 }
-  return { id, typeTask, type, parameter: [target], name: words.replace('{}', said), rewardItemsId, getWayID, ...usual, ...more }
+  return {
+    id,
+    typeTask,
+    type,
+    parameter: [target],
+    name: words.replace('{}', said),
+    rewardItemsId,
+    getWayID,
+    ...usual,
+    ...more,
+  }
 }
