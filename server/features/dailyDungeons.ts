@@ -25,6 +25,7 @@ import {
   pay,
   powerOf,
   progress,
+  Ret,
   row,
   serverDay,
 } from '#server/kit.ts'
@@ -119,7 +120,7 @@ export default defineFeature({
 
     10119(player, { copyId }) {
       const stage = nextStage(player, copyId)
-      ensure(mayCrush(stage, powerOf(player.record), serverDay(player)), '战力不足，无法碾压')
+      ensure(mayCrush(stage, powerOf(player.record), serverDay(player)), '战力不足，无法碾压', Ret.MUST_FIGHT)
       clearStage(player, stage)
       return outcome(player, stage)
     },

@@ -6,6 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { isBoxClaimable } from '#modules/mainpanel/chapterBoxes.ts'
 import { battle } from '#src/dev/fights.ts'
 import { game } from '#test/game.ts'
+import type { MessageId } from '#types'
 import { touch } from './finger.ts'
 import { goTo, persist, returnTo, tap, tapWhileShown } from './player.ts'
 import { isInReach, main, seen } from './screen.ts'
@@ -31,13 +32,18 @@ export async function attemptCheckpoint(): Promise<void> {
   if (seen(`${CHECKPOINTINFO}:btn2`)) await tap(`${CHECKPOINTINFO}:btn2`)
   else {
     if (UIMgr.isShow(CHECKPOINTINFO)) await tap(`${CHECKPOINTINFO}:btn`)
-    const fought = game.server.asked(FIGHT_RESULT).length
-    const isOver = () => game.server.asked(FIGHT_RESULT).length > fought && !SceneModel.inGame
-    await lineUp()
-    await tap(`${NEWEMBATTLE}:right/btn_battle`)
-    await persist('get to the end of the fight', isOver, playCards, FIGHT_SECONDS)
+    await fightFromEditor(FIGHT_RESULT)
   }
   await returnTo()
+}
+
+/** Lines up in the editor that is about to open, and fights until the server has been told the result by this message. */
+export async function fightFromEditor(result: MessageId): Promise<void> {
+  const fought = game.server.asked(result).length
+  const isOver = () => game.server.asked(result).length > fought && !SceneModel.inGame
+  await lineUp()
+  await tap(`${NEWEMBATTLE}:right/btn_battle`)
+  await persist('get to the end of the fight', isOver, playCards, FIGHT_SECONDS)
 }
 
 /** A second of a fight: he switches auto battle on once he may, and until then taps the first card. */

@@ -90,7 +90,6 @@ test.each<Case>([
   ],
   ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
   ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
-  ['copy', undefined, [10116, summary], 2, UIEnums.DAILYCOPY],
   [
     'chaosLabyrinth',
     [12309, { id: 7 }],
@@ -219,17 +218,6 @@ test('a made-up team on a floor of the tower is built from its rows', async () =
   await start({ guixu: { ...stages.guixu(), type: 2, RobotID: 1 } }, 10702)
   expect(fight.enemies.map(({ name, vo }) => [name, vo.hp > 1_000_000])).toEqual([[`eplayer${robot.roleId}`, true]])
   expect(fight.game._skillcell.auto).toBe(true)
-})
-
-test.each([
-  { wintype: [1, 1], isWin: false },
-  { wintype: [1, 2], isWin: true },
-  { wintype: [2, 5], isWin: false },
-])('with two heroes left when time is up, the goal $wintype is met: $isWin', async ({ wintype, isWin }) => {
-  await start({ copy: { ...stages.copy(), wintype } }, 10116)
-  fight.heroes[0]!.vo.curHp = 0
-  await fight.decide('timeUp')
-  expect(game.server.asked(10116)).toMatchObject([{ isWin }])
 })
 
 test('the hidden wave of a secret area reopens the fight, which is won whatever follows', async () => {

@@ -40,10 +40,8 @@ export const BELONGINGS = [1, 1, 1.2, 1.3, 1.3, 1.3] as const
 const between = (from: number, to: number, share: number) => from + (to - from) * share
 
 export function powerAt(level: number, chapterId = 1): number {
-  const above = Math.max(
-    1,
-    POWERS.findIndex(([known]) => known >= level),
-  )
+  // beyond the last known level, power rises as it did before it
+  const above = POWERS.findIndex(([known], index) => index > 0 && (known >= level || index === POWERS.length - 1))
   const [[low, lowPower], [high, highPower]] = [POWERS[above - 1]!, POWERS[above]!]
   const power = between(lowPower, highPower, (level - low) / (high - low)) * (BELONGINGS[chapterId - 1] ?? 1)
   return Math.floor(power / 50) * 50
