@@ -31,6 +31,7 @@ async function enter(setup: PlayerSetup = {}, cleared = 0): Promise<void> {
 async function startFight(): Promise<void> {
   await game.tap(FIGHT_BUTTON)
   await game.pass(2)
+  await editor.tap('guide')
   await editor.fight()
   await fight.until(() => SceneModel.running && fight.enemies.length)
 }
