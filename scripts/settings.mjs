@@ -5,7 +5,7 @@ import util from 'node:util'
 /** What belongs to this machine alone: settings, the players of the local server, vite's cache. Never committed. */
 export const localFolder = process.env.LOCAL_FOLDER ?? '.local'
 
-/** What the settings file gets at the first start; README.md says what each is for. */
+/** What the settings file gets at the first start; docs/settings.md says what each is for. */
 const defaults = {
   PORT: '5173',
   VITE_PAYLOAD_KEY: randomBytes(12).toString('base64url'),
