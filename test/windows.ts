@@ -19,7 +19,7 @@ import { pathOf } from './playthrough/screen.ts'
 /** The share of a control's width and height that must lie on the screen; pictures have empty margins. */
 const MIN_SHARE_ON_SCREEN = 0.85
 /** Wheels that turn and drawers that slide past the screen's edge, by the name of their node. */
-const MOVING_PARTS = ['zhuanPan', 'dataUI']
+const MOVING_PARTS = ['turntable', 'zhuanPan', 'dataUI']
 
 /**
  * Each case of these prefabs opens and closes without a warning, the server refuses none of its requests, and its

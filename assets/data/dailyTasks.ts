@@ -30,6 +30,10 @@ const goals = {
   forge: [353, 19],
   artifactSummon: [355, 14],
   course: [374, 80],
+  labyrinth: [367, 20027],
+  secretArea: [368, 53001],
+  realmBoss: [369, 53003],
+  worldBoss: [370, 53004],
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
 } as const
@@ -62,13 +66,19 @@ export function task(
   }
 }
 
-function daily(id: number, goal: Goal, target: number, name: string, reward: Pair, fromCheckpoint = 0): TaskRow {
+export function daily(id: number, goal: Goal, target: number, name: string, reward: Pair, fromCheckpoint = 0): TaskRow {
   const offered = fromCheckpoint ? { typeUnlocking: 2, parameterUnlocking: fromCheckpoint } : {}
   return task(id, TaskKind.DAILY, goal, target, name, [[DAILY_POINTS, 15], reward], offered)
 }
 
 /** One task for each target; later ones pay more. */
-function achievements(largeGroup: number, groupName: string, goal: Goal, name: string, targets: number[]): TaskRow[] {
+export function achievements(
+  largeGroup: number,
+  groupName: string,
+  goal: Goal,
+  name: string,
+  targets: number[],
+): TaskRow[] {
   return targets.map((target, step) => {
     const reward: Pair[] = [
       [GOLD, 30 + 20 * step],

@@ -84,7 +84,7 @@ export const stages = {
     scenebuff: [],
     rankstext: '',
   }),
-  chaosLabyrinth: (): modes.LabyrinthFight => ({ ...stage, copy: 2, harder: 1, BattlePower: 1, enterName: '迷宫' }),
+  chaosLabyrinth: (): modes.LabyrinthFight => ({ ...DBMgr.data.ChaosLabyrinthCopyRewardDB[101]!, enterName: '迷宫' }),
   hundun: (): modes.SecretAreaFight => ({
     ...stage,
     ...tunes,

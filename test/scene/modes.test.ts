@@ -91,13 +91,6 @@ test.each<Case>([
   ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
   ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
   [
-    'chaosLabyrinth',
-    [12309, { id: 7 }],
-    [12310, { ...won, challengeEndInfo: { remainhero: 3 } }],
-    4,
-    UIEnums.CHAOSLABYRINTHSELECT,
-  ],
-  [
     'hundun',
     [12302, { id: 7 }],
     [12303, { ...won, challengeEndInfo: { remainTime: 60, remainhero: 3 } }],

@@ -68,9 +68,11 @@ test.each<[string, Wanted, 10510 | 10511 | 10512 | 10513 | 10516, string]>([
 test('casting needs an open recipe, a slot of the suite and room; a prize needs no room', () => {
   const { role } = roleWith([], { [EPIC_SHARD]: 100, 168: 100, 7262: 1 })
   const cast = (more: object) => () => role.ask(10518, { type: 1, suitId: 1, quality: 4, num: 1, ...more })
+  expect(cast({})).toThrow('还不能铸造')
+  role.change(({ replies }) => Object.assign(replies[12307].copyMap[1]!, { maxHarder: 1 }))
   expect(cast({ type: 5 })).toThrow('还不能铸造')
   expect(cast({ quality: 6, suitId: 15 })).toThrow('还不能铸造')
-  role.change(({ replies }) => Object.assign(replies[12307].copyMap[4]!, { maxHarder: 4 }))
+  role.change(({ replies }) => Object.assign(replies[12307].copyMap[4]!, { maxHarder: 6 }))
   expect(cast({ quality: 6, suitId: 15 })).not.toThrow()
 
   const prize = (count: number) => role.change(player => grant(player, [[soulItemId(1, 1, 1), count]]))

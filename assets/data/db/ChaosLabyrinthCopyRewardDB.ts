@@ -1,17 +1,34 @@
-import type { Rows, StageRow } from '#model/db.ts'
+import type { Links, Pair, StageRow } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { stageRows } from '../features/bosses/labyrinth.ts'
 
 /** A difficulty of a part of the labyrinth. */
 export interface ChaosLabyrinthCopyRewardRow extends StageRow {
   copy: number
   harder: number
+  /** The stage that has to be cleared first; 0 for none. */
+  frontId: number
+  firstReward: Pair[]
+  /** What may fall, as the screen shows it. */
+  rewardPreview: Pair[]
+  /** What each run brings: a draw of `dropDB`, and these items. */
+  drop: number
+  reward: Pair[]
+  /** The conditions of the three stars, joined by "|"; the survivors that the second takes, the seconds of the third. */
+  starDec: string
+  starHeroes: number
+  starSeconds: number
+  /** The enemies with their levels, the boss first. */
+  bossInfo: number[][]
+  /** A frame of "ui/ChaosLabyrinth". */
+  bossHard: string
   BattlePower: number
+  powerVerity: number
   sceneSoundID: number
 }
 
-/** So far only the difficulties that soul casting asks for; they have no fights. Difficulty 0 is cleared from the start. */
-export const rows: Rows<ChaosLabyrinthCopyRewardRow> = Object.fromEntries(
-  [1, 2, 3, 4].flatMap(copy => [0, 2, 4].map(harder => {
-    const id = 100 * copy + harder
-    return [id, { id, copy, harder, monsterWaveID: [], time: 0, sceneImage: '', BattlePower: 0, sceneSoundID: 0 }]
-  })),
-)
+export const links: Links<ChaosLabyrinthCopyRewardRow> = {
+  firstReward: 'pairs', rewardPreview: 'pairs', reward: 'pairs', drop: 'dropDB', monsterWaveID: 'MonsterWaveDB',
+}
+
+export const rows = byId(stageRows)

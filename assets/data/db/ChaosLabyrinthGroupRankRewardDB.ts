@@ -1,9 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { rankRewardRows } from '../features/bosses/labyrinth.ts'
+import type { ChaosLabyrinthRankRewardRow } from './ChaosLabyrinthRankRewardDB.ts'
 
-/** Group rewards by rank in the labyrinth. */
-export interface ChaosLabyrinthGroupRankRewardRow extends OpenRow {
-  id: number
-  copy: number
-}
+/** The same for the ranks in the player's group. */
+export type ChaosLabyrinthGroupRankRewardRow = ChaosLabyrinthRankRewardRow
 
-export const rows: Rows<ChaosLabyrinthGroupRankRewardRow> = {}
+export const links: Links<ChaosLabyrinthGroupRankRewardRow> = { reward: 'pairs' }
+
+export const rows = byId(rankRewardRows([1, 2, 3, 10, 30], 300, 167))

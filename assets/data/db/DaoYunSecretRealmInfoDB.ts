@@ -1,8 +1,8 @@
 import type { Rows } from '#model/db.ts'
-import type { BossAdvice } from '#modules/embattle/EmbattleOptions.ts'
+import type { BossInfo } from '#modules/chaosLabyrinth/bossInfo.ts'
 
 /** What is known of a boss of the secret realm. */
-export interface DaoYunSecretRealmInfoRow extends BossAdvice {
+export interface DaoYunSecretRealmInfoRow extends BossInfo {
   id: number
 }
 

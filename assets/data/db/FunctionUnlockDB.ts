@@ -142,7 +142,10 @@ const dungeons = [
 ]
 
 const bosses = [
-  feature(30, '混沌迷宫', after(408), building('yuan', 'hundun', 'name5', 3), notYet),
+  feature(30, '混沌迷宫', after(408), building('yuan', 'hundun', 'name5', 3), announced('migong', '混沌迷宫：降伏四凶之魂，夺取成套神魂')),
+  feature(53002, '梼杌之窟', after(410)),
+  feature(53003, '饕餮之窟', after(504)),
+  feature(53004, '穷奇之窟', after(508)),
   feature(31, '混沌秘境', after(409), notYet),
   feature(96, '世界首领', after(503), notYet),
   feature(129, '异兽来袭', after(507), notYet),

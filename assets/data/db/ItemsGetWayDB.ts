@@ -67,7 +67,7 @@ const own: ItemsGetWayRow[] = [
   purchase(63, 61),
   purchase(64, 62),
   purchase(65, 63),
-  place(20027, '混沌迷窟', Feature.CHAOS_LABYRINTH, UIEnums.CHAOSLABYRINTHSELECT),
+  place(20027, '混沌迷宫', Feature.CHAOS_LABYRINTH, UIEnums.CHAOSLABYRINTHSELECT),
   purchase(32, 2),
   purchase(33, 3, '仙玉兑换一万铜钱'),
   purchase(34, 4, '仙玉兑换五千经验丹'),

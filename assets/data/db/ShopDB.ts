@@ -29,7 +29,7 @@ export interface ShopRow {
 
 export const links: Links<ShopRow> = { commodity: 'pairs', price: 'pairs' }
 
-const { COIN, GOLD, YUBI, GUIXUBI, GONGHUIBI, JINGPO, SHENCUI, CHANGSHENGYU, HUADAOSHI } = ItemEnums
+const { COIN, GOLD, YUBI, GUIXUBI, GONGHUIBI, JINGPO, SHENCUI, CHANGSHENGYU } = ItemEnums
 
 /** What every mode's own currency buys. */
 function modeGoods(page: number, currency: number, more: Partial<ShopRow> = {}): ShopRow[] {
@@ -136,7 +136,6 @@ const own: ShopRow[] = [
   ...heroGoods,
   ...weaponGoods,
   ...modeGoods(10, CHANGSHENGYU),
-  ...modeGoods(11, HUADAOSHI),
 ]
 
 const ofFeatures = import.meta.glob<RowList<ShopRow>>('../features/*/ShopDB.ts', { eager: true, import: 'rows' })

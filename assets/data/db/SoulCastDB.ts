@@ -15,7 +15,7 @@ export interface SoulCastRow {
 export const links: Links<SoulCastRow> = { suit: 'SoulSuiteDB', copy: 'ChaosLabyrinthCopyRewardDB', soulCastIteam: 'pairs' }
 
 /** By quality, the difficulty that each of the labyrinth's four parts asks for. */
-const DIFFICULTIES = { 4: [0, 0, 0, 0], 5: [0, 0, 0, 2], 6: [0, 0, 4, 4] }
+const DIFFICULTIES = { 4: [1, 1, 1, 1], 5: [3, 3, 3, 3], 6: [6, 6, 6, 6] }
 
 export const rows: Rows<SoulCastRow> = Object.fromEntries(CAST_QUALITIES.flatMap((quality, grade) =>
   DIFFICULTIES[quality].map((harder, part): SoulCastRow => ({

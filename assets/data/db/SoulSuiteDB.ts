@@ -1,5 +1,7 @@
 import type { Attr, Links, Rows } from '#model/db.ts'
 import { SOUL_QUALITIES, SUITE_SLOTS, type SuiteType } from '#modules/HeroSoul/kinds.ts'
+import { describe } from '../skills/describe.ts'
+import { soulSkills } from '../skills/souls.ts'
 import { type Suite, suiteIcon, suiteSkillId, suites, suiteType } from '../souls.ts'
 
 /** Souls that work together. */
@@ -12,6 +14,8 @@ export interface SoulSuiteRow {
   number: number[]
   /** Of an attribute suite, with a place for the value. */
   desc: string
+  /** What it does, at its lowest quality. */
+  suiteDesc: string
   /** By quality, from 1 on. */
   suiteAttribute: Attr[]
   suiteSkill: number[]
@@ -19,12 +23,15 @@ export interface SoulSuiteRow {
 
 export const links: Links<SoulSuiteRow> = { suiteSkill: 'SkillDB' }
 
+const skillText = (suite: number) => soulSkills.filter(({ id }) => id === suiteSkillId(suite, 1)).flatMap(describe).join('')
+
 function suiteRow(suite: Suite): SoulSuiteRow {
   const { id, name, bonus } = suite
   const type = suiteType(suite)
   return {
     id, suitename: name, type, icon: suiteIcon(suite), number: [...SUITE_SLOTS[type]],
     desc: bonus ? `${bonus[1]}提高{}` : '',
+    suiteDesc: bonus ? `${bonus[1]}提高${bonus[2] / 100}%。` : skillText(id),
     suiteAttribute: bonus ? SOUL_QUALITIES.map(quality => [bonus[0], `${bonus[2] * quality}`]) : [],
     suiteSkill: bonus ? [] : SOUL_QUALITIES.map(quality => suiteSkillId(id, quality)),
   }

@@ -178,31 +178,31 @@ const own: Rows<ItemsRow> = {
   },
   163: {
     id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [62, 21, 12, 63],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12, 63],
   },
   164: {
     id: 164, name: '洗魂露', type: 2, quality: 4, bagType: 1, icon: 'Item_164', type2text: '材料', desc: '洗练神魂的副属性所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [21, 12, 64],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 21, 12, 64],
   },
   165: {
     id: 165, name: '回魂灯', type: 2, quality: 5, bagType: 1, icon: 'Item_165', type2text: '材料', desc: '灯影里，神魂会回到初生的模样。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [21, 65],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 21, 65],
   },
   166: {
     id: 166, name: '史诗残魂', type: 2, quality: 4, bagType: 1, icon: 'Item_166', type2text: '材料', desc: '铸造史诗神魂所需，也可合成传说残魂。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [62, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12],
   },
   167: {
     id: 167, name: '传说残魂', type: 2, quality: 5, bagType: 1, icon: 'Item_167', type2text: '材料', desc: '铸造传说神魂所需，也可合成神话残魂。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [61, 62, 21],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 61, 62, 21],
   },
   168: {
     id: 168, name: '神话残魂', type: 2, quality: 6, bagType: 1, icon: 'Item_168', type2text: '材料', desc: '铸造神话神魂所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [61, 62],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 61, 62],
   },
   173: {
     id: 173, name: '神玉', type: 1, quality: 5, bagType: 0, icon: 'Item_173', type2text: '货币', desc: '闯荡混沌迷宫所需，会慢慢恢复。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [37],
+    effectPlay: '', quickUse: 0, ItemGetWay: [53002, 37],
   },
   212: {
     id: 212, name: '代金符', type: 1, quality: 5, bagType: 0, icon: 'Item_212', type2text: '货币', desc: '可抵充值金额，一符当一钱。', param: [],

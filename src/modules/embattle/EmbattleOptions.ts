@@ -2,6 +2,7 @@ import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { CompetitionFight, ExpeditionHero, LessonFight, PrefaceFight } from '#model/scene/modes.ts'
 import type { Num } from '#types'
+import type { RealmBossRecord } from '../chaosLabyrinth/events.ts'
 
 declare module '#types' {
   interface Events {
@@ -73,7 +74,7 @@ export interface EmbattleOptions {
     chaosLabyrinthCopyRewardTb: Row<'ChaosLabyrinthCopyRewardDB'>
     chaosLabyrinthBossInfoTb: BossAdvice
   }
-  daoyun?: { rewardDB: Row<'DaoYunSecretRealmRewardDB'>; infoDB: BossAdvice }
+  daoyun?: { rewardDB: RealmBossRecord; infoDB: BossAdvice }
   trial?: { infoDB: BossAdvice }
   addInfo?: { describe: string[] }
   /** The hero whom the event is about. */

@@ -23,7 +23,7 @@ declare module '#types' {
     CHAOSLABYRINTHUSEITEMTIP: [item: Num]
     CHAOSLABYRINTHUSEITEMCB: []
     CHAOSLABYRINTHBUYITEMTIP: [price: [item: number, amount: number]]
-    CHAOSLABYRINTHBUYITEMTIPCB: []
+    CHAOSLABYRINTHBUYITEMTIPCB: [stamina?: number]
   }
 }
 

@@ -63,6 +63,7 @@ test('a legendary soul is transmuted only after a question, even where a filter 
 
 test('a cast makes the chosen souls once, and the count follows what is left', async () => {
   await withSouls([], { [EPIC_SHARD]: 110 })
+  await game.edit(({ replies }) => void Object.assign(replies[12307].copyMap[1]!, { maxHarder: 1 }))
   await open(SOULCAST)
   await press(cast('rows/item/suites/kuang3'))
   await press(cast('btn_zhuhun'))
@@ -90,7 +91,7 @@ test('a locked recipe can be looked at, but names its gate in place of a slot', 
   await press(cast('rows').children[3]!.need('suites/kuang1'))
   await press(`${SOULCAST}:forge/soulType1`)
   expect(client.read(`${SOULCAST}:forge/about/name`)).toBe('镇海')
-  expect(client.texts().filter(text => text === '通关穷奇之窟难度4后解锁')).toHaveLength(2)
+  expect(client.texts().filter(text => text === '通关穷奇之窟难度6后解锁')).toHaveLength(2)
 })
 
 test('a conversion feeds the cast that opened it', async () => {

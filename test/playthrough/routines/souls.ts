@@ -2,6 +2,7 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { GrowthTab } from '#modules/hero/frame/tabs.ts'
+import { game } from '#test/game.ts'
 import { buy, enterShop, held } from '../belongings.ts'
 import { tap, tapIfShown } from '../player.ts'
 import type { Routines } from '../Routine.ts'
@@ -27,6 +28,7 @@ export default {
   'wearing souls': { needs: [Feature.SOULS], sends: [10501], play: wearSouls },
   'casting a soul': {
     needs: [Feature.SOULS],
+    isDue: () => game.player.replies[12307].copyMap[1]?.maxHarder !== 0,
     sends: [11302, 10518],
     async play() {
       await enterShop()

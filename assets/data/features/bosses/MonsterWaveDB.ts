@@ -1,0 +1,3 @@
+import { labyrinthWaves } from './labyrinth.ts'
+
+export const rows = [...labyrinthWaves]

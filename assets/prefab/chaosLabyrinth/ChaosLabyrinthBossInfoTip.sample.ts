@@ -1,0 +1,4 @@
+import { rows } from '#db/ChaosLabyrinthCopyRewardDB.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [{ name: 'stage', event: 'CHAOSLABYRINTHBOSSINFOTIP', payload: rows[105] }] satisfies Sample[]
