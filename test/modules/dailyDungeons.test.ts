@@ -23,7 +23,7 @@ const FIGHT_BUTTON = at('body/btn_common_yellow')
 const stage = (id: number) => DBMgr.data.CopyEverydayCheckpointsDB[id]!
 
 async function enter(setup: PlayerSetup = {}, cleared = 0): Promise<void> {
-  const player = { checkpoint: 209, level: 12, heroLevel: 15, items: { [COIN]: 0, [GOLD]: 40 }, ...setup }
+  const player = { checkpoint: 209, level: 40, heroLevel: 15, items: { [COIN]: 0, [GOLD]: 40 }, ...setup }
   await game.login(player, { main: true, edit: ({ notes }) => Object.assign(notes.dungeonStages, { 1: cleared }) })
   await game.open(DAILYCOPY)
 }
@@ -31,7 +31,6 @@ async function enter(setup: PlayerSetup = {}, cleared = 0): Promise<void> {
 async function startFight(): Promise<void> {
   await game.tap(FIGHT_BUTTON)
   await game.pass(2)
-  await editor.tap('guide')
   await editor.fight()
   await fight.until(() => SceneModel.running && fight.enemies.length)
 }
@@ -45,18 +44,18 @@ async function sweep(button: string): Promise<void> {
 afterEach(() => void vi.restoreAllMocks())
 
 test.each([
-  { outcome: 'win', coins: 8000, back: 'right/btn_2', canSweep: true },
-  { outcome: 'lose', coins: 0, back: 'right/btn_2', canSweep: false },
+  { outcome: 'win', coins: 8000, canSweep: true },
+  { outcome: 'lose', coins: 0, canSweep: false },
 ] as const)(
   'a fight ($outcome) pays $coins coins and leads back to the ladder',
-  async ({ outcome, coins, back, canSweep }) => {
+  async ({ outcome, coins, canSweep }) => {
     await enter()
     const report = vi.spyOn(Global.platform!, 'event')
     await startFight()
     await fight.decide(outcome)
     await fight.untilResult()
     await game.pass(3)
-    await game.tap(`${NEWRESULT}:${back}`)
+    await game.tap(`${NEWRESULT}:right/btn_1`)
     expect(report).toHaveBeenCalledWith('dungeon_completed', expect.objectContaining({ dungeon_type: 2 }))
     expect([heldOnClient(COIN), client.node(at('body/saodang')).active, SceneModel.copy]).toEqual([
       coins,
