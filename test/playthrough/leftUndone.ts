@@ -18,10 +18,16 @@ const ON_THE_WAY: readonly number[] = [
   ...[0, 1, 2, 3, 4, 5].map(slot => Feature.FIRST_EQUIPMENT_SLOT + slot),
 ]
 
+/** The parts of the labyrinth and the single dungeons lie behind one entrance each, which has a routine. */
+const partsOfModes = () => [
+  ...Object.values(DBMgr.data.ChaosLabyrinthCopyDB).map(({ unlock }) => unlock),
+  ...Object.values(DBMgr.data.CopyEverydayDB).map(({ parameterUnlocking }) => parameterUnlocking),
+]
+
 /** All that a player at the end of the main line should have behind him, and has not. */
 export function leftUndone(): Record<string, unknown[]> {
   const { info, notes } = game.player
-  const used = [...ON_THE_WAY, ...Object.values(routines).flatMap(({ needs }) => needs)]
+  const used = [...ON_THE_WAY, ...partsOfModes(), ...Object.values(routines).flatMap(({ needs }) => needs)]
   const scenes = new Set(Object.values(DBMgr.data.DramaplotDB).map(step => step.Plot))
   return {
     'features without a routine': builtFeatures().flatMap(({ id, name }) => (used.includes(id) ? [] : name)),

@@ -13,11 +13,14 @@ import { cellsOf, main, seen } from '../screen.ts'
 const { HANGUPPROFIT, FASTPANEL, FASTREWARDS, PAIQIAN, PAIQIANDETAILS } = UIEnums
 const MISSIONS = `${PAIQIAN}:panel/scrollView`
 
+/** Less than a minute, which is refused, or so close to it that the server's clock may not be there yet. */
+const TOO_EARLY = /^00:0(0|1:0[01])/
+
 /** Waits for the first minute's income where that isn't over yet. */
 export async function claimIncome(): Promise<void> {
   await goTo('strip')
   await tap(main('hangup/fight/profit'))
-  await waitFor(() => !seen(`${HANGUPPROFIT}:time`) || !/^00:00:/.test(client.read(`${HANGUPPROFIT}:time`)), 70)
+  await waitFor(() => !seen(`${HANGUPPROFIT}:time`) || !TOO_EARLY.test(client.read(`${HANGUPPROFIT}:time`)), 70)
   await tapIn(HANGUPPROFIT, 'btn_lingqu_guaji')
 }
 

@@ -28,13 +28,16 @@ export default {
   'wearing souls': { needs: [Feature.SOULS], sends: [10501], play: wearSouls },
   'casting a soul': {
     needs: [Feature.SOULS],
-    isDue: () => game.player.replies[12307].copyMap[1]?.maxHarder !== 0,
+    isDue: () => (game.player.replies[12307].copyMap[1]?.maxHarder ?? 0) > 0,
     sends: [11302, 10518],
     async play() {
       await enterShop()
       await buy(EPIC_SHARD)
       await openHero(mainHeroes()[0]!, GrowthTab.SOULS)
-      await tap(`${HEROSOUL}:rightpanel/infos/pos2`, `${HEROSOUL}:soulList/btn_zhuhun`, `${SOULCAST}:forge/soulType1`)
+      await tap(`${HEROSOUL}:rightpanel/infos/pos2`)
+      // a soul in that slot shows itself, and the next tap only closes its popup
+      if (seen(`${HEROSOULTIP}:info1`)) await tap(`${HEROSOUL}:soulList/btn_zhuhun`)
+      await tap(`${HEROSOUL}:soulList/btn_zhuhun`, `${SOULCAST}:forge/soulType1`)
       await tapSheet(SOULCAST, 'btn_zhuhun')
     },
   },
