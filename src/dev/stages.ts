@@ -66,7 +66,7 @@ export const stages = {
   }),
   guixu: (): modes.TowerFight => ({ ...DBMgr.data.GuixuChapterDB[1001]! }),
   raceTower: (): modes.RaceTowerFight => ({ ...DBMgr.data.RaceChapterDB[301001]! }),
-  kunlun: (): modes.KunlunFight => ({ ...stage, RobotID: [], BattlePower: 1 }),
+  kunlun: (): modes.KunlunFight => ({ ...DBMgr.data.KunLunDengXianRewardDB[110]!, ...stage, BattlePower: 1 }),
   copy: (): modes.DailyFight => ({
     ...stage,
     ...tunes,

@@ -128,6 +128,8 @@ const towers = [
   feature(65, '归墟商店', after(201), notYet),
   feature(122, '寻仙', after(306), building('yuan', 'penglai', 'name1', 3), notYet),
   feature(123, '昆仑登仙', after(306), notYet),
+  feature(124, '自动登仙', after(306), notYet),
+  feature(143, '登仙重置', after(306), notYet),
   feature(20, '蓬莱仙境', after(402), notYet),
   feature(39, '蓬莱商店', after(402), notYet),
   feature(125, '种族塔', after(405), notYet),

@@ -78,7 +78,7 @@ test('other features, the ascent of Kunlun, and what is known only after a windo
 
   lock([16, 17], [105, 2])
   expect(SceneModel.funOpen(FEATURE)).toBe(false)
-  KunlunModel.kunlunInfo = { tollgateId: 105 }
+  KunlunModel.kunlunInfo = { tollgateId: 105, stageId: 1 }
   expect(SceneModel.funOpen(FEATURE)).toBe(false)
   SceneModel.qunxianJoinNum = 2
   expect(SceneModel.funOpen(FEATURE)).toBe(true)

@@ -1,4 +1,3 @@
-import type { LangRow } from '#db/langDB.ts'
-import type { Rows } from '#model/db.ts'
+import { kunlunTexts } from './kunlunTexts.ts'
 
-export const rows = {} satisfies Rows<LangRow>
+export const rows = { ...kunlunTexts }
