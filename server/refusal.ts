@@ -18,6 +18,8 @@ export const Ret = {
   BAD_FIGHT: 10003,
   /** A stage can't be skipped; the client opens the line-up instead. */
   MUST_FIGHT: 10004,
+  /** The client leaves the fight and shows the stronghold again. */
+  STRONGHOLD_CHANGED: 10002,
 } as const
 
 /** The player is told so, and nothing that the request changed stays. */

@@ -39,7 +39,7 @@ const conditions: Readonly<Record<number, (player: Player, wanted: number, hero?
   [Condition.GUIXU_FLOOR]: ({ info }, wanted) => info.maxStorey >= wanted,
   [Condition.SUMMONS]: ({ info }, wanted) => info.callTotalNum >= wanted,
   [Condition.SERVER_CHECKPOINT]: ({ info }, wanted) => info.globalMaxCheckpointId >= wanted,
-  [Condition.STRONGHOLD]: ({ info }, wanted) => (info.maxShId ?? 0) >= wanted,
+  [Condition.STRONGHOLD]: ({ info }, wanted) => (info.maxShId ?? 1) > wanted,
   [Condition.OPENED_ON_WORLD_MAP]: ({ info }, wanted) => info.unLockFunctionList?.includes(wanted) ?? false,
   [Condition.HERO_WITH_ALL_STARS]: ({ info }) =>
     Object.values(info.heroMap).some(({ roleId, starLv }) => starLv >= DBMgr.getRoleStarMax(roleId)),

@@ -115,13 +115,14 @@ export const stages = {
   guildBoss: (): modes.GuildBossFight => ({ ...bossStage, isNewRocord: 10 }),
   trial: (): modes.HeroTrialFight => ({ ...bossStage, activId: 77 }),
   worldSrongHold: (): modes.StrongholdFight => ({
+    ...DBMgr.data.strongholdLevelDB[101]!,
     ...stage,
-    strongholdId: 1,
-    name: '据点',
     bloodCoefficient: 5000,
     challengeReward: [[3, '20']],
   }),
-  WorldUnlockFunc: (): modes.WorldFeatureFight => ({ base: { ...stage, ...tunes, name: '遗迹' } }),
+  WorldUnlockFunc: (): modes.WorldFeatureFight => ({
+    base: { ...DBMgr.data.WorldfunctionDB[1]!, ...stage, ...tunes },
+  }),
   guide: (): modes.LessonFight => ({
     ...stage,
     group: 1,

@@ -28,6 +28,9 @@ export interface CreaturroleRow extends Partial<Record<`${PointAttribute}_data` 
   matingtime: number[]
   /** Its core item. */
   starItem: number
+  /** The kind of the world map's missions on which it can be sent, and the item with which it comes back. */
+  dispatch: number
+  rewardID: number
   /** What releasing it gives, by quality. */
   lostdropid: number[]
   activeIcon: string
@@ -43,7 +46,7 @@ export interface CreaturroleRow extends Partial<Record<`${PointAttribute}_data` 
   deviation_1: number[]
 }
 
-export const links: Links<CreaturroleRow> = { starItem: 'itemsDB', lostdropid: 'dropDB' }
+export const links: Links<CreaturroleRow> = { starItem: 'itemsDB', rewardID: 'itemsDB', lostdropid: 'dropDB' }
 
 function rowOf(creature: Creature): CreaturroleRow {
   const { group, name, figure, skills, strengths } = creature
@@ -55,7 +58,7 @@ function rowOf(creature: Creature): CreaturroleRow {
     id: 100 * group + 1, name, group, actorID: figure, icon: `Creatur_${figure}`, head: `Creatur_${figure}`, card: `CreaturCard_${figure}`, drawing: figure,
     roleScale: [10_000, 9000], distance: 240, time: 3, multiplying: [2000, 2400, 2800, 3200, 3600, 4000],
     speed: [10_000, 11_000, 12_500, 14_500, 17_000, 20_000], matingtime: [2, 3, 4, 5, 6, 8],
-    starItem: coreItem(creature), lostdropid: QUALITIES.map(quality => releaseDrop(creature, quality)),
+    starItem: coreItem(creature), dispatch: 2, rewardID: coreItem(creature), lostdropid: QUALITIES.map(quality => releaseDrop(creature, quality)),
     activeIcon: skills.active.icon, activeName: skills.active.name, haloIcon: halo.icon, haloName: halo.name,
     passiveIcon: `spirit_${figure}_passive`, passiveName: skills.passive.name,
     backgroundTime: [[0, 1500], [0, 1500]], skillBackground: ['spirit_back', ''], backgroundCoordinate: [[0, 0], [0, 0]], deviation_1: [0, 0],

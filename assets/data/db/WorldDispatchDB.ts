@@ -1,10 +1,31 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
-/** A line met on a world-map mission. */
-export interface WorldDispatchRow extends OpenRow {
+/** A line of the dialogue around a mission. */
+export interface WorldDispatchRow {
   id: number
+  /** The mission, a row of `WorldOverallEventsDB`, and the scene: 1 before it, 2 after it. */
   group: number
   time: number
+  Name: string
+  /** The first is said. */
+  Content: string[]
+  /** 1: the mission's text names the speaker; 2: both figures are dimmed. */
+  way: number
+  /** Figures under "roleBig/", each with its place, its scale in ten-thousandths and whether it is dimmed or mirrored. */
+  verticalDrawing1: string
+  verticalDrawing2: string
+  Position1: number[]
+  Position2: number[]
+  zoomIn1: number
+  zoomIn2: number
+  dustLaying1: number
+  dustLaying2: number
+  /** 1: as it is drawn; 0: mirrored. */
+  Towards1: number
+  Towards2: number
+  /** 1 on a scene's last line. */
+  end: number
+  nextID: number[]
 }
 
 export const rows: Rows<WorldDispatchRow> = {}

@@ -1,6 +1,13 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 
-/** Rewards of such a mission. */
-export type WorldDispatchRewardRow = OpenRow
+/** What a mission pays, by its kind and the quality of who was sent. */
+export interface WorldDispatchRewardRow {
+  id: number
+  type: number
+  quality: number
+  num: number
+  /** For missions of kind 4; the others pay with an item of who was sent. */
+  itemId: number
+}
 
 export const rows: Rows<WorldDispatchRewardRow> = {}

@@ -1,6 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { regionRows } from '../features/worldMap/regions.ts'
 
-/** A region. */
-export type WorldRegionRow = OpenRow
+/** A region of the world map; it has the id of its stronghold. */
+export interface WorldRegionRow {
+  id: number
+  /** Where teams walk and events appear, in the map's coordinates. */
+  coordinates: [x: number, y: number][]
+}
 
-export const rows: Rows<WorldRegionRow> = {}
+export const rows = byId<WorldRegionRow>(regionRows)

@@ -1,6 +1,10 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Pair, Rows } from '#model/db.ts'
 
-/** Its rewards. */
-export type WorldRepeatEventsRewardRow = OpenRow
+/** An answer in such an event. */
+export interface WorldRepeatEventsRewardRow {
+  id: number
+  copy: string
+  reward: Pair[]
+}
 
 export const rows: Rows<WorldRepeatEventsRewardRow> = {}

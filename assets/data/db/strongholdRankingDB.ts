@@ -1,6 +1,16 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { rankingRows } from '../features/worldMap/strongholds.ts'
 
-/** Rewards by rank at a stronghold. */
-export type StrongholdRankingRow = OpenRow
+/** What the ranks of a stronghold get once it is taken. */
+export interface StrongholdRankingRow {
+  id: number
+  strongholdId: number
+  /** First and last rank. */
+  ranking: number[]
+  reward: Pair[]
+}
 
-export const rows: Rows<StrongholdRankingRow> = {}
+export const links: Links<StrongholdRankingRow> = { strongholdId: 'strongholdDB', reward: 'pairs' }
+
+export const rows = byId<StrongholdRankingRow>(rankingRows)

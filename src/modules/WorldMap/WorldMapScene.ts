@@ -1,8 +1,49 @@
+import { Http } from '#koru/net/Http.ts'
+import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Setting } from '#managers/db/settings.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { offerForPatches, onReturnToLogin } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { int, num } from '#utils/num.ts'
+import { MapProgress } from './MapProgress.ts'
+import type {
+  ExploreTeamRecord,
+  StrongholdFirstRecord,
+  WorldEventRecord,
+  WorldExploreData,
+  WorldStrongholdData,
+} from './messages.ts'
 
+/** What the map screen draws anew. Some kinds come with an id. */
+export const WorldMapRefreshEnum = {
+  REFRESH_ALL: 0,
+  REFRESH_TEAM: 1,
+  REFRESH_ALL_EVENT: 2,
+  /** The event is over. */
+  EVENT_FINISH: 3,
+  /** The map turns to the event. */
+  REFRESH_EVENT_STATUS: 4,
+  /** The clouds leave the strongholds that were unlocked. */
+  UNLOCK_YUN_EFFECT: 5,
+  /** The stronghold's badge. */
+  REFRESH_STRONGHOLDR_RED: 6,
+} as const
+
+export type WorldMapRefresh = (typeof WorldMapRefreshEnum)[keyof typeof WorldMapRefreshEnum]
+
+declare module '#types' {
+  interface Events {
+    WORLDMAPREFRESH: [kind?: WorldMapRefresh, id?: number]
+  }
+}
+
+/** An event as a window gets it, with how far its story was told, and the finds of the link game. */
+export type WorldEvent = WorldEventRecord & { stage?: number; boxNum?: number }
+
+/** The one model of the world map. Every window may put a fresh reply in place of a kept one, so nobody keeps a part. */
 export class WorldMapScene {
   private static current: WorldMapScene | undefined
 
@@ -16,19 +57,121 @@ export class WorldMapScene {
     this.current = undefined
   }
 
-  /** The map's state as the server told it; patches keep it current. */
-  mapData: { heroChallengeMap?: ById<number> | null } | undefined
+  /** The replies to 13501 and 13511. Patches keep the first one current. */
+  mapData: Partial<WorldStrongholdData> | undefined
+  mapExploreData: Partial<WorldExploreData> | undefined
+
+  /** The stronghold that was chosen on the map. */
+  fightShid: number | undefined
+  /** A copy of the event that was tapped on the map. */
+  curEventdata: WorldEvent | undefined
+
+  private attacks = 0
+  private progress: MapProgress | undefined
+  private bonuses: { stars: ById<number>; qualities: ById<number> } | undefined
+  private purchases: number | undefined
+
+  /** Asks for strongholds and exploration. The callback is skipped when its target is gone by then. */
+  requestWorldData<T extends { readonly valid: boolean }>(callback?: (this: T) => void, target?: T): void {
+    Http.mergeSend([13501, 13511], [{}, {}], ({ 3501: strongholds, 3511: exploration }) => {
+      this.mapData = strongholds
+      SceneModel.zandorJoinNum = strongholds.holdtotalNum
+      this.mapExploreData = exploration
+      UserModel.instance.maxShId = strongholds.maxShId
+      if (callback && target?.valid) callback.call(target)
+    })
+  }
+
+  get idToHpMap(): ById<number> {
+    return this.mapData?.idToHpMap ?? {}
+  }
+  get firstInfoMap(): ById<StrongholdFirstRecord> {
+    return this.mapData?.firstInfoMap ?? {}
+  }
+  get heroChallengMap(): ById<number> {
+    return this.mapData?.heroChallengeMap ?? {}
+  }
+  get rewardIdList(): readonly number[] {
+    return this.mapData?.rewardIdList ?? []
+  }
+  /** Lists that windows add to. */
+  get holdIdList(): number[] {
+    return this.listOf('holdIdList')
+  }
+  get recordList(): number[] {
+    return this.listOf('recordList')
+  }
+
+  private listOf(name: 'holdIdList' | 'recordList'): number[] {
+    this.mapData ??= {}
+    this.mapData[name] ??= []
+    return this.mapData[name]
+  }
+
+  get residueNum(): number {
+    return this.mapData?.residueNum ?? 0
+  }
+  set residueNum(left: number) {
+    if (this.mapData) this.mapData.residueNum = left
+  }
+  get residueBuyNum(): number {
+    return this.mapData?.residueBuyNum ?? 0
+  }
+  set residueBuyNum(left: number) {
+    if (this.mapData) this.mapData.residueBuyNum = left
+  }
+
+  get buyLimitNum(): number {
+    this.purchases ??= num(DBMgr.setting('STRONGHOLD_PAY_FERQUENCY'))
+    return this.purchases
+  }
+
+  get exploreTeamMap(): ById<ExploreTeamRecord> {
+    return this.mapExploreData?.exploreTeamMap ?? {}
+  }
+  get heroIdToIdMap(): ById<number> {
+    return this.mapExploreData?.heroIdToIdMap ?? {}
+  }
+  get exploreEventMap(): ById<WorldEventRecord> {
+    return this.mapExploreData?.exploreEventMap ?? {}
+  }
+  get dispatchTypeToValueMap(): ById<ById<number | boolean>> {
+    return this.mapExploreData?.dispatchTypeToValueMap ?? {}
+  }
+  get earningeItemMap(): ById<number> {
+    return this.mapExploreData?.earningeItemMap ?? {}
+  }
+  get onHookTime(): number {
+    return this.mapExploreData?.onHookTime ?? 0
+  }
+  get lastCalculateTime(): number {
+    return this.mapExploreData?.lastCalculateTime ?? 0
+  }
 
   /** How often a hero has fought at strongholds. */
   heroChallengNum(hero: number): number {
-    return this.mapData?.heroChallengeMap?.[hero] ?? 0
+    return this.heroChallengMap[hero] ?? 0
   }
 
   heroChallengRemaining(hero: number): number {
     return DBMgr.strongholdHeroFerquency - this.heroChallengNum(hero)
   }
 
-  private attacks = 0
+  /** Percent by which one of the player's heroes raises the income of his team. */
+  worldHeorIncome(heroId: number): number {
+    const hero = UserModel.instance.heroMap[heroId]
+    if (!hero) return 0
+    this.bonuses ??= { stars: percents('HERO_STAR_BONUS'), qualities: percents('HERO_QUALITY_BONUS') }
+    const { stars, qualities } = this.bonuses
+    return (stars[hero.starLv] ?? 0) + (qualities[DBMgr.data.RoleDB[hero.roleId]?.quality ?? 0] ?? 0)
+  }
+
+  /** The smallest bonus in a team; 0 as long as a place is free. */
+  exploreTeamMinAdditionHero(teamId: number): number {
+    const { heroId1 = 0, heroId2 = 0, heroId3 = 0 } = this.exploreTeamMap[teamId] ?? {}
+    const heroes = [heroId1, heroId2, heroId3]
+    return heroes.every(Boolean) ? Math.min(...heroes.map(hero => this.worldHeorIncome(hero))) : 0
+  }
 
   /** Attacks on strongholds; a new number counts only while the free attack is on offer. */
   get strongholdAckNum(): number {
@@ -39,6 +182,33 @@ export class WorldMapScene {
     this.attacks = attacks
     if (attacks > 0) RedMgr.updateRed(RedMgr.WORLDSTRONGHOLD_FREE_BATTLE)
   }
+
+  /** How far the map has shown the player his strongholds. */
+  getlocalStorage(): Pick<MapProgress, 'maxShId' | 'passMaxShId'> {
+    this.progress ??= new MapProgress()
+    return this.progress
+  }
+
+  saveLocalStorage(): void {
+    this.progress ??= new MapProgress()
+    this.progress.save()
+  }
+
+  /** The stronghold's clouds have gone: it can be tapped. */
+  shIdEnable(shId: number): boolean {
+    return this.getlocalStorage().maxShId >= shId
+  }
+
+  /** The player was told that the stronghold is taken. */
+  shIdPass(shId: number): boolean {
+    return this.getlocalStorage().passMaxShId >= shId
+  }
+}
+
+function percents(setting: Setting): ById<number> {
+  return Object.fromEntries(
+    Tool.str2Array(DBMgr.setting(setting)).map(([key = '', value]) => [int(key), num(value) / 100]),
+  )
 }
 
 offerForPatches(13501, () => WorldMapScene.instance.mapData)

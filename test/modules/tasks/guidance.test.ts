@@ -56,7 +56,7 @@ test.each<[name: string, kind: number, path: string, slot: number]>([
   await game.login(
     player => {
       const { info } = player
-      info.maxShId = 3
+      player.editWorld('strongholds').current = 3
       info.itemNumMap[DBMgr.data.RoleDB[info.mainHeroList![1]!]!.debrisItemsID] = 999
     },
     { main: true },

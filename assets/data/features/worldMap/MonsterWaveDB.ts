@@ -1,0 +1,4 @@
+import { functionWaves } from './functions.ts'
+import { strongholdWaves } from './strongholds.ts'
+
+export const rows = [...strongholdWaves, ...functionWaves]
