@@ -30,6 +30,8 @@ const goals = {
   forge: [353, 19],
   artifactSummon: [355, 14],
   course: [374, 80],
+  arena: [317, 8],
+  competition: [361, 54003],
   labyrinth: [367, 20027],
   secretArea: [368, 53001],
   realmBoss: [369, 53003],

@@ -162,7 +162,7 @@ export class SceneModel extends SceneLooks {
   /** Damage of the first of two fights against the world boss. */
   static worldbossharm = 0
   static guixunwin = false
-  static pvpResult: { currRank: number } | undefined
+  static pvpResult: modes.ArenaResult | undefined
   /** What the server said as the fight began. */
   static enterdata: records.EnterData | undefined
   /** Combat power: the player's team, the enemies, and the team as the line-up window left it. */

@@ -1,12 +1,19 @@
-import type { Rows } from '#model/db.ts'
+import type { Links, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { raceBonusRows } from '../features/pvp/competition.ts'
 
-/** A bonus of the three-team competition. */
+/** A bonus of the three-team competition; each week has one. */
 export interface ArenaMultiBuffRow {
   id: number
+  name: string
+  /** Rich text. */
+  describe: string
   /** For the heroes of both sides. */
   skillId: number
   /** The race that it favours. */
-  racialType?: number
+  racialType: number
 }
 
-export const rows: Rows<ArenaMultiBuffRow> = {}
+export const links: Links<ArenaMultiBuffRow> = { skillId: 'SkillDB' }
+
+export const rows: Rows<ArenaMultiBuffRow> = byId(raceBonusRows)

@@ -1,6 +1,15 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { arenaRankingRows } from '../features/pvp/arena.ts'
 
-/** Rewards by rank in the arena. */
-export type ArenaRankingRow = OpenRow
+/** What the arena pays each evening, by rank. */
+export interface ArenaRankingRow {
+  id: number
+  /** First and last rank; 99999 for all from the first on. */
+  ranking: number[]
+  dayReward: Pair[]
+}
 
-export const rows: Rows<ArenaRankingRow> = {}
+export const links: Links<ArenaRankingRow> = { dayReward: 'pairs' }
+
+export const rows: Rows<ArenaRankingRow> = byId(arenaRankingRows)

@@ -10,6 +10,8 @@ export interface ArenaResult {
   win: boolean
   currRank: number
   rewardMap: ById<number> | null
+  /** For a rank that the player never held before. */
+  mhrRewardMap?: ById<number> | null
   itemNumMap?: ById<number> | null
 }
 

@@ -1,0 +1,24 @@
+import type { TaskRow } from '#db/TaskDB.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { TaskKind } from '#enums/TaskKind.ts'
+import { achievements, daily, task } from '../../dailyTasks.ts'
+
+const { ARENAMONEY, YUZHU, GOLD, QUNXIANLING } = ItemEnums
+
+export const rows: TaskRow[] = [
+  daily(54001, 'arena', 2, '参加斗法{}次', [ARENAMONEY, 20], 203),
+  ...achievements(540, '擂台扬名', 'arena', '累计斗法{}次', [5, 30, 100]),
+  ...achievements(541, '群仙之首', 'competition', '累计参加群仙斗法{}次', [5, 30, 100]),
+
+  // The competition's own
+  task(54011, TaskKind.COMPETITION, 'competition', 1, '参加群仙斗法{}次', [[YUZHU, 20]]),
+  task(54012, TaskKind.COMPETITION, 'competition', 3, '参加群仙斗法{}次', [
+    [YUZHU, 40],
+    [GOLD, 20],
+  ]),
+  task(54013, TaskKind.COMPETITION, 'competition', 5, '参加群仙斗法{}次', [
+    [YUZHU, 60],
+    [QUNXIANLING, 1],
+  ]),
+  task(54014, TaskKind.COMPETITION, 'arena', 3, '参加斗法{}次', [[ARENAMONEY, 30]]),
+]
