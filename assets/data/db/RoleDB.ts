@@ -1,4 +1,4 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
 import { ofHeroes, roleRow } from '../heroes/rows.ts'
 import { monsterRoleRow, ofMonsters } from '../mainLine/monsterRows.ts'
 import { type RowList, table } from '../table.ts'
@@ -74,7 +74,8 @@ export interface RoleRow {
   towards?: number[]
   /** His three rows of `TotemsDB`. */
   totemsId?: number[]
-  adventureRewards?: Pair[]
+  /** The item that he brings back from a friend's mission on the world map. */
+  adventureRewards?: number
   weaponStarItemsID?: number
 }
 

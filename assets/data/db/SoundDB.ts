@@ -41,6 +41,8 @@ export const rows: Rows<SoundRow> = {
   3026: { id: 3026, soundName: 'deal', soundType: 1, size: 10000 },
   3024: { id: 3024, soundName: 'newhero', soundType: 1, size: 10000 },
   3027: { id: 3027, soundName: 'unlock', soundType: 1, size: 10000 },
+  3029: { id: 3029, soundName: 'join', soundType: 1, size: 10000 },
+  3030: { id: 3030, soundName: 'pick', soundType: 1, size: 10000 },
   3031: { id: 3031, soundName: 'title', soundType: 1, size: 10000 },
   4001: { id: 4001, soundName: 'blade', soundType: 1, size: 10000 },
   4002: { id: 4002, soundName: 'arrow', soundType: 1, size: 10000 },

@@ -1,4 +1,7 @@
-import type { Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import type { Num } from '#types'
+import { byId } from '../byId.ts'
+import { dispatchRows } from '../features/worldMap/missions.ts'
 
 /** A line of the dialogue around a mission. */
 export interface WorldDispatchRow {
@@ -14,8 +17,8 @@ export interface WorldDispatchRow {
   /** Figures under "roleBig/", each with its place, its scale in ten-thousandths and whether it is dimmed or mirrored. */
   verticalDrawing1: string
   verticalDrawing2: string
-  Position1: number[]
-  Position2: number[]
+  Position1: Num[]
+  Position2: Num[]
   zoomIn1: number
   zoomIn2: number
   dustLaying1: number
@@ -28,4 +31,6 @@ export interface WorldDispatchRow {
   nextID: number[]
 }
 
-export const rows: Rows<WorldDispatchRow> = {}
+export const links: Links<WorldDispatchRow> = { group: 'WorldOverallEventsDB', nextID: 'WorldDispatchDB' }
+
+export const rows = byId<WorldDispatchRow>(dispatchRows)

@@ -1,4 +1,5 @@
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { dispatchRewardRows } from '../features/worldMap/missions.ts'
 
 /** What a mission pays, by its kind and the quality of who was sent. */
 export interface WorldDispatchRewardRow {
@@ -10,4 +11,4 @@ export interface WorldDispatchRewardRow {
   itemId: number
 }
 
-export const rows: Rows<WorldDispatchRewardRow> = {}
+export const rows = byId<WorldDispatchRewardRow>(dispatchRewardRows)

@@ -1,4 +1,5 @@
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { layoutRows } from '../features/worldMap/linkGames.ts'
 
 /** A board of the link game. */
 export interface WorldGameLayoutRow {
@@ -11,4 +12,4 @@ export interface WorldGameLayoutRow {
   background: string
 }
 
-export const rows: Rows<WorldGameLayoutRow> = {}
+export const rows = byId<WorldGameLayoutRow>(layoutRows)

@@ -1,4 +1,6 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { gameRows } from '../features/worldMap/encounters.ts'
 
 /** An event with the link game. */
 export interface WorldGamesRow {
@@ -13,4 +15,6 @@ export interface WorldGamesRow {
   layout: Pair[]
 }
 
-export const rows: Rows<WorldGamesRow> = {}
+export const links: Links<WorldGamesRow> = { reward: 'pairs' }
+
+export const rows = byId<WorldGamesRow>(gameRows)

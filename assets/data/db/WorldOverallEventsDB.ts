@@ -1,4 +1,6 @@
-import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { encounterRows } from '../features/worldMap/encounters.ts'
+import { missionRows } from '../features/worldMap/missions.ts'
 
 /** An event of the world map. Its story is in the tables of its type, under the same id. */
 export interface WorldOverallEventsRow {
@@ -18,4 +20,4 @@ export interface WorldOverallEventsRow {
   dynamicIcon: string
 }
 
-export const rows: Rows<WorldOverallEventsRow> = {}
+export const rows = byId<WorldOverallEventsRow>([...missionRows, ...encounterRows])

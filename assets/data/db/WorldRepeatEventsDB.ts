@@ -1,4 +1,6 @@
-import type { Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { taleRows } from '../features/worldMap/encounters.ts'
 
 /** An event in which the player chooses an answer. */
 export interface WorldRepeatEventsRow {
@@ -12,4 +14,6 @@ export interface WorldRepeatEventsRow {
   illustration2: string
 }
 
-export const rows: Rows<WorldRepeatEventsRow> = {}
+export const links: Links<WorldRepeatEventsRow> = { option: 'WorldRepeatEventsRewardDB' }
+
+export const rows = byId<WorldRepeatEventsRow>(taleRows)

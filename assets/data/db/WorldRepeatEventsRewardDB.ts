@@ -1,4 +1,6 @@
-import type { Pair, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { answerRows } from '../features/worldMap/encounters.ts'
 
 /** An answer in such an event. */
 export interface WorldRepeatEventsRewardRow {
@@ -7,4 +9,6 @@ export interface WorldRepeatEventsRewardRow {
   reward: Pair[]
 }
 
-export const rows: Rows<WorldRepeatEventsRewardRow> = {}
+export const links: Links<WorldRepeatEventsRewardRow> = { reward: 'pairs' }
+
+export const rows = byId<WorldRepeatEventsRewardRow>(answerRows)

@@ -50,6 +50,7 @@ const clearHints = {
 }
 
 const BASICS = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
+const SPIRIT_FRUIT = 5001
 /** Each level adds so many hundredths of the first value. */
 const GROWTH = 9
 const WEAPON_STARS = [0, 1, 2, 3, 4, 5, 6]
@@ -63,6 +64,15 @@ function rangeOf(hero: Hero): number {
   const [first = 0, step = 0] = builds[hero.occupation].range
   return first + step * heroes.filter(({ occupation }) => occupation === hero.occupation).indexOf(hero)
 }
+
+/** What his people give him to take home. */
+const souvenirs = {
+  god: ItemEnums.SHENQI_DEW,
+  man: ItemEnums.DUANZAOBI,
+  beast: SPIRIT_FRUIT,
+  ghost: ItemEnums.JINGPO,
+  demon: ItemEnums.DAOYUNJINGSHI,
+} as const
 
 export function roleRow(hero: Hero): RoleRow {
   const { id, key } = hero
@@ -100,6 +110,7 @@ export function roleRow(hero: Hero): RoleRow {
     totemsId: totemsOf(hero),
     roleOrderUpID: 100 * Occupation[hero.occupation],
     debrisItemsID: fragmentItem(hero),
+    adventureRewards: souvenirs[hero.race],
     debrisReturnNum: fragments / 2,
     synthesisNum: fragments,
     range,

@@ -17,4 +17,6 @@ export default [
   page('cards', 2, 0),
   page('runs', 2, 1),
   page('ultimate', 2, 2),
+  page('link game', 5, 0),
+  page('refining', 5, 1),
 ]
