@@ -5,6 +5,7 @@ import type { WorldRepeatEventsRewardRow } from '#db/WorldRepeatEventsRewardDB.t
 import type { Loot } from '../../mainLine/chapter.ts'
 import * as Get from '../../mainLine/loot.ts'
 import { pairs } from '../../mainLine/rewards.ts'
+import { eventIcons } from './missions.ts'
 
 // What teams run into on the world map: tales in which the player chooses, and furnaces for the link game.
 
@@ -187,7 +188,7 @@ const LAYOUT_WEIGHTS: [layout: number, weight: number][] = [
   [2, 50],
 ]
 
-const eventRow = (id: number, name: string, type: number, icon: string): WorldOverallEventsRow => ({
+const eventRow = (id: number, name: string, type: number): WorldOverallEventsRow => ({
   id,
   name,
   type,
@@ -195,15 +196,14 @@ const eventRow = (id: number, name: string, type: number, icon: string): WorldOv
   countdown: 0,
   conditions: [],
   parameter: [],
-  staticIcon: `icon_dashijie_${icon}`,
-  dynamicIcon: icon,
+  ...eventIcons(type),
 })
 
 export const encounterRows = [
   ...tales.map(({ name, isLegend }, index) =>
-    eventRow(FIRST_TALE + index, name, isLegend ? EventType.LEGEND : EventType.TALE, isLegend ? 'chuanshuo' : 'qiyu'),
+    eventRow(FIRST_TALE + index, name, isLegend ? EventType.LEGEND : EventType.TALE),
   ),
-  ...furnaces.map(({ id, name }) => eventRow(id, name, EventType.GAME, 'danlu')),
+  ...furnaces.map(({ id, name }) => eventRow(id, name, EventType.GAME)),
 ]
 
 const answerId = (tale: number, index: number) => FIRST_ANSWER + tale * ANSWERS_PER_TALE + index

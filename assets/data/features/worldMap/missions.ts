@@ -181,16 +181,13 @@ export const missions: readonly Mission[] = [
 ]
 
 const FIRST_ID = 51_501
-export const CREATURE_ICON = 'lingshou'
-const ICONS: Readonly<Record<Dispatch, string>> = {
-  [Dispatch.HERO]: 'yingxiong',
-  [Dispatch.CREATURE]: CREATURE_ICON,
-  [Dispatch.TREASURE]: 'gubao',
-  [Dispatch.TALENT]: 'yingxiong',
-  [Dispatch.FRIEND]: 'yingxiong',
-}
-
 const MISSION = 2
+
+/** Each type of event has its own look on the map. */
+export const eventIcons = (type: number) => ({
+  staticIcon: `icon_dashijie_shijiandi${type}`,
+  dynamicIcon: `uiEft_dashijie_shijian${type}`,
+})
 
 export const missionRows = missions.map(
   ({ name, dispatch, hours, conditions = [], parameter = [] }, index): WorldOverallEventsRow => ({
@@ -201,8 +198,7 @@ export const missionRows = missions.map(
     countdown: hours * HOUR,
     conditions,
     parameter,
-    staticIcon: `icon_dashijie_${ICONS[dispatch]}`,
-    dynamicIcon: ICONS[dispatch],
+    ...eventIcons(MISSION),
   }),
 )
 
