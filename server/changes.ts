@@ -42,13 +42,19 @@ export function dataChange(olds: readonly Replies[], now: Replies): Patch | unde
     )
     if (patch) all[id] = patch
   }
-  // Under this id the client looks at its tasks once more.
-  const info = isRecord(all[10001]) ? all[10001].loginAdditionInfo : undefined
-  if (isRecord(info) && info.tgMap) {
-    all[11901] = { tgMap: info.tgMap }
-    delete info.tgMap
-  }
+  moveTaskChanges(all)
   return Object.keys(all).length ? all : undefined
+}
+
+/** Puts changed tasks under the id at which the client looks at them once more. An empty patch would clear what it names. */
+function moveTaskChanges(all: Patch): void {
+  const login = all[10001]
+  const info = isRecord(login) ? login.loginAdditionInfo : undefined
+  if (!isRecord(login) || !isRecord(info) || !info.tgMap) return
+  all[11901] = { tgMap: info.tgMap }
+  delete info.tgMap
+  if (!Object.keys(info).length) delete login.loginAdditionInfo
+  if (!Object.keys(login).length) delete all[10001]
 }
 
 /** Two patches in one. Where both have the same operator in the same place, the second one's counts. */

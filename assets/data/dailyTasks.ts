@@ -32,6 +32,7 @@ const goals = {
   course: [374, 80],
   arena: [317, 8],
   competition: [361, 54003],
+  tower: [319, 5],
   labyrinth: [367, 20027],
   secretArea: [368, 53001],
   realmBoss: [369, 53003],

@@ -83,6 +83,7 @@ function readSetup(json: string): PlayerSetup {
     day: optional(setup.day, day => count(day, MAX_DAYS)),
     level: optional(setup.level, whole),
     checkpoint: optional(setup.checkpoint, whole),
+    storey: optional(setup.storey, whole),
     heroes: optional(setup.heroes, ids),
     team: optional(setup.team, team => ids(team, TEAM_SIZE)),
     heroLevel: optional(setup.heroLevel, count),

@@ -13,7 +13,7 @@ const POPUPS = [
   [UIEnums.FUNDEC, ['pulic_btn_close']],
   [UIEnums.NEWHEROTIP, ['bg']],
   [UIEnums.LVUP, ['blackBg']],
-  [UIEnums.NEWRESULT, ['right/btn_1']],
+  [UIEnums.NEWRESULT, ['right/btn_1', 'right/btn_2']],
 ] as const
 
 /** A suggested name may be taken, so the next one is drawn after each try. */

@@ -34,6 +34,7 @@ const CORNER = { x: 4, y: 4 }
 /** Windows that are left by another button than a cross, an arrow or the ground around them. */
 const EXITS: Partial<Record<string, string>> = {
   [UIEnums.SUMMON]: 'title/btn',
+  [UIEnums.GUIXU]: 'title/btn_pulic_houtui',
   [UIEnums.SUMMONRESULT]: 'btn1',
   [UIEnums.WEAPONSUMMONRESULT]: 'btnConfirm',
   [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',

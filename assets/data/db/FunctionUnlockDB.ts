@@ -124,8 +124,8 @@ const withHeroes = [
 const notYet = after(701)
 
 const towers = [
-  feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), notYet),
-  feature(65, '归墟商店', after(201), notYet),
+  feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), announced('guixu', '归墟：仙山沉没之处，层层皆有守关者')),
+  feature(65, '归墟商店', after(201)),
   feature(122, '寻仙', after(306), building('yuan', 'penglai', 'name1', 3), notYet),
   feature(123, '昆仑登仙', after(306), notYet),
   feature(124, '自动登仙', after(306), notYet),

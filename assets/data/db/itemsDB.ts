@@ -138,11 +138,11 @@ const own: Rows<ItemsRow> = {
   },
   37: {
     id: 37, name: '冥石', type: 1, quality: 3, bagType: 0, icon: 'Item_37', type2text: '货币', desc: '归墟深处的黑石。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [5, 52001],
   },
   38: {
-    id: 38, name: '归墟令', type: 2, quality: 4, bagType: 1, icon: 'Item_38', type2text: '材料', desc: '持令方可入归墟。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 38, name: '归墟令', type: 2, quality: 4, bagType: 1, icon: 'Item_38', type2text: '材料', desc: '持令方可入归墟，每小时恢复一枚。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [52002],
   },
   39: {
     id: 39, name: '秘卷残页', type: 1, quality: 3, bagType: 0, icon: 'Item_39', type2text: '货币', desc: '研习天赋与仙盟技艺所需。', param: [],

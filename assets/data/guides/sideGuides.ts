@@ -53,6 +53,14 @@ export const sideGuideRows: readonly GuideRow[] = [
       [0, 70],
     ),
   ]),
+  guide(Feature.GUIXU, `${stress('归墟')}的潮水退了，山路露了出来。`, [
+    frame(
+      'guixu/info',
+      [396, 574],
+      `战胜守关者便能再上一层。站得越高，每小时挂机所得的${stress('冥石')}越多。`,
+      [-480, 0],
+    ),
+  ]),
   guide(Feature.DAILY_DUNGEONS, `${stress('历练')}之地开放了。`, [
     frame(
       'DailyCopy/scrollView',

@@ -48,4 +48,10 @@ declare module '#types' {
       }
     }
   }
+  interface Events {
+    /** A boss reward was claimed. */
+    GUIXUBOSSREWARDCLAIMED: []
+    /** The daily reward of this pagoda is to be claimed. */
+    guixutaRaward: [pagoda: { id: number }]
+  }
 }

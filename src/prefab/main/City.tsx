@@ -93,7 +93,7 @@ export function City(): Piece {
       <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
       <spine name="life" src="effect/ZhuCheng" animation="animation1" loop />
       <Layer name="yuan" sites={far} origin={FAR_ORIGIN}>
-        <Callout name="GuixuTip" text="登塔赢好礼" x={-80} y={120} />
+        <Callout name="GuixuTip" text="登塔赢好礼" x={-90} y={216} />
       </Layer>
       <Layer name="zhong" sites={near}>
         <spine name="btn_shufang" src="effect/ZhuCheng_shufang" animation="animation1" loop x={-770} y={150} />

@@ -1,3 +1,4 @@
+import { guixuTexts } from './guixuTexts.ts'
 import { kunlunTexts } from './kunlunTexts.ts'
 
-export const rows = { ...kunlunTexts }
+export const rows = { ...guixuTexts, ...kunlunTexts }

@@ -1,0 +1,9 @@
+import type { ItemsGetWayRow } from '#db/ItemsGetWayDB.ts'
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { place, purchase } from '../../itemWays.ts'
+
+export const rows: ItemsGetWayRow[] = [
+  place(52001, '每日归墟奖励', Feature.GUIXU, UIEnums.GUIXUREWARD),
+  purchase(52002, 5),
+]

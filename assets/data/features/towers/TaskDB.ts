@@ -1,0 +1,8 @@
+import type { TaskRow } from '#db/TaskDB.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { achievements, daily } from '../../dailyTasks.ts'
+
+export const rows: TaskRow[] = [
+  daily(52001, 'tower', 1, '挑战或扫荡归墟{}次', [ItemEnums.GUIXUBI, 50], 201),
+  ...achievements(520, '归墟登临', 'tower', '累计挑战归墟{}次', [5, 20, 60]),
+]

@@ -1,0 +1,46 @@
+import { captionedTimeLeft } from '#common/timeLeft.ts'
+import { Component, Label } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
+
+const TEMPLATE = 3
+
+/** The button of the event around the tower, with the time that it still runs. */
+export class TowerEventBadge extends Component {
+  /** Closes the tower's windows for the event's. */
+  makeWay: () => void = () => {}
+  private activity: number | undefined
+
+  override onLoad(): void {
+    this.node.on('touchend', this.activityHandler, this)
+  }
+
+  /** Looks for the event anew; without one the badge is hidden. */
+  initActivity(): void {
+    this.activity = ActivityModel.getTemplateCurActivity(TEMPLATE)
+    this.node.active = this.activity !== undefined
+    this.unschedule()
+    if (this.activity === undefined) return
+    this.schedule(this.refreshActTiem, 1)
+    this.refreshActTiem()
+  }
+
+  private refreshActTiem(): void {
+    const id = this.activity ?? 0
+    const text = captionedTimeLeft(ActivityModel.activityEndRemainder(id) - 1, {
+      caption: DBMgr.getLang(2148 /* 剩余时间 */),
+    })
+    this.need('lb', Label).text = text
+    if (this.secondsToClose < 0) this.initActivity()
+  }
+
+  private get secondsToClose(): number {
+    return ActivityModel.activityCloseRemainder(this.activity ?? 0)
+  }
+
+  private activityHandler(): void {
+    if (this.secondsToClose > 0) UIMgr.show(UIEnums.GUIXUACTIVITY, this.makeWay)
+  }
+}

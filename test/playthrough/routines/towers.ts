@@ -1,0 +1,37 @@
+import { Feature } from '#enums/Feature.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { held } from '../belongings.ts'
+import { fightFromEditor } from '../mainLine.ts'
+import { goTo, returnTo, tap, tapIn } from '../player.ts'
+import type { Routines } from '../Routine.ts'
+import { firstIn, main, seen } from '../screen.ts'
+
+const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM } = UIEnums
+const CHEAPEST_GOODS = 120
+
+export default {
+  guixu: {
+    needs: [Feature.GUIXU],
+    sends: [10701, 10709],
+    player: { checkpoint: 201, level: 8, heroLevel: 8 },
+    async play() {
+      await goTo('city')
+      await tap(main('bg/yuan/btn_guixu'), `${GUIXU}:info/btn_tiaozhani_pata`)
+      // A team that is strong enough has skipped the storey by now.
+      if (seen(`${NEWEMBATTLE}:right`)) await fightFromEditor(10703)
+      await returnTo(GUIXU)
+    },
+  },
+  'guixu shop': {
+    needs: [Feature.GUIXU_SHOP],
+    isDue: () => held(ItemEnums.GUIXUBI) >= CHEAPEST_GOODS,
+    sends: [11302],
+    async play() {
+      await goTo('city')
+      await tap(main('bg/yuan/btn_guixu'))
+      await tapIn(GUIXU, 'left/btn_jjc_shop')
+      await tap(firstIn(`${SHOP}:scrollView`), `${BUYITEM}:btnBuy`)
+    },
+  },
+} satisfies Routines
