@@ -6,6 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { CompetitionFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { CompetitionMainInfo } from '#modules/competition/messages.ts'
 import { BOSS_THEME } from '../fighter/sounds.ts'
 import { useSavedTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
@@ -23,8 +24,11 @@ import { Suppression } from './suppression.ts'
 
 declare module '#types' {
   interface Events {
-    /** A match of the competition is over: 1 won, 0 lost, 2 left, which loses the remaining ones too. */
-    COMPETITIONRESULT: [result: number]
+    /**
+     * A match of the competition is over: 1 won, 0 lost, 2 left, which loses the remaining ones too. The window of the
+     * rewards shares this event, and is sent the player's standing.
+     */
+    COMPETITIONRESULT: [result: number | CompetitionMainInfo]
   }
 }
 

@@ -7,31 +7,42 @@ import { goTo, returnTo, tap, tapIn } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { firstIn, main, seen } from '../screen.ts'
 
-const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM } = UIEnums
+const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM, RANK, RANKREWARD } = UIEnums
 const CHEAPEST_GOODS = 120
+
+async function climb(): Promise<void> {
+  await goTo('city')
+  await tap(main('bg/yuan/btn_guixu'), `${GUIXU}:info/btn_tiaozhani_pata`)
+  // A team that is strong enough has skipped the storey by now.
+  if (seen(`${NEWEMBATTLE}:right`)) await fightFromEditor(10703)
+  await returnTo(GUIXU)
+}
 
 export default {
   guixu: {
     needs: [Feature.GUIXU],
     sends: [10701, 10709],
     player: { checkpoint: 201, level: 8, heroLevel: 8 },
-    async play() {
-      await goTo('city')
-      await tap(main('bg/yuan/btn_guixu'), `${GUIXU}:info/btn_tiaozhani_pata`)
-      // A team that is strong enough has skipped the storey by now.
-      if (seen(`${NEWEMBATTLE}:right`)) await fightFromEditor(10703)
-      await returnTo(GUIXU)
-    },
+    play: climb,
   },
   'guixu shop': {
-    needs: [Feature.GUIXU_SHOP],
-    isDue: () => held(ItemEnums.GUIXUBI) >= CHEAPEST_GOODS,
+    needs: [Feature.GUIXU_SHOP, Feature.TREASURES],
     sends: [11302],
     async play() {
-      await goTo('city')
-      await tap(main('bg/yuan/btn_guixu'))
+      do await climb()
+      while (held(ItemEnums.GUIXUBI) < CHEAPEST_GOODS)
       await tapIn(GUIXU, 'left/btn_jjc_shop')
       await tap(firstIn(`${SHOP}:scrollView`), `${BUYITEM}:btnBuy`)
+    },
+  },
+  leaderboards: {
+    needs: [Feature.RANKINGS, Feature.POWER_RANKING, Feature.TREASURE_RANKING, Feature.GUIXU_RANKING],
+    sends: [12801, 12803, 10706, 12805, 12804],
+    async play() {
+      await goTo('city')
+      await tap(main('bg/yuan/btn_rank'))
+      await tapIn(RANK, 'tabs/tab1', 'tabs/tab2', 'btnReward')
+      await tap(firstIn(`${RANKREWARD}:scrollView`, 'btnReward'))
     },
   },
 } satisfies Routines

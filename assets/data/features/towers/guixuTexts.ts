@@ -20,4 +20,8 @@ const races = {
   2144: { content: '已通关{0}全部层数' },
 } satisfies Rows<LangRow>
 
-export const guixuTexts = { ...tower, ...races }
+const ranks = {
+  1117: { content: '尚未有道友达成' },
+} satisfies Rows<LangRow>
+
+export const guixuTexts = { ...tower, ...races, ...ranks }
