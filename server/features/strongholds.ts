@@ -25,7 +25,7 @@ import {
   teamHeroes,
   whole,
 } from '#server/kit.ts'
-import { hitPoints, isUnderSiege, newSiege, raidStrongholds, strike } from '#server/worldMap/siege.ts'
+import { hitPoints, isUnderSiege, newSiege, raidStrongholds, strike, takeStrongholds } from '#server/worldMap/siege.ts'
 import { int } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
@@ -198,9 +198,8 @@ export default defineFeature({
   },
 
   grow(player) {
-    const siege = player.editWorld('strongholds')
-    siege.current = Math.max(siege.current, GROWN.stronghold)
-    player.notes.rankedStrongholds = siege.current - 1
+    takeStrongholds(player, GROWN.stronghold)
+    player.notes.rankedStrongholds = player.world.strongholds.current - 1
     record(player).holdIdList = [...GROWN.courses]
     copySiege(player)
   },

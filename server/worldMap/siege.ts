@@ -31,6 +31,7 @@ export const newSiege: Siege = { current: 1, wounds: {}, damage: {}, firstInfoMa
 const MAX_LOGS = 30
 const RAID_INTERVAL_MS = 2 * HOUR_MS
 const MAX_RAIDS_AT_ONCE = 12
+const RAIDERS_A_LEVEL = 4
 /** Of a level's health: what the strongest made-up player takes, and what all of them together leave. */
 const RAID = { strongest: 0.1, leaves: 0.4 }
 
@@ -90,4 +91,15 @@ export function raidStrongholds(player: Player): void {
     strike(player, raider, level, Math.min(Math.floor(spare), blow))
   }
   player.editWorld('strongholds').raidedUntil = raidedUntil ? raidedUntil + raids * RAID_INTERVAL_MS : now
+}
+
+/** Lets made-up players have taken the strongholds below this one, as for a player who is prepared far along. */
+export function takeStrongholds(player: Player, end: number): void {
+  for (const level of Object.values(DBMgr.data.strongholdLevelDB)) {
+    if (level.strongholdId >= end) continue
+    for (const uId of pickSome(botIds(player.sId), RAIDERS_A_LEVEL)) {
+      const raider = player.turn.role(uId)
+      if (raider) strike(player, raider, level, Math.ceil(level.blood / RAIDERS_A_LEVEL))
+    }
+  }
 }

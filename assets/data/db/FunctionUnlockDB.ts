@@ -1,3 +1,4 @@
+import { WorldFunction } from '../features/worldMap/functions.ts'
 import { table } from '../table.ts'
 
 /** When a feature opens, and how the main screen shows that. A feature without a row is open. */
@@ -170,10 +171,9 @@ const contests = [
 ]
 
 const worldMap = [
-  feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), notYet),
-  feature(69, '据点', after(208), notYet),
-  // opens by its fight on the map, which is to be had from 3-8 on
-  feature(92, '护送', after(308), notYet),
+  feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), announced('zandor', '山海图：攻打据点，驱散迷雾，探索四海八荒')),
+  feature(69, '据点', after(208)),
+  feature(92, '护送', when(9, WorldFunction.ESCORT, '在山海图上打通护送之路后开启')),
 ]
 
 const guild = [

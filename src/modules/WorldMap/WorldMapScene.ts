@@ -34,14 +34,16 @@ export const WorldMapRefreshEnum = {
 
 export type WorldMapRefresh = (typeof WorldMapRefreshEnum)[keyof typeof WorldMapRefreshEnum]
 
-declare module '#types' {
-  interface Events {
-    WORLDMAPREFRESH: [kind?: WorldMapRefresh, id?: number]
-  }
+/**
+ * An event as the windows hand it on: with how far its story was told, the finds of the link game, who is chosen for a
+ * mission, and what that one brought.
+ */
+export type WorldEvent = WorldEventRecord & {
+  stage?: number
+  boxNum?: number
+  chooseId?: number
+  awardMap?: ById<number> | null
 }
-
-/** An event as a window gets it, with how far its story was told, and the finds of the link game. */
-export type WorldEvent = WorldEventRecord & { stage?: number; boxNum?: number }
 
 /** The one model of the world map. Every window may put a fresh reply in place of a kept one, so nobody keeps a part. */
 export class WorldMapScene {

@@ -101,6 +101,8 @@ declare module '#types' {
     /** Claims the reward for a taken stronghold. */
     13508: { ask: { holdId: number }; answer: Reward }
     13511: { ask: object; answer: WorldExploreData }
+    /** The link game that belongs to an event was played. */
+    13518: { ask: { id: number; boxNum: number }; answer: object }
     /** The closing story of a feature won on the map was shown. */
     13520: { ask: { configId: number }; answer: object }
   }

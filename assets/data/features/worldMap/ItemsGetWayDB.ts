@@ -4,6 +4,6 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { place } from '../../itemWays.ts'
 
 export const rows: ItemsGetWayRow[] = [
-  place(51_001, '护送', Feature.ESCORT, UIEnums.ESCORT),
+  { ...place(51_001, '护送', Feature.ESCORT, UIEnums.ESCORT), closeJudge: 1 },
   place(51_002, '山海图', Feature.WORLD_MAP, UIEnums.WORLDMAP),
 ]

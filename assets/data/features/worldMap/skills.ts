@@ -29,4 +29,4 @@ export const skills: Skill[] = blessings.map(([name, ...effects], index) => ({
   does: () => [always(...effects)],
 }))
 
-export const blessingText = (skill: Skill): string => describe(skill).join('')
+export const blessingText = (skill: Skill): string => describe(skill).join('').replace('并使自身', '')

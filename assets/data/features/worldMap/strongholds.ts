@@ -158,17 +158,17 @@ export const strongholdRows = regions.map(({ name }, index): StrongholdRow => {
       ...(GAINS[id] ?? []),
     ],
     rollCall: `img_dashijie_judian${id}`,
-    norms: '1',
+    norms: '0.7',
     reward: pairs([[ItemEnums.GOLD, 200 + 50 * index], Get.summons(3 + Math.floor(index / 2)), Get.fragmentChests(2)]),
   }
 })
 
 /** The first place of each band of ranks, and what it gets. */
 export const rankingRows: StrongholdRankingRow[] = strongholdRows.flatMap(({ id }) =>
-  rankRanges(1, 3, 10, 99_999).map((ranking, band) => ({
+  rankRanges(1, 2, 3, 10, 99_999).map((ranking, band) => ({
     id: id * 10 + band + 1,
     strongholdId: id,
     ranking,
-    reward: pairs([[ItemEnums.GOLD, (4 - band) * (40 + 10 * id)], Get.essence((4 - band) * (5 + 5 * id))]),
+    reward: pairs([[ItemEnums.GOLD, (5 - band) * (40 + 10 * id)], Get.essence((5 - band) * (5 + 5 * id))]),
   })),
 )

@@ -1,0 +1,15 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const open: Sample['open'] = async wait => {
+  WorldMapScene.instance.requestWorldData()
+  await wait()
+  UIMgr.show(UIEnums.WORLDMAPCOURSE)
+}
+
+export default [
+  { name: 'new', player: { checkpoint: 208 }, open },
+  { name: 'grown', player: { grown: true }, open },
+] satisfies Sample[]

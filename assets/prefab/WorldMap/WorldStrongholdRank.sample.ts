@@ -1,0 +1,28 @@
+import { sendTouch } from '#engine'
+import type { Sample } from '#src/dev/sample.ts'
+
+const places = [1, 2, 3, 4, 5, 6, 7, 8].map(rank => ({
+  rank,
+  id: 9000 + rank,
+  name: rank === 3 ? '名字很长很长的一位道友' : `道友${rank}`,
+  pic: 0,
+  lv: 60 - rank,
+  userHeadsFrame: 0,
+  tianDaoId: rank < 4 ? 4 - rank : 0,
+  value1: 9_876_543 - rank * 765_432,
+}))
+
+export default [
+  {
+    name: 'ranked',
+    event: 'WORLDSTRONGGHLDRANK',
+    payload: { shId: 1, rankList: places, userRank: 3, userValue1: 7_580_247 },
+  },
+  { name: 'empty', event: 'WORLDSTRONGGHLDRANK', payload: { shId: 1, rankList: null, userRank: 0, userValue1: 0 } },
+  {
+    name: 'rewards',
+    event: 'WORLDSTRONGGHLDRANK',
+    payload: { shId: 3, rankList: places, userRank: 12, userValue1: 5000 },
+    after: root => sendTouch(root.need('btns').children[1]!),
+  },
+] satisfies Sample[]
