@@ -15,7 +15,7 @@ import {
 } from '#art/looks.ts'
 import { box, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
-import { halo, rays } from '#art/paint/ornaments.ts'
+import { rays } from '#art/paint/ornaments.ts'
 import { standing, tableau } from '#art/paint/tableau.ts'
 import { boulder, type Prop, place, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, ink, jade, paper, plum } from '#art/style.ts'

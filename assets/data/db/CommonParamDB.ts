@@ -194,7 +194,7 @@ const settings = {
   SOUL_ENHANCEMAX_CHANCE: { value: '3|6|9|12|15' },
   SOUL_REFINEMENT: { value: '164|1' },
   SOUlCAST_ITEAMCHANGE: { value: '3|4' },
-  STRONGHOLD_HERO_FERQUENCY: { value: '2' },
+  STRONGHOLD_HERO_FERQUENCY: { value: '3' },
   STRONGHOLD_PAY_FERQUENCY: { value: '5' },
   STRONGHOLD_PAY_FERQUENCY_CONSUME: { value: '[4,50]' },
   TASK_DISPATCH_ACCELERAATE_CONSUME: { value: '20' },

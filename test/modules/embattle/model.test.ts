@@ -63,7 +63,7 @@ test('the expedition drops the fallen, and takes no hired twin of a placed hero'
 
 test('the list has placed heroes first, then the featured one, and last who has no fights left', async () => {
   await game.login({ heroes: [HOUYI, XINGTIAN, CHANGE, 1008], stars: { [NVJIAO]: 5 } })
-  WorldMapScene.instance.mapData = { heroChallengeMap: { [HOUYI]: 2, [KUAFU]: 2, [JINGWEI]: 1 } }
+  WorldMapScene.instance.mapData = { heroChallengeMap: { [HOUYI]: 3, [KUAFU]: 3, [JINGWEI]: 1 } }
   const model = build({ type: TeamEnums.PVE_WORLDMAP, recommendId: 1008 })
   const pool = Object.keys(model.heroMap).map(Number)
   expect(model.heroSort(pool)).toEqual([NVJIAO, JINGWEI, 1008, XINGTIAN, CHANGE, HOUYI, KUAFU])

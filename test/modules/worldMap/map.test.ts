@@ -1,0 +1,201 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { stage } from '#engine'
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { levelsOf } from '#modules/WorldMap/rules.ts'
+import { TeamWalker } from '#modules/WorldMap/TeamWalker.ts'
+import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { closePopup, confirmLineUp, leaveResult } from '#test/modules/bosses/fights.ts'
+import { fight } from '#test/scene/fight.ts'
+import { openFeatures } from '#test/tables.ts'
+
+const { WORLDMAP: MAP, WORLDSTRONGHOLDUI: STRONGHOLD } = UIEnums
+openFeatures(Feature.WORLD_MAP, Feature.STRONGHOLDS)
+
+const EXPLORER = { checkpoint: 208, level: 22, heroLevel: 30, items: { 4: 2000 } }
+
+const map = () => client.window(MAP).need('mapContainer/map')
+const cloudsOver = (id: number) => map().need(`yun/q${id}`).active
+
+/** A finger that goes from the middle of the screen by these ways. */
+function drag(...ways: [x: number, y: number][]): void {
+  let [x, y] = [stage.width / 2 + 150, stage.height / 2 + 150]
+  stage.touches.press(1, x, y)
+  for (const [dx, dy] of ways) {
+    x += dx
+    y += dy
+    stage.touches.move(1, x, y)
+  }
+  stage.touches.lift(1, x, y)
+}
+
+/** Has the server's players take strongholds up to this one. */
+const takeUpTo = (id: number) =>
+  game.edit(player => {
+    player.editWorld('strongholds').current = id
+  })
+
+describe('panning and zooming', () => {
+  beforeEach(async () => {
+    await game.login(EXPLORER, { main: true })
+    await game.open(MAP)
+    await game.pass(2)
+  })
+  const place = () => [Math.round(map().x), Math.round(map().y)]
+
+  test('a drag needs more than ten pixels on both axes, and never uncovers an edge', () => {
+    const [x, y] = place()
+    drag([50, 3])
+    expect(place()).toEqual([x, y])
+    drag([12, 12], [30, -20])
+    expect(place()).toEqual([x! + 42, y! - 8])
+    // the first stronghold lies near the eastern edge
+    drag([-12, -12], ...Array.from({ length: 60 }, (): [number, number] => [-40, 0]), [0, 0])
+    expect(map().x + (map().width * map().scaleX) / 2).toBeGreaterThanOrEqual(stage.width / 2)
+  })
+
+  test('the wheel and two fingers zoom about their place, within the bounds', () => {
+    const { touches } = stage
+    const under = () => map().toLocal({ x: 700, y: 400 })
+    const before = under()
+    touches.wheel(700, 400, -200)
+    expect(map().scaleX).toBeCloseTo(0.97)
+    expect(under().y).toBeCloseTo(before.y)
+    for (let notch = 0; notch < 60; notch++) touches.wheel(640, 360, 100)
+    expect(map().scaleX).toBeGreaterThan(0.5)
+    expect(map().scaleX).toBeLessThan(0.58)
+    touches.press(1, 600, 360)
+    touches.press(2, 700, 360)
+    touches.move(1, 599, 360)
+    for (let x = 701; x < 800; x++) touches.move(2, x, 360)
+    expect(map().scaleX).toBeGreaterThan(0.7)
+    // both on one spot: nothing to measure
+    touches.move(2, 599, 360)
+    touches.move(1, 598, 360)
+    expect(map().scaleX).toBeGreaterThan(0)
+    touches.lift(1, 598, 360)
+    touches.lift(2, 599, 360)
+  })
+
+  test('what is dragged is not tapped', async () => {
+    const marker = map().need('strongholds/stronghold1').toWorld(0, 0)
+    stage.touches.press(1, marker.x, marker.y)
+    for (const way of [12, 24]) stage.touches.move(1, marker.x + way, marker.y + way)
+    stage.touches.lift(1, marker.x + 24, marker.y + 24)
+    await game.pass(1)
+    expect(UIMgr.isShow(STRONGHOLD)).toBe(false)
+  })
+})
+
+test('the clouds lift off what was unlocked, after the news of the region, and stay away', async () => {
+  await game.login(EXPLORER, { main: true })
+  await game.open(MAP)
+  await game.pass(3)
+  expect([cloudsOver(1), cloudsOver(2)]).toEqual([false, true])
+  await game.tap(`${MAP}:dk_common_back/close`)
+  await takeUpTo(3)
+  await game.open(MAP)
+  await game.pass(2)
+  expect(cloudsOver(2)).toBe(true)
+  await closePopup(UIEnums.WORLDSTRONGHOLDUNLOCK)
+  await game.pass(3)
+  expect([1, 2, 3, 4].map(cloudsOver)).toEqual([false, false, false, true])
+  await game.reload()
+  await game.open(MAP)
+  await game.pass(2)
+  expect(UIMgr.isShow(UIEnums.WORLDSTRONGHOLDUNLOCK)).toBe(false)
+  expect(cloudsOver(3)).toBe(false)
+})
+
+test('past the last stronghold the news comes once', async () => {
+  await game.login(EXPLORER, { main: true })
+  await takeUpTo(12)
+  for (const isNews of [true, false]) {
+    await game.open(MAP)
+    await game.pass(2)
+    expect(UIMgr.isShow(UIEnums.WORLDSTRONGHOLDUNLOCK)).toBe(isNews)
+    if (isNews) await closePopup(UIEnums.WORLDSTRONGHOLDUNLOCK)
+    await game.pass(3)
+    await game.tap(`${MAP}:dk_common_back/close`)
+  }
+})
+
+test('a post is attacked from the map, and its health shows the damage of the fight', async () => {
+  await game.login(EXPLORER, { main: true })
+  await game.open(MAP)
+  await game.pass(3)
+  await game.tap(map().need('strongholds/stronghold1'))
+  await game.pass(1)
+  const slot = (index: number) => client.window(STRONGHOLD).need(`scrollView/view/content/levels/item${index}`)
+  await game.tap(slot(4))
+  expect(client.sees('请先攻破下方的关隘')).toBe(true)
+  await game.tap(slot(1))
+  await confirmLineUp()
+  await leaveResult()
+  const damage = Number(game.server.asked(13503)[0]?.damage)
+  expect(damage).toBeGreaterThan(0)
+  const [post] = levelsOf(1)
+  expect(WorldMapScene.instance.idToHpMap[post!.id] ?? 0).toBe(Math.max(0, post!.blood - damage))
+  expect(client.read(`${STRONGHOLD}:free/lab`)).toContain('5')
+  game.expectInSync()
+})
+
+test('the escort is won on the map: story, fight, and the way to it', async () => {
+  await game.login(EXPLORER, { main: true })
+  await takeUpTo(2)
+  await game.open(MAP)
+  await game.pass(2)
+  await closePopup(UIEnums.WORLDSTRONGHOLDUNLOCK)
+  await game.pass(3)
+  await game.tap(map().need('func').children[0]!)
+  await game.pass(1)
+  const PLOT = UIEnums.WORLDUNLOCKFUNCPLOT
+  for (const _ of DBMgr.data.WorldfunctionDB[1]!.description1) await game.tap(`${PLOT}:img_tansuo_shijian1`)
+  await game.tap(`${PLOT}:pulic_btn_yellow`)
+  await confirmLineUp()
+  await fight.decide('win')
+  await leaveResult()
+  await game.pass(1)
+  expect(UserModel.instance.worldUnLockFunctionList).toEqual([1])
+  expect(SceneModel.funOpen(Feature.ESCORT)).toBe(true)
+  expect(map().need('func').children).toHaveLength(0)
+  await closePopup(PLOT)
+  await game.pass(6)
+  expect(WorldMapScene.instance.recordList).toEqual([1])
+})
+
+test('walkers follow their leader, keep to the unlocked regions and take no short walks', async () => {
+  await game.login(EXPLORER, { main: true })
+  await game.open(MAP)
+  await game.pass(2)
+  const layer = map().need('teamcontent')
+  const node = layer.children[1]!
+  const walker = new TeamWalker(1, node)
+  WorldMapScene.instance.mapExploreData = {
+    exploreTeamMap: { 1: { id: 1, heroId1: 1001, heroId2: 1002, heroId3: 1003, dispatch: true, addition: 0 } },
+  }
+  walker.refreshTeam()
+  const home = DBMgr.data.WorldRegionDB[1]!.coordinates
+  const [xs, ys] = [home.map(([x]) => x), home.map(([, y]) => y)]
+  const chance = vi.spyOn(Math, 'random')
+  let way = 0
+  for (let step = 0; step < 3000; step++) {
+    chance.mockReturnValue((step % 97) / 97)
+    const before = node.need('player1').x
+    walker.walk(step % 5 ? 0.02 : 0.2)
+    const { x, y } = node.need('player1')
+    way += Math.abs(x - before)
+    expect(x).toBeGreaterThanOrEqual(Math.min(...xs) - 1)
+    expect(x).toBeLessThanOrEqual(Math.max(...xs) + 1)
+    expect(y).toBeLessThanOrEqual(Math.max(...ys) + 1)
+  }
+  expect(way).toBeGreaterThan(1000)
+  const [leader, last] = [node.need('player1'), node.need('player3')]
+  expect(Math.hypot(leader.x - last.x, leader.y - last.y)).toBeLessThan(300)
+})
