@@ -3,6 +3,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { TeamRecord } from '#model/LoginSnapshot.ts'
 import { NO_TEAM_TYPE, TEAM_SIZE } from '#modules/embattle/teamTypes.ts'
 import { defineFeature, ensure, entries, fields, ids, optional, type Player, Ret, whole } from '#server/kit.ts'
+import { isHired } from '#server/towers/penglaiRun.ts'
 import { sameId } from '#utils/num.ts'
 
 const MAX_TEAMS = 3
@@ -67,13 +68,13 @@ function store(player: Player, teams: readonly TeamRecord[]): void {
   }
 }
 
-function ensureOwned({ info }: Player, team: TeamRecord): void {
+function ensureOwned(player: Player, team: TeamRecord): void {
+  const { info } = player
   const { teamType, gubaoId, creaturId, epicExploitId = 0 } = team
   ensure(isTeamType(teamType), '没有这支队伍')
   ensureEditable(heroesOf(team).length > 0, '请至少上阵一名英雄')
-  // The expedition hires heroes too.
-  const mayHire = teamType === TeamEnums.PL_PVE
-  ensureEditable(mayHire || heroesOf(team).every(hero => info.heroMap[hero]), '尚未拥有该英雄')
+  const mayFight = (hero: number) => info.heroMap[hero] || (teamType === TeamEnums.PL_PVE && isHired(player, hero))
+  ensureEditable(heroesOf(team).every(mayFight), '尚未拥有该英雄')
   ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该神器')
   ensureEditable(!creaturId || info.creaturMap?.[creaturId], '尚未拥有该灵兽')
   ensureEditable(epicExploitId <= info.maxEpicExploitId, '该丰碑尚未解锁')

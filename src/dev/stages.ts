@@ -59,7 +59,7 @@ export const stages = {
   }),
   penglaixianjing: (): modes.ExpeditionFight => ({
     sceneImage: 'bg0',
-    event: {},
+    event: DBMgr.data.ExpeditionEventDB[2001]!,
     data: { nodeId: 4, monsterMap: { 1002: { ...hero(1002), currHp: 5000 }, 1003: { ...hero(1003), currHp: 0 } } },
     team: [],
     gubao: 0,

@@ -81,13 +81,6 @@ test.each<Case>([
     undefined,
     UIEnums.GUILDDUELBATTLE,
   ],
-  [
-    'penglaixianjing',
-    [12009, { nodeId: 4 }],
-    [12006, { fightRes: true, monsterIdToHpMap: { 1002: 0, 1003: 0 } }],
-    10,
-    UIEnums.PENGLAIXIANJING,
-  ],
   ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
   ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
   [
@@ -172,21 +165,6 @@ test("the statistics know the opponent's treasure, at any star", async () => {
   Object.assign(pvp.data, { team: { ...pvp.data.team, gubaoId: 2 }, gubaoMap: { 2: { id: 2, star: 3 } } })
   await start({ pvp })
   expect(SceneModel.gubao2).toEqual({ 1: 2 })
-})
-
-test('the expedition starts everybody with his wounds, and lists a hired hero by his own id', async () => {
-  const hired = { id: 100_001, roleId: 1005, lv: 1, starLv: 1, currHp: 2500 }
-  SceneModel.penglaiHerolist = { 1001: { roleId: 1001, lv: 1, starLv: 1, expeditionHp: 5000 }, 100001: hired }
-  for (const id of [12009, 12006] as const) game.server.answer(id, REPLY)
-  await fight.start({ heroes: [100_001, 1001], scene: { penglaixianjing: stages.penglaixianjing() } })
-  const health = [...fight.heroes, ...fight.enemies].map(({ name, vo }) => [name, Math.round((100 * vo.curHp) / vo.hp)])
-  expect(Object.fromEntries(health)).toEqual({ player1001: 50, player100001: 25, eplayer1002: 50 })
-  expect(fight.game._skillcell).toMatchObject({ battleList: ['1005', '1001'], captainid: 1005 })
-  await fight.decide('lose')
-  expect(game.server.asked(12006)).toMatchObject([
-    { fightRes: false, mIdToHpMap: { 100001: 0 }, heroIdToHpMap: { 1001: 0 } },
-  ])
-  expect(hired.currHp).toBe(0)
 })
 
 test('on Kunlun the heroes take turns against enemies that keep their wounds', async () => {

@@ -1,6 +1,11 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Rows } from '#model/db.ts'
+import { mapRows } from '../features/towers/penglaiMaps.ts'
 
 /** A map of the expedition. */
-export type ExpeditionMapRow = OpenRow
+export interface ExpeditionMapRow {
+  id: number
+  /** Number of columns, and rows of the tallest one. */
+  size: number[]
+}
 
-export const rows: Rows<ExpeditionMapRow> = {}
+export const rows: Rows<ExpeditionMapRow> = Object.fromEntries(mapRows.map(row => [row.id, row]))

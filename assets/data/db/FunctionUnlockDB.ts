@@ -131,8 +131,8 @@ const towers = [
   feature(123, '昆仑登仙', after(306), notYet),
   feature(124, '自动登仙', after(306), notYet),
   feature(143, '登仙重置', after(306), notYet),
-  feature(20, '蓬莱仙境', after(402), notYet),
-  feature(39, '蓬莱商店', after(402), notYet),
+  feature(20, '蓬莱仙境', after(402)),
+  feature(39, '蓬莱商店', after(402)),
   feature(125, '种族塔', after(405), notYet),
 ]
 

@@ -29,7 +29,7 @@ export interface ShopRow {
 
 export const links: Links<ShopRow> = { commodity: 'pairs', price: 'pairs' }
 
-const { COIN, GOLD, YUBI, GUIXUBI, GONGHUIBI, JINGPO, SHENCUI, CHANGSHENGYU } = ItemEnums
+const { COIN, GOLD, GUIXUBI, GONGHUIBI, JINGPO, SHENCUI, CHANGSHENGYU } = ItemEnums
 
 /** What every mode's own currency buys. */
 function modeGoods(page: number, currency: number, more: Partial<ShopRow> = {}): ShopRow[] {
@@ -130,7 +130,6 @@ const own: ShopRow[] = [
   goods(173, [7020, 1], [GOLD, 300], DAILY, 3, { limitLevel: 15 }),
   goods(199, [7024, 1], [GOLD, 1500], ONCE, 1, { limitLevel: 15, discount: 5 }),
 
-  ...modeGoods(3, YUBI),
   ...modeGoods(4, GUIXUBI),
   ...modeGoods(5, GONGHUIBI, { type: 2, limitLevel: 1 }),
   ...heroGoods,

@@ -110,15 +110,15 @@ const own: Rows<ItemsRow> = {
   },
   21: {
     id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '探访蓬莱仙境所需的体力。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [52701],
   },
   27: {
     id: 27, name: '成就点', type: 1, quality: 4, bagType: 0, icon: 'Item_27', type2text: '成就', desc: '达成成就所得。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   28: {
-    id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '行商只收的玉钱。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 28, name: '玉币', type: 1, quality: 3, bagType: 0, icon: 'Item_28', type2text: '货币', desc: '蓬莱仙人所用的玉钱，可在坊市换取奇珍。', param: [], effectPlay: '',
+    quickUse: 0, ItemGetWay: [52701],
   },
   29: {
     id: 29, name: '活跃度', type: 1, quality: 3, bagType: 0, icon: 'Item_29', type2text: '日常', desc: '完成日常任务所得。', param: [], effectPlay: '',

@@ -205,7 +205,7 @@ const texts = {
   1423: { content: '每寻宝<color=#ffd161>10</color>次，必得<color=#c49bff>史诗</color>或<color=#ffd161>传说</color>古宝' },
   1424: { content: '免费次数：{0}' },
   1426: { content: '已选择：<color=#3d8572>{0}</color>/{1}' },
-  1427: { content: '碎片不足，无法合成' },
+  1427: { content: '所需道具不足' },
   1428: { content: '请先选择奖励' },
   1431: { content: '英雄' },
   1432: { content: '已收集' },

@@ -39,6 +39,15 @@ const shares: Readonly<Record<string, readonly Attribute[]>> = {
 /** Occupation skills of this type count with their first level only. */
 const SINGLE_LEVEL = 1
 
+/** What all shares together make of the power of the points. */
+export function shareFactor(value: (attribute: Attribute) => number): number {
+  const terms = Object.entries(shares).map(([name, attributes]) => {
+    const sum = attributes.reduce((total, key) => total + value(key), 0)
+    return ((sum - startOf(name.replace('GIANT_', ''))) / 100) * weightOf(name)
+  })
+  return 1 + terms.reduce((sum, term) => sum + term, 0)
+}
+
 /** The combat power of a hero with these gains. His record, where there is one, names his occupation skill. */
 export function heroFight(
   hero: Num,
@@ -54,11 +63,6 @@ export function heroFight(
     activeGubaos: activeGubaoMap,
     gubaoSuites: gubaoSuiteMap,
   })
-  let terms = 0
-  for (const [name, attributes] of Object.entries(shares)) {
-    const value = attributes.reduce((sum, key) => sum + panel(key), 0)
-    terms += ((value - startOf(name.replace('GIANT_', ''))) / 100) * weightOf(name)
-  }
   const { active, passive } = heroSkills(hero, { starLv, lv, realmLv })
   const talent = occupSkillMap[record?.spSkillId ?? '']
   const skills = [
@@ -68,7 +72,7 @@ export function heroFight(
     talent?.lv ? SceneModel.realOccupationSkillid(talent.id, talent.lv) : 0,
     SceneModel.heroSoulSuite2Skill(gains.soulSlots, gains.souls ?? {}),
   ]
-  return Math.floor(pointsPower(panel) * (1 + terms) + skillPower(skills))
+  return Math.floor(pointsPower(panel) * shareFactor(panel) + skillPower(skills))
 }
 
 /** The combat power of one of the player's heroes, with all that the player has. */

@@ -114,6 +114,8 @@ export interface ExpeditionHero {
   hp?: number
   initHp?: number
   ignoDef?: number
+  /** A text: the ornaments' skills under `oSkillMap`. */
+  equipInfo?: string
 }
 
 export interface ExpeditionResult {

@@ -187,7 +187,7 @@ export class NewBag extends UIBase {
 
   private compose(item: Item): void {
     const possible = Math.floor(ownedCount(item) / piecesPerResult(item))
-    if (possible === 0) TipMgr.langTip(1427 /* 碎片不足，无法合成 */)
+    if (possible === 0) TipMgr.langTip(1427 /* 所需道具不足 */)
     else if (possible === 1) composeItem(item, 1, this.whileOpen(this.updateView))
     else this.composePanel.show(item, ownedCount(item))
   }

@@ -48,8 +48,9 @@ const FIRST_HIRED_ID = 100_000
 const isHired = (id: Num) => int(id) >= FIRST_HIRED_ID
 
 function healthMap(ids: readonly string[], fighterOf: (id: string) => RoleBase | undefined): HealthMap {
+  /** Whoever still lives has at least the smallest share, so that he isn't taken for fallen. */
   const share = (fighter?: RoleBase) =>
-    fighter ? Math.floor((Math.max(0, fighter.vo.curHp) / fighter.vo.hp) * WHOLE) : 0
+    fighter && fighter.vo.curHp > 0 ? Math.max(1, Math.floor((fighter.vo.curHp / fighter.vo.hp) * WHOLE)) : 0
   return Object.fromEntries(ids.map(id => [id, share(fighterOf(id))]))
 }
 

@@ -5,4 +5,6 @@ import { achievements, daily } from '../../dailyTasks.ts'
 export const rows: TaskRow[] = [
   daily(52001, 'tower', 1, '挑战或扫荡归墟{}次', [ItemEnums.GUIXUBI, 50], 201),
   ...achievements(520, '归墟登临', 'tower', '累计挑战归墟{}次', [5, 20, 60]),
+  daily(52701, 'penglai', 5, '在蓬莱仙境前行{}步', [ItemEnums.YUBI, 60], 402),
+  ...achievements(527, '蓬莱访客', 'penglai', '累计在蓬莱仙境前行{}步', [20, 100, 300]),
 ]

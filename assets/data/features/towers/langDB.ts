@@ -1,4 +1,5 @@
 import { guixuTexts } from './guixuTexts.ts'
 import { kunlunTexts } from './kunlunTexts.ts'
+import { penglaiTexts } from './penglaiTexts.ts'
 
-export const rows = { ...guixuTexts, ...kunlunTexts }
+export const rows = { ...guixuTexts, ...kunlunTexts, ...penglaiTexts }

@@ -1,6 +1,7 @@
 import { SkillType } from '#scene/kinds.ts'
 import { always, Do } from '../../skills/kit.ts'
 import type { Line, Skill } from '../../skills/skill.ts'
+import { blessings } from './penglaiSkills.ts'
 
 const passive = (id: number, name: string, line: Line): Skill => ({
   id,
@@ -17,4 +18,4 @@ const abyssPressure = [
   passive(5200201, '暗潮', always(Do.raise('atk', 10))),
 ]
 
-export const skills: Skill[] = [...abyssPressure]
+export const skills: Skill[] = [...abyssPressure, ...blessings.map(({ skill }) => skill)]
