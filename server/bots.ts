@@ -68,7 +68,9 @@ function makeBot(sId: number, index: number, features: readonly Feature[]): Play
     hero.starLv += Math.floor(((DBMgr.getRoleStarMax(hero.roleId) - hero.starLv) * share) / 2)
   }
   const portrait = Object.values(DBMgr.data.HeadsDB).find(({ condition1 }) => condition1[0] === team[0])
+  const figure = Object.values(DBMgr.data.HeadsModelDB).find(({ roleId }) => roleId === team[0])
   Object.assign(info.baseInfo, { name: nameOf(sId, index), userLv }, portrait && { userPic: portrait.id })
+  if (figure) info.baseInfo.headModel = String(figure.id)
   const checkpoints = DBMgr.checkpointIds
   info.mainLineInfoResult.maxCheckpointId = checkpoints[Math.floor(checkpoints.length * share)] ?? 0
   const storeys = DBMgr.guixuChapterIds

@@ -87,6 +87,24 @@ const daysOf = ({ continuedTime }: Activity) => Math.ceil((continuedTime * SECON
 const totalDays = (activities: readonly Activity[]) => activities.reduce((sum, one) => sum + daysOf(one), 0)
 const spanOf = (begin: number, days: number): Span => ({ begin, end: addDays(begin, days) })
 
+/** The run under way or, while an activity waits for its turn, the last one. */
+export function latestRun(player: Player, activity: Activity): Span {
+  const run = activityRun(player, activity)
+  if (run.begin <= player.now) return run
+  const daysOfRound = totalDays(DBMgr.activetyLoopCirculateMap[activity.circulate] ?? [activity])
+  return { begin: addDays(run.begin, -daysOfRound), end: addDays(run.end, -daysOfRound) }
+}
+
+/** When a run can't be played any more: until its end, the activity only shows how it went. */
+export function playEnd(player: Player, activity: Activity): number {
+  return activityRun(player, activity).end - (activity.settlingTime ?? 0) * SECOND_MS
+}
+
+/** Whether it runs for the player and can still be played. */
+export function isPlayable(player: Player, activity: Activity): boolean {
+  return isActivityRunning(player, activity) && player.now < playEnd(player, activity)
+}
+
 /** The day of an activity's current run, from 1 on. */
 export function activityDay(player: Player, activity: Activity): number {
   return daysBetween(activityRun(player, activity).begin, player.now) + 1
@@ -115,6 +133,7 @@ export function openActivity(player: Player, id: unknown, template?: number): Ac
 
 function activityInfo(player: Player, activity: Activity): ActivityInfo {
   const { begin, end } = activityRun(player, activity)
-  const endTime = toSeconds(end)
-  return { id: activity.id, openTime: toSeconds(begin), endTime, closeTime: endTime, clearTime: endTime }
+  const closeTime = toSeconds(end)
+  const endTime = toSeconds(playEnd(player, activity))
+  return { id: activity.id, openTime: toSeconds(begin), endTime, closeTime, clearTime: closeTime }
 }

@@ -1,7 +1,16 @@
 /** What the files in `server/features` are written with. */
 
 export { botIds, isBot, strengthOf } from './bots.ts'
-export { activityDay, activityRun, isActivityRunning, openActivity, runningActivity } from './calendar.ts'
+export {
+  activityDay,
+  activityRun,
+  isActivityRunning,
+  isPlayable,
+  latestRun,
+  openActivity,
+  playEnd,
+  runningActivity,
+} from './calendar.ts'
 export * from './chance.ts'
 export * from './clock.ts'
 export * from './counters.ts'

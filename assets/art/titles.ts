@@ -91,7 +91,11 @@ export default {
     uiEft_tdzl_gubao: light('halo'),
     uiEft_tdzl_jinjie: light('burst', { size: 5 }),
     uiEft_tdzl_kaichang: collage('uiEft_tdzl_kaichang', clouds, { animation: parting }),
-    uiEft_tdzl_yun: collage('uiEft_tdzl_yun', clouds, { dazhuanchang1: closing, dazhuanchang3: parting }),
+    uiEft_tdzl_yun: collage('uiEft_tdzl_yun', clouds, {
+      dazhuanchang1: closing,
+      dazhuanchang2: { seconds: 0.4, moves: { left: {}, right: {} } },
+      dazhuanchang3: parting,
+    }),
     uiEft_tdzl_fengyin: collage(
       'uiEft_tdzl_fengyin',
       {

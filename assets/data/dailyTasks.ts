@@ -37,7 +37,8 @@ const goals = {
   labyrinth: [367, 20027],
   secretArea: [368, 53001],
   realmBoss: [369, 53003],
-  worldBoss: [370, 53004],
+  worldBoss: [329, 53004],
+  worldBossDamage: [354, 53004],
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
 } as const

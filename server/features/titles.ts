@@ -2,6 +2,7 @@ import { Feature } from '#enums/Feature.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
+import { WORLD_BOSS_GOALS, WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { tasksOfKind } from '#modules/Daily/standing.ts'
 import {
   claimTask,
@@ -10,6 +11,7 @@ import {
   ensureUnlocked,
   grant,
   isClaimable,
+  isPlayable,
   isUnlocked,
   newTasks,
   type Player,
@@ -25,7 +27,15 @@ declare module '#server/types.ts' {
 const Badge = { TASK: 98, RISE: 99 } as const
 
 const nextTitle = ({ info }: Player) => DBMgr.data.TiandaoTaskDB[info.tianDaoId + 1]
-const mayRise = (player: Player) => nextTitle(player)?.task.every(id => player.notes.titleTasks[id]?.state) ?? false
+const mayRise = (player: Player) => nextTitle(player)?.task.every(id => holdsNobodyBack(player, id)) ?? false
+
+/** It is claimed, or can't be done while the world boss is away. */
+function holdsNobodyBack(player: Player, taskId: number): boolean {
+  const [task, record] = [DBMgr.data.TaskDB[taskId], player.notes.titleTasks[taskId]]
+  if (record?.state) return true
+  const isBossThere = DBMgr.activityTemplateMap[WORLD_BOSS_TEMPLATE]?.some(activity => isPlayable(player, activity))
+  return !!task && WORLD_BOSS_GOALS.includes(task.type) && !isBossThere && !isClaimable(task, record)
+}
 
 export default defineFeature({
   notes: { titleTasks: {} },

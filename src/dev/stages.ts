@@ -107,7 +107,7 @@ export const stages = {
     hp: 999,
   }),
   ActivityWorldBoss: (): modes.WorldBossFight => ({
-    base: { ...bossStage, act_id: 0, name: '相柳', CompesitionLv: [], CompesitionBuff: [] },
+    base: { ...DBMgr.data.WorldBOSSDB[53611]!, ...bossStage, act_id: 0, CompesitionLv: [], CompesitionBuff: [] },
     buffId: 0,
     damage: 0,
     isBossMultiType: false,

@@ -5,4 +5,5 @@ export const Circulate = {
   /** Begins anew as it ends. */
   REPEAT: 1,
   STORE_ROTATION: 4,
+  WORLD_BOSS: 11,
 } as const

@@ -22,6 +22,8 @@ export const Goal = {
   MULTI_ARENA_RANK: 336,
   /** The best stage of the daily dungeon that is the subject. */
   DAILY_DUNGEON_STAGE: 341,
+  /** The best damage to the world boss in one attempt of the day. */
+  WORLD_BOSS_DAMAGE: 354,
 
   // Deeds
   SUMMON: 304,
@@ -41,6 +43,7 @@ export const Goal = {
   GUILD_DUEL_FIGHT: 323,
   GUILD_BANQUET: 324,
   FRIEND_GIFT: 325,
+  WORLD_BOSS_FIGHT: 329,
   HERO_ORDER_UP: 350,
   HERO_STAR_UP: 351,
   EQUIPMENT_WORN: 352,
@@ -61,7 +64,6 @@ export const Goal = {
   LABYRINTH_FIGHT: 367,
   SECRET_AREA_FIGHT: 368,
   DAOYUN_FIGHT: 369,
-  WORLD_BOSS_FIGHT: 370,
   STRONGHOLD_FIGHT: 371,
   PILL_REFINED: 372,
   /** A teaching fight for the first time, and the reward of a course of them. */

@@ -12,4 +12,5 @@ export const TaskKind = {
   GUILD: 21,
   GUILD_MILESTONE: 22,
   MONUMENT: 54,
+  WORLD_BOSS: 536,
 } as const

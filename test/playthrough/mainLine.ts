@@ -39,10 +39,15 @@ export async function attemptCheckpoint(): Promise<void> {
 
 /** Lines up in the editor that is about to open, and fights until the server has been told the result by this message. */
 export async function fightFromEditor(result: MessageId): Promise<void> {
+  await lineUp()
+  await fightAfter(`${NEWEMBATTLE}:right/btn_battle`, result)
+}
+
+/** Taps what begins a fight with a saved team, and fights in the same way. */
+export async function fightAfter(button: string, result: MessageId): Promise<void> {
   const fought = game.server.asked(result).length
   const isOver = () => game.server.asked(result).length > fought && !SceneModel.inGame
-  await lineUp()
-  await tap(`${NEWEMBATTLE}:right/btn_battle`)
+  await tap(button)
   await persist('get to the end of the fight', isOver, playCards, FIGHT_SECONDS)
 }
 

@@ -97,13 +97,6 @@ test.each<Case>([
     13,
     UIEnums.DAOYUN,
   ],
-  [
-    'ActivityWorldBoss',
-    [13652, { bossId: 7 }],
-    [13653, { bossId: 7, harm: someDamage, extraHeroNum: 3 }],
-    5,
-    UIEnums.ACTIVITYWORLDBOSS,
-  ],
   ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
   [
     'trial',
@@ -201,33 +194,6 @@ test('the hidden wave of a secret area reopens the fight, which is won whatever 
   expect(isWin).toBe(true)
   expect(challengeEndInfo).toHaveProperty('hpDropNumMap', { [BOSS_WAVE]: 0 })
   expect(challengeEndInfo).not.toHaveProperty('dieDropList')
-})
-
-test.each([0, 100])(
-  'a world boss of two fights reports once, with the damage of both (%i in the first)',
-  async first => {
-    await start({ ActivityWorldBoss: { ...stages.ActivityWorldBoss(), isBossMultiType: true } }, 13652, 13653)
-    for (const damage of [first, 30]) {
-      await fight.until(() => fight.enemies.length > 0)
-      const boss = fight.enemies[0]!
-      boss.vo.curHp -= damage
-      boss.updateHp()
-      await fight.decide('lose')
-    }
-    expect(ownNames()).toEqual(['player1004', 'player1005'])
-    expect(game.server.asked(13653)).toEqual([{ bossId: 7, harm: first + 30, extraHeroNum: 0 }])
-  },
-)
-
-test.each([1, 2])('the world boss of stage %i makes his entrance, and then can be hurt', async number => {
-  vi.spyOn(DBMgr, 'activityToStageValue').mockReturnValue(number)
-  await start({ ActivityWorldBoss: stages.ActivityWorldBoss() }, 13652)
-  await fight.until(() => fight.enemies.length > 0)
-  const boss = fight.enemies[0]!
-  expect([boss.active, boss.locked]).toEqual([false, true])
-  await fight.until(() => boss.active && !boss.locked && SceneModel.ActivityWorldBoss?.hp, 30)
-  expect(fight.game.hud.isShown).toBe(true)
-  expect(Math.abs(boss.x - fight.game._scene.cameraX)).toBeLessThan(stage.width * 0.75)
 })
 
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {

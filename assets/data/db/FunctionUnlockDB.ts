@@ -150,7 +150,8 @@ const bosses = [
   feature(53003, '饕餮之窟', after(504)),
   feature(53004, '穷奇之窟', after(508)),
   feature(31, '混沌秘境', after(409), notYet),
-  feature(96, '世界首领', after(503), notYet),
+  feature(78, '世界首领预告', after(410)),
+  feature(96, '世界首领', after(503), pointsAt('ui_left/btnBoss'), announced('shijieboss', '世界首领：与全服玩家一同讨伐上古凶兽')),
   feature(129, '异兽来袭', after(507), notYet),
 ]
 

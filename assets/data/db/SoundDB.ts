@@ -15,6 +15,8 @@ export interface SoundRow {
 export const rows: Rows<SoundRow> = {
   1001: { id: 1001, soundName: 'city', soundType: 0, size: 10000 },
   1002: { id: 1002, soundName: 'road', soundType: 0, size: 10000 },
+  1006: { id: 1006, soundName: 'boss', soundType: 0, size: 6000 },
+  1007: { id: 1007, soundName: 'battle_2', soundType: 0, size: 6000 },
   1102: { id: 1102, soundName: 'workshop', soundType: 0, size: 10000 },
   1104: { id: 1104, soundName: 'incense', soundType: 1, size: 10000 },
   2002: { id: 2002, soundName: 'battle_1', soundType: 0, size: 10000 },

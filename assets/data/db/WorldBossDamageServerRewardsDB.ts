@@ -1,9 +1,15 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { worldBossServerTiers } from '../features/bosses/worldBoss.ts'
 
-/** Rewards by the server's damage. */
-export interface WorldBossDamageServerRewardsRow extends OpenRow {
+/** A reward for everybody once anyone on the server has done so much damage to the world boss. */
+export interface WorldBossDamageServerRewardsRow {
   id: number
   act_id: number
+  damage: number
+  Reward: Pair[]
 }
 
-export const rows: Rows<WorldBossDamageServerRewardsRow> = {}
+export const links: Links<WorldBossDamageServerRewardsRow> = { act_id: 'activityDB', Reward: 'pairs' }
+
+export const rows: Rows<WorldBossDamageServerRewardsRow> = byId(worldBossServerTiers)

@@ -17,6 +17,8 @@ export interface ActivityRow {
   label: string
   /** Seconds, of whole days; 0 without end. */
   continuedTime: number
+  /** Seconds of these at its end in which nothing can be done any more, but it is still shown. */
+  settlingTime?: number
   unlockId: number
   parentAId: number
   nextActivity: number

@@ -8,6 +8,7 @@ import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { WORLD_BOSS_GOALS, WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { standingOf, type Task } from '#modules/Daily/standing.ts'
 import type { Answer } from '#types'
 
@@ -30,7 +31,6 @@ export interface TitleTask extends Task {
 }
 
 const { cannot } = GameEnum.rewardEnum
-const WORLD_BOSS = { template: 11, goals: [329, 354] }
 
 /** The ladder of titles, and the tasks of the one that is selected. */
 export class TianDaoTaskModel {
@@ -60,7 +60,7 @@ export class TianDaoTaskModel {
   /** What can't be done while the world boss is away holds nobody back. */
   static getDataListArr(): TitleTask[] {
     const isPossible = ({ type }: Task) =>
-      !WORLD_BOSS.goals.includes(type) || ActivityModel.isOpeningAct(WORLD_BOSS.template)
+      !WORLD_BOSS_GOALS.includes(type) || ActivityModel.isOpeningAct(WORLD_BOSS_TEMPLATE)
     return this.tasksOf(this.curTianDaoTaskTb).filter(task => task.state !== cannot || isPossible(task))
   }
 

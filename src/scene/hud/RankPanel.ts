@@ -10,16 +10,6 @@ import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
 import { bossDamage } from './RealmDamage.ts'
 
-declare module '#types' {
-  interface Messages {
-    /** The ranking of the world boss; each entry holds a player's fights, his best one first. */
-    13651: {
-      ask: { term: Num }
-      answer: { recordFightValueList?: { userName: string; damage: number }[][] | null; sortNum: number }
-    }
-  }
-}
-
 /** A line of the ranking: its figure among the first three, and as the player's next target. */
 interface Entry {
   name: string
@@ -87,7 +77,7 @@ export class RankPanel {
         const damage = best?.damage ?? 0
         return { name: best?.userName ?? '', damage, score: DBMgr.formatNum(damage) }
       })
-      this.#show(entries, ActivityModel.getTargetRank(sortNum))
+      this.#show(entries, ActivityModel.getTargetRank(sortNum ?? 0))
     })
   }
 

@@ -62,17 +62,10 @@ test("the tower's bubble shows what has gathered, and a tap claims it once", asy
 test("the world boss's tip tells of a reward, then of the rank, and gives way when a new term has none", async () => {
   await enterCity()
   vi.spyOn(ActivityModel, 'getTemplateCurActivity').mockReturnValue(11001)
-  DBMgr.data.WorldBossDamageRewardsDB[5] = {
-    id: 5,
-    act_id: 11001,
-    bubble: 1,
-    word: '赢取{0}',
-    Reward: [[ItemEnums.GOLD, 1]],
-  }
   const tip = () => client.texts(main('ui_left/btnBoss')).slice(1).join('')
   screen()._refreshWorldBossActivityStatus()
-  expect(tip()).toBe(`赢取${DBMgr.data.itemsDB[ItemEnums.GOLD]?.name}`)
-  UserModel.instance.bossReceivedList.push(5)
+  expect(tip()).toBe('挑战首领可得求仙令')
+  UserModel.instance.bossReceivedList.push(53622)
   const tips = [30, 31, 0].map(sortNum => {
     SceneModel.activityBossRankMap = { sortNum, groupSortNum: sortNum && 2 }
     return tip()

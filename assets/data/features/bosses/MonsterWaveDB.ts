@@ -1,3 +1,4 @@
 import { labyrinthWaves } from './labyrinth.ts'
+import { worldBossWaves } from './worldBoss.ts'
 
-export const rows = [...labyrinthWaves]
+export const rows = [...labyrinthWaves, ...worldBossWaves]

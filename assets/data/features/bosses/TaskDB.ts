@@ -1,8 +1,10 @@
 import type { TaskRow } from '#db/TaskDB.ts'
 import { achievements, daily } from '../../dailyTasks.ts'
 import { STAMINA_BOX } from './labyrinth.ts'
+import { worldBossTasks } from './worldBoss.ts'
 
 export const rows: TaskRow[] = [
   daily(53001, 'labyrinth', 2, '通关混沌迷宫{}次', [STAMINA_BOX, 1], 408),
   ...achievements(530, '迷宫行者', 'labyrinth', '累计通关混沌迷宫{}次', [5, 30, 100]),
+  ...worldBossTasks,
 ]

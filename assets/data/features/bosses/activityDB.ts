@@ -1,0 +1,3 @@
+import { worldBossActivities } from './worldBoss.ts'
+
+export const rows = [...worldBossActivities]

@@ -1,0 +1,3 @@
+import { worldBossSkills } from './worldBossSkills.ts'
+
+export const skills = [...worldBossSkills]
