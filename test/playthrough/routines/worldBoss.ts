@@ -3,14 +3,29 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { fightAfter } from '../mainLine.ts'
-import { goTo, returnTo, tap } from '../player.ts'
+import { goTo, returnTo, tap, tapIn } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { main } from '../screen.ts'
 import { lineUp } from '../team.ts'
 
-const { ACTIVITYWORLDBOSS: SCREEN, ACTIVITYWORLDBOSSBUFF: BUFF, NEWEMBATTLE } = UIEnums
+const {
+  ACTIVITYWORLDBOSS: SCREEN,
+  ACTIVITYWORLDBOSSBUFF: BUFF,
+  ACTIVITYWORLDBOSSPREVIEW: PREVIEW,
+  NEWEMBATTLE,
+} = UIEnums
 
 export default {
+  'world boss preview': {
+    needs: [Feature.WORLD_BOSS_PREVIEW],
+    sends: [],
+    player: { checkpoint: 410, level: 30 },
+    async play() {
+      await goTo('city')
+      await tap(main('ui_left/btnBoss'))
+      await tapIn(PREVIEW, 'dk_common_gouxuan')
+    },
+  },
   worldBoss: {
     needs: [Feature.WORLD_BOSS],
     isDue: () => ActivityModel.isOpeningAct(WORLD_BOSS_TEMPLATE),
