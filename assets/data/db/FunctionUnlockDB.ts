@@ -133,7 +133,7 @@ const towers = [
   feature(143, '登仙重置', after(306), notYet),
   feature(20, '蓬莱仙境', after(402)),
   feature(39, '蓬莱商店', after(402)),
-  feature(125, '种族塔', after(405), notYet),
+  feature(125, '种族塔', after(405)),
 ]
 
 const dungeons = [

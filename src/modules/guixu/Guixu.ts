@@ -65,7 +65,7 @@ export class Guixu extends UIBase {
     this.tapRequest('btn_boss_reward', this.showLeaderRewardUIHandler)
     this.hear('GUIXUONHOOKREWARD', this.updateOnhookReward)
     this.hear('UPDATEFIVECLOCK', this.rqt)
-    this.hear('GUIXUBOSSREWARDCLAIMED', this.updateLeveInfoRed)
+    this.hear('BOSSREWARDCLAIMED', this.updateLeveInfoRed)
   }
 
   override show(): void {

@@ -37,7 +37,7 @@ export class GuixuBossReward extends UIBase {
     Http.send(10704, { id }, ({ awardIdList, shareResult }) => {
       GuixuModel.instance.awardIdList = awardIdList
       TipMgr.modifyRewardDataTip(DBMgr.row('GuixuBossRewardDB', id)?.BossReward, shareResult)
-      MsgMgr.emit('GUIXUBOSSREWARDCLAIMED')
+      MsgMgr.emit('BOSSREWARDCLAIMED')
       if (this.valid) this.updateView()
     })
   }

@@ -49,8 +49,8 @@ declare module '#types' {
     }
   }
   interface Events {
-    /** A boss reward was claimed. */
-    GUIXUBOSSREWARDCLAIMED: []
+    /** A tower's boss reward was claimed. */
+    BOSSREWARDCLAIMED: []
     /** The daily reward of this pagoda is to be claimed. */
     guixutaRaward: [pagoda: { id: number }]
   }

@@ -1,5 +1,6 @@
 import { platform } from '#engine'
 import { Feature } from '#enums/Feature.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -79,10 +80,11 @@ export class RaceTowerModel {
   }
 
   /** Claims the boss rewards of a tower that are due. */
-  static claimBossRewards(pagodaId: number, done: () => void): void {
+  static claimBossRewards(pagodaId: number, done?: () => void): void {
     Http.send(14206, { pagodaId }, ({ rewardMap, shareResult }) => {
       TipMgr.modifyRewardDataTip(rewardMap, shareResult)
-      done()
+      MsgMgr.emit('BOSSREWARDCLAIMED')
+      done?.()
     })
   }
 

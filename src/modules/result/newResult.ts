@@ -221,7 +221,7 @@ export class newResult extends UIBase {
     const next = this.nextFloor.nextRacreChapterTb
     this.hide()
     if (!next) return
-    SceneModel.raceTower = Object.assign(next, { isAuto: touch === undefined })
+    SceneModel.raceTower = { ...next, isAuto: touch === undefined }
     SceneModel.checkpoint = 0
     MsgMgr.emit('STARTGAME')
   }

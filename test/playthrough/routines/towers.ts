@@ -1,18 +1,32 @@
+import { Label } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
 import { held } from '../belongings.ts'
+import { touch } from '../finger.ts'
 import { fightFromEditor } from '../mainLine.ts'
-import { goTo, returnTo, tap, tapIn } from '../player.ts'
+import { goTo, returnTo, tap, tapIn, waitFor } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { firstIn, main, seen } from '../screen.ts'
 
-const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM, RANK, RANKREWARD } = UIEnums
-const CHEAPEST_GOODS = 120
+const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM, RANK, RANKREWARD, RACETOWERSELECTET, RACETOWER } = UIEnums
+const FIRST_GOODS = 300
+
+/** The towers' screen tells by the place of a tap which one was meant. */
+async function enterTower(index: number): Promise<void> {
+  const storey = () => seen(`${RACETOWERSELECTET}:btn${index}/layer/lb`)
+  await waitFor(() => storey()?.need('', Label).text)
+  await touch(seen(`${RACETOWERSELECTET}:btn${index}`)!.toWorld())
+}
 
 async function climb(): Promise<void> {
   await goTo('city')
-  await tap(main('bg/yuan/btn_guixu'), `${GUIXU}:info/btn_tiaozhani_pata`)
+  await tap(main('bg/yuan/btn_guixu'))
+  if (SceneModel.funOpen(Feature.RACE_TOWERS)) await enterTower(0)
+  await tapIn(GUIXU, 'info/btn_tiaozhani_pata')
   // A team that is strong enough has skipped the storey by now.
   if (seen(`${NEWEMBATTLE}:right`)) await fightFromEditor(10703)
   await returnTo(GUIXU)
@@ -30,9 +44,20 @@ export default {
     sends: [11302],
     async play() {
       do await climb()
-      while (held(ItemEnums.GUIXUBI) < CHEAPEST_GOODS)
+      while (held(ItemEnums.GUIXUBI) < FIRST_GOODS)
       await tapIn(GUIXU, 'left/btn_jjc_shop')
       await tap(firstIn(`${SHOP}:scrollView`), `${BUYITEM}:btnBuy`)
+    },
+  },
+  'race towers': {
+    needs: [Feature.RACE_TOWERS],
+    sends: [14201, 14203],
+    async play() {
+      await goTo('city')
+      await tap(main('bg/yuan/btn_guixu'))
+      const isOpen = ({ pagodaId }: { pagodaId: number }) => RaceTowerModel.isUnlockRaceTower(pagodaId)
+      await enterTower(DBMgr.racePagodaArr.findLastIndex(isOpen))
+      await tapIn(RACETOWER, 'top/btnMore')
     },
   },
   leaderboards: {

@@ -1,0 +1,23 @@
+import { sizes } from '#art/style.ts'
+import { FILL, OwnRank, Plate, RankBackdrop, RankRow, RankSheet, Text, Title, TitleBar } from '#kit'
+import { RaceTowerRank } from '#modules/raceTower/RaceTowerRank.ts'
+
+const TAB = { w: 184, h: 66 }
+const STOREY_X = 260
+
+const storey = <Text name="storey" size={sizes.large} bold x={STOREY_X} />
+
+export default (
+  <node widget={FILL} use={RaceTowerRank}>
+    <RankBackdrop />
+    <RankSheet columns={[['最高层数', STOREY_X]]} row={<RankRow>{storey}</RankRow>} own={<OwnRank>{storey}</OwnRank>} />
+    <Title name="heading" on="ink" x={484} y={300} />
+    <node name="tabs" x={-536} y={246} ay={1} w={TAB.w} layout={{ kind: 'column', gap: 12, resize: true }}>
+      <Plate name="tab" {...TAB} button={{ zoom: 0.97 }}>
+        <sprite name="selectedImg" src="ui/public#btn_common_neiqiehuan2" mode="sliced" {...TAB} />
+        <Text name="lb" size={sizes.large} bold />
+      </Plate>
+    </node>
+    <TitleBar text="种族塔排行" />
+  </node>
+)
