@@ -22,8 +22,8 @@ import { towerMoods } from './towerGrounds.ts'
 
 const ROCK = '#24505c'
 const WIDTH = 560
-/** The ledges of a block, from its middle and its lower edge; the prefab places the storeys on them. */
-const LEDGES = [
+/** Where the path of a block turns, from its middle and its lower edge; the prefab places the storeys there. */
+const TURNS = [
   [-130, 75],
   [10, 225],
   [140, 375],
@@ -57,12 +57,11 @@ function ledge(ctx: Parameters<Painter>[0], x: number, y: number, w = 150): void
 
 const block = painting(WIDTH, 750, (ctx, _w, h) => {
   rock(ctx, h)
-  const points = LEDGES.map(([x, y]) => [WIDTH / 2 + x, h - y + 10] as const)
+  const points = TURNS.map(([x, y]) => [WIDTH / 2 + x, h - y + 10] as const)
   const way = [[WIDTH / 2 - 95, h], ...points, [WIDTH / 2 - 95, 0]].map(point => point.join(' ')).join('L')
   ctx.setLineDash([9, 9])
   line(ctx, `M${way}`, sheer('#dff4ea', 0.75), 12)
   ctx.setLineDash([])
-  for (const [x, y] of points) ledge(ctx, x, y)
 })
 
 const summit = painting(WIDTH, 420, (ctx, w, h, look) => {
@@ -73,7 +72,6 @@ const summit = painting(WIDTH, 420, (ctx, w, h, look) => {
   ctx.setLineDash([9, 9])
   line(ctx, `M${w / 2 - 95} ${h}L${w / 2} 312`, sheer('#dff4ea', 0.75), 12)
   ctx.setLineDash([])
-  ledge(ctx, w / 2, 312, 220)
 })
 
 const button = (motif: Motif, color: string) => medallion(motif, { w: 68, h: 68, color })
@@ -95,6 +93,7 @@ export default {
   'ui/guixu': {
     img_pata_shanti: block,
     img_pata_shanding: summit,
+    img_pata_shitai: painting(150, 48, (ctx, w) => ledge(ctx, w / 2, 18)),
     dk_pata_censhu: veil({ w: 96, h: 28, opacity: 70, radius: 8 }),
     dk_pata_xiaoboss: tag(cinnabar.base, { w: 108, h: 30 }),
     icon_pata_shouling: tag(cinnabar.base, { text: '首领' }),

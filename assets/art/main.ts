@@ -78,6 +78,7 @@ const entrances = {
   shop: ['boat', jade.deep, cinnabar.base],
   guaji: ['chestopen', jade.deep, gold.base],
   guixu: ['pagoda', indigo.deep, indigo.light],
+  xunxian: ['mountain', jade.deep, jade.pale],
   paihang: ['crown', indigo.deep, gold.base],
 } as const satisfies Record<string, readonly [Motif, ground: string, color: string]>
 

@@ -127,7 +127,8 @@ const notYet = after(701)
 const towers = [
   feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), announced('guixu', '归墟：仙山沉没之处，层层皆有守关者')),
   feature(65, '归墟商店', after(201)),
-  feature(122, '寻仙', after(306), building('yuan', 'penglai', 'name1', 3), notYet),
+  // opens with the first of its journeys
+  feature(122, '寻仙', after(402), building('yuan', 'penglai', 'name1', 3), announced('xunxian', '寻仙：昆仑之巅，蓬莱之雾，皆有仙踪')),
   feature(123, '昆仑登仙', after(306), notYet),
   feature(124, '自动登仙', after(306), notYet),
   feature(143, '登仙重置', after(306), notYet),

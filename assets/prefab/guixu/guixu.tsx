@@ -15,6 +15,7 @@ const PATH = [-130, 10, 140, 80, -60]
 const inRow = { kind: 'row', gap: 4, across: 'center', resize: true } as const
 
 const onLedge = [
+  <sprite src="ui/guixu#img_pata_shitai" y={-16} />,
   <spine name="role" y={-8} />,
   <sprite name="cleared" src="ui/guixu#bq_pata_tongguan" y={24} active={false} />,
   <sprite name="marker" src="ui/guixu#bq_pata_zhan" x={72} y={-38} active={false} />,
@@ -90,7 +91,7 @@ const panel = (
       <sprite name="icon" scale={0.8} />
     </node>
     <Text name="lb_3" text="归墟五山，尽在脚下" size={sizes.large} color={text.titleOnPaper} y={86} />
-    <Small text="战胜守关者不消耗归墟令" y={-136} />
+    <Small name="hint" text="战胜守关者不消耗归墟令" y={-136} />
     <Btn name="btn_tiaozhani_pata" text="" w={220} h={68} y={-196} />
   </FloorPanel>
 )

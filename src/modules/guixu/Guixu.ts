@@ -150,7 +150,7 @@ export class Guixu extends UIBase {
     const model = GuixuModel.instance
     const storey = storeyOf(model.curStorey)
     const button = this.info.need('btn_tiaozhani_pata')
-    button.active = storey !== undefined
+    button.active = this.info.need('hint').active = storey !== undefined
     if (!storey) return
     button.need('lb', Label).text = model.isGoNextShan()
       ? DBMgr.getLang(1586 /* 下一座仙山 */)

@@ -6,13 +6,24 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
 import { held } from '../belongings.ts'
-import { touch } from '../finger.ts'
+import { drag, touch } from '../finger.ts'
 import { fightFromEditor } from '../mainLine.ts'
 import { goTo, returnTo, tap, tapIn, waitFor } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { firstIn, main, seen } from '../screen.ts'
 
-const { GUIXU, NEWEMBATTLE, SHOP, BUYITEM, RANK, RANKREWARD, RACETOWERSELECTET, RACETOWER } = UIEnums
+const {
+  GUIXU,
+  NEWEMBATTLE,
+  SHOP,
+  BUYITEM,
+  RANK,
+  RANKREWARD,
+  RACETOWERSELECTET,
+  RACETOWER,
+  XUNXIANENTRANCE,
+  PENGLAIXIANJING,
+} = UIEnums
 const FIRST_GOODS = 300
 
 /** The towers' screen tells by the place of a tap which one was meant. */
@@ -58,6 +69,17 @@ export default {
       const isOpen = ({ pagodaId }: { pagodaId: number }) => RaceTowerModel.isUnlockRaceTower(pagodaId)
       await enterTower(DBMgr.racePagodaArr.findLastIndex(isOpen))
       await tapIn(RACETOWER, 'top/btnMore')
+    },
+  },
+  'search for immortals': {
+    needs: [Feature.XUNXIAN, Feature.PENGLAI],
+    sends: [12001],
+    async play() {
+      await goTo('city')
+      // the western edge of the city lies below the main screen's buttons
+      await drag({ x: 600, y: 200 }, { x: 860, y: 200 })
+      await tap(main('bg/yuan/btn_penglai'), `${XUNXIANENTRANCE}:layout/${Feature.PENGLAI}`)
+      await waitFor(() => seen(`${PENGLAIXIANJING}:title`))
     },
   },
   leaderboards: {

@@ -24,4 +24,12 @@ const ranks = {
   1117: { content: '尚未有道友达成' },
 } satisfies Rows<LangRow>
 
-export const guixuTexts = { ...tower, ...races, ...ranks }
+const search = {
+  2331: { content: '自动登仙中' },
+  2332: { content: '已至第{0}关' },
+  2419: { content: '点击领取登顶之礼' },
+  2420: { content: '登顶之礼已领' },
+  2421: { content: '昆仑已登顶，静待新路开启' },
+} satisfies Rows<LangRow>
+
+export const guixuTexts = { ...tower, ...races, ...ranks, ...search }
