@@ -26,6 +26,7 @@ import {
   Goal,
   grant,
   isUnlocked,
+  owned,
   type Player,
   progress,
   Ret,
@@ -35,11 +36,12 @@ import {
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
+  interface Replies {
+    /** Windows ask for it one over the other, and each time other rivals are drawn: so all of them get the change. */
+    10901: ArenaInfo
+  }
   interface Notes {
     arena: {
-      /** The ids of the rivals that the player was last offered, by their place from 1 on. */
-      offered: ById<number>
-      bestRank: number
       reports: ById<ArenaReport>
       hasNewReport: boolean
     }
@@ -69,14 +71,14 @@ function enterArena(player: Player): void {
   joinLadder(player)
 }
 
-function offer(player: Player): ById<ArenaRival> {
-  player.notes.arena.offered = Object.fromEntries(drawRivals(player).map((id, index) => [index + 1, id]))
-  return rivalMapOf(player)
-}
-
-function rivalMapOf(player: Player): ById<ArenaRival> {
-  const entries = Object.entries(player.notes.arena.offered)
-  return Object.fromEntries(entries.map(([location, id]) => [location, describeRival(player, id, Number(location))]))
+/** Draws other rivals, and brings everything else up to date. */
+function refresh(player: Player): ArenaInfo {
+  const rivals = drawRivals(player).map((id, index) => describeRival(player, id, index + 1))
+  const rivalMap = Object.fromEntries(rivals.map(rival => [rival.location, rival]))
+  return Object.assign(player.replies[10901], standing(player), {
+    rivalMap,
+    freeChallengeNum: attempts.freeUsed(player),
+  })
 }
 
 function describeRival(player: Player, id: number, location: number): ArenaRival {
@@ -90,18 +92,14 @@ function standing(player: Player) {
   const { attack, defence } = arenaTeamTypes()
   return {
     currRank: rankOf(player),
-    maxHighRank: player.notes.arena.bestRank,
     atkFightValue: teamPower(player.record, attack),
     defFightValue: teamPower(player.record, defence),
     seasonWinNum: wins.used(player),
   } satisfies Partial<ArenaInfo>
 }
 
-function offeredRival(player: Player, location: unknown): number {
-  const rival = player.notes.arena.offered[whole(location)]
-  ensure(rival !== undefined, '请刷新对手')
-  return rival
-}
+const offeredRival = ({ replies }: Player, location: unknown): number =>
+  owned(replies[10901].rivalMap, location, '请刷新对手').rivalId
 
 function addReport(player: Player, report: ArenaReport): void {
   const { arena } = player.notes
@@ -128,11 +126,11 @@ function report(player: Player, rival: number, isWin: boolean, risenBy: number):
 
 /** Pays for the ranks that the player has never held before. */
 function rewardBestRank(player: Player, risenBy: number): ById<number> | null {
-  const { arena } = player.notes
+  const info = player.replies[10901]
   const rank = rankOf(player)
-  const last = arena.bestRank || rank + risenBy
+  const last = info.maxHighRank || rank + risenBy
   if (rank >= last) return null
-  arena.bestRank = rank
+  info.maxHighRank = rank
   let gold = 0
   for (let reached = rank; reached < last; reached++) {
     gold += BEST_RANK_GOLD.find(([lastRank]) => reached <= lastRank)?.[1] ?? 0
@@ -159,13 +157,18 @@ function conclude(player: Player, rival: number, win: boolean) {
 }
 
 export default defineFeature({
-  notes: { arena: { offered: {}, bestRank: 0, reports: {}, hasNewReport: false } },
+  replies: {
+    10901: {
+      ...{ currRank: 0, maxHighRank: 0, atkFightValue: 0, defFightValue: 0, rivalMap: {} },
+      ...{ freeChallengeNum: 0, extFreeNum: 0, seasonWinNum: 0 },
+    },
+  },
+  notes: { arena: { reports: {}, hasNewReport: false } },
   world: { arena: { ladder: [], settledUntil: 0 } },
   messages: {
     10901(player) {
       enterArena(player)
-      const rivalMap = offer(player)
-      return { ...standing(player), rivalMap, freeChallengeNum: attempts.freeUsed(player), extFreeNum: 0 }
+      return refresh(player)
     },
 
     10904: (player, ask) => ladderRanking(player, whole(ask.minRank), whole(ask.maxRank)),
@@ -196,8 +199,8 @@ export default defineFeature({
       ensure(isWeaker, '对手实力不俗，需要亲自挑战', Ret.OUTDATED)
       attempts.take(player)
       const result = conclude(player, rival, true)
-      const { shareResult } = player
-      return { ...result, shareResult, rivalMap: offer(player), freeChallengeNum: attempts.freeUsed(player) }
+      const { rivalMap, freeChallengeNum } = refresh(player)
+      return { ...result, shareResult: player.shareResult, rivalMap, freeChallengeNum }
     },
   },
 

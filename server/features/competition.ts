@@ -8,7 +8,7 @@ import { getRobotBaseID } from '#managers/db/robots.ts'
 import type { Pair, Row } from '#model/db.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import { addDays } from '#model/scene/days.ts'
-import type { CompetitionRival } from '#modules/competition/messages.ts'
+import type { CompetitionMainInfo, CompetitionRival } from '#modules/competition/messages.ts'
 import { FREE_SERIES_PER_DAY, maySweep, TEAMS, WINS_NEEDED } from '#modules/competition/rules.ts'
 import { buyCard, dealCards, mailForgottenCard, turnCard } from '#server/contests/cards.ts'
 import { recordSeries, shownDefence } from '#server/contests/series.ts'
@@ -48,10 +48,12 @@ import {
 import { weekStart } from '../clock.ts'
 
 declare module '#server/types.ts' {
+  interface Replies {
+    /** Windows ask for it one over the other, and each time other rivals are drawn: so all of them get the change. */
+    13670: CompetitionMainInfo
+  }
   interface Notes {
     competition: {
-      /** The ids of the rivals that the player was last offered, by their place from 1 on. */
-      offered: ById<number>
       /** Series and sweeps ever. */
       total: number
       tasks: ById<TaskRecord>
@@ -105,17 +107,16 @@ function drawRivals(player: Player): number[] {
   return [weaker, players.length ? pick(players).uId : equal, stronger]
 }
 
-function offer(player: Player): ById<CompetitionRival> {
-  const drawn = drawRivals(player).map((id, index) => [index + 1, id] as const)
-  player.notes.competition.offered = Object.fromEntries(drawn)
+/** Draws other rivals, and brings everything else up to date. */
+function refresh(player: Player): CompetitionMainInfo {
   const all = standings(player)
-  return Object.fromEntries(
-    drawn.map(([location, id]) => {
-      const standing = all.find(({ uId }) => uId === id)
-      const place = { rivalId: id, uId: id, location, rank: standing?.rank ?? all.length + 1, tianDaoId: 0 }
-      return [location, { ...place, ...describeRival(player, id), rivalScore: standing?.score ?? FIRST_SCORE }]
-    }),
-  )
+  const rivals = drawRivals(player).map((id, index): CompetitionRival => {
+    const { rank, score } = all.find(({ uId }) => uId === id) ?? { rank: all.length + 1, score: FIRST_SCORE }
+    const place = { rivalId: id, uId: id, location: index + 1, rank, tianDaoId: 0 }
+    return { ...place, ...describeRival(player, id), rivalScore: score }
+  })
+  const rivalMap = Object.fromEntries(rivals.map(rival => [rival.location, rival]))
+  return Object.assign(player.replies[13670], standing(player), { rivalMap })
 }
 
 function describeRival(player: Player, id: number): Partial<CompetitionRival> {
@@ -130,11 +131,8 @@ function describeRival(player: Player, id: number): Partial<CompetitionRival> {
   }
 }
 
-function offeredRival(player: Player, location: unknown): number {
-  const rival = player.notes.competition.offered[whole(location)]
-  ensure(rival !== undefined, '请刷新对手')
-  return rival
-}
+const offeredRival = ({ replies }: Player, location: unknown): number =>
+  owned(replies[13670].rivalMap, location, '请刷新对手').rivalId
 
 function standing(player: Player) {
   const { userRank, userScore } = competitionRanking(player, 0, 0)
@@ -148,7 +146,7 @@ function standing(player: Player) {
     buffCode: weeksBonus(begin),
     totalNum: player.notes.competition.total,
     seasonWinNum: wins,
-    seasonWinAwardIdList: claimed,
+    seasonWinAwardIdList: [...claimed],
   }
 }
 
@@ -212,8 +210,14 @@ function claim(player: Player, reward: Pair[]): Pair[] {
 }
 
 export default defineFeature({
+  replies: {
+    13670: {
+      ...{ endTime: 0, freeChallengeNum: 0, currRank: 0, score: 0, defFightValue: 0, buffCode: 0, rivalMap: {} },
+      ...{ totalNum: 0, seasonWinNum: 0, seasonWinAwardIdList: [] },
+    },
+  },
   notes: {
-    competition: { offered: {}, total: 0, tasks: {} },
+    competition: { total: 0, tasks: {} },
     competitionWeek: { begin: 0, score: 0, wins: 0, claimed: [] },
     competitionRecords: {},
     competitionCards: { isDue: false, forSale: [] },
@@ -231,11 +235,11 @@ export default defineFeature({
 
     13670(player) {
       ensureUnlocked(player, Feature.COMPETITION)
-      return { ...standing(player), rivalMap: offer(player) }
+      return refresh(player)
     },
 
     13672: (player, ask) => competitionRanking(player, whole(ask.minRank), whole(ask.maxRank)),
-    13673: player => ({ rivalMap: offer(player) }),
+    13673: player => ({ rivalMap: refresh(player).rivalMap }),
 
     13674(player, ask) {
       ensureUnlocked(player, Feature.COMPETITION)

@@ -1,4 +1,5 @@
-import { defineFeature, ensure, infoOf, profileOf, teamHeroes, whole } from '#server/kit.ts'
+import { arenaTeamTypes } from '#server/contests/teams.ts'
+import { defineFeature, ensure, infoOf, profileOf, rivalTeam, whole } from '#server/kit.ts'
 import { servers } from './servers.ts'
 
 export default defineFeature({
@@ -7,11 +8,10 @@ export default defineFeature({
       const role = turn.role(whole(ask.uId))
       ensure(role, '没有这位道友')
       const teamType = whole(ask.teamType)
-      const { heroMap, teamMap, activeGubaoMap, creaturMap } = infoOf(role)
+      const { teamMap, activeGubaoMap } = infoOf(role)
+      const { heroMap, heroAttrMap, weaponMap, occupationSkillMap, ...rival } = rivalTeam(role, teamType)
       const { uId, userName, userPic, userLv, userHeadsFrame, userHeadsFrameExt, ...profile } = profileOf(role)
-      const heroes = teamHeroes(role, teamType).flatMap(id => heroMap[id] ?? [])
       const team = teamMap[teamType]
-      const creature = team && creaturMap?.[team.creaturId]
       return {
         uId,
         userName,
@@ -21,11 +21,13 @@ export default defineFeature({
         userHeadsFrameExt,
         headtitle: profile.userTitle,
         tianDaoId: profile.tianDaoId,
-        fightingValue: profile.fightingValue,
-        heroMap: Object.fromEntries(heroes.map(hero => [hero.heroId, hero])),
+        // The arena wants to know what awaits a challenger, everybody else how strong the player is.
+        fightingValue: teamType === arenaTeamTypes().defence ? rival.fightValue : profile.fightingValue,
+        ...{ heroMap, weaponMap, occupationSkillMap, heroBaseAttrMap: heroAttrMap },
         teamGubao: team && activeGubaoMap[team.gubaoId],
-        teamCreatur: creature && { creaturNo: creature.creaturNo, quality: creature.quality },
-        team: { ...team, uId },
+        teamCreatur: rival.teamCreatur,
+        creaturAttr: rival.creaturAttr,
+        team: { ...rival.team, uId },
         sName: servers.find(({ id }) => id === role.sId)?.name ?? '',
       }
     },

@@ -157,18 +157,18 @@ const bosses = [
 ]
 
 const contests = [
-  feature(8, '斗法台', after(203), building('yuan', 'wulian', 'name7', 3), notYet),
-  feature(38, '竞技商店', after(203), notYet),
+  feature(8, '斗法台', after(203), building('yuan', 'wulian', 'name7', 3), announced('doufa', '斗法台：登台较技，一路打到榜首')),
+  feature(38, '竞技商店', after(203)),
   feature(24, '排行榜', after(205), building('yuan', 'rank', 'name3', 2), announced('paihang', '排行榜：与全服道友一较高下')),
   feature(25, '战力榜', after(205)),
   feature(26, '古宝榜', after(305)),
   feature(27, '归墟榜', after(205)),
-  // These three boards open with their modes
-  feature(28, '斗法榜', after(205), notYet),
+  feature(28, '斗法榜', after(205)),
+  // This board opens with its mode
   feature(29, '护送榜', after(308), notYet),
-  feature(88, '群仙榜', after(501), notYet),
-  feature(79, '群仙争霸', after(501), notYet),
-  feature(80, '群英商店', after(501), notYet),
+  feature(88, '群仙榜', after(501)),
+  feature(79, '群仙争霸', after(501)),
+  feature(80, '群英商店', after(501)),
   feature(134, '圣人道场', after(602), building('zhong', 'gongfang', 'name8', 3), notYet),
 ]
 

@@ -1,6 +1,6 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import type { Row } from '#model/db.ts'
-import type { GubaoRecord, HeroRecord, TeamRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { GubaoRecord, HeroRecord, LoginAdditionInfo, TeamRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
@@ -12,7 +12,7 @@ export interface RobotTeam {
   gubaoMap: Record<string, Pick<GubaoRecord, 'id' | 'lv' | 'starLv'>>
   heroMap: Record<string, HeroRecord>
   weaponMap: Record<string, WeaponRecord>
-  weaponRefitMap: Record<string, object>
+  weaponRefitMap: LoginAdditionInfo['weaponRefitMap']
   occupationSkillMap: Record<string, { id: number; lv: number }>
 }
 

@@ -1,4 +1,5 @@
 import type { RivalEntry } from '#managers/db/robots.ts'
+import type { CompetitionRival } from '#modules/competition/messages.ts'
 import type { Num } from '#types'
 import type { Row } from '../db.ts'
 import type { ById, CreaturRecord, WeaponRecord } from '../LoginSnapshot.ts'
@@ -28,7 +29,7 @@ export interface ArenaFight {
 
 /** Three fights, team against team. */
 export interface CompetitionFight {
-  base: RivalEntry
+  base: RivalEntry & Partial<Pick<CompetitionRival, 'rank' | 'tianDaoId' | 'rivalHeadsFrame' | 'rivalHeadsFrameExt'>>
   data: { multiStartChallengeResultList: RivalTeamData[] }
   /** Power of the three teams. */
   fights: number[]

@@ -2,7 +2,7 @@ import type { RankedPlayer } from '#common/ranking/places.ts'
 import type { RivalEntry } from '#managers/db/robots.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById, CreaturRecord, TaskRecord, TeamRecord } from '#model/LoginSnapshot.ts'
-import type { SeriesResult } from '#model/scene/modes.ts'
+import type { CompetitionFight, SeriesResult } from '#model/scene/modes.ts'
 import type { PlayerTeam } from '#model/scene/RivalTeam.ts'
 
 /** Somebody whom the player may challenge. What he is called comes from his row if he is made up, and his id negative. */
@@ -95,7 +95,17 @@ export interface CompetitionRecordDetail {
 
 export type CompetitionRank = RankedPlayer & { uId: number; rank: number; score: number }
 
+/** A series: the rival, his three teams, and their power. */
+export type CompetitionMatchData = CompetitionFight & { base: CompetitionRival }
+
 declare module '#types' {
+  interface Events {
+    COMPETITIONVS: [series: CompetitionMatchData]
+    /** The series that has just ended, or one of the player's records. */
+    COMPETITIONDETAILS: [record?: CompetitionRecordDetail]
+    /** Rewards of daily tasks were claimed. */
+    COMPETITIONTASK: []
+  }
   interface Messages {
     /** Sweeps a rival. */
     13669: { ask: { location: number }; answer: object }

@@ -28,12 +28,14 @@ export const isHidden = (rank: number, team: number): boolean => rank <= (hideLi
 
 export const cardPrice = (): [item: number, count: number] => DBMgr.priceSetting('ARENAMULTI_REWARD_CONSUME')
 
-/** How far the bar of the chests is filled, from 0 to 1. */
+/** Where the five chests stand on their bar, from 0 to 1. */
+export const CHEST_ANCHORS = [0.22, 0.42, 0.61, 0.81, 1] as const
+
+/** How far that bar is filled. */
 export function chestBarFill(wins: number, targets: readonly number[]): number {
-  const anchors = [0.22, 0.42, 0.61, 0.81, 1]
   const next = targets.findIndex(target => wins <= target)
   if (next < 0) return 1
-  const [from, to] = [anchors[next - 1] ?? 0, anchors[next] ?? 1]
+  const [from, to] = [CHEST_ANCHORS[next - 1] ?? 0, CHEST_ANCHORS[next] ?? 1]
   const [before, target] = [targets[next - 1] ?? 0, targets[next] ?? 1]
   return from + ((wins - before) / (target - before)) * (to - from)
 }

@@ -1,4 +1,11 @@
-import type { ActiveGubaoRecord, ById, CreaturRecord, HeroRecord, TeamRecord } from '#model/LoginSnapshot.ts'
+import type {
+  ActiveGubaoRecord,
+  ById,
+  CreaturRecord,
+  HeroRecord,
+  TeamRecord,
+  WeaponRecord,
+} from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 
 /** A player as the lists of the friends' window have him. */
@@ -48,9 +55,14 @@ export interface CardReply {
   headtitle?: number
   tianDaoId?: number
   fightingValue: number
-  heroMap?: ById<Pick<HeroRecord, 'lv' | 'starLv'>> | null
+  heroMap?: ById<Pick<HeroRecord, 'lv' | 'starLv'> & Partial<HeroRecord>> | null
+  /** By hero: his attributes, and his artifact. */
+  heroBaseAttrMap?: ById<ById<number>> | null
+  weaponMap?: ById<WeaponRecord> | null
+  occupationSkillMap?: ById<{ id: number; lv: number }> | null
   teamGubao?: ActiveGubaoRecord | null
-  teamCreatur?: Pick<CreaturRecord, 'creaturNo' | 'quality'> | null
+  teamCreatur?: CreaturRecord | null
+  creaturAttr?: ById<number> | null
   team?: (Partial<TeamRecord> & { uId: number }) | null
   sName: string
   guildName?: string | null

@@ -7,6 +7,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { CompetitionFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { CompetitionMainInfo } from '#modules/competition/messages.ts'
+import { dropSeries } from '#modules/competition/series.ts'
 import { BOSS_THEME } from '../fighter/sounds.ts'
 import { useSavedTeam } from '../game/teams.ts'
 import type { BattleMode } from './BattleMode.ts'
@@ -34,7 +35,11 @@ declare module '#types' {
 
 const MatchEnd = { lost: 0, won: 1, left: 2 } as const
 
-const endMatch = (how: number) => UIMgr.dispatch(UIEnums.COMPETITIONRESULT, 'COMPETITIONRESULT', how)
+function endMatch(how: number): void {
+  UIMgr.dispatch(UIEnums.COMPETITIONRESULT, 'COMPETITIONRESULT', how)
+  // Without its window the series can't go on; nothing has been charged for it.
+  UIMgr.ifLoadFails(UIEnums.COMPETITIONRESULT, dropSeries)
+}
 
 /** One of three matches, team against team. The competition's own window keeps the score and starts the next. */
 export function competition({ base, data, fights }: CompetitionFight): BattleMode {

@@ -13,6 +13,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Answer, Ask, MessageId } from '#types'
 import { int } from '#utils/num.ts'
+import type { Attempt } from '../game/Attempt.ts'
 import { giveUp } from '../game/start.ts'
 import type { Entrance } from './BattleMode.ts'
 
@@ -58,22 +59,35 @@ const REPEAT_GRACE_MS = 5000
 
 /** Sends a fight's result. The HUD is gone by now, so after a failure the player may send it again or leave. */
 export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, on: ReplyHandlers<Answer<K>>): void {
-  const { attempt } = game
   const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
-  const show = attempt.guard(on.show)
-  const decided = (again: boolean) => (again ? sendResult(game, id, ask, on) : giveUp(game))
+  const show = game.attempt.guard(on.show)
+  const answered = (reply: Answer<K>) => {
+    on.keep?.(reply, before)
+    show(reply)
+  }
+  sendInsistently(game.attempt, id, ask, answered, () => giveUp(game))
+}
+
+/** Sends something that must not get lost. After each failure the player may send it again, or else `abandon` it. */
+export function sendInsistently<K extends MessageId>(
+  attempt: Attempt,
+  id: K,
+  ask: Ask<K>,
+  answered: (reply: Answer<K>) => void,
+  abandon: () => void,
+): void {
+  const decided = (again: boolean) => (again ? sendInsistently(attempt, id, ask, answered, abandon) : abandon())
   const offerRetry = attempt.guard(() => attempt.ask(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
   const failed = () => {
     stopWatching()
     offerRetry()
   }
-  const answered = (reply: Answer<K>) => {
+  const keep = (reply: Answer<K>) => {
     stopWatching()
-    on.keep?.(reply, before)
-    show(reply)
+    answered(reply)
   }
   const stopWatching = afterOutage(failed)
-  Http.send(id, ask, answered, 0, failed)
+  Http.send(id, ask, keep, 0, failed)
 }
 
 /**

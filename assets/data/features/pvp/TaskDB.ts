@@ -20,5 +20,4 @@ export const rows: TaskRow[] = [
     [YUZHU, 60],
     [QUNXIANLING, 1],
   ]),
-  task(54014, TaskKind.COMPETITION, 'arena', 3, '参加斗法{}次', [[ARENAMONEY, 30]]),
 ]

@@ -1,4 +1,7 @@
 import type { LangRow } from '#db/langDB.ts'
 import type { Rows } from '#model/db.ts'
 
-export const rows = {} satisfies Rows<LangRow>
+export const rows = {
+  1717: { content: '三支队伍都需要上阵三名英雄' },
+  2148: { content: '斗法盛会' },
+} satisfies Rows<LangRow>

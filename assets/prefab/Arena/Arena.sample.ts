@@ -1,0 +1,6 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'newcomer', player: { checkpoint: 203, heroLevel: 15 } },
+  { name: 'grown', player: { grown: true } },
+] satisfies Sample[]

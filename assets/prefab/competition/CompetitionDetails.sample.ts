@@ -1,0 +1,14 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { endSampleSeries } from '#src/dev/competition.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const open = (results: number[]) => () => {
+  endSampleSeries(results)
+  UIMgr.dispatch(UIEnums.COMPETITIONDETAILS, 'COMPETITIONDETAILS')
+}
+
+export default [
+  { name: 'won', player: { grown: true }, open: open([1, 1]) },
+  { name: 'lost', player: { grown: true }, open: open([1, 0, 0]) },
+] satisfies Sample[]

@@ -1,0 +1,6 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'locked', player: { checkpoint: 203 } },
+  { name: 'grown', player: { grown: true } },
+] satisfies Sample[]

@@ -1,0 +1,58 @@
+import { Label } from '#engine'
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { Entrance } from '#koru/ui/window.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { placeTitle } from '#utils/screenEdges.ts'
+
+/** The way to the arena and to the three-team competition. */
+export class CompetitionEntrance extends UIBase {
+  override init(): void {
+    this.popup = Entrance.POP
+    this.tap('title/btn_common_back', this.hide)
+    this.tap('img_sjdj_rukou1', () => UIMgr.show(UIEnums.ARENA))
+    this.tap('img_sjdj_rukou2', () => UIMgr.show(UIEnums.COMPETITION))
+    const isOpen = SceneModel.funOpen(Feature.COMPETITION)
+    this.need('lock2').active = !isOpen
+    this.need('info2').active = isOpen
+    const { clew = '' } = DBMgr.row('FunctionUnlockDB', Feature.COMPETITION) ?? {}
+    this.need('lock2/clew', Label).text = clew.replaceAll(',', '\n')
+    if (isOpen) this.askForBoth()
+    else
+      Http.mergeSend(
+        [10901],
+        [{}],
+        this.whileOpen(replies => this.showArena(replies[901].currRank)),
+      )
+  }
+
+  override start(): void {
+    placeTitle(this.need('title'))
+  }
+
+  override show(): void {
+    super.show()
+    RedMgr.bindRed(RedMgr.ARENA, this.need('img_sjdj_rukou1/red'), UIEnums.COMPETITIONENTRANCE)
+    RedMgr.bindRed(RedMgr.ARENAMULTI, this.need('img_sjdj_rukou2/red'), UIEnums.COMPETITIONENTRANCE)
+  }
+
+  private askForBoth(): void {
+    const show = this.whileOpen((arenaRank: number, score: number, rank: number) => {
+      this.showArena(arenaRank)
+      this.need('info2/score', Label).text = score
+      this.need('info2/rank', Label).text = rank
+    })
+    Http.mergeSend([10901, 13670], [{}, {}], ({ 901: arena, 3670: competition }) =>
+      show(arena.currRank, competition.score, competition.currRank),
+    )
+  }
+
+  private showArena(rank: number): void {
+    this.need('img_sjdj_rukou1/info1/rank', Label).text = rank
+  }
+}
