@@ -1,7 +1,7 @@
 import { type Node, type Point, ScrollView, stage } from '#engine'
 import { middle } from '#src/dev/nodes.ts'
 import { game } from '#test/game.ts'
-import { describeScreen, lineage, pathOf, touchedAt } from './screen.ts'
+import { describeScreen, lineage, main, pathOf, seen, touchedAt } from './screen.ts'
 
 // All that the player does to the game is done here, with one finger.
 
@@ -40,10 +40,10 @@ export async function drag(from: Point, to: Point): Promise<void> {
   await game.pass(BEAT)
 }
 
-/** Drags the list in which a node lies, to bring that nearer to its middle. False where there is no list. */
+/** Drags the list or the city in which a node lies, to bring that nearer to its middle. False where there is none. */
 export async function scrollTowards(node: Node): Promise<boolean> {
   const list = lineage(node.parent).find(one => one.get(ScrollView))
-  if (!list) return false
+  if (!list) return dragCity(node)
   const [from, goal] = [middle(list), middle(node)]
   const way = (distance: number, size: number) => Math.sign(distance) * Math.min(Math.abs(distance), size * DRAG_SHARE)
   const { horizontal, vertical } = list.need('', ScrollView)
@@ -51,6 +51,13 @@ export async function scrollTowards(node: Node): Promise<boolean> {
     x: from.x + (horizontal ? way(from.x - goal.x, list.width) : 0),
     y: from.y + (vertical ? way(from.y - goal.y, list.height) : 0),
   })
+  return true
+}
+
+async function dragCity(building: Node): Promise<boolean> {
+  if (!lineage(building).includes(seen(main('bg'))!)) return false
+  const middleOfScreen = { x: stage.width / 2, y: stage.height / 2 }
+  await drag(middleOfScreen, { ...middleOfScreen, x: stage.width - middle(building).x })
   return true
 }
 

@@ -38,6 +38,7 @@ const EXITS: Partial<Record<string, string>> = {
   [UIEnums.SUMMONRESULT]: 'btn1',
   [UIEnums.WEAPONSUMMONRESULT]: 'btnConfirm',
   [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',
+  [UIEnums.COMPETITIONCARD]: 'btn',
 }
 
 const glance = () => game.pass(GLANCE_SECONDS)

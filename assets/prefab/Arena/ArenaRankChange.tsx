@@ -17,7 +17,7 @@ const bar = (name: string, caption: string, y: number) => [
 export default (
   <node use={ArenaRankChange}>
     <Backdrop name="blackBg" />
-    <Slate w={620} h={360} />
+    <Slate w={620} h={360} blocks={false} />
     <Title on="ink" text="排名变动" size={38} color={text.titleOnInk} y={130} />
     <node name="rank1">{bar('tiao1', '当前排名', 10)}</node>
     <node name="rank2">

@@ -52,6 +52,8 @@ export class Competition extends UIBase {
     row,
     node: this.need(`chests/chest${row.id}`),
   }))
+  /** What each slot shows: made-up rivals are filled in here, and not in the server's record. */
+  private readonly rivals = new Map<Node, CompetitionRival>()
   private refreshedAt = 0
 
   override init(): void {
@@ -153,16 +155,12 @@ export class Competition extends UIBase {
     for (const [index, slot] of slots.entries()) {
       const rival = data.rivalMap[slots.length - index]
       slot.need('body').active = rival !== undefined
-      if (rival) this.showRival(slot, rival, data)
+      if (rival) this.showRival(slot, { ...rival }, data)
     }
   }
 
-  private rivalIn(slot: Node): CompetitionRival | undefined {
-    const slots = this.need('players').children
-    return Competition.data?.rivalMap[slots.length - slots.indexOf(slot)]
-  }
-
   private showRival(slot: Node, rival: CompetitionRival, data: CompetitionMainInfo): void {
+    this.rivals.set(slot, rival)
     DBMgr.formatMultiRobot(rival)
     const { uId, rivalName, rivalPic, rivalLv, rivalHeadsFrame, rivalHeadsFrameExt, tianDaoId } = rival
     const person = { uId, name: rivalName, pic: rivalPic, lv: rivalLv, title: tianDaoId }
@@ -183,12 +181,12 @@ export class Competition extends UIBase {
   }
 
   headHandle(slot: Node): void {
-    const rival = this.rivalIn(slot)
+    const rival = this.rivals.get(slot)
     if (rival) TipMgr.multiInfo(rival.rivalId)
   }
 
   fightHandler(slot: Node): void {
-    const rival = this.rivalIn(slot)
+    const rival = this.rivals.get(slot)
     if (rival) this.startfight(rival, slot)
   }
 

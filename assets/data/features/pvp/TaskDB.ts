@@ -11,13 +11,13 @@ export const rows: TaskRow[] = [
   ...achievements(541, '群仙之首', 'competition', '累计参加群仙斗法{}次', [5, 30, 100]),
 
   // The competition's own
-  task(54011, TaskKind.COMPETITION, 'competition', 1, '参加群仙斗法{}次', [[YUZHU, 20]]),
+  task(54011, TaskKind.COMPETITION, 'competition', 1, '参加群仙斗法{}次', [[YUZHU, 40]]),
   task(54012, TaskKind.COMPETITION, 'competition', 3, '参加群仙斗法{}次', [
-    [YUZHU, 40],
+    [YUZHU, 60],
     [GOLD, 20],
   ]),
   task(54013, TaskKind.COMPETITION, 'competition', 5, '参加群仙斗法{}次', [
-    [YUZHU, 60],
+    [YUZHU, 80],
     [QUNXIANLING, 1],
   ]),
 ]

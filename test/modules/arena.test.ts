@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest'
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { PlayerSetup } from '#model/gm.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { Arena } from '#modules/arena/Arena.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
+import { fight } from '#test/scene/fight.ts'
+import { confirmLineUp, leaveResult, quitFight } from './bosses/fights.ts'
+
+const { ARENA, ARENARANKCHANGE, ARENAHISTORY, EASYCRUSHING, COMPETITIONENTRANCE, PLAYERINFO, ITEMWAY } = UIEnums
+const TICKET = 13
+const NEWCOMER: PlayerSetup = { checkpoint: 203, heroLevel: 20 }
+
+const card = (place: number, path = '') => `${ARENA}:rivals/item${place}/body${path}`
+const rankShown = () => client.read(`${ARENA}:own/rank`)
+
+async function enter(setup = NEWCOMER): Promise<void> {
+  await game.login(setup, { main: true })
+  await game.open(COMPETITIONENTRANCE)
+  await game.tap(`${COMPETITIONENTRANCE}:img_sjdj_rukou1`)
+  await game.pass(1)
+}
+
+async function challenge(place: number, outcome: 'win' | 'lose'): Promise<void> {
+  await game.tap(card(place, '/btnChallenge'))
+  await confirmLineUp()
+  await fight.decide(outcome)
+  await leaveResult()
+  await game.pass(1)
+}
+
+test('a victory takes the rank, tells so with the reward, and stands in the reports; a defeat and a quit change nothing', async () => {
+  await enter()
+  expect(rankShown()).toBe('第122名')
+  await challenge(1, 'lose')
+  expect([rankShown(), UIMgr.isShow(ARENARANKCHANGE)]).toEqual(['第122名', false])
+  await game.tap(card(1, '/btnChallenge'))
+  await confirmLineUp()
+  await quitFight()
+  await leaveResult()
+  const rank = Arena.data!.rivalMap[1]!.rank
+  await challenge(1, 'win')
+  expect([rankShown(), client.read(`${ARENARANKCHANGE}:rank2/tiao1/old`)]).toEqual([`第${rank}名`, '122'])
+  expect(SceneModel.pvp).toBeUndefined()
+  await game.tap(`${ARENARANKCHANGE}:blackBg`)
+  await game.tap(`${ARENA}:btn_jjc_zhanbao`)
+  await game.pass(1)
+  const rows = client.cells(`${ARENAHISTORY}:scrollView`)
+  expect([rows.length, client.read(rows[0]!.need('change/lb'))]).toEqual([3, `排名上升${122 - rank}名`])
+  game.expectInSync()
+})
+
+test('weaker rivals are swept; without free challenges it takes tickets, which can be bought on the spot', async () => {
+  await enter({ grown: true, items: { [TICKET]: 0 } })
+  for (let sweep = 0; sweep < 5; sweep++) {
+    await game.tap(card(5, '/btnSteamroll'))
+    await game.pass(1)
+    // the rewards lie over its middle
+    sendTouch(client.node(`${EASYCRUSHING}:heidi`))
+    await game.pass(1)
+  }
+  expect(client.read(`${ARENA}:own/free`)).toBe('今日免费挑战次数：0')
+  await game.tap(card(5, '/btnSteamroll'))
+  await game.pass(1)
+  expect([UIMgr.isShow(ITEMWAY), game.server.asked(10911).length]).toEqual([true, 5])
+  UIMgr.hide(ITEMWAY)
+  await game.ask(11302, { id: 54001, num: 1 })
+  await game.tap(card(5, '/btnSteamroll'))
+  expect([game.server.asked(10911).length, heldOnClient(TICKET)]).toEqual([6, 0])
+})
+
+test('a refused sweep turns into a challenge, and the way back leads through the entrance', async () => {
+  await enter({ grown: true })
+  game.server.refuse(10911, 5)
+  await game.tap(card(5, '/btnSteamroll'))
+  expect(client.node(card(5, '/btnChallenge')).active).toBe(true)
+  await game.tap(`${ARENA}:title/btn_common_back`)
+  await game.pass(1)
+  expect([UIMgr.isShow(ARENA), UIMgr.isShow(COMPETITIONENTRANCE)]).toEqual([false, true])
+})
+
+test("other windows that ask for the arena's state redraw its rivals, so that a tap meets whom it shows", async () => {
+  await enter()
+  await game.tap(`${ARENA}:btn_jjc_jiangli`)
+  await game.pass(1)
+  UIMgr.hide(UIEnums.ARENARANKREWARD)
+  const shown = Arena.data!.rivalMap[1]!
+  expect(client.read(card(1, '/rank'))).toBe(`第${shown.rank}名`)
+  expect(game.player.replies[10901].rivalMap[1]!.rivalId).toBe(shown.rivalId)
+})
+
+test("another player's card shows his defence, and his team is fought as he has left it", async () => {
+  await game.login({ grown: true })
+  await game.ask(10901)
+  await game.switchTo('other', { grown: true })
+  await game.open(ARENA)
+  await game.edit(({ replies, world }) => {
+    const rival = world.arena.ladder.find(id => id > 0) ?? 0
+    Object.assign(replies[10901].rivalMap[1]!, { rivalId: rival, uId: rival, rivalName: '故人' })
+  })
+  await game.tap(card(1, '/PlayerAvatar'))
+  await game.pass(1)
+  expect(client.window(PLAYERINFO).need('heroes').children).toHaveLength(3)
+})
