@@ -3,5 +3,4 @@ import type { Rows } from '#model/db.ts'
 
 export const rows = {
   1717: { content: '三支队伍都需要上阵三名英雄' },
-  2148: { content: '斗法盛会' },
 } satisfies Rows<LangRow>
