@@ -20,6 +20,7 @@ const {
   COMPETITIONCARD: CARDS,
   COMPETITIONREARD: REWARDS,
   NEWEMBATTLE,
+  RANK,
   SHOP,
 } = UIEnums
 const { ARENAMONEY, YUZHU, EXPDAN, SOULSPAR } = ItemEnums
@@ -83,6 +84,15 @@ export default {
       await returnTo(SCREEN)
       await tapIn(SCREEN, 'btns/btn_jjc_jiangli')
       await tap(firstIn(`${REWARDS}:tasks/scrollVIew`, 'claim'))
+    },
+  },
+  'contest boards': {
+    needs: [Feature.ARENA_RANKING, Feature.COMPETITION_RANKING],
+    sends: [10904, 13672],
+    async play() {
+      await goTo('city')
+      await tap(main('bg/yuan/btn_rank'))
+      await tapIn(RANK, 'tabs/tab3', 'tabs/tab5')
     },
   },
   'competition shop': {
