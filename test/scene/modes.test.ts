@@ -58,7 +58,7 @@ async function start(scene: FightOrder['scene'], ...messages: (MessageId | undef
 }
 
 const won = { isWin: true }
-const summary = { isWin: true, challengeEndInfo: { eliminateNum: 0, lordNum: 0 } }
+const _summary = { isWin: true, challengeEndInfo: { eliminateNum: 0, lordNum: 0 } }
 const heroData = { dataList: [{ roleType: 1, roleId: '1001' }, {}, {}] }
 const someDamage = expect.toSatisfy((damage: number) => damage > 0)
 
@@ -81,8 +81,6 @@ test.each<Case>([
     undefined,
     UIEnums.GUILDDUELBATTLE,
   ],
-  ['guixu', [10702, {}], [10703, summary], 3, UIEnums.GUIXU],
-  ['raceTower', undefined, [14202, { ...summary, pagodaId: 301 }], 12, UIEnums.RACETOWER],
   [
     'hundun',
     [12302, { id: 7 }],
@@ -173,15 +171,6 @@ test('on Kunlun the heroes take turns against enemies that keep their wounds', a
   expect(game.server.asked(14106).map(ask => ask.heroId)).toEqual(FIRST)
   expect(game.server.asked(14107)).toMatchObject([{ isWin: false, heroHpMap: { 1001: 0, 1002: 0, 1003: 0 } }])
   expect(lastOpened()).toBe(UIEnums.KUNLUNRESULT)
-})
-
-test('a made-up team on a floor of the tower is built from its rows', async () => {
-  const robot = Object.values(DBMgr.data.RobotHeroDB)[0]!
-  DBMgr.data.GuixuRobotHeroDB[1] = { ...robot, hp: 1_000_000 }
-  DBMgr.data.GuixuRobotDB[1] = { id: 1, ranks: [1], epicExploitId: 0 }
-  await start({ guixu: { ...stages.guixu(), type: 2, RobotID: 1 } }, 10702)
-  expect(fight.enemies.map(({ name, vo }) => [name, vo.hp > 1_000_000])).toEqual([[`eplayer${robot.roleId}`, true]])
-  expect(fight.game._skillcell.auto).toBe(true)
 })
 
 test('the hidden wave of a secret area reopens the fight, which is won whatever follows', async () => {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -32,6 +32,15 @@ async function enter(setup: PlayerSetup = {}): Promise<void> {
   await game.open(GUIXU)
   await game.pass(1)
 }
+
+async function _startFight(): Promise<void> {
+  await game.tap(CLIMB)
+  await game.pass(2)
+  await editor.fight()
+  await fight.until(() => SceneModel.running && fight.enemies.length)
+}
+
+afterEach(() => void vi.restoreAllMocks())
 
 test.each([
   { outcome: 'win', button: 'btn_2', tickets: 3, next: '第2层', coins: 40 },

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { stage } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -7,6 +7,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { isWithin } from '#modules/raceTower/outline.ts'
 import { RaceTowerModel } from '#modules/raceTower/RaceTowerModel.ts'
+import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
@@ -58,6 +59,7 @@ test('a tap finds the tower whose outline it meets, and only an open one lets hi
 test('a won floor pays, counts for the day, and leads back to the tower', async () => {
   await enter({ heroes: beasts().slice(0, 3), team: beasts().slice(0, 3) })
   expect(client.read(at('info/today'))).toBe('今日已通关：0/10')
+  const report = vi.spyOn(Global.platform!, 'event')
   await game.tap(at('info/btnChallenge'))
   await game.pass(2)
   await editor.fight()
@@ -73,6 +75,8 @@ test('a won floor pays, counts for the day, and leads back to the tower', async 
     '第2层',
     3200,
   ])
+  expect(report).toHaveBeenCalledWith('dungeon_completed', expect.objectContaining({ dungeon_type: 12 }))
+  vi.restoreAllMocks()
   game.expectInSync()
 })
 
