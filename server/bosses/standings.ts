@@ -29,11 +29,13 @@ export function shownTeam(role: Role, teamType: number, heroes = teamHeroes(role
   }
 }
 
-/** The two teams of a role that has saved none: its main heroes, and three others. */
-export function spareTeams(role: Role, [first = 0, second = 0]: readonly number[]): ShownTeam[] {
+/** The two teams of a role. In place of those that it has not saved, its main heroes and three others. */
+export function bothTeams(role: Role, [first = 0, second = 0]: readonly number[]): ShownTeam[] {
   const main = teamHeroes(role, first)
-  const others = Object.keys(infoOf(role).heroMap)
+  const { heroMap, teamMap } = infoOf(role)
+  const others = Object.keys(heroMap)
     .map(Number)
     .filter(id => !main.includes(id))
-  return [shownTeam(role, first, main), shownTeam(role, second, others.slice(0, main.length))]
+  const helpers = teamMap[second] ? teamHeroes(role, second) : others.slice(0, main.length)
+  return [shownTeam(role, first, main), shownTeam(role, second, helpers)]
 }

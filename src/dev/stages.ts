@@ -99,11 +99,9 @@ export const stages = {
     monster: { id: 1, monsterWaveID: [WAVE], conceal: BOSS_WAVE },
   }),
   daoyun: (): modes.RealmBossFight => ({
+    ...DBMgr.data.DaoYunSecretRealmRewardDB[102]!,
     ...bossStage,
-    copyId: 1,
-    hard: 2,
     BattlePower: 1,
-    BattlePowerSuppress: 0,
     hp: 999,
   }),
   ActivityWorldBoss: (): modes.WorldBossFight => ({

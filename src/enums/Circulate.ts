@@ -6,4 +6,5 @@ export const Circulate = {
   REPEAT: 1,
   STORE_ROTATION: 4,
   WORLD_BOSS: 11,
+  SECRET_REALM: 41,
 } as const

@@ -80,13 +80,26 @@ export async function dressTeam(): Promise<void> {
 /** In the formation editor: his main heroes fight, with a treasure and a creature once he has them. */
 export async function lineUp(): Promise<void> {
   const team = () => EmbattleModel.instance.getCurEmbattleTeam()
-  const card = (hero: number) => `${NEWEMBATTLE}:role_list/ScrollView/view/content/hero${hero}`
   await returnTo(NEWEMBATTLE)
-  const [wanted, placed] = [mainHeroes().map(({ roleId }) => roleId), team().teamHeroIdList.map(Number).filter(Boolean)]
-  await tap(...placed.filter(hero => !wanted.includes(hero)).map(card))
-  await tap(...wanted.filter(hero => !placed.includes(hero)).map(card))
+  await placeHeroes(mainHeroes())
   if (!team().gubaoId && Object.keys(user.activeGubaoMap).length)
     await tap(`${NEWEMBATTLE}:right/btn_fb`, firstIn(`${EMBATTLEACTIVEGUBAO}:ScrollView`, 'btn_zhuangpei'))
   if (!team().creaturId && Object.keys(user.creaturMap).length)
     await tap(`${NEWEMBATTLE}:right/btnCreatur`, firstIn(`${EMBATTLECREATUR}:ScrollView`, 'btnUp'))
 }
+
+/** Puts these heroes into the team that the editor shows, in place of any others. */
+export async function placeHeroes(heroes: readonly HeroRecord[]): Promise<void> {
+  const card = (hero: number) => `${NEWEMBATTLE}:role_list/ScrollView/view/content/hero${hero}`
+  const wanted = heroes.map(({ roleId }) => roleId)
+  const placed = EmbattleModel.instance.getCurEmbattleTeam().teamHeroIdList.map(Number).filter(Boolean)
+  await tap(...placed.filter(hero => !wanted.includes(hero)).map(card))
+  await tap(...wanted.filter(hero => !placed.includes(hero)).map(card))
+}
+
+/** The strongest three beside the main heroes, for the second of two teams. */
+export const otherHeroes = (): HeroRecord[] =>
+  Object.values(user.heroMap)
+    .filter(({ roleId }) => !user.mainHeroList.includes(roleId))
+    .sort((one, other) => other.lv - one.lv)
+    .slice(0, 3)

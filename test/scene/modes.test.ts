@@ -88,13 +88,6 @@ test.each<Case>([
     1,
     undefined,
   ],
-  [
-    'daoyun',
-    undefined,
-    [14302, { copyId: 1, damage: someDamage, fightData: heroData, fightDataTwo: { dataList: [{}, {}] } }],
-    13,
-    UIEnums.DAOYUN,
-  ],
   ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
   [
     'trial',
@@ -119,8 +112,7 @@ test.each<Case>([
 
     goBack(true, () => UIMgr.allModuleInstance[UIEnums.NEWRESULT]?.hide())
     expect(lastOpened()).toBe(window ?? UIEnums.NEWRESULT)
-    // The secret realm's window reads its outcome from the field.
-    expect([SceneModel.running, Boolean(SceneModel[field])]).toEqual([false, field === 'daoyun'])
+    expect([SceneModel.running, SceneModel[field]]).toEqual([false, undefined])
   },
 )
 
@@ -133,7 +125,6 @@ describe('leaving from the pause', () => {
   })
 
   test.each([
-    ['daoyun', undefined, UIEnums.DAOYUN],
     ['kunlun', 14106, UIEnums.KUNLUNASIMMORTAL],
     ['trial', 15202, UIEnums.NEWHEROACTYTRIAL],
   ] as const)('%s reports nothing and leaves no mode behind', async (field, enter, window) => {

@@ -1,9 +1,11 @@
-import type { Rows } from '#model/db.ts'
 import type { BossInfo } from '#modules/chaosLabyrinth/bossInfo.ts'
+import { byId } from '../byId.ts'
+import { realmInfoRows } from '../features/bosses/realm.ts'
 
-/** What is known of a boss of the secret realm. */
+/** What is known of a beast of the secret realm, for the same ids as its difficulties. */
 export interface DaoYunSecretRealmInfoRow extends BossInfo {
   id: number
+  bossName: string
 }
 
-export const rows: Rows<DaoYunSecretRealmInfoRow> = {}
+export const rows = byId(realmInfoRows)

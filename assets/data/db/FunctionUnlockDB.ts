@@ -153,7 +153,7 @@ const bosses = [
   feature(31, '混沌秘境', after(409), notYet),
   feature(78, '世界首领预告', after(410)),
   feature(96, '世界首领', after(503), pointsAt('ui_left/btnBoss'), announced('shijieboss', '世界首领：与全服玩家一同讨伐上古凶兽')),
-  feature(129, '异兽来袭', after(507), notYet),
+  feature(129, '异兽来袭', after(507), pointsAt('ui_left/btnYiShouLaiix'), announced('yishou', '异兽来袭：两支队伍一同出战，击退每周来袭的异兽')),
 ]
 
 const contests = [

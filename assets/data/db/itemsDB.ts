@@ -234,7 +234,7 @@ const own: Rows<ItemsRow> = {
   },
   221: {
     id: 221, name: '化道石', type: 2, quality: 5, bagType: 1, icon: 'Item_221', type2text: '材料', desc: '大道化成的奇石，可换稀罕之物。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [53003],
   },
   222: {
     id: 222, name: '祈愿灵符', type: 2, quality: 5, bagType: 1, icon: 'Item_222', type2text: '材料', desc: '写上心愿，投入天门。', param: [],

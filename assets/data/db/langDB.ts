@@ -543,7 +543,6 @@ const texts = {
   2166: { content: '该{0}已在{1}中上阵，是否替换？' },
   2168: { content: '每周一按<color=#c0632a>本周活跃</color>与职位发放俸禄' },
   2175: { content: '{0}人数不足，请继续布阵' },
-  2176: { content: '难度' },
   2177: { content: '普通' },
   2178: { content: '困难' },
   2179: { content: '险境' },

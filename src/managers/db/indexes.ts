@@ -201,6 +201,7 @@ export const indexes = {
   chaosLabyrinthCopyRewardMap: group('ChaosLabyrinthCopyRewardDB', 'copy'),
   chaosLabyrinthGroupRankRewardMap: group('ChaosLabyrinthGroupRankRewardDB', 'copy'),
   chaosLabyrinthRankRewardMap: group('ChaosLabyrinthRankRewardDB', 'copy'),
+  daoyunRankRewardMap: group('DaoYunSecretRealmRankRewardDB', 'copy'),
   callActivityMap: group('activityCallDB', 'activity'),
   chargemanageMap: group('RechargemanageDB', 'type'),
   treasureHuntingStoreyActivityMap: group('TreasureHuntingStoreyDB', 'activity'),

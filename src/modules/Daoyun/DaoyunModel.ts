@@ -1,47 +1,117 @@
+import { platform } from '#engine'
 import { Http } from '#koru/net/Http.ts'
+import { flog } from '#koru/utils/flog.ts'
+import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { targetIndex } from '#model/ActivityModel.ts'
 import { onOtherPlayer } from '#model/featureState.ts'
-import type { Num } from '#types'
+import { getEveryDayRefreshTime } from '#model/scene/days.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { ActivityShopInfo } from '#modules/shop/activityShop.ts'
+import type { Answer, Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
-import { getActivity, getShopBubbleData } from './event.ts'
+import { getActivity, getOpenHours, getShopBubbleData, getShopDB } from './event.ts'
+import type { RealmInfo, RealmRanking } from './messages.ts'
+import { getIsReceive, getRankRewardDB, getRewardDB } from './rewards.ts'
+import {
+  allowedFights,
+  getBossInfo,
+  getPercent,
+  getProgress,
+  getRankList,
+  lifeOf,
+  RewardKind,
+  realmRowOf,
+  toFixedTwo,
+} from './rules.ts'
 
-declare module '#types' {
-  interface Messages {
-    14304: { ask: { copyId: Num; minRank?: number; maxRank?: number }; answer: RealmRanking }
-  }
-}
+const SEEN_COPY_KEY = 'daoyunCopyId'
 
-export interface RealmRanking {
-  /** With the difficulty as `value1` and the damage as `value2`. */
-  rankList?: { name: string; value1: number; value2: number }[] | null
-  /** 0 for a player who isn't ranked. */
-  userRank: number
-}
-
-/** The difficulty whose boss can't be killed. */
-export const ENDLESS = 7
-
-/** The boss of the secret realm. */
+/** The beast of the secret realm, a new one each term. */
 export class DaoyunModel {
-  /** False once its window was open. */
-  static isFirstClick = true
-  /** The copy of this term, and the player's difficulty in it; absent until the server told it. */
-  static info: { currCopyId: number; hard: number } | undefined
+  /** The player's state as the screen shows it: after a fight that of before, until its outcome has been played. */
+  static info: RealmInfo | undefined
+  /** The state as the server told it last. */
+  static currInfo: RealmInfo | undefined
+  /** The state that the screen showed before the last fight; none after a term's end. */
+  static perInfo: RealmInfo | undefined
   /** How many players are ranked. */
   static rankNum = 0
+  /** The ranked damage in percent, by which the daily rewards are claimed. */
+  static dayHurt = 0
+  /** The open event, and its stage: in the second the players stand around the beast. */
+  static activityId = 0
+  static stageId = 1
+  /** When the term ends, in milliseconds. */
+  static activityEndTime = 0
+  /** What the reward window opens with. */
+  static showRewardType: number = RewardKind.DAY
+  /** False once its window was open. */
+  static isFirstClick = true
+  static shopData: ActivityShopInfo | undefined
 
   static getActivity = getActivity
+  static getOpenHours = getOpenHours
+  static getShopDB = getShopDB
   static getShopBubbleData = getShopBubbleData
+  static getRewardDB = getRewardDB
+  static getRankRewardDB = getRankRewardDB
+  static getIsReceive = getIsReceive
+  static getRankList = getRankList
+  static getBossInfo = getBossInfo
+  static getPercent = getPercent
+  static getProgress = getProgress
+  static toFixedTwo = toFixedTwo
 
-  /** Ranks up to this one are shown as numbers, worse ones as a share. */
-  static get showNumRank(): number {
-    return int(DBMgr.setting('YISHOULAIXI_SHOW_RANK'))
+  /** `failed` is called when there is no answer. */
+  static sendDaoyunInfo(failed?: () => void): Promise<RealmInfo> {
+    flog.log('进入界面详情')
+    return new Promise(resolve => {
+      let isAnswered = false
+      const keep = (reply: Answer<14301>) => {
+        isAnswered = true
+        this.info = Tool.deepClone(reply)
+        this.currInfo = Tool.deepClone(reply)
+        this.rankNum = reply.rankNum
+        resolve(reply)
+      }
+      Http.track(
+        () => Http.send(14301, {}, keep),
+        () => isAnswered || failed?.(),
+      )
+    })
+  }
+
+  static sendDaoyunRankReward(): Promise<Answer<14303>> {
+    flog.log('道蕴排名奖励')
+    return new Promise(resolve =>
+      Http.send(14303, {}, reply => {
+        if (this.currInfo) this.currInfo.achieve = reply.achieve
+        if (Object.keys(reply.rewardMap ?? {}).length) TipMgr.modifyRewardDataTip(reply.rewardMap ?? undefined)
+        resolve(reply)
+      }),
+    )
   }
 
   static sendDaoyunRank(copyId: Num, minRank?: number, maxRank?: number): Promise<RealmRanking> {
+    flog.log('道蕴排行榜')
     const ask = { copyId, ...(minRank !== undefined && { minRank }), ...(maxRank !== undefined && { maxRank }) }
     return new Promise(resolve => Http.send(14304, ask, resolve))
+  }
+
+  static sendDaoyunRecord(): Promise<Answer<14305>> {
+    flog.log('道蕴战斗记录列表')
+    return new Promise(resolve => Http.send(14305, {}, resolve))
+  }
+
+  static sendDaoyunShop(activityId: number): Promise<ActivityShopInfo> {
+    return new Promise(resolve =>
+      Http.send(14315, { activityId }, reply => {
+        this.shopData = reply
+        resolve(reply)
+      }),
+    )
   }
 
   /** The row of a copy at a difficulty. */
@@ -49,34 +119,31 @@ export class DaoyunModel {
     copyId: Num | undefined = this.info?.currCopyId,
     hard: Num | undefined = this.info?.hard,
   ): number | undefined {
-    const rows = this.info ? Object.values(DBMgr.data.DaoYunSecretRealmRewardDB) : []
-    return rows.find(row => sameId(row.copyId, copyId) && sameId(row.hard, hard))?.id
+    return this.info && realmRowOf(copyId, hard)?.id
   }
 
-  /** A row's bosses with their levels, and the first one's health. */
-  static getBossInfo(id: Num = 0) {
-    const { DaoYunSecretRealmRewardDB, DaoYunSecretRealmInfoDB, MonsterWaveDB, AttritubeDB } = DBMgr.data
-    const rewardDb = DaoYunSecretRealmRewardDB[id]
-    if (!rewardDb) return undefined
-    const heroMap = rewardDb.monsterWaveID.map(wave => {
-      const { monsterID = [], monsterLevel = [] } = MonsterWaveDB[wave] ?? {}
-      return [monsterID[0] ?? 0, monsterLevel[0] ?? 1]
-    })
-    const [monster = 0, level = 1] = heroMap[0] ?? []
-    const { hp = 0, hp_grow = 0 } = AttritubeDB[monster] ?? {}
-    return {
-      heroMap,
-      rewardDb,
-      infoDb: DaoYunSecretRealmInfoDB[id],
-      hp: Math.floor(hp + ((level - 1) * hp_grow) / 100),
-    }
+  static getBossName(copyId: Num): string {
+    const rows = Object.values(DBMgr.data.DaoYunSecretRealmRewardDB)
+    return rows.find(row => sameId(row.copyId, copyId))?.copyName ?? ''
   }
 
-  /** Damage as a share of the boss's health, cut to two decimals or to none. */
-  static getPercent(damage: number, life: number, hard: Num, floored = false): number {
-    const base = sameId(hard, ENDLESS) ? (life * int(DBMgr.setting('ACTIVITY_ENDLESSBOSS_LIFEBASIC'))) / 10_000 : life
-    const hundredths = base > 0 ? Math.floor((damage * 10_000) / base) : 0
-    return floored ? Math.floor(hundredths / 100) : hundredths / 100
+  /** Attempts that are left, and all that there are. */
+  static getChallengeCount(): [left: number, allowed: number] | undefined {
+    return this.info && [Math.max(0, allowedFights() - this.info.fightNum), allowedFights()]
+  }
+
+  /** Whether this device has not yet shown the entrance of the open copy's beast. */
+  static isFirstEnter(): boolean {
+    return !sameId(platform.storage.get(SEEN_COPY_KEY) ?? undefined, this.info?.currCopyId)
+  }
+
+  static rememberEntrance(): void {
+    platform.storage.set(SEEN_COPY_KEY, String(this.info?.currCopyId))
+  }
+
+  /** Ranks up to this one are shown as numbers, worse ones as a share. */
+  static get showNumRank(): number {
+    return int(DBMgr.setting('YISHOULAIXI_SHOW_RANK'))
   }
 
   /** Place in the rank list of the next rank that is worth fighting for; -1 for none. */
@@ -88,9 +155,33 @@ export class DaoyunModel {
         .map(text => int(text)),
     )
   }
+
+  /** Takes the damage that ranks the player, in percent at the shown difficulty, for the daily rewards. Answers it. */
+  static updateDayHurt(): number {
+    const { info, currInfo } = this
+    const damage = currInfo?.maxDamage ? currInfo.rankMaxDamage : 0
+    this.dayHurt = info ? getPercent(damage, lifeOf(info.currCopyId, info.hard), info.hard) : 0
+    return this.dayHurt
+  }
+
+  /** A countdown: "1天05时", or a clock on the last day. */
+  static formatDate(milliseconds: number): string {
+    return Tool.formatDate(milliseconds)
+  }
+
+  /** Milliseconds until the next game day. */
+  static getRefreshTime(): number {
+    return getEveryDayRefreshTime() - UserModel.instance.servertime
+  }
+
+  /** "2025/3/7", on the device's calendar. */
+  static getTime(time: number, separator = '/'): string {
+    const date = new Date(time)
+    return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join(separator)
+  }
 }
 
 onOtherPlayer(() => {
-  DaoyunModel.info = undefined
-  DaoyunModel.rankNum = 0
+  Object.assign(DaoyunModel, { info: undefined, currInfo: undefined, perInfo: undefined, shopData: undefined })
+  Object.assign(DaoyunModel, { rankNum: 0, dayHurt: 0 })
 })

@@ -180,10 +180,13 @@ export function RankGroups({
   )
 }
 
-/** A team in one line, 470 by 90 before `scale`: three heads, the treasure and the creature. `updateTeaminfo` fills it. */
-export function TeamStrip(props: NodeProps): Piece {
+/**
+ * A team in one line, 470 by 90 before `scale`: three heads, the treasure and the creature. `updateTeaminfo` fills it. With
+ * `adds` the creature's place has a plus for the window to show.
+ */
+export function TeamStrip({ adds = false, ...rest }: NodeProps & { adds?: boolean }): Piece {
   return (
-    <node name="info" w={470} h={90} scale={0.62} {...props}>
+    <node name="info" w={470} h={90} scale={0.62} {...rest}>
       <node name="content" h={90} ax={0} x={-235} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }} />
       <sprite name="daoju1" src="ui/public#dk_slot" x={102}>
         <sprite name="suo" src="ui/public#dk_common_suo1" w={36} h={36} />
@@ -195,6 +198,7 @@ export function TeamStrip(props: NodeProps): Piece {
         <node name="head" w={72} h={72} mask={{ shape: 'ellipse' }}>
           <sprite name="icon" w={72} h={72} />
         </node>
+        {adds && <sprite name="add" src="ui/public#icon_common_jia" w={36} h={36} active={false} />}
       </sprite>
     </node>
   )

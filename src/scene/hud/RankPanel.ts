@@ -3,8 +3,10 @@ import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import type { RealmBossFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { DaoyunModel } from '#modules/Daoyun/DaoyunModel.ts'
+import { lifeOf } from '#modules/Daoyun/rules.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
@@ -55,16 +57,14 @@ export class RankPanel {
     this._isStorage = false
     this.#show([], -1)
     this._rankUIMyHurt.text = daoyun ? `0${difficulty(daoyun.hard)}` : '0'
-    if (daoyun) this.#loadRealm()
+    if (daoyun) this.#loadRealm(daoyun)
     else this.#loadWorldBoss()
   }
 
-  #loadRealm(): void {
-    const copy = DaoyunModel.info?.currCopyId ?? 0
-    DaoyunModel.sendDaoyunRank(copy).then(({ rankList, userRank }) => {
+  #loadRealm({ copyId }: RealmBossFight): void {
+    DaoyunModel.sendDaoyunRank(copyId).then(({ rankList, userRank }) => {
       const entries = (rankList ?? []).map(({ name, value1: hard, value2: damage }) => {
-        const life = DaoyunModel.getBossInfo(DaoyunModel.getConfigId(copy, hard))?.hp ?? 0
-        return { name, damage, score: realmScore(damage, life, hard) }
+        return { name, damage, score: realmScore(damage, lifeOf(copyId, hard), hard) }
       })
       this.#show(entries, DaoyunModel.getTargetRank(userRank))
     })

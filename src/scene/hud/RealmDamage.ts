@@ -1,6 +1,6 @@
 import { Label, type Node, Skeleton, stopTweens, tween } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
-import { ENDLESS } from '#modules/Daoyun/DaoyunModel.ts'
+import { ENDLESS } from '#modules/Daoyun/rules.ts'
 import { lastRealmResult } from '#modules/result/realmRecord.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'

@@ -1,7 +1,9 @@
+import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { leaveFight } from '#scene/modes/exits.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { editor } from '#test/modules/embattle/editor.ts'
 import { fight } from '#test/scene/fight.ts'
@@ -38,8 +40,10 @@ export async function hurtBoss(damage: number): Promise<void> {
   boss.updateHp()
 }
 
-export async function closePopup(id: UIEnums = UIEnums.GETITEMTIP): Promise<void> {
-  await fight.until(() => UIMgr.isShow(id), 10)
-  UIMgr.allModuleInstance[id]?.hide()
+/** Waits for the window with the rewards and taps it away. */
+export async function closeRewards(): Promise<void> {
+  await fight.until(() => UIMgr.isShow(UIEnums.GETITEMTIP), 10)
+  await game.pass(0.5)
+  sendTouch(client.window(UIEnums.GETITEMTIP).need('heidi'))
   await game.pass(0.5)
 }

@@ -27,8 +27,6 @@ const TIME_LIMIT = 40
 const MAX_FIGHT_SECONDS = 120
 /** What happens after the decision is played too, up to the moment at which the result would be sent. */
 const AFTERMATH = 1.5
-/** The fight of two teams is played without its feature, which brings a window and a ranking of its own. */
-const OF_THE_REALM = /DaoyunTeamHp|message 14304/
 const MISSING_ROW = /^找不到(配置|技能)/
 
 const heroIds = () =>
@@ -55,7 +53,7 @@ export async function playFight(seed: number, missingRows = 0): Promise<string[]
   try {
     await begin(missingRows)
     await playOut()
-    const warnings = game.takeWarnings().filter(warning => !OF_THE_REALM.test(warning))
+    const warnings = game.takeWarnings()
     const faults = warnings.filter(
       (text, at) => !(missingRows && MISSING_ROW.test(text) && warnings.indexOf(text) === at),
     )

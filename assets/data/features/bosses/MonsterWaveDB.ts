@@ -1,4 +1,5 @@
 import { labyrinthWaves } from './labyrinth.ts'
+import { realmWaves } from './realm.ts'
 import { worldBossWaves } from './worldBoss.ts'
 
-export const rows = [...labyrinthWaves, ...worldBossWaves]
+export const rows = [...labyrinthWaves, ...realmWaves, ...worldBossWaves]

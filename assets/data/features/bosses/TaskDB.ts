@@ -7,4 +7,5 @@ export const rows: TaskRow[] = [
   daily(53001, 'labyrinth', 2, '通关混沌迷宫{}次', [STAMINA_BOX, 1], 408),
   ...achievements(530, '迷宫行者', 'labyrinth', '累计通关混沌迷宫{}次', [5, 30, 100]),
   ...worldBossTasks,
+  ...achievements(533, '伏兽者', 'realmBoss', '累计挑战来袭的异兽{}次', [3, 15, 50]),
 ]

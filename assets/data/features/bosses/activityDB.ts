@@ -1,3 +1,4 @@
+import { realmActivities } from './realm.ts'
 import { worldBossActivities } from './worldBoss.ts'
 
-export const rows = [...worldBossActivities]
+export const rows = [...realmActivities, ...worldBossActivities]

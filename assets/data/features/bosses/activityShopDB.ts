@@ -1,0 +1,3 @@
+import { realmGoods } from './realm.ts'
+
+export const rows = [...realmGoods]

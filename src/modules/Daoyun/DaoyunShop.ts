@@ -1,0 +1,35 @@
+import { HuoBi } from '#common/HuoBi.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { Entrance } from '#koru/ui/window.ts'
+import { DaoyunModel } from './DaoyunModel.ts'
+
+/** What the event sells for the stones that the beasts bring. */
+export class DaoyunShop extends UIBase {
+  override init(): void {
+    this.popup = Entrance.ZOOM
+    this.hear('REFRESHVIEW', this.load)
+    this.hear('COMMONITEMCHANGE', this.showPurse)
+    this.tap('dk_common_menhei80', this.hide)
+  }
+
+  override start(): void {
+    this.load()
+  }
+
+  override onDisable(): void {
+    MsgMgr.emit('UPDATEDAOYUNBUBBLE')
+  }
+
+  private showPurse(): void {
+    this.need('huobi', HuoBi).updateView([ItemEnums.HUADAOSHI])
+  }
+
+  private load(): void {
+    const show = () => this.need('scrollView', UIScrollView).setDataList([...DaoyunModel.getShopDB()])
+    this.showPurse()
+    DaoyunModel.sendDaoyunShop(DaoyunModel.activityId).then(this.whileOpen(show))
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, Label } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import type { ListCell } from '#koru/ui/cells.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { showWare } from '../shop/goodsCell.ts'
+import { Limit, priceOf } from '../shop/rules.ts'
+import { DaoyunModel } from './DaoyunModel.ts'
+
+type Goods = Row<'activityShopDB'>
+
+const ACTIVITY_SHOP = -1
+
+function limitText({ limitType, limitQuantity }: Goods, bought: number): string {
+  const used = `${bought}/${limitQuantity}`
+  if (limitType === Limit.NONE) return ''
+  if (limitType === Limit.DAILY) return DBMgr.getLang(1864 /* 每日限购 … */, used)
+  if (limitType === Limit.WEEKLY) return DBMgr.getLang(1865 /* 每周限购 … */, used)
+  if (limitType === Limit.MONTHLY) return DBMgr.getLang(1866 /* 每月限购 … */, used)
+  if (limitType === Limit.LIFETIME) return DBMgr.getLang(1663 /* 终身限购：… */, used)
+  return DBMgr.getLang(2412 /* 本期限购 */) + used
+}
+
+export class DaoyunShopItem extends Component implements ListCell<Goods> {
+  private goods: Goods | undefined
+
+  override onLoad(): void {
+    this.need('price').on('touchend', () => this.goods && this.buy(this.goods))
+  }
+
+  showItem(goods: Goods): void {
+    this.goods = goods
+    showWare(this.node, goods, priceOf(goods, undefined))
+    this.need('limitLbl', Label).text = limitText(goods, boughtOf(goods))
+    this.need('out').active = isSoldOut(goods)
+    this.need('price').active = !isSoldOut(goods)
+  }
+
+  private buy(goods: Goods): void {
+    if (isSoldOut(goods)) return
+    const [currency, price] = priceOf(goods, undefined) ?? [0, 0]
+    if (price > 0 && UserModel.instance.getItemNum(currency) < price) TipMgr.itemWay(currency)
+    else {
+      TipMgr.buyItem(ACTIVITY_SHOP, goods.id, goods.limitQuantity - boughtOf(goods), () =>
+        MsgMgr.emit('REFRESHVIEW', DaoyunModel.activityId),
+      )
+    }
+  }
+}
+
+const boughtOf = ({ id }: Goods): number => DaoyunModel.shopData?.activityShopBuyMap[id]?.buyNum ?? 0
+const isSoldOut = (goods: Goods): boolean => goods.limitType !== Limit.NONE && boughtOf(goods) >= goods.limitQuantity
