@@ -66,6 +66,7 @@ export default {
     an_dymj_zhanbao: medallion('scroll', { color: indigo.deep, accent: gold.light }),
     an_dymj_paihang: medallion('chest', { color: cinnabar.deep, accent: gold.light }),
   },
+  icon: { gongneng_yishou: medallion('paw', { w: 140, color: jade.deep, accent: jade.light }) },
   imgs: {
     bg_dymj_gongzhan: scene('dusk', {
       seed: 4,

@@ -31,7 +31,7 @@ export const figures: Record<string, Role> = {
   migongwei: person(1.05, ['#6a6478', '#b89ae0'], 'fur', 'hammer', { head: 'stone' }),
 
   // The secret realm
-  bifang: ranged(bird(2, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
+  bifang: ranged(bird(3, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
   kuiniu: beast(2, ['#4a6a9c', '#f2e06a'], {
     head: 'skull+blaze+ears+snout',
     trunk: 'bristles+trunk+stripes',

@@ -142,7 +142,7 @@ export class Daoyun extends UIBase {
   /** Shows the standing of before the fight first, so that the bar can move on from there. */
   private prepareOutcome(before: RealmInfo, now: RealmInfo, prizes: ById<number>): void {
     const isRaised = now.hard !== before.hard
-    Model.info = isRaised ? before : { ...now, maxDamage: before.maxDamage }
+    Model.info = { ...now, hard: before.hard, maxDamage: before.maxDamage }
     const boss = getBossInfo(Model.getConfigId(now.currCopyId, now.hard))
     const share = isRaised || !boss ? 1 : getProgress(boss.rewardDb.targetDamagePer, now.hard, now.maxDamage, boss.hp)
     const settle = this.whileOpen(() => {
@@ -272,7 +272,7 @@ export class Daoyun extends UIBase {
     if (!config || !this.mayFight()) return
     const teams = daoyunTeams[config.rewardDb.copyId] ?? []
     if (teams.every(type => UserModel.instance.getTeam(type))) this.fight()
-    else TipMgr.langTip(1935 /* 请先布置好两支队伍 */)
+    else TipMgr.langTip(1935 /* 请先布置好出战的队伍 */)
   }
 
   private fight(): void {
