@@ -15,7 +15,7 @@ import {
   settleRanking,
   strengthOf,
 } from '#server/kit.ts'
-import { type Role, type ScoreOf, shownTeam, spareTeams, withinGroup } from './standings.ts'
+import { bothTeams, type Role, type ScoreOf, shownTeam, withinGroup } from './standings.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -93,7 +93,7 @@ export function worldBossRanking(player: Player, activity: Activity, inGroup: bo
   return { recordFightValueList, sortNum: userRank, harm: userValue1 }
 }
 
-const botTeams = (role: Role, { stage }: Activity) => spareTeams(role, TeamEnumMulti.actBossMulti).slice(0, stage)
+const botTeams = (role: Role, { stage }: Activity) => bothTeams(role, TeamEnumMulti.actBossMulti).slice(0, stage)
 
 /** The teams with which the player has just fought. */
 export const foughtTeams = ({ record }: Player, count: number) =>

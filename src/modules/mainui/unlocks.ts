@@ -63,6 +63,7 @@ const refreshes: Partial<Record<number, (screen: MainUI) => void>> = {
   [Feature.EIGHT_DAY_SIGN_IN]: screen => screen.refreshSiginEightBtn(),
   [Feature.WORLD_BOSS_PREVIEW]: screen => screen._refreshWorldBossActivityStatus(),
   [Feature.WORLD_BOSS]: screen => screen._refreshWorldBossActivityStatus(),
+  [Feature.SECRET_REALM]: screen => screen.refreshYiShouLaiXiBtn(),
   [Feature.GUIXU]: screen => screen.refreshguxuRewardTip(),
   [Feature.WORLD_MAP]: screen => screen.updateWorldStrongholdTip(),
   [Feature.STRONGHOLDS]: screen => screen.updateWorldStrongholdTip(),

@@ -40,7 +40,13 @@ export async function hurtBoss(damage: number): Promise<void> {
   boss.updateHp()
 }
 
-/** Waits for the window with the rewards and taps it away. */
+export async function closePopup(id: UIEnums = UIEnums.GETITEMTIP): Promise<void> {
+  await fight.until(() => UIMgr.isShow(id), 10)
+  UIMgr.allModuleInstance[id]?.hide()
+  await game.pass(0.5)
+}
+
+/** Taps the rewards away, as those need who wait for that. */
 export async function closeRewards(): Promise<void> {
   await fight.until(() => UIMgr.isShow(UIEnums.GETITEMTIP), 10)
   await game.pass(0.5)

@@ -9,7 +9,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from '#test/scene/fight.ts'
 import { newRole, type Role } from '#test/server/play.ts'
-import { closeRewards, confirmLineUp, leaveResult, quitFight } from './fights.ts'
+import { closePopup, confirmLineUp, leaveResult, quitFight } from './fights.ts'
 
 const { CHAOSLABYRINTHSELECT: SELECT, CHAOSLABYRINTHDIFFICULTY: SCREEN, CHAOSLABYRINTHRANK: RANK } = UIEnums
 const STAMINA = 173
@@ -105,7 +105,7 @@ describe('the screen', () => {
       expect(selected()).toBe(next)
     }
     await game.tap(`${SCREEN}:progress/content/item/content`)
-    await closeRewards()
+    await closePopup()
     expect([game.player.info.itemNumMap[166], ChaosLabyrinthModel.isCopyStarReward(1)]).toEqual([4 + 6 + 40, false])
     game.server.refuse(12315)
     await game.tap(`${SCREEN}:right/btnChallenge`)
