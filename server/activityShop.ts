@@ -5,13 +5,18 @@ import { ensure, grant, openActivity, type Player, pay } from './kit.ts'
 
 type Goods = Row<'activityShopDB'>
 
+/** What `limitLevel` asks for, by the `type` of the goods. Goods of any other type stay locked. */
+const levels: Partial<Record<number, (player: Player) => number>> = {
+  1: ({ info }) => info.baseInfo.userLv,
+}
+
 export function buyActivityGoods(player: Player, goods: Goods, times: number) {
   openActivity(player, goods.getActivityId)
   player.info.activityShopBuyMap ??= {}
   const purchases = player.info.activityShopBuyMap
   const activityShopBuy = { id: goods.id, buyNum: (purchases[goods.id]?.buyNum ?? 0) + times }
   const price = priceOf(goods, undefined)
-  ensure(player.info.baseInfo.userLv >= goods.limitLevel, '等级不足')
+  ensure(!goods.limitLevel || (levels[goods.type]?.(player) ?? 0) >= goods.limitLevel, '等级不足')
   ensure(!isLimited(goods) || activityShopBuy.buyNum <= goods.limitQuantity, '超过了可购买的次数')
   pay(player, price ? [price] : [], times)
   purchases[goods.id] = activityShopBuy

@@ -1,6 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
-import type { Stage } from '#common/claims.ts'
-import { type Tier, TierTrack } from '#common/TierTrack.ts'
+import { Stage } from '#common/claims.ts'
+import { showTierDot, type Tier, TierTrack } from '#common/TierTrack.ts'
 import { Label, RichText, Skeleton, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -46,8 +46,9 @@ export class ChaosLabyrinthDifficulty extends UIBase {
   private readonly boxes = new TierTrack<StarBox>(this.need('progress/content'), {
     cell: 'content',
     claim: () => this.claimBox(),
-    draw: (slot, { stars }) => {
+    draw: (slot, { stars, stage }) => {
       slot.x = (STAR_BAR_WIDTH * stars) / this.allStars
+      showTierDot(slot.need('dian'), stage !== Stage.UNDER_WAY)
       slot.need('targetLbl', Label).text = stars
     },
   })

@@ -49,11 +49,14 @@ export class ChaosLabyrinthRank extends UIBase {
 
   private load(kind: number): void {
     const { message, places } = kind === RankKind.GROUP ? GROUP : WORLD
-    this.request(message, { copyId: this.copyId, minRank: 0, maxRank: places }, reply => {
+    const show = (reply: LabyrinthRanking['answer']) => {
       this.curShowSubGroupIdx = kind
       this.menu.select(0, kind)
       this.showRanking(reply, places)
-    })
+    }
+    // After a refusal the menu points at the rows that still show.
+    const stay = () => this.menu.select(0, this.curShowSubGroupIdx)
+    this.request(message, { copyId: this.copyId, minRank: 0, maxRank: places }, show, stay)
   }
 
   private showRanking({ rankList, userRank, harder, useTime }: LabyrinthRanking['answer'], places: number): void {

@@ -4,6 +4,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Events } from '#types'
 import { int } from '#utils/num.ts'
+import { buyActivityGoods } from './activityShop.ts'
 import { QuantityPicker } from './QuantityPicker.ts'
 import { goodsOf, isLimited, type Offer } from './rules.ts'
 import type { Purchases } from './ShopModel.ts'
@@ -55,10 +56,10 @@ export class BuyItem extends QuantityPicker {
   }
 
   private buyInActivity(activityId: number, id: number, num: number): void {
-    this.request(14316, { activityId, id, num }, ({ rewardMap, shareResult, activityShopBuy }) => {
-      TipMgr.modifyRewardDataTip(rewardMap, shareResult)
+    const close = this.whileOpen(this.hide)
+    buyActivityGoods(activityId, id, num, ({ activityShopBuy }) => {
       this.onBought?.(activityShopBuy)
-      this.hide()
+      close()
     })
   }
 }
