@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
-import { sendTouch } from '#engine'
+import { Sprite, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DAY_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { Arena } from '#modules/arena/Arena.ts'
@@ -93,16 +94,31 @@ test("other windows that ask for the arena's state redraw its rivals, so that a 
   expect(game.player.replies[10901].rivalMap[1]!.rivalId).toBe(shown.rivalId)
 })
 
-test("another player's card shows his defence, and his team is fought as he has left it", async () => {
-  await game.login({ grown: true })
+test("another player's card shows his defence, which is fought as he has left it, and he is told", async () => {
+  await game.login({ grown: true }, { main: true })
   await game.ask(10901)
   await game.switchTo('other', { grown: true })
   await game.open(ARENA)
-  await game.edit(({ replies, world }) => {
-    const rival = world.arena.ladder.find(id => id > 0) ?? 0
+  await game.edit(({ replies, world, uId }) => {
+    const rival = world.arena.ladder.find(id => id > 0 && id !== uId) ?? 0
     Object.assign(replies[10901].rivalMap[1]!, { rivalId: rival, uId: rival, rivalName: '故人' })
   })
   await game.tap(card(1, '/PlayerAvatar'))
   await game.pass(1)
   expect(client.window(PLAYERINFO).need('heroes').children).toHaveLength(3)
+  UIMgr.hide(PLAYERINFO)
+  await challenge(1, 'win')
+  await game.switchTo('tester')
+  await game.open(ARENAHISTORY)
+  const [report] = client.cells(`${ARENAHISTORY}:scrollView`)
+  expect(report!.need('outcome', Sprite).src).toBe('ui/Arena#wz_jjc_sb')
+})
+
+test('a new day brings the free challenges back while the window is open', async () => {
+  await enter()
+  await challenge(5, 'lose')
+  expect(client.read(`${ARENA}:own/free`)).toBe('今日免费挑战次数：4')
+  await game.skipTo(game.now + DAY_MS)
+  await game.pass(2)
+  expect(client.read(`${ARENA}:own/free`)).toBe('今日免费挑战次数：5')
 })

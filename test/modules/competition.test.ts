@@ -87,6 +87,23 @@ test('a series of three, with its report, its statistics, the cards and the reco
   game.expectInSync()
 })
 
+test('another player is fought with the three teams that he has stored, and finds the series in his records', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.ask(13670)
+  await game.switchTo('other', { grown: true })
+  await game.open(SCREEN)
+  await game.tap(slot(2, '/pulic_btn_yellow'))
+  await game.pass(1)
+  await game.tap(`${VS}:btnFight`)
+  for (const outcome of ['win', 'win'] as const) await playMatch(outcome)
+  await fight.until(() => UIMgr.isShow(DETAILS), 20)
+  await game.switchTo('tester')
+  await game.open(HISTORY)
+  await game.tap(client.cells(`${HISTORY}:scrollView`)[0]!.need('pulic_btn_yellow'))
+  await game.pass(1)
+  expect(client.node(`${DETAILS}:result1`).active).toBe(true)
+})
+
 test('who leaves a match loses the series', async () => {
   await enter()
   await meetRival()

@@ -76,6 +76,7 @@ export class Arena extends UIBase {
     this.hear('UPDATEGOLD', this.showPurse)
     this.hear('ARENARIVALS', this.showRivals)
     this.hear('playerInfoFight', this.actFromInfo)
+    this.hear('UPDATEFIVECLOCK', this.refreshByItself)
   }
 
   override show(): void {

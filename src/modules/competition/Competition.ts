@@ -76,6 +76,7 @@ export class Competition extends UIBase {
     }
     this.hear('UPDATEGOLD', this.updateHuobi)
     this.hear('COMPETITIONRIVALS', this.updatePlayers)
+    this.hear('UPDATEFIVECLOCK', this.rqstMain)
   }
 
   override show(): void {
