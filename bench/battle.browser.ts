@@ -1,14 +1,7 @@
-import { Container } from 'pixi.js'
-import { stage } from '#engine'
-import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { useBrowser } from '#src/browser/index.ts'
 import type { Bench } from '#src/dev/contract.ts'
-import { login } from '#src/dev/login.ts'
-import { countRequests, quiet } from '#src/dev/traffic.ts'
-import { copyChanges, watch } from '#src/render/scene.ts'
-import { useSources } from '#src/sources.ts'
-import { playFight, showBattle } from './fights.ts'
-import { type Scene, smallRenderer, timeFrame, timeFrames } from './frames.ts'
+import { battleScene } from './battleScene.ts'
+import { playFight } from './fights.ts'
+import { type Scene, timeFrame, timeFrames } from './frames.ts'
 import { watchLeftovers } from './leftovers.ts'
 import { plain } from './plainScene.ts'
 import { stepFrame } from './wallClock.ts'
@@ -17,22 +10,6 @@ const CROWD = 12
 const FIGHTS = { first: 5, all: 50 }
 /** Where only leftovers are counted, one frame in so many is drawn. */
 const DRAW_EVERY = 20
-
-async function battleScene(): Promise<Scene> {
-  useBrowser()
-  useSources()
-  ResMgr.init()
-  countRequests()
-  await login('bench', quiet)
-  await showBattle()
-  const root = new Container({ scale: 0.05 })
-  root.addChild(watch(stage.root))
-  const move = () => {
-    stepFrame()
-    copyChanges()
-  }
-  return { renderer: await smallRenderer(), root, move }
-}
 
 async function playMany(scene: Scene, fights: number): Promise<void> {
   let frames = 0

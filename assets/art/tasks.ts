@@ -37,7 +37,10 @@ export default {
     HuoYueBaoXiang: collage(
       'HuoYueBaoXiang',
       { shining, chest: { picture: item('chest') }, open: { picture: item('chestopen') } },
-      { 1: closed, 2: ready, 3: { ...still, moves: { open: {} } }, box3a: closed, box3b: ready },
+      {
+        ...{ 1: closed, 2: ready, 3: { ...still, moves: { open: {} } } },
+        ...{ box1a: closed, box1b: ready, box2a: closed, box2b: ready, box3a: closed, box3b: ready },
+      },
     ),
     uiEft_richangzl: collage(
       'uiEft_richangzl',

@@ -257,7 +257,10 @@ export default {
     ...each(GROUNDS, (mood, index) => [`bg_dashijie_judian${index + 1}`, scene(mood, { seed: 40 + index })]),
     ...each(Object.entries(escort), ([name, picture]) => [`husong_${name}`, picture]),
   },
-  icon: { gongneng_husong: medallion('bag', { w: 140, color: cinnabar.deep, accent: gold.base }) },
+  icon: {
+    gongneng_zandor: medallion('mountain', { w: 140, color: jade.deep, accent: gold.base }),
+    gongneng_husong: medallion('bag', { w: 140, color: cinnabar.deep, accent: gold.base }),
+  },
   effect: {
     uiEft_dashiji_jz: sites,
     uiEft_dashijie_shijian: markers,

@@ -39,6 +39,7 @@ const goals = {
   realmBoss: [369, 53003],
   worldBoss: [329, 53004],
   worldBossDamage: [354, 53004],
+  stronghold: [371, 51002],
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
 } as const

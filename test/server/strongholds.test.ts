@@ -1,14 +1,12 @@
 import { describe, expect, test } from 'vitest'
-import { Feature } from '#enums/Feature.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { levelsOf } from '#modules/WorldMap/rules.ts'
 import { Ret } from '#server/refusal.ts'
-import { openFeatures, useTables } from '#test/tables.ts'
+import { useTables } from '#test/tables.ts'
 import { BareServer, newRole, type Role } from './play.ts'
 
 useTables()
-openFeatures(Feature.WORLD_MAP, Feature.STRONGHOLDS)
 
 const EXPLORER = { checkpoint: 208, level: 16, heroLevel: 16 }
 const [OUTPOST, OTHER_OUTPOST, GATE, LORD] = [101, 102, 103, 104]

@@ -173,9 +173,9 @@ const contests = [
 ]
 
 const worldMap = [
-  feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), announced('zandor', '山海图：攻打据点，驱散迷雾，探索四海八荒'), notYet),
-  feature(69, '据点', after(208), notYet),
-  feature(92, '护送', when(9, WorldFunction.ESCORT, '在山海图上打通护送之路后开启')),
+  feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), announced('zandor', '山海图：攻打据点，驱散迷雾，探索四海八荒')),
+  feature(69, '据点', after(208)),
+  feature(92, '护送', when(9, WorldFunction.ESCORT, '在山海图上打通护送之路后开启'), notYet, { clew: '车队正在集结，敬请期待' }),
 ]
 
 const guild = [

@@ -26,7 +26,7 @@ export default (
               <Small name="lab_name" y={-44} w={120} h={24} fit="shrink" />
             </sprite>
           </node>
-          <Rewards name="items" ax={0} x={110} scale={0.78} />
+          <Rewards name="items" ax={0} x={100} scale={0.74} />
           <Btn name="btnGet" text="领取" x={410} w={140} />
           <Btn name="btnGray" text="未完成" tone="grey" x={410} w={140} />
         </node>

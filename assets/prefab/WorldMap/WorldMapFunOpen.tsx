@@ -2,7 +2,7 @@ import { Backdrop } from '#kit'
 import { WorldMapFunOpen } from '#modules/WorldMap/WorldMapFunOpen.ts'
 
 /** The lower light plays slowly: as long as it lasts, the player sees what he has won. */
-const LOOKING_PACE = 0.35
+const LOOKING_PACE = 0.18
 
 export default (
   <node use={WorldMapFunOpen}>

@@ -1,10 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { stage } from '#engine'
-import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { levelsOf } from '#modules/WorldMap/rules.ts'
 import { TeamWalker } from '#modules/WorldMap/TeamWalker.ts'
@@ -13,11 +12,8 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { closePopup, confirmLineUp, leaveResult } from '#test/modules/bosses/fights.ts'
 import { fight } from '#test/scene/fight.ts'
-import { openFeatures } from '#test/tables.ts'
 
 const { WORLDMAP: MAP, WORLDSTRONGHOLDUI: STRONGHOLD } = UIEnums
-openFeatures(Feature.WORLD_MAP, Feature.STRONGHOLDS)
-
 const EXPLORER = { checkpoint: 208, level: 22, heroLevel: 30, items: { 4: 2000 } }
 
 const map = () => client.window(MAP).need('mapContainer/map')
@@ -163,7 +159,6 @@ test('the escort is won on the map: story, fight, and the way to it', async () =
   await leaveResult()
   await game.pass(1)
   expect(UserModel.instance.worldUnLockFunctionList).toEqual([1])
-  expect(SceneModel.funOpen(Feature.ESCORT)).toBe(true)
   expect(map().need('func').children).toHaveLength(0)
   await closePopup(PLOT)
   await game.pass(6)
@@ -198,4 +193,21 @@ test('walkers follow their leader, keep to the unlocked regions and take no shor
   expect(way).toBeGreaterThan(1000)
   const [leader, last] = [node.need('player1'), node.need('player3')]
   expect(Math.hypot(leader.x - last.x, leader.y - last.y)).toBeLessThan(300)
+})
+
+test('the blessing of a taken stronghold acts in its part of the abyss, and the line-up tells of it', async () => {
+  const attackIn = async (storey: number) => {
+    await fight.start({ scene: { guixu: DBMgr.data.GuixuChapterDB[storey] } })
+    const [hero] = fight.heroes
+    const { atk } = hero!.vo
+    MsgMgr.emit('ENDGAME')
+    await game.pass(3)
+    return atk
+  }
+  await game.login(EXPLORER, { main: true })
+  const before = await attackIn(1003)
+  await takeUpTo(2)
+  expect((await attackIn(1003)) / before).toBeGreaterThan(1.05)
+  expect(await attackIn(2003)).toBeCloseTo(before)
+  expect(UserModel.instance.getWorldMax(1003)?.text2).toContain('攻击力提高8%')
 })
