@@ -67,7 +67,7 @@ export default {
     XingGuang: light('glow', { size: 0.9 }),
     GuangZhu: light('pillar', { lift: 60 }),
     jueseqiu: light('orb'),
-    Mons_xl1_ruchang: light('halo', { color: '#ff8a6a', size: 4, lift: 320 }),
-    Mons_xl1_erduanruchang_2: light('halo', { color: '#c49bff', size: 4, lift: 500 }),
+    Mons_xl1_ruchang: light('halo', { color: '#ff8a6a', spark: 'dot', size: 4, lift: 320 }),
+    Mons_xl1_erduanruchang_2: light('halo', { color: '#c49bff', spark: 'dot', size: 4, lift: 500 }),
   },
 } satisfies Art

@@ -101,8 +101,8 @@ export interface Costume {
   readonly scale: number
   /** How far above the node's place the figure stands. */
   readonly lift?: number
-  /** How far the whole is moved backwards. */
-  readonly setBack?: number
+  /** How far the whole is moved forwards. */
+  readonly ahead?: number
 }
 
 const pictures = new Map<string, SpriteFrame>()
@@ -230,7 +230,7 @@ export function performInTurn(doll: Doll, moves: readonly string[], name: string
 /** A figure that wears the costume, with bones that mark places. */
 export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineData, 'bones' | 'slots' | 'skins'> {
   const { bones, slots } = bodyOf(doll)
-  const { scale, lift = 0, setBack = 0, skins = {} } = costume
+  const { scale, lift = 0, ahead = 0, skins = {} } = costume
   const skin = (name: string, worn: Costume['limbs']): Skin => ({
     name,
     slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], costume)] : [])),
@@ -238,7 +238,7 @@ export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineDat
   return {
     bones: [
       ...bones.map(bone =>
-        bone.parent < 0 ? { ...bone, x: bone.x - setBack, y: bone.y + lift, scaleX: scale, scaleY: scale } : bone,
+        bone.parent < 0 ? { ...bone, x: bone.x + ahead, y: bone.y + lift, scaleX: scale, scaleY: scale } : bone,
       ),
       ...Object.entries(marks).map(([name, [x, y, scaleX, scaleY]]) => ({
         name,

@@ -8,8 +8,8 @@ export interface Role {
   readonly doll?: 'person' | 'beast' | 'snake' | 'bird'
   /** Height beside a hero's. */
   readonly size?: number
-  /** Pixels by which it is drawn behind its place. */
-  readonly setBack?: number
+  /** Pixels by which it is drawn ahead of its place. */
+  readonly ahead?: number
   readonly dress?: Partial<Dress>
   /** Of people. */
   readonly wears?: 'robe' | 'armor' | 'fur'

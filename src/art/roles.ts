@@ -42,7 +42,7 @@ export function roleAt(path: string): SpineData {
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,
-    setBack: path.startsWith('role/') ? (role.setBack ?? 0) : 0,
+    ahead: path.startsWith('role/') ? (role.ahead ?? 0) : 0,
   }
   const reach = known ? REACH : FAR_REACH
   const actor = new Actor(doll, weaponOf(role, seed), ranged)

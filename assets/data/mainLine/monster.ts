@@ -33,6 +33,8 @@ export interface Monster {
   tags?: (keyof typeof Tag)[]
   /** Its health and attack in percent of what is usual for its rank. */
   might?: [health: number, attack: number]
+  /** How wide the ground is that a giant takes, who never moves. */
+  giantWidth?: number
 }
 
 type Traits = Omit<Monster, 'id' | 'key' | 'name' | 'rank'>

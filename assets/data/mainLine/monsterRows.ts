@@ -93,8 +93,8 @@ export function monsterRoleRow(monster: Monster): RoleRow {
     synthesisNum: 0,
     range: fightsFromAfar(monster) ? FAR_REACH[rank] : body.reach,
     distance: 200,
-    high: [body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP],
-    hitPosOffset: [0, 0],
+    high: [monster.giantWidth ?? body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP],
+    hitPosOffset: [-(figures[key]?.ahead ?? 0), 0],
     roleScale: [6000, 10000, 10000, 10000],
     AtkDormantDuration: 1400,
     AIWaiTime: [400, 1200],
@@ -109,13 +109,13 @@ export function monsterRoleRow(monster: Monster): RoleRow {
   }
 }
 
-export function monsterAttributeRow({ id, rank, occupation, might = [100, 100] }: Monster): AttritubeRow {
+export function monsterAttributeRow({ id, rank, occupation, giantWidth, might = [100, 100] }: Monster): AttritubeRow {
   const { health, attack, defence, energy, speed } = strengths[rank]
   const [sturdy, fierce, armoured, warded] = builds[occupation]
   const row: AttritubeRow = {
     id,
     atkSpeed: 10000,
-    moveSpeed: speed,
+    moveSpeed: giantWidth ? 0 : speed,
     hit: 9500,
     dodge: 300,
     crit: 300,

@@ -1,12 +1,12 @@
 import type { Role } from '#art/role.ts'
 import { beast, bird, person, ranged, snake } from '../monsterKit.ts'
 
-/** The fight draws a world boss's marks and numbers this far behind the place where he stands. */
-const WORLD_BOSS_SETBACK = 350
+/** The fight draws a world boss's marks and numbers this far ahead of the place where he stands. */
+const WORLD_BOSS_AHEAD = 350
 
 const hydra = (colors: readonly [string, string]): Role => ({
   ...ranged(snake(2.9, colors, { crowd: 'crowd', head: 'mane+skull+tongue+brow' })),
-  setBack: WORLD_BOSS_SETBACK,
+  ahead: WORLD_BOSS_AHEAD,
 })
 
 export const figures: Record<string, Role> = {

@@ -75,8 +75,12 @@ export class BossStaging {
     this.#drawBack()
     if (skyEffect?.valid) tween<Node>(skyEffect).to(WIDE_SHOT.seconds, { scale: WIDE_SHOT.skyEffect }).start()
     const pan = SceneModel.daoyun ? PAN.realm : SceneModel.ActivityWorldBoss ? PAN.worldBoss : PAN.mainLine
+    const [boss] = this.#monsters
+    const target = scene.cameraX + pan
+    // No further than brings the whole boss into view, or the heroes would be left behind.
+    const x = boss?.isWorldBoss ? Math.max(scene.cameraX, Math.min(target, cameraOn(boss))) : target
     scene.lookAt = undefined
-    scene.moveTo(scene.cameraX + pan, () => {
+    scene.moveTo(x, () => {
       scene.lock = true
     })
   }
@@ -174,7 +178,7 @@ export class BossStaging {
   /** The camera is locked when the entrance ends; back at the heroes, it would leave a distant boss out of sight. */
   #bringIntoView(boss: RoleBase): void {
     const game = this.#game
-    const x = boss.x + boss.halfWidth + BOSS_MARGIN - stage.width / 2 / WIDE_SHOT.stage
+    const x = cameraOn(boss)
     if (x <= SceneModel.front2) return
     game._lockcamera = true
     game._scene.lookAt = undefined
@@ -218,6 +222,9 @@ export class BossStaging {
     return enemyFighters(this.#game).filter(fighter => fighter instanceof Enemy && !fighter.isDie)
   }
 }
+
+/** Where the camera of a wide shot has a world boss at the right edge; his figure stands ahead of his place. */
+const cameraOn = (boss: RoleBase): number => boss.x + BOSS_MARGIN - stage.width / 2 / WIDE_SHOT.stage
 
 const isSecondFight = (): boolean => SceneModel.ActivityWorldBoss?.index === 1
 

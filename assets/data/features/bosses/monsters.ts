@@ -106,6 +106,9 @@ export const realmBosses = [
   }),
 ] as const
 
+/** He is drawn ahead of his place, so whoever fights hand to hand has to stop far before it. */
+const WORLD_BOSS_WIDTH = 900
+
 /** Nobody can fell them in the time of a fight: only the damage counts. */
 export const worldBosses = [
   boss(53021, 'xiangliu', '相柳', {
@@ -113,6 +116,7 @@ export const worldBosses = [
     occupation: 'mage',
     element: 'water',
     might: [200_000, 50],
+    giantWidth: WORLD_BOSS_WIDTH,
     tags: ['sweeps'],
     lore: ['九首蛇身，所过之处尽成毒泽。', '它的攻击会越来越猛，活得越久，伤害越高。'],
     skills: [skill('毒泽', Look.pillar('skill3', 'water', To.enemies), on(To.enemies, Do.magic(70), Do.poison))],
@@ -123,6 +127,7 @@ export const worldBosses = [
     occupation: 'mage',
     element: 'shadow',
     might: [200_000, 60],
+    giantWidth: WORLD_BOSS_WIDTH,
     tags: ['sweeps', 'controls'],
     lore: ['斩落的头颅化作黑云，相柳现出了真身。', '两支队伍轮番上阵，伤害合并计算。'],
     skills: [

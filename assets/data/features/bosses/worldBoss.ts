@@ -74,7 +74,11 @@ export const worldBossRows: WorldBOSSRow[] = stages.flatMap(({ number, boss, lev
   })),
 )
 
-export const worldBossWaves = stages.map(({ number, boss, level }) => waveOf(FIRST_ID + number, level, boss))
+export const worldBossWaves = stages.map(({ number, boss, level }) => ({
+  ...waveOf(FIRST_ID + number, level, boss),
+  // his entrance alone moves the camera
+  camera: [0],
+}))
 
 const buffs = [
   ['gong', '英雄攻击力提高20%', { skillid: 5_361_101 }],
