@@ -1,13 +1,12 @@
 import { Http } from '#koru/net/Http.ts'
-import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { Setting } from '#managers/db/settings.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { offerForPatches, onReturnToLogin } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { int, num } from '#utils/num.ts'
+import { num } from '#utils/num.ts'
+import { type HeroBonuses, heroBonus, heroBonuses } from './exploreRules.ts'
 import { MapProgress } from './MapProgress.ts'
 import type {
   ExploreTeamRecord,
@@ -70,7 +69,7 @@ export class WorldMapScene {
 
   private attacks = 0
   private progress: MapProgress | undefined
-  private bonuses: { stars: ById<number>; qualities: ById<number> } | undefined
+  private bonuses: HeroBonuses | undefined
   private purchases: number | undefined
 
   /** Asks for strongholds and exploration. The callback is skipped when its target is gone by then. */
@@ -163,9 +162,8 @@ export class WorldMapScene {
   worldHeorIncome(heroId: number): number {
     const hero = UserModel.instance.heroMap[heroId]
     if (!hero) return 0
-    this.bonuses ??= { stars: percents('HERO_STAR_BONUS'), qualities: percents('HERO_QUALITY_BONUS') }
-    const { stars, qualities } = this.bonuses
-    return (stars[hero.starLv] ?? 0) + (qualities[DBMgr.data.RoleDB[hero.roleId]?.quality ?? 0] ?? 0)
+    this.bonuses ??= heroBonuses()
+    return heroBonus(hero, this.bonuses)
   }
 
   /** The smallest bonus in a team; 0 as long as a place is free. */
@@ -205,12 +203,6 @@ export class WorldMapScene {
   shIdPass(shId: number): boolean {
     return this.getlocalStorage().passMaxShId >= shId
   }
-}
-
-function percents(setting: Setting): ById<number> {
-  return Object.fromEntries(
-    Tool.str2Array(DBMgr.setting(setting)).map(([key = '', value]) => [int(key), num(value) / 100]),
-  )
 }
 
 offerForPatches(13501, () => WorldMapScene.instance.mapData)

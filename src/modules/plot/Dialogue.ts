@@ -3,8 +3,8 @@ import { Component, Label, type Node, Skeleton, tween } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { num } from '#utils/num.ts'
+import { Typewriter } from './Typewriter.ts'
 
-const SECONDS_PER_LETTER = 0.1
 const PORTRAIT_Y = -75
 const ZOOM_UNIT = 10_000
 const DIMMED = '#666666'
@@ -19,9 +19,7 @@ export function withPlayerName(line = ''): string {
 
 /** Two portraits, and the box in which a line is typed. Its node is "talk". */
 export class Dialogue extends Component {
-  private readonly words = this.need('talk/words', Label)
-  private letters: string[] = []
-  private typed = 0
+  private readonly typewriter = this.need('talk/words', Typewriter)
   /** The skeleton that each portrait shows. */
   private readonly figures = new Map<Node, string>()
 
@@ -82,27 +80,15 @@ export class Dialogue extends Component {
       this.need(`talk/${plate}`).active = dimming !== SILENT && Name !== ''
       this.need(`talk/${plate}/name`, Label).text = withPlayerName(Name)
     }
-    this.stopTyping()
-    this.letters = [...withPlayerName(line)]
-    this.typed = 0
-    this.schedule(this.typeLetter, SECONDS_PER_LETTER)
-    this.typeLetter()
-  }
-
-  private readonly typeLetter = (): void => {
-    this.words.text = this.letters.slice(0, ++this.typed).join('')
-    if (this.typed >= this.letters.length) this.stopTyping()
+    this.typewriter.type(withPlayerName(line))
   }
 
   /** Shows the whole line; false if it was there already. */
   finishLine(): boolean {
-    if (this.typed >= this.letters.length) return false
-    this.typed = this.letters.length
-    this.typeLetter()
-    return true
+    return this.typewriter.finish()
   }
 
   stopTyping(): void {
-    this.unschedule(this.typeLetter)
+    this.typewriter.stop()
   }
 }

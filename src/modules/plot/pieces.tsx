@@ -3,6 +3,7 @@ import type { Piece } from '#engine'
 import type { Child } from '#jsx/jsx-runtime'
 import { Text } from '#kit'
 import { Dialogue } from './Dialogue.ts'
+import { Typewriter } from './Typewriter.ts'
 
 /** Larger than any screen. */
 export const SCREEN = { w: 2000, h: 1000 } as const
@@ -15,7 +16,7 @@ export function Talk({ children }: { children?: Child }): Piece {
       <spine name="role1" />
       <spine name="role2" />
       <sprite name="talk" src="ui/plot#dk_juqing_duihua" mode="sliced" {...BOX}>
-        <Text name="words" size={sizes.large} w={BOX.w - 130} ay={1} y={50} fit="wrap" align="left" />
+        <Text name="words" size={sizes.large} w={BOX.w - 130} ay={1} y={50} fit="wrap" align="left" use={Typewriter} />
         <sprite name="arrow" src="ui/plot#img_juqing_jiantou" x={BOX.w / 2 - 48} y={-46} />
         {[1, 2].map(side => (
           <sprite

@@ -2,14 +2,13 @@ import type { WorldGamesRow } from '#db/WorldGamesDB.ts'
 import type { WorldOverallEventsRow } from '#db/WorldOverallEventsDB.ts'
 import type { WorldRepeatEventsRow } from '#db/WorldRepeatEventsDB.ts'
 import type { WorldRepeatEventsRewardRow } from '#db/WorldRepeatEventsRewardDB.ts'
+import { EventType } from '#modules/WorldMap/eventKinds.ts'
 import type { Loot } from '../../mainLine/chapter.ts'
 import * as Get from '../../mainLine/loot.ts'
 import { pairs } from '../../mainLine/rewards.ts'
 import { eventIcons } from './missions.ts'
 
 // What teams run into on the world map: tales in which the player chooses, and furnaces for the link game.
-
-const EventType = { TALE: 1, GAME: 3, LEGEND: 4 } as const
 
 interface Answer {
   words: string

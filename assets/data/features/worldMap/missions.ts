@@ -3,18 +3,18 @@ import type { WorldDispatchRewardRow } from '#db/WorldDispatchRewardDB.ts'
 import type { WorldOverallEventsRow } from '#db/WorldOverallEventsDB.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { HOUR } from '#koru/utils/time.ts'
+import { Dispatch, EventType, Wanted } from '#modules/WorldMap/eventKinds.ts'
 import { Occupation, Quality, Race } from '../../heroes/hero.ts'
 import { jingwei, kuafu, nvjiao } from '../../story/companions.ts'
 import { chain, right, type Step } from '../../story/script.ts'
 
 // Missions: somebody asks for a hero, a creature or a treasure, and pays when it comes back.
 
-export const Dispatch = { HERO: 1, CREATURE: 2, TREASURE: 3, TALENT: 4, FRIEND: 5 } as const
-type Dispatch = (typeof Dispatch)[keyof typeof Dispatch]
+type DispatchKind = (typeof Dispatch)[keyof typeof Dispatch]
 
 export interface Mission {
   name: string
-  dispatch: Dispatch
+  dispatch: DispatchKind
   hours: number
   /** Who is wanted: see `WorldOverallEventsDB`. */
   conditions?: number[]
@@ -23,8 +23,8 @@ export interface Mission {
   after: Step[]
 }
 
-const OF_RACE = [1]
-const OF_OCCUPATION = [2]
+const OF_RACE = [Wanted.RACE]
+const OF_OCCUPATION = [Wanted.OCCUPATION]
 
 const ziya = right('姜子牙', 'Hero_ziya')
 const shennong = right('神农', 'Hero_shennong')
@@ -181,8 +181,6 @@ export const missions: readonly Mission[] = [
 ]
 
 const FIRST_ID = 51_501
-const MISSION = 2
-
 /** Each type of event has its own look on the map. */
 export const eventIcons = (type: number) => ({
   staticIcon: `icon_dashijie_shijiandi${type}`,
@@ -193,12 +191,12 @@ export const missionRows = missions.map(
   ({ name, dispatch, hours, conditions = [], parameter = [] }, index): WorldOverallEventsRow => ({
     id: FIRST_ID + index,
     name,
-    type: MISSION,
+    type: EventType.MISSION,
     dispatch,
     countdown: hours * HOUR,
     conditions,
     parameter,
-    ...eventIcons(MISSION),
+    ...eventIcons(EventType.MISSION),
   }),
 )
 
@@ -239,7 +237,7 @@ export const dispatchRows = missions.flatMap(({ before, after }, index) => {
 })
 
 /** How many pieces come back with a blue, a purple and an orange one. */
-const COUNTS: readonly (readonly [dispatch: Dispatch, blue: number, purple: number, orange: number])[] = [
+const COUNTS: readonly (readonly [dispatch: DispatchKind, blue: number, purple: number, orange: number])[] = [
   [Dispatch.HERO, 4, 3, 2],
   [Dispatch.TREASURE, 4, 3, 2],
   [Dispatch.TALENT, 12, 4, 2],
