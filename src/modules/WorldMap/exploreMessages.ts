@@ -1,5 +1,6 @@
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
+import type { ExploreTeamRecord } from './messages.ts'
 import type { WorldEvent } from './WorldMapScene.ts'
 
 declare module '#types' {
@@ -18,6 +19,16 @@ declare module '#types' {
     13519: { ask: { id: number; value: number }; answer: object }
   }
   interface Events {
+    /** Opens the choice of a team's heroes. */
+    WORLDEXPLOREHERO: [team: ExploreTeamRecord]
+    /** The team that is being put together has changed. */
+    WORLDEXPLOREHEROSETING: []
+    /** A team was saved. */
+    WORLDEXPLOREREFRESH: []
+    /** Somebody was chosen for a mission. */
+    WORLDDISPATCHFINISH: [id: number]
+    WORLDHEROORGUBAOCHOOSE: [event: WorldEvent]
+    WORLDDISPATCHCREATUR: [event: WorldEvent]
     WORLDREPEATEVENT: [event: WorldEvent]
     WOLRDPATCH: [event: WorldEvent]
     WORLDPLOT: [event: WorldEvent]
