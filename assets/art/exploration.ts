@@ -51,8 +51,8 @@ export default {
         seed: index + 2,
         over(ctx, w, h) {
           drawMotif(ctx, 'banner', w * 0.8, h * 0.3, 70, color)
-          rim(ctx, 0, 0, w, h, 10, color, 5)
-          rim(ctx, 5, 5, w - 10, h - 10, 7, sheer(gold.light, 0.7), 1.5)
+          rim(ctx, 0, 0, w, h, 0, color, 5)
+          rim(ctx, 5, 5, w - 10, h - 10, 0, sheer(gold.light, 0.7), 1.5)
         },
       }),
     ]),
@@ -60,6 +60,12 @@ export default {
     icon_tansuo_wenhao: mark('question', { w: 64, h: 64 }),
     dk_common_lock3: mark('lock', { w: 60, h: 60 }),
     btn_ghyh_jia: painting(76, 76, (ctx, w, h) => drawSign(ctx, 'plus', w / 2, h / 2, 70, gold.light, ink.deep)),
+    dk_qiyu_renwu: scene('mountains', {
+      w: 420,
+      h: 380,
+      seed: 12,
+      over: (ctx, w, h) => rim(ctx, 0, 0, w, h, 0, gold.deep, 3),
+    }),
     dk_qiyu_yingxiongweishangzheng: shadowOf('houyi'),
     dk_qiyu_fenghuangweixuan: shadowOf('baize'),
     dk_qiyu_qilinweixuan: shadowOf('bifang'),

@@ -96,6 +96,7 @@ export function roleRow(hero: Hero): RoleRow {
     card: `HeroCard_${key}`,
     gacha: `HeroCard_${key}`,
     fragment: `Hero_${key}`,
+    qavatar: `Hero_${key}`,
     drawing: key,
     voice: `${key}_show`,
     attritubeID: id,

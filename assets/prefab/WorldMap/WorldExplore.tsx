@@ -17,7 +17,7 @@ const card = (
     <sprite name="picture" {...CARD} />
     <Plate w={CARD.w} h={40} y={-142} />
     <Text on="ink" name="lab_team" size={sizes.large} bold y={-142} />
-    <node name="team" y={-10}>
+    <node name="team" y={-52}>
       {HEROES.map((place, index) => (
         <spine name={`hero${index + 1}`} {...place} scale={0.62} />
       ))}

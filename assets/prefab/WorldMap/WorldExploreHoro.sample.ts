@@ -10,7 +10,7 @@ export default [
     async open(wait) {
       WorldMapScene.instance.requestWorldData()
       await wait()
-      const team = WorldMapScene.instance.exploreTeamMap[2]
+      const team = WorldMapScene.instance.exploreTeamMap[1]
       if (team) UIMgr.dispatch(UIEnums.WORLDEXPLOREHERO, 'WORLDEXPLOREHERO', team)
     },
   },

@@ -25,7 +25,7 @@ export default (
         <Stars y={-38} scale={0.62} />
         <Small text="探索效率" color={text.onInk} x={-26} y={-74} />
         <Num name="lb_2" color={text.goodOnInk} x={40} y={-74} />
-        <sprite name="dk_common_bqlv" src="ui/public#dk_common_bqlv" x={-34} y={88} w={82}>
+        <sprite name="dk_common_bqlv" src="ui/public#dk_common_bqlv" x={-34} y={88} w={82} h={28}>
           <Num name="lb_4" size={sizes.tiny + 1} w={70} h={22} fit="shrink" />
         </sprite>
         <sprite name="dk_common_pinzhimh" src="ui/public#dk_common_pinzhimh" mode="sliced" {...CARD}>

@@ -13,8 +13,6 @@ declare module '#types' {
     13516: { ask: { id: number; option: number }; answer: object }
     /** Collects what a mission brought. */
     13517: { ask: { id: number }; answer: { awardMap: ById<number> | null } }
-    /** The link game was played. */
-    13518: { ask: { id: number; boxNum: number }; answer: object }
     /** Sends a hero, a creature or a treasure on a mission. */
     13519: { ask: { id: number; value: number }; answer: object }
   }
@@ -29,8 +27,5 @@ declare module '#types' {
     WORLDDISPATCHFINISH: [id: number]
     WORLDHEROORGUBAOCHOOSE: [event: WorldEvent]
     WORLDDISPATCHCREATUR: [event: WorldEvent]
-    WORLDREPEATEVENT: [event: WorldEvent]
-    WOLRDPATCH: [event: WorldEvent]
-    WORLDPLOT: [event: WorldEvent]
   }
 }

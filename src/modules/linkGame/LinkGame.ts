@@ -14,13 +14,6 @@ import { GameClock } from './GameClock.ts'
 import { LinkGameItem } from './LinkGameItem.ts'
 import { type BoardPath, LinkGameModel } from './LinkGameModel.ts'
 
-declare module '#types' {
-  interface Events {
-    /** The link game was played, with so many finds. */
-    LINKGAMESUCCESS: [finds: number]
-  }
-}
-
 const TILE_GAP = 3
 const CLEAR_SECONDS = 0.2
 const FINISH_SECONDS = 0.5

@@ -1,0 +1,32 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { worldEvent } from '#src/dev/worldEvents.ts'
+
+const HOUYI = 1001
+
+/** A mission as it is offered; with `choose` somebody is named for it. */
+const offer = (name: string, eventId: number, choose?: () => number | string | undefined): Sample => ({
+  name,
+  player: { grown: true },
+  event: 'WOLRDPATCH',
+  payload: worldEvent(eventId),
+  after: () => choose && MsgMgr.emit('WORLDDISPATCHFINISH', Number(choose())),
+})
+
+export default [
+  offer('any hero', 51501),
+  offer('hero', 51501, () => HOUYI),
+  offer('creature wanted', 51505),
+  offer('creature', 51504, () => Object.keys(UserModel.instance.creaturMap)[0]),
+  offer('treasure wanted', 51507),
+  offer('talent', 51512),
+  offer('friend', 51513, () => HOUYI),
+  {
+    name: 'away',
+    player: { grown: true },
+    event: 'WOLRDPATCH',
+    payload: worldEvent(51506, { dValue: 999, dStartTime: Math.floor(Date.now() / 1000) - 3600 }),
+  },
+  { name: 'back', player: { grown: true }, event: 'WOLRDPATCH', payload: worldEvent(51501, { dValue: HOUYI }) },
+] satisfies Sample[]
