@@ -1,17 +1,8 @@
-import { UIEnums } from '#enums/UIEnums.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
+const team = { id: 1, heroId1: 1001, heroId2: 1002, heroId3: 0, dispatch: false, addition: 0 }
+
 export default [
-  {
-    name: 'team',
-    player: { grown: true },
-    async open(wait) {
-      WorldMapScene.instance.requestWorldData()
-      await wait()
-      const team = WorldMapScene.instance.exploreTeamMap[1]
-      if (team) UIMgr.dispatch(UIEnums.WORLDEXPLOREHERO, 'WORLDEXPLOREHERO', team)
-    },
-  },
+  { name: 'few', event: 'WORLDEXPLOREHERO', payload: team },
+  { name: 'all', player: { grown: true }, event: 'WORLDEXPLOREHERO', payload: team },
 ] satisfies Sample[]
