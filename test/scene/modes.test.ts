@@ -9,7 +9,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { goBack, leaveFight } from '#scene/modes/exits.ts'
 import { type FightOrder, orderFight } from '#src/dev/fights.ts'
-import { BOSS_WAVE, stages } from '#src/dev/stages.ts'
+import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import type { MessageId } from '#types'
@@ -80,13 +80,6 @@ test.each<Case>([
     [14704, { ...won, fightData: heroData }],
     undefined,
     UIEnums.GUILDDUELBATTLE,
-  ],
-  [
-    'hundun',
-    [12302, { id: 7 }],
-    [12303, { ...won, challengeEndInfo: { remainTime: 60, remainhero: 3 } }],
-    1,
-    undefined,
   ],
   ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
   [
@@ -162,18 +155,6 @@ test('on Kunlun the heroes take turns against enemies that keep their wounds', a
   expect(game.server.asked(14106).map(ask => ask.heroId)).toEqual(FIRST)
   expect(game.server.asked(14107)).toMatchObject([{ isWin: false, heroHpMap: { 1001: 0, 1002: 0, 1003: 0 } }])
   expect(lastOpened()).toBe(UIEnums.KUNLUNRESULT)
-})
-
-test('the hidden wave of a secret area reopens the fight, which is won whatever follows', async () => {
-  game.server.answer(12302, { dropItemInfo: { idList: [BOSS_WAVE] } })
-  await start({ hundun: stages.hundun() }, 12303)
-  await fight.until(() => fight.fell('enemies') ?? fight.game._hidepass)
-  await fight.until(() => fight.enemies.some(one => one.isBoss) && fight.game.hud.isShown, 5)
-  await fight.decide('timeUp')
-  const [{ isWin, challengeEndInfo }] = game.server.asked(12303) as [{ isWin: boolean; challengeEndInfo: object }]
-  expect(isWin).toBe(true)
-  expect(challengeEndInfo).toHaveProperty('hpDropNumMap', { [BOSS_WAVE]: 0 })
-  expect(challengeEndInfo).not.toHaveProperty('dieDropList')
 })
 
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {

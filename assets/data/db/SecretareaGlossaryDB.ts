@@ -1,11 +1,17 @@
-import type { Rows } from '#model/db.ts'
+import type { Links, Rows } from '#model/db.ts'
+import { affixRows } from '../features/bosses/secretAffixes.ts'
 
 /** An affix of the secret area. */
 export interface SecretareaGlossaryRow {
-  id: number
+  ID: number
+  name: string
+  desc: string
+  icon: string
   /** Skills for the player's side, and for the bosses. */
   skillid: number[]
   skillid1: number[]
 }
 
-export const rows: Rows<SecretareaGlossaryRow> = {}
+export const links: Links<SecretareaGlossaryRow> = { skillid: 'SkillDB', skillid1: 'SkillDB' }
+
+export const rows: Rows<SecretareaGlossaryRow> = Object.fromEntries(affixRows.map(row => [row.ID, row]))

@@ -158,11 +158,11 @@ const own: Rows<ItemsRow> = {
   },
   78: {
     id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [17, 57004, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [17, 53001, 57004, 21, 12],
   },
   79: {
     id: 79, name: '神髓', type: 2, quality: 5, bagType: 1, icon: 'Item_79', type2text: '材料', desc: '淬炼佩饰的灵液。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [18, 21, 12],
+    quickUse: 0, ItemGetWay: [18, 53001, 21, 12],
   },
   121: {
     id: 121, name: '福缘', type: 1, quality: 4, bagType: 0, icon: 'Item_121', type2text: '货币', desc: '充值所积的福缘。', param: [], effectPlay: '',
@@ -262,7 +262,7 @@ const own: Rows<ItemsRow> = {
   },
   231: {
     id: 231, name: '神器灵液', type: 2, quality: 3, bagType: 1, icon: 'Item_231', type2text: '材料', desc: '温养神器的灵液，可提升全部神器的等级。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12], jump: 50,
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 53001, 21, 12], jump: 50,
   },
   232: {
     id: 232, name: '鸿蒙晶', type: 2, quality: 5, bagType: 1, icon: 'Item_232', type2text: '材料', desc: '天地初开时凝成的晶石，神器突破时不可缺少。', param: [],

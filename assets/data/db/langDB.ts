@@ -160,7 +160,7 @@ const texts = {
   1311: { content: '至少放入两件饰品' },
   1312: { content: '通关宝箱 ' },
   1314: { content: '未解锁' },
-  1315: { content: '佩饰可开启' },
+  1315: { content: '可开启' },
   1316: { content: '洗练后随机获得' },
   1317: { content: '未知技能' },
   1321: { content: '橙色品质' },

@@ -62,6 +62,8 @@ export interface EmbattleOptions {
   preface?: Pick<PrefaceFight, 'hero' | 'scene'>
   guide?: LessonFight
   jobs?: { scenebuff: Num[][]; desc: string }
+  /** The mode that asks, where nothing else names it. */
+  from?: 'hundun'
   raceTowerChapter?: number
   guixuChapter?: number
   maxworld?: string

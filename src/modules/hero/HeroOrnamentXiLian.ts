@@ -117,7 +117,7 @@ export class HeroOrnamentXiLian {
       const skill = skills[number - 1]
       if (skill) showSkillPlace(place, skill)
       else if (number > (kindOf(ornament)?.skillQuantity ?? 0)) {
-        const about = `<color=#ba7c0f>${DBMgr.getLang(1321 /* 橙色品质 */)}</color>${DBMgr.getLang(1315 /* 佩饰可开启 */)}`
+        const about = `<color=#ba7c0f>${DBMgr.getLang(1321 /* 橙色品质 */)}</color>${DBMgr.getLang(1315 /* 可开启 */)}`
         showEmptyPlace(place, { isLocked: true, name: DBMgr.getLang(1314 /* 未解锁 */), about })
       } else
         showEmptyPlace(place, {

@@ -156,6 +156,7 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'guildDuel',
     'sage',
     'trial',
+    'hundun',
   ],
   leave: [
     'copy',
@@ -173,5 +174,6 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'sage',
     'guildDuel',
     'trial',
+    'hundun',
   ],
 }

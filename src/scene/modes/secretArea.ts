@@ -1,8 +1,11 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { SecretAreaFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
+import { HunDunModel } from '#modules/HunDun/HunDunModel.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId } from '#utils/num.ts'
 import type { BattleMode } from './BattleMode.ts'
@@ -34,6 +37,12 @@ function summarize(game: Game): SecretAreaEndInfo {
   return info
 }
 
+/** The choice of a race leads on to the stage, once it has read how that stands now. */
+function showStages(close?: () => void): void {
+  HunDunModel.backState = 'fightEnd'
+  UIMgr.show(UIEnums.HUNDUNTYPESELECT, close)
+}
+
 /** A stage of the chaos secret area, with affixes, and with luck a hidden wave after its last. */
 export function secretArea(stage: SecretAreaFight): BattleMode {
   const affixSkills = (side: 'skillid' | 'skillid1') =>
@@ -62,5 +71,8 @@ export function secretArea(stage: SecretAreaFight): BattleMode {
         },
       )
     },
+
+    back: (_win, close) => showStages(close),
+    leave: () => showStages(),
   }
 }

@@ -1,7 +1,9 @@
 import type { LangRow } from '#db/langDB.ts'
 import type { Rows } from '#model/db.ts'
+import { secretTexts } from './secretTexts.ts'
 
 export const rows = {
+  ...secretTexts,
   1973: {
     content:
       '1.迷宫分为四窟，各出产四套神魂，层数越深，品质越高。\n2.首次通关不消耗神玉；再次挑战获胜或速通，每次消耗1枚。\n3.神玉每2小时恢复1枚，最多恢复到10枚。\n4.每天前3次消耗神玉的挑战获得双倍掉落，每日5点重置。',

@@ -1,3 +1,4 @@
+import { affixSkills } from './secretAffixes.ts'
 import { worldBossSkills } from './worldBossSkills.ts'
 
-export const skills = [...worldBossSkills]
+export const skills = [...worldBossSkills, ...affixSkills]
