@@ -18,9 +18,10 @@ const ON_THE_WAY: readonly number[] = [
   ...[0, 1, 2, 3, 4, 5].map(slot => Feature.FIRST_EQUIPMENT_SLOT + slot),
 ]
 
-/** The parts of the labyrinth and the single dungeons lie behind one entrance each, which has a routine. */
+/** The parts of the labyrinth, the secret areas and the single dungeons lie behind one entrance each, which has a routine. */
 const partsOfModes = () => [
   ...Object.values(DBMgr.data.ChaosLabyrinthCopyDB).map(({ unlock }) => unlock),
+  ...Object.values(DBMgr.data.SecretareaDB).map(({ unlockId }) => unlockId),
   ...Object.values(DBMgr.data.CopyEverydayDB).map(({ parameterUnlocking }) => parameterUnlocking),
 ]
 
