@@ -17,6 +17,11 @@ const [EQUIPPED_LEVEL, EQUIPPED_CHAPTER] = [22, 4]
 /** All occupations break through at the same levels; these are the warriors' rows. */
 const orders = Object.values(heroOrders).filter(({ id }) => Math.floor(id / 100) === 1)
 
+/** Monsters are no match for heroes of their level, so those of a floor are above its own. */
+const MONSTER_LEVEL_SHARE = 1.35
+
+export const monsterLevelAt = (level: number): number => Math.round(level * MONSTER_LEVEL_SHARE)
+
 /** The entry of a list that repeats without end. */
 export const inTurn = <T>(list: readonly T[], turn: number): T => list[turn % list.length]!
 
@@ -49,8 +54,12 @@ export function robotHero(id: number, hero: Hero, level: number): RobotHeroRow {
   }
 }
 
+/** Heroes fight far better than monsters of their level, so those of a made-up team have only a share of the floor's. */
+const ROBOT_LEVEL_SHARE = 0.55
+
 /** The rows of a made-up team; its heroes have its id and one more digit. */
 export function robotTeam(id: number, level: number) {
-  const members = lineUp(id).map((hero, place) => robotHero(id * 10 + place, hero, level))
+  const heroLevel = Math.round(level * ROBOT_LEVEL_SHARE)
+  const members = lineUp(id).map((hero, place) => robotHero(id * 10 + place, hero, heroLevel))
   return { team: { id, ranks: members.map(member => member.id), epicExploitId: 0 }, members }
 }

@@ -9,7 +9,7 @@ import * as Get from '../../mainLine/loot.ts'
 import type { Monster } from '../../mainLine/monster.ts'
 import { pairs } from '../../mainLine/rewards.ts'
 import { waveRow } from '../../mainLine/rows.ts'
-import { FIGHT_SECONDS, inTurn, lineUp, robotTeam, teamPowerAt } from './enemies.ts'
+import { FIGHT_SECONDS, inTurn, lineUp, monsterLevelAt, robotTeam, teamPowerAt } from './enemies.ts'
 import { abyssDwellers, abyssLords } from './monsters.ts'
 
 // The five mountains of the abyss. Every fifth storey has a boss, and the third after it a made-up team.
@@ -62,7 +62,9 @@ const storeys = pagodas.flatMap(({ id: pagodaId }) =>
       type,
       level,
       waves,
-      waveRows: waves.map((monsters, wave) => waveRow(FIRST_WAVE_ID + step * 2 + wave, { monsters }, level)),
+      waveRows: waves.map((monsters, wave) =>
+        waveRow(FIRST_WAVE_ID + step * 2 + wave, { monsters }, monsterLevelAt(level)),
+      ),
     }
   }),
 )
@@ -95,7 +97,7 @@ export const storeyRows = storeys.map(
         [GUIXUBI, 20 * pagodaId + 2 * layer],
         [UPDAN, 2 * pagodaId + Math.floor(layer / BOSS_EVERY)],
       ]),
-      MonsterinFormation: enemies.map(monster => [monster.id, level]),
+      MonsterinFormation: enemies.map(monster => [monster.id, monsterLevelAt(level)]),
       monsterWaveID: waveRows.map(wave => wave.id),
       RobotID: type === StoreyType.ROBOTS ? id : 0,
       actorID: (shown ?? lineUp(id)[0]!).key,

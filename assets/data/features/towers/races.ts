@@ -6,7 +6,7 @@ import { StoreyType } from '#modules/guixu/StoreyType.ts'
 import * as Get from '../../mainLine/loot.ts'
 import { pairs } from '../../mainLine/rewards.ts'
 import { waveRow } from '../../mainLine/rows.ts'
-import { FIGHT_SECONDS, robotTeam, teamPowerAt } from './enemies.ts'
+import { FIGHT_SECONDS, monsterLevelAt, robotTeam, teamPowerAt } from './enemies.ts'
 import { towerKeepers } from './monsters.ts'
 
 // The towers of the races: made-up teams, and on every fifth floor, as on the first, the tower's keeper.
@@ -62,7 +62,7 @@ const floors = TOWERS.flatMap(({ race, name }) =>
     const level = Math.round(FIRST_LEVEL + index * LEVELS_PER_FLOOR)
     const hasKeeper = layer === 1 || layer % BOSS_EVERY === 0
     const wave = hasKeeper
-      ? waveRow(FIRST_WAVE_ID + race * 100 + layer, { monsters: [towerKeepers[race]] }, level)
+      ? waveRow(FIRST_WAVE_ID + race * 100 + layer, { monsters: [towerKeepers[race]] }, monsterLevelAt(level))
       : undefined
     return { id: pagodaOf(race) * 1000 + layer, pagodaId: pagodaOf(race), race, name, layer, level, wave }
   }),
@@ -82,7 +82,7 @@ export const raceFloorRows = floors.map(
     condition: [[race, STRICTER_ABOVE.filter(floor => layer > floor).length]],
     BattlePower: teamPowerAt(level),
     RobotID: wave?.id ?? id,
-    MonsterinFormation: wave?.monsterID.map(monster => [monster, level]) ?? [],
+    MonsterinFormation: wave?.monsterID.map(monster => [monster, monsterLevelAt(level)]) ?? [],
     clearanceReward: pairs([
       [COIN, 3000 + 200 * layer],
       [GOLD, 10],
