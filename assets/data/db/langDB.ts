@@ -298,7 +298,7 @@ const texts = {
   1566: { content: '{0}分钟前' },
   1567: { content: '排名上升{0}名' },
   1568: { content: '排名变动 {0}' },
-  1577: { content: '扫荡' },
+  1577: { content: '碾压' },
   1578: { content: '头像更换成功' },
   1579: { content: '改名成功' },
   1580: { content: '第{0}层' },

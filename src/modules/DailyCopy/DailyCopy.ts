@@ -13,6 +13,7 @@ import { onReturnToLogin } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
+import { nameText } from '#utils/nameText.ts'
 import { showImage } from '#utils/showImage.ts'
 import { challengeStage, crushStage, sweepDungeon } from './requests.ts'
 import {
@@ -99,7 +100,7 @@ export class DailyCopy extends UIBase {
   private setUpPass(): void {
     const { pass } = this
     if (!pass) return
-    this.need('body/zhanlingBtn/lab', Label).text = pass.name
+    this.need('body/zhanlingBtn/lab', Label).text = nameText(pass.name)
     RedMgr.bindAtyRed(pass.id, this.need('body/zhanlingBtn/red'), UIEnums.DAILYCOPY)
     this.tap('body/zhanlingBtn', () => {
       UIMgr.dispatch(UIEnums.ACTIVITYTEMPLATE, 'ACTIVITYTEMPLATE', pass.id)
@@ -160,7 +161,7 @@ export class DailyCopy extends UIBase {
     const button = this.need('body/btn_common_yellow', Button)
     button.interactable = this.nextStageId > 0
     button.need('lb_2', Label).text = this.isCanCrush()
-      ? DBMgr.getLang(1577 /* 扫荡 */)
+      ? DBMgr.getLang(1577 /* 碾压 */)
       : DBMgr.getLang(1528 /* 挑战 */)
   }
 

@@ -16,6 +16,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { nameText } from '#utils/nameText.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { BossTraits, infoOfStage } from './bossInfo.ts'
 import { ChaosLabyrinthModel as Model, stamina } from './ChaosLabyrinthModel.ts'
@@ -86,7 +87,7 @@ export class ChaosLabyrinthDifficulty extends UIBase {
     const button = this.need('zhanlingBtn')
     button.active = pass !== undefined
     if (!pass) return
-    button.need('lb', Label).text = typeof pass.name === 'number' ? DBMgr.getLang(pass.name) : pass.name
+    button.need('lb', Label).text = nameText(pass.name)
     RedMgr.bindAtyRed(pass.id, button.need('red'), UIEnums.CHAOSLABYRINTHDIFFICULTY)
     this.tap(button, () => {
       UIMgr.dispatch(UIEnums.ACTIVITYTEMPLATE, 'ACTIVITYTEMPLATE', pass.id)

@@ -155,7 +155,7 @@ export class Guixu extends UIBase {
     button.need('lb', Label).text = model.isGoNextShan()
       ? DBMgr.getLang(1586 /* 下一座仙山 */)
       : canSkip(this.power, storey)
-        ? DBMgr.getLang(1577 /* 扫荡 */)
+        ? DBMgr.getLang(1577 /* 碾压 */)
         : DBMgr.getLang(1528 /* 挑战 */)
   }
 

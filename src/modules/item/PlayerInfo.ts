@@ -27,7 +27,7 @@ const SWEEP = {
   frame: 'btn_common_blue',
   color: '#E3FAFF',
   outline: '#4A6C7C',
-  text: () => DBMgr.getLang(1577 /* 扫荡 */),
+  text: () => DBMgr.getLang(1577 /* 碾压 */),
 }
 
 /** A rival of the arena, and the button to fight him. */

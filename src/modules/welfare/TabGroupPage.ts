@@ -3,9 +3,9 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { MenuEntry } from '#koru/ui/DynamicMenu.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
+import { nameText } from '#utils/nameText.ts'
 
 /** An open activity of a group, with its template. */
 export type TabEntry = MenuEntry & { readonly activityId: number }
@@ -49,7 +49,7 @@ export abstract class TabGroupPage extends UIBase {
       const { name, label } = entry
       const isCurrent = this.isCurrent(entry)
       const title = tab.need('nameLbl', Label)
-      title.text = typeof name === 'number' ? DBMgr.getLang(name) : name
+      title.text = nameText(name)
       title.outlined = isCurrent
       title.node.color = isCurrent ? '#ffeccf' : '#ffffff'
       tab.need('selected').active = isCurrent

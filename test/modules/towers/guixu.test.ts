@@ -67,7 +67,7 @@ test.each([
 
 test('a strong player skips ordinary storeys, also past a lost reply; the first bosses have to be fought', async () => {
   await enter({ heroLevel: 30, storey: 1003 })
-  expect(caption()).toBe('扫荡')
+  expect(caption()).toBe('碾压')
   game.server.lose(10710)
   await game.tap(CLIMB)
   await game.pass(4)
