@@ -288,6 +288,10 @@ export default defineFeature({
   conditions: { 16: player => runOf(player).tollgateId },
 
   grow(player) {
+    const { teamMap, mainHeroList = [], activeGubaoMap } = player.info
+    const [gubaoId = 0] = Object.keys(activeGubaoMap).map(Number)
+    const heroes = { teamHeroIdList: mainHeroList.join(','), leaderHeroId: mainHeroList[0] ?? 0 }
+    teamMap[TEAM] = { teamType: TEAM, ...heroes, gubaoId, creaturId: 0 }
     Object.assign(runOf(player), {
       ...{ tollgateId: GROWN.tollgateId, maxPoint: GROWN.tollgateId, yesterdayMaxPoint: GROWN.tollgateId - 2 },
       receivedReward: GROWN.receivedReward,

@@ -1,5 +1,5 @@
 import { Node, Sprite, tween } from '#engine'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -54,8 +54,8 @@ export class FlyItem extends Node {
 
   #land(): void {
     this.#showPillar(1, true)
-    TimeMgr.setTimeout(() => this.#showPillar(2, false), PILLAR_MS)
-    TimeMgr.setTimeout(() => {
+    fightTimers.setTimeout(() => this.#showPillar(2, false), PILLAR_MS)
+    fightTimers.setTimeout(() => {
       this.#shine(undefined)
       if (this.valid) new EnergyEffect().show(this.#quality, this)
     }, PILLAR_MS + PILLAR_END_MS)

@@ -2,7 +2,7 @@ import { Node, Sprite, stopTweens, tween } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
-import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { HurtStyle } from '#model/scene/hurtset.ts'
@@ -115,7 +115,7 @@ export class HurtLabel extends Node {
 
   start(): void {
     this.x += Tool.getRandomNumber(-15, 15)
-    this.#timer = TimeMgr.setTimeout(() => this.destroy(), LIFE_MS)
+    this.#timer = fightTimers.setTimeout(() => this.destroy(), LIFE_MS)
     const animation = this.#style?.animation
     if (animation === 1 || animation === 3) this.#float(flights[animation])
     else if (animation) this.#pop(pops[animation])

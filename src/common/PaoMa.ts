@@ -32,7 +32,7 @@ export class PaoMa extends Node {
   }
 
   static create(record: ChatRecord): void {
-    if (SceneModel.running) return
+    if (SceneModel.isWatchingFight()) return
     if (PaoMa.running) {
       PaoMa.list.push(record)
       return

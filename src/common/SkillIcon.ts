@@ -1,7 +1,7 @@
 import { marks, Node, Skeleton, Sprite, stopTweens, tween } from '#engine'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { tellOnce } from '#managers/db/notices.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -90,7 +90,7 @@ export class SkillIcon {
         this.icon.active = true
       })
     }
-    TimeMgr.setTimeout(() => this.#drawFrame(), 1)
+    fightTimers.setTimeout(() => this.#drawFrame(), 1)
   }
 
   #drawFrame(): void {

@@ -228,7 +228,7 @@ export class GuideMgr {
 
   private static onWindowClosed(id: string): void {
     this.trigger(GuideTrigger.WINDOW_CLOSED, windowName(id))
-    if (!SceneModel.inGame) soon(() => isMainScreenClear() && MsgMgr.emit('BACKMAIN'))
+    if (!SceneModel.isInFight()) soon(() => isMainScreenClear() && MsgMgr.emit('BACKMAIN'))
   }
 }
 

@@ -409,6 +409,8 @@ export class SceneModel extends SceneLooks {
   static penglaiNpcAtt = expedition.penglaiNpcAtt
   static changePenglaiIds = expedition.changePenglaiIds
   static istrusteeship = account.istrusteeship
+  static isWatchingFight = account.isWatchingFight
+  static isInFight = account.isInFight
   static isRoleMaxStarLv = skills.isRoleMaxStarLv
   static getCreaturMainSkillId = skills.getCreaturMainSkillId
   static realskillid = skills.realskillid

@@ -127,11 +127,10 @@ const notYet = after(701)
 const towers = [
   feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), announced('guixu', '归墟：仙山沉没之处，层层皆有守关者')),
   feature(65, '归墟商店', after(201)),
-  // opens with the first of its journeys
-  feature(122, '寻仙', after(402), building('yuan', 'penglai', 'name1', 3), announced('xunxian', '寻仙：昆仑之巅，蓬莱之雾，皆有仙踪')),
-  feature(123, '昆仑登仙', after(306), notYet),
-  feature(124, '自动登仙', after(306), notYet),
-  feature(143, '登仙重置', after(306), notYet),
+  feature(122, '寻仙', after(306), building('yuan', 'penglai', 'name1', 3), announced('xunxian', '寻仙：昆仑之巅，蓬莱之雾，皆有仙踪')),
+  feature(123, '昆仑登仙', after(306)),
+  feature(124, '自动登仙', after(306)),
+  feature(143, '登仙重置', after(306)),
   feature(20, '蓬莱仙境', after(402)),
   feature(39, '蓬莱商店', after(402)),
   feature(125, '种族塔', after(405)),

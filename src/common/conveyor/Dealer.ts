@@ -2,7 +2,6 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { LessonCards } from '#managers/lesson/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Num } from '#types'
 import { int, num, sameId } from '#utils/num.ts'
@@ -111,7 +110,7 @@ export class Dealer {
   /** On the ascent of Kunlun half of the cards are skills of the two heroes who wait. */
   borrow(own: CardFace, hero: string): CardFace {
     const skill = draw(this._skillIds)
-    const [, second, third] = UserModel.instance.battleList
+    const [, second, third] = SceneModel.kunlun?.battleList ?? []
     if (!skill) return { ...own, tempId: hero }
     return skill === KunlunModel.skill1[0]
       ? { skill, type: CardType.FIRST_MODE_SKILL, tempId: second }

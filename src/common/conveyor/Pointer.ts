@@ -1,7 +1,7 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { Num } from '#types'
 import { int, sameId } from '#utils/num.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
@@ -72,7 +72,7 @@ export class Pointer {
     this.cancel()
     // A step would cover the pause window, and its end would let the fight run on behind that.
     const [first, second, third] = UIMgr.isShow(UIEnums.PAUSEVIEW) ? [] : findCards(this.#strip, kind, hero)
-    if (!first) this._gettime = TimeMgr.setTimeout(() => this.getSkillIcon(kind, hero), RETRY_MS)
+    if (!first) this._gettime = fightTimers.setTimeout(() => this.getSkillIcon(kind, hero), RETRY_MS)
     else if (kind === CardQuery.TALENT) MsgMgr.emit('SPSKILLLINK', first, extra)
     else MsgMgr.emit('SKILLLINKED', first, second, third, extra)
   }

@@ -1,5 +1,5 @@
 import { Graphics, Node } from '#engine'
-import { TimeMgr } from '../ticker/TimeMgr.ts'
+import { fightTimers } from '../ticker/TimeMgr.ts'
 
 /** A rectangle around the node's place, filled or as an outline; colours "#rrggbb" or "#rrggbbaa". */
 export class Rect extends Node {
@@ -26,6 +26,6 @@ export class Rect extends Node {
 
   /** Ends the rectangle after so many milliseconds. */
   set autoDestroy(delay: number) {
-    TimeMgr.setTimeout(() => this.destroy(), delay)
+    fightTimers.setTimeout(() => this.destroy(), delay)
   }
 }

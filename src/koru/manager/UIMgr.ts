@@ -128,8 +128,13 @@ export class UIMgr {
     UIMgr.destoryFunction = undefined
   }
 
+  /** The windows that the player has before him. */
+  static get openWindows(): UIBase[] {
+    return Object.values(UIMgr.allModuleInstance).flatMap(window => (window?.isShow && !window.isUnseen ? window : []))
+  }
+
   static closeAllOpen(): void {
-    for (const window of Object.values(UIMgr.allModuleInstance)) if (window?.isShow) window.hide()
+    for (const window of UIMgr.openWindows) if (window.isShow) window.hide()
   }
 }
 

@@ -182,6 +182,11 @@ export class UIBase extends Component {
 
   flushData(): void {}
 
+  /** It works on out of the player's sight: what closes, hides or counts his windows passes it over. */
+  get isUnseen(): boolean {
+    return false
+  }
+
   get isShow(): boolean {
     return this.valid && this.node.parent !== undefined
   }

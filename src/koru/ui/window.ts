@@ -31,6 +31,7 @@ export const ZOrder = {
   GUIDE: 9999,
   STORY: 99_999,
   // On the canvas, over the main screen; the start scene's questions about the connection lie at 80 to 91
+  ASCENT: 50,
   NAMING: 60,
   POWER_BANNER: 65,
   CURTAIN: 70,

@@ -7,6 +7,5 @@ export function windowName(id: string): string {
 
 /** No window shows, and none is on its way. */
 export function isMainScreenClear(): boolean {
-  const shows = Object.values(UIMgr.allModuleInstance).some(window => window?.isShow)
-  return !shows && !Object.values(UIMgr.loadingModule).some(Boolean)
+  return !UIMgr.openWindows.length && !Object.values(UIMgr.loadingModule).some(Boolean)
 }

@@ -5,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply, ReplyData } from '#koru/net/protocol.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
+import type { AscentPayload } from '#modules/xunxian/events.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { TipMgr } from '../TipMgr.ts'
@@ -12,7 +13,7 @@ import { TipMgr } from '../TipMgr.ts'
 declare module '#types' {
   interface Events {
     ENDGAME: []
-    KUNLUNASIMMORTAL: [options?: { hideAuto: boolean }]
+    KUNLUNASIMMORTAL: [payload?: AscentPayload]
     KUNLUNSHOWNODE: []
     CHAOSLABYRINTHFAIL: []
     CRUSHNOTENOUGH: []

@@ -2,6 +2,7 @@ import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import { Global } from '#src/Global.ts'
+import { SceneModel } from '../SceneModel.ts'
 import { UserModel } from '../UserModel.ts'
 import { addDays } from './days.ts'
 import type { GuildInfo } from './records.ts'
@@ -11,6 +12,16 @@ export function istrusteeship(tell = false): boolean {
   const runs = KunlunModel.istrusteeship && KunlunModel.isAuto
   if (runs && tell) TipMgr.langTip(2210 /* …正在自动战斗，请先… */, '昆仑登仙')
   return runs
+}
+
+/** A fight has the screen. One that runs unattended leaves it to whatever else the player does. */
+export function isWatchingFight(): boolean {
+  return SceneModel.running && !istrusteeship()
+}
+
+/** The same from the moment on in which the fight is being prepared. */
+export function isInFight(): boolean {
+  return SceneModel.inGame && !istrusteeship()
 }
 
 const HIGH_VALUE_DAYS = 3

@@ -27,7 +27,7 @@ export function isSamePlayer(one: LoginSnapshot | undefined, other: LoginSnapsho
 
 export function setLevel({ info: { baseInfo } }: UserModel, lv: number): void {
   const old = baseInfo.userLv
-  if (lv !== old && !SceneModel.running) MsgMgr.emit('SOUND', LEVEL_UP_SOUND)
+  if (lv !== old && !SceneModel.isWatchingFight()) MsgMgr.emit('SOUND', LEVEL_UP_SOUND)
   Global.platform?.callSDK('setLevel', lv)
   baseInfo.userLv = lv
   if (lv > old) Global.platform?.roleLvUp()

@@ -7,6 +7,8 @@ import type { LessonFight } from '#model/scene/modes.ts'
 
 /** Arms a lesson and opens the formation editor for it. `started` is called when its fight begins. */
 export function startLesson(lesson: LessonFight, review: boolean, started?: () => void): void {
+  // The lesson's cards would be dealt in the duel that runs unattended.
+  if (SceneModel.istrusteeship(true)) return
   if (!lesson.heroMap && lesson.robotHeroid?.length) lendHeroes(lesson, lesson.robotHeroid)
   FightGuideMgr.init()
   FightGuideMgr.start(lesson.id)

@@ -28,6 +28,7 @@ import * as idleHint from './editor/idleHint.ts'
 import * as team from './editor/team.ts'
 import * as testEntry from './editor/testEntry.ts'
 import { autoUI } from './editor/wideScreen.ts'
+import { HeroFilters } from './HeroFilters.ts'
 
 const LEFT_ALIGNED = 1
 
@@ -45,6 +46,7 @@ export class newEmbattle extends UIBase {
 
   /** The chosen button of each filter row: occupation, race, battle symbol. */
   readonly _select = [0, 0, 0]
+  readonly filters = new HeroFilters(this.need('role_list'), this._select)
   _curHerolist: readonly number[] = []
   /** Leaders are shown and can be chosen; the first checkpoints go without. */
   _needCap = true

@@ -112,7 +112,7 @@ export class StripState {
 
   /** No real fight has the stage; one that runs unattended doesn't count. */
   get isFree(): boolean {
-    return !SceneModel.running || SceneModel.istrusteeship()
+    return !SceneModel.isWatchingFight()
   }
 
   get isLive(): boolean {

@@ -80,7 +80,7 @@ export function initMain(strip: HangUp): void {
 
 /** Nothing covers the main screen any more. */
 export function backMain(strip: HangUp): void {
-  if (strip._fast || SceneModel.inGame) return
+  if (strip._fast || SceneModel.isInFight()) return
   MsgMgr.emit('SOUND', strip.isShow ? Sound.STRIP_MUSIC : Sound.CITY_MUSIC)
   GuideMgr.trigger(strip.isShow ? GuideTrigger.BACK_ON_STRIP : GuideTrigger.BACK_IN_CITY)
 }

@@ -4,6 +4,7 @@ import { FILL } from '#kit'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { ZOrder } from '#koru/ui/window.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { beginDuel } from '#modules/xunxian/duel.ts'
 
 const TIMEOUT_MS = 10_000
 const FADE_SECONDS = 0.3
@@ -27,8 +28,12 @@ export class Curtain {
 
   /** A duel on Kunlun has an introduction in its place. `timedOut` runs unless the curtain is lifted in time. */
   drop(timedOut: () => void): void {
-    if (SceneModel.kunlun) UIMgr.show(UIEnums.KUNLUNDUIJUE)
-    else {
+    if (SceneModel.kunlun) {
+      // Of an unattended duel the last introduction may still be there: nobody has closed it for this one.
+      UIMgr.hide(UIEnums.KUNLUNDUIJUE)
+      UIMgr.show(UIEnums.KUNLUNDUIJUE)
+      UIMgr.ifLoadFails(UIEnums.KUNLUNDUIJUE, beginDuel)
+    } else {
       this._black ??= stage.canvas.add(make(piece()))
       stopTweens(this._black)
       this._black.need('title', Label).text = SceneModel.enterName

@@ -33,7 +33,7 @@ export function initChat({ _chat: preview }: MainUI): void {
 /** Shows the newest line of the world; one that comes during a fight waits for its end. */
 export function updateChats(screen: MainUI): void {
   const newest = ChatMgr.chats[Channel.WORLD]?.findLast(Boolean)
-  if (!screen.valid || SceneModel.running || !newest) return
+  if (!screen.valid || SceneModel.isWatchingFight() || !newest) return
   const line = screen._chat.need('chats/item1')
   const isSystem = newest.uId === 0
   const sender = isSystem ? '' : `<color=${NAME_COLOR}>${RichText.escape(newest.name ?? '')}</color>:`

@@ -33,7 +33,7 @@ const KEEP_ALIVE = 120
 export function startClock(screen: MainUI): void {
   screen._next0Time = SceneModel.getNextRefreshTime(0)
   screen._nextTime = SceneModel.getEveryDayRefreshTime()
-  screen.schedule(() => SceneModel.running || tickSecond(screen), 1)
+  screen.schedule(() => SceneModel.isWatchingFight() || tickSecond(screen), 1)
   screen.schedule(() => {
     screen.rqsGuxueOnhookReward()
     Http.send(13712)

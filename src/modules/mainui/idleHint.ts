@@ -45,7 +45,7 @@ export function checkIdlertTime(screen: MainUI): void {
   const isBusy = PlotMgr.ploting || GuideMgr.guiding || screen._game?.active !== false || SceneModel.kunlun
   if (isBusy || screen._isGEnable || !screen._mainTaskLayer.active) return
   if ((Date.now() - SceneModel.lastClickTime) / SECOND_MS <= screen._maxIdleTime) return
-  if (Object.keys(UIMgr.allModuleInstance).some(UIMgr.isShow)) SceneModel.lastClickTime = Date.now()
+  if (UIMgr.openWindows.length) SceneModel.lastClickTime = Date.now()
   else {
     screen._isGEnable = true
     MsgMgr.emit('TASKGUIDEIDLEENABLE', screen._mainTaskLayer)

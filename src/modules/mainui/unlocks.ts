@@ -88,7 +88,7 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
 function announce(screen: MainUI, row: UnlockRow): void {
   const openWhenFree = () => {
     const showsGains = GAIN_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])
-    if (SceneModel.inGame || showsGains || PlotMgr.ploting) return
+    if (SceneModel.isInFight() || showsGains || PlotMgr.ploting) return
     screen.unschedule(openWhenFree)
     UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
   }

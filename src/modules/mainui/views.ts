@@ -84,7 +84,7 @@ export function fullScreen(screen: MainUI, on: boolean, force = false): void {
     return
   }
   // on the way from one such window to the next, the second may be there before the first has gone
-  if (!force && Object.values(UIMgr.allModuleInstance).some(window => window?.isShow && window.fullScreen)) return
+  if (!force && UIMgr.openWindows.some(window => window.fullScreen)) return
   showBars(screen)
   if (screen._hangup.isShow) screen._hangup.forceShow()
   else setActive(true, screen._bg, screen._chat)
@@ -95,9 +95,7 @@ export function hideAllUI(): void {
 }
 
 export function closeAll(leftOpen: readonly string[] = []): void {
-  for (const [id, window] of Object.entries(UIMgr.allModuleInstance)) {
-    if (window?.isShow && !leftOpen.includes(id)) window.hide()
-  }
+  for (const window of UIMgr.openWindows) if (window.isShow && !leftOpen.includes(window.uiname)) window.hide()
 }
 
 export function goMianWay({ _hangup: strip }: MainUI, toCity: boolean): void {

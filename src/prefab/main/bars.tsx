@@ -3,6 +3,7 @@ import type { Piece } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Btn, Knob, NameTag, Num, RedDot } from '#kit'
 import { GMTriggerButton } from '#modules/gmtools/GMTriggerButton.ts'
+import { AscentBadge } from './AscentBadge.tsx'
 import { Callout, Entrance } from './Entrance.tsx'
 import { fightButton, stripButtons } from './stripButtons.tsx'
 
@@ -106,7 +107,7 @@ export function BottomBar(): Piece {
           <RedDot of={[96, 96]} />
           <Callout name="tips" text="可十连求仙" ax={1} x={-36} y={52} />
         </node>
-        <Entrance name="trusteeshipBtn" icon="tuoguan" caption="托管中" x={-250} y={120} active={false} />
+        <AscentBadge x={-168} y={104} />
       </node>
       {fightButton()}
       <Entrance name="limitGiftBtn" icon="xianshi" caption="限时礼包" size={60} y={158} active={false}>

@@ -1,5 +1,5 @@
 import { type Node, stage, tween } from '#engine'
-import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
@@ -71,7 +71,7 @@ export class BossStaging {
       this.#holdTeams()
       for (const monster of this.#monsters) this.#playEntrance(monster)
     }
-    TimeMgr.setTimeout(enter, SceneModel.daoyun ? REALM_ENTRANCE_MS : 0)
+    fightTimers.setTimeout(enter, SceneModel.daoyun ? REALM_ENTRANCE_MS : 0)
     this.#drawBack()
     if (skyEffect?.valid) tween<Node>(skyEffect).to(WIDE_SHOT.seconds, { scale: WIDE_SHOT.skyEffect }).start()
     const pan = SceneModel.daoyun ? PAN.realm : SceneModel.ActivityWorldBoss ? PAN.worldBoss : PAN.mainLine
@@ -95,7 +95,7 @@ export class BossStaging {
 
   #endEntranceIn(delay: number): void {
     clearTimeout(this._worldtime)
-    this._worldtime = TimeMgr.setTimeout(() => this.worldbossAniCmp(), delay)
+    this._worldtime = fightTimers.setTimeout(() => this.worldbossAniCmp(), delay)
   }
 
   /** The entrance is over: everybody fights on. */
@@ -134,11 +134,11 @@ export class BossStaging {
     const game = this.#game
     if (!SceneModel.worldbossMap) return
     if (!game._worldbosssecond) {
-      TimeMgr.setTimeout(game.showWorldBossEff, SKY_EFFECT_MS)
+      fightTimers.setTimeout(game.showWorldBossEff, SKY_EFFECT_MS)
       return
     }
     for (const hero of this.#heroes(game._battleList)) hold(hero)
-    if (isSecondFight()) TimeMgr.setTimeout(() => this.#enterSecondStage(), SECOND_FIGHT_MS)
+    if (isSecondFight()) fightTimers.setTimeout(() => this.#enterSecondStage(), SECOND_FIGHT_MS)
   }
 
   /** The long way to the second stage's boss. Called in every frame of it, so that the camera keeps going. */
@@ -153,10 +153,10 @@ export class BossStaging {
     const game = this.#game
     game._scene.lock = true
     this.#playInSky('ruchang1')
-    TimeMgr.setTimeout(() => {
+    fightTimers.setTimeout(() => {
       game._scene.lock = false
       game._lockcamera = false
-      TimeMgr.setTimeout(() => {
+      fightTimers.setTimeout(() => {
         this.#enterSecondStage()
         game._isMove = false
       }, SECOND_STAGE.bossMs)

@@ -1,5 +1,5 @@
 import { FlyItem } from '#common/FlyItem.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -49,7 +49,7 @@ export function showItems(game: Game, boss: RoleBase): void {
 export function dropOneByOne(game: Game, boss: RoleBase, items: object | null | undefined): void {
   const { x, hurty } = boss
   for (const [k, id] of Object.keys(items ?? {}).entries())
-    TimeMgr.setTimeout(drop, DROP_GAP_MS * k, game, id, x, hurty)
+    fightTimers.setTimeout(drop, DROP_GAP_MS * k, game, id, x, hurty)
 }
 
 export function guildBossDrop(game: Game, boss: RoleBase, { reward, icon }: GuildReward): void {

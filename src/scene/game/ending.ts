@@ -1,4 +1,4 @@
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -33,7 +33,7 @@ export function readyResult(game: Game): void {
   SceneModel.timeModel = 0
   for (const fighter of allFighters(game)) fighter.list.length = 0
   for (const conveyor of game.conveyors) conveyor.stop = true
-  TimeMgr.setTimeout(() => (game._playeralldie ? game.showResult() : game.checkWin()), CLOSING_MS)
+  fightTimers.setTimeout(() => (game._playeralldie ? game.showResult() : game.checkWin()), CLOSING_MS)
 }
 
 /** The story may have something to say first. */

@@ -1,6 +1,6 @@
 import { SktBase } from '#common/SktBase.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -106,7 +106,7 @@ function awaken(game: Game, boss: RoleBase): void {
     game._bossshowshan = undefined
     passed()
   }
-  TimeMgr.setTimeout(
+  fightTimers.setTimeout(
     () => game.blackScreen(false, undefined, behindFlash, '#ffffff', [1, 1.5, 0.5]),
     Awakening.flashAfterMs,
   )

@@ -1,6 +1,6 @@
 import { SktBase } from '#common/SktBase.ts'
 import { Z_MAX } from '#engine'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
@@ -23,8 +23,8 @@ export function bossDie(game: Game, boss: RoleBase): void {
     game.hud.boss.removeBar(boss)
     game.lookAt(boss)
     game.changeRate(SLOW_MOTION.rate)
-    TimeMgr.setTimeout(game.slowEnd, SLOW_MOTION.ms, boss)
-    TimeMgr.setTimeout(game.backToPlayer, SLOW_MOTION.cameraMs)
+    fightTimers.setTimeout(game.slowEnd, SLOW_MOTION.ms, boss)
+    fightTimers.setTimeout(game.backToPlayer, SLOW_MOTION.cameraMs)
   }
   for (const follower of enemyFighters(game)) if (follower.isLive && !follower.isDie) follower.vo.curHp = 0
   const effect = game._scene.hub.add(SktBase.create(`effect/${dropsRarity() ? 'jinguang' : 'BaiXian'}`))

@@ -47,6 +47,8 @@ export function createPlayers(game: Game, record = false): void {
   game._playeralldie = false
   ;[game._xiaochuadd, game._zhongzuadd] = aurasOf(game._battleList)
   if (SceneModel.kunlun || SceneModel.isNewOperation) game._scene.lock = true
+  // After a slow load the introduction, which frees the camera, is over by now.
+  if (SceneModel.kunlun && !SceneModel.kunlun.isStop) game.setMoveBg()
   game._battleList = createTeam(game, game._battleList, game._skillcell, record)
   game._battleList2 = createTeam(game, game._battleList2, game._skillcell2, record)
   game._list = [...game._battleList, ...game._battleList2]

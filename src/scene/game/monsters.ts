@@ -1,7 +1,7 @@
 import { log, stage } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { DownInMgr } from '#managers/DownInMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -116,7 +116,7 @@ function placeMonster(game: Game, monster: Enemy): void {
   else if (SceneModel.kunlun) monster.x = stage.width + SLOT_GAP
   else if (SceneModel.isNewOperation) {
     monster.x = stage.width / 2
-    TimeMgr.setTimeout(game.centerScale, ZOOM_DELAY_MS)
+    fightTimers.setTimeout(game.centerScale, ZOOM_DELAY_MS)
   } else monster.x = game._monstervx
   game._monstervx += MONSTER_GAP
 }

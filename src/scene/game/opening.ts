@@ -1,7 +1,7 @@
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
@@ -45,9 +45,9 @@ export function realStart(game: Game): void {
   if (SceneModel.preface) UIMgr.dispatch(UIEnums.FUNDEC, 'FUNDEC', DBMgr.setting('TEACHING_DIAGRAM'))
   else if (SceneModel.testModel) startInPlace(game)
   else {
-    TimeMgr.setTimeout(game.starCreate, HEROES_DELAY_MS)
+    fightTimers.setTimeout(game.starCreate, HEROES_DELAY_MS)
     // The second stage of the world boss brings the HUD in with the boss.
-    if (!game._worldbosssecond) TimeMgr.setTimeout(game.showUI, HUD_DELAY_MS)
+    if (!game._worldbosssecond) fightTimers.setTimeout(game.showUI, HUD_DELAY_MS)
   }
 }
 

@@ -45,7 +45,10 @@ export function prevloadSkill(game: Game, waves: readonly Num[] = []): void {
     game._skillcmp = true
     return
   }
-  const heroes = [...UserModel.instance.battleList, ...(game._eskillcell?.battleList ?? [])]
+  const heroes = [
+    ...(SceneModel.kunlun?.battleList ?? UserModel.instance.battleList),
+    ...(game._eskillcell?.battleList ?? []),
+  ]
   const bosses = monstersOf(waves).filter(id => DBMgr.data.RoleDB[id]?.objectType === CampEnums.BOSS)
   const skills = [
     ...heroes.flatMap(activeSkills),

@@ -5,6 +5,7 @@ import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { OFF_SCREEN_Y } from '#modules/xunxian/AscentWindow.ts'
 import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
@@ -16,8 +17,6 @@ import { setUpRivals, setUpTeam } from './teams.ts'
 import { clearStage, sweepAssets } from './tearDown.ts'
 import { isCounted } from './waves.ts'
 
-/** Where the battle goes on unseen while the ascent of Kunlun runs by itself. */
-const OFF_SCREEN_Y = 2000
 /** Seconds; the world boss's entrance stays for the whole fight. */
 const FOR_EVER = 9_999_999
 

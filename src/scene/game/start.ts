@@ -10,6 +10,7 @@ import { clearAllModes } from '#model/scene/forget.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
+import { currentMode } from '../modes/index.ts'
 
 // The hand-shake: a fight starts once background, monsters, skill effects and the server's word are all there.
 
@@ -58,11 +59,13 @@ export function enterErr(game: Game, reply?: Reply): void {
 
 /** Ends a fight that none of its feature's windows will follow, so every mode field is cleared here. */
 export function giveUp(game: Game): void {
+  const mode = currentMode()
   if (game.attempt.underWay) {
     game.endGame()
     clearAllModes()
   }
   MsgMgr.emit('ENDGAME')
+  mode?.abandoned?.()
 }
 
 /** Starts the fight if everything is there. A test fight waits for its background only. */

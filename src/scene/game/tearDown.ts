@@ -7,7 +7,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ObjectPool } from '#koru/manager/ObjectPool.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers, TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DownInMgr } from '#managers/DownInMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -90,7 +90,8 @@ export function sweepAssets(): void {
 }
 
 export function releaseAsset(): void {
-  TimeMgr.clearAll()
+  if (SceneModel.istrusteeship()) fightTimers.clearAll()
+  else TimeMgr.clearAll()
   dropPooledCards()
   HurtLabel.erasePooled()
   sweepAssets()

@@ -1,5 +1,5 @@
 import { SktBase } from '#common/SktBase.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
 import type { Row } from '#model/db.ts'
@@ -50,8 +50,8 @@ export function checkNext(game: Game): void {
 function openHiddenStage(game: Game, wave: Wave): void {
   game._hidepass = wave
   game._gametime = wave.specialtype?.[1] ?? game._gametime
-  TimeMgr.setTimeout(game.showHidePass, HIDDEN_NOTICE_MS)
-  TimeMgr.setTimeout(game.exeNext, HIDDEN_WAVE_MS)
+  fightTimers.setTimeout(game.showHidePass, HIDDEN_NOTICE_MS)
+  fightTimers.setTimeout(game.exeNext, HIDDEN_WAVE_MS)
 }
 
 export function showHidePass(game: Game): void {

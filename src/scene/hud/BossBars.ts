@@ -2,7 +2,7 @@ import { clone, type Node, type TouchInfo } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -210,7 +210,7 @@ export class BossBars {
       // its bar window listens by itself, once it is there
       if (UIMgr.isShow(UIEnums.ACTIVITYWORLDBOSSBAR)) return
       const again = () => SceneModel.running && boss.valid && MsgMgr.emit('HPBARBUFF', effect, shown, boss, stacks)
-      TimeMgr.setTimeout(again, BUFF_RETRY_MS)
+      fightTimers.setTimeout(again, BUFF_RETRY_MS)
     } else if (!SceneModel.trial) {
       const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this.singleBar)?.bossbuff
       for (const icons of ['vfxBigBuffIcon', 'vfxBuffIcon'] as const) {

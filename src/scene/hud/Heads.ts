@@ -3,10 +3,9 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { sameId } from '#utils/num.ts'
@@ -158,7 +157,7 @@ export class Heads {
     }
     if (!kunlun) return
     for (const place of [1, 2]) {
-      const id = UserModel.instance.battleList[place]
+      const id = kunlun.battleList?.[place]
       const head = this._bigHp1.node.need(`head${place}/img`, Sprite)
       const left = kunlun.kunLunHeroMap?.[id ?? '']
       this._bigHp1.node.need(`head${place}`).active = id !== undefined
@@ -195,7 +194,7 @@ export class Heads {
   /** After a death the bars have changed hands: the icons of the living follow them. */
   refreshHpBuff(): void {
     for (const { buffs } of this.#own) buffs.clear()
-    TimeMgr.setTimeout(() => {
+    fightTimers.setTimeout(() => {
       const known = [...this._allBuff]
       this._allBuff.clear()
       for (const [fighter, effects] of known) {

@@ -4,7 +4,7 @@ import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
 import { Z_MAX } from '#engine'
 import { DamageEnums } from '#enums/DamageEnums.ts'
-import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -115,6 +115,6 @@ export class Numbers {
 const columnOf = (target: RoleBase) => Math.floor(target.x / COLUMN_WIDTH)
 
 function after(wait: number, run: () => void): void {
-  if (wait > 0) TimeMgr.setTimeout(run, wait)
+  if (wait > 0) fightTimers.setTimeout(run, wait)
   else run()
 }

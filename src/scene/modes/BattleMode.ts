@@ -49,6 +49,8 @@ export interface ModeExtras {
   sceneSkills?(): { byTeam?: readonly Num[]; byHero?: readonly Num[] }
   /** A wave that follows the last one. */
   hiddenWave?(): Row<'MonsterWaveDB'> | undefined
+  /** The fight could not be held or finished, and no window follows it. */
+  abandoned?(): void
   /** The retry button. False refuses it; the mode has told the player why. */
   retry?(openFormation: () => void): boolean
 }

@@ -53,7 +53,9 @@ const modes: Record<ModeField, (scene: Scene) => BattleMode | undefined> = {
 }
 
 function firstSet(fields: readonly ModeField[]): BattleMode | undefined {
-  const field = fields.find(one => SceneModel[one])
+  // Beside an unattended duel the player may already have another fight in preparation.
+  const isUnattended = SceneModel.kunlun !== undefined && SceneModel.istrusteeship()
+  const field = isUnattended ? 'kunlun' : fields.find(one => SceneModel[one])
   return field && modes[field](SceneModel)
 }
 

@@ -9,6 +9,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { KunlunFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { stopAscent } from '#modules/xunxian/duel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Game } from '#src/Game.ts'
 import type { Num } from '#types'
@@ -41,7 +42,6 @@ const HEROES_IN_TURN = 3
 /** The fallen hero goes to the end of the line, and the next one is first. */
 function retire(gate: KunlunFight, hero: string): void {
   gate.battleList = [...(gate.battleList ?? []).filter(id => id !== hero), hero]
-  UserModel.instance.battleList = gate.battleList
   gate.dieList = [...(gate.dieList ?? []), hero]
 }
 
@@ -102,9 +102,9 @@ export function kunlun(gate: KunlunFight): BattleMode {
   return {
     team: () => TeamEnums.PVE_KUNLUN,
     plan(game) {
-      const { battleList } = UserModel.instance
-      const [hero = ''] = battleList
-      gate.battleList = [...battleList]
+      // An order of its own: meanwhile the player may put another team together.
+      gate.battleList ??= [...UserModel.instance.battleList]
+      const [hero = ''] = gate.battleList
       fieldHeroes(game, [hero], hero)
       playAutomatically(game)
       SceneModel.curFight = AttMgr.myHeroFight(hero)
@@ -126,6 +126,7 @@ export function kunlun(gate: KunlunFight): BattleMode {
     monsterHealth: enemyHealth,
 
     result: (game, win) => settleDuel(game, gate, win),
+    abandoned: stopAscent,
     leave() {
       SceneModel.kunlun = undefined
       UIMgr.dispatch(UIEnums.KUNLUNASIMMORTAL, 'KUNLUNASIMMORTAL', { hideAuto: true })

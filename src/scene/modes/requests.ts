@@ -2,7 +2,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { TimeMgr, type TimerId } from '#koru/ticker/TimeMgr.ts'
+import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
@@ -99,7 +99,7 @@ function afterOutage(callback: () => void): () => void {
   let timer: TimerId | undefined
   const hear = (lost: boolean) => {
     if (lost) clearTimeout(timer)
-    else if (wasLost) timer = TimeMgr.setTimeout(callback, REPEAT_GRACE_MS)
+    else if (wasLost) timer = fightTimers.setTimeout(callback, REPEAT_GRACE_MS)
     wasLost = lost
   }
   MsgMgr.on('NETERROR', hear)

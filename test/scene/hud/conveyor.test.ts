@@ -164,7 +164,7 @@ describe('dealing', () => {
   })
 
   test("on the ascent of Kunlun a run of borrowed cards casts that skill in the lender's name", async () => {
-    SceneModel.kunlun = stages.kunlun()
+    SceneModel.kunlun = { ...stages.kunlun(), battleList: [HEROES.A, HEROES.B, HEROES.C].map(String) }
     cell.initPros()
     vi.spyOn(Math, 'random').mockReturnValue(0.99)
     await lay('AA')

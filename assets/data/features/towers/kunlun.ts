@@ -11,6 +11,8 @@ import { gateGuards } from './monsters.ts'
 
 const STAGES = 5
 const TOLLGATES = 20
+/** Three heroes have to last for several duels. */
+const WEAKER_LEVELS = 2
 const BOSS_EVERY = 10
 const PRIZE_EVERY = 5
 const [FIRST_LEVEL, LEVELS_PER_TOLLGATE] = [14, 0.55]
@@ -45,7 +47,7 @@ export const kunlunWaves = tollgates
 
 export const kunlunRobots = tollgates
   .filter(({ isBoss }) => !isBoss)
-  .map(({ id, hero, level }) => robotHero(id, hero, level))
+  .map(({ id, hero, level }) => robotHero(id, hero, Math.max(1, level - WEAKER_LEVELS)))
 
 const nothing = { normalReward: [], firstReward: [], resetReward: [], bigReward: 0, monsterWaveID: [], RobotID: [] }
 

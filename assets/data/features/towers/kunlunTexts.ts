@@ -5,7 +5,6 @@ export const kunlunTexts = {
   1006: { content: '当前层数' },
   1100: { content: '登临第{0}层' },
   1101: { content: '层' },
-  1453: { content: '未达成' },
   2109: { content: '请选满三名登仙英雄' },
   2110: { content: '登仙途中，拖动左侧英雄可调整出战顺序' },
   2111: { content: '请先选出三名登仙英雄' },

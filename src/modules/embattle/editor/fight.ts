@@ -29,7 +29,9 @@ const EXITS = [
 
 export function onClickFightHandler(editor: newEmbattle): void {
   const { model } = editor
-  if (!model.initRoleFinish || model.isLocked || SceneModel.istrusteeship(true)) return
+  if (!model.initRoleFinish || model.isLocked) return
+  // A team that is only stored is nobody's rival for the battle.
+  if (!model.isSave && SceneModel.istrusteeship(true)) return
   if (model.data.isTest || model.isPreface || model.isSphero) return void handOverAtOnce(editor)
   const short = model.findTeamHeroNotFull()
   if (short) return void askForHeroes(editor, short)

@@ -35,7 +35,7 @@ function FilterRow({ icons, step = 68, ...rest }: NodeProps & { icons: readonly 
     </node>
   )
   return (
-    <node x={MIDDLE - 196} {...rest}>
+    <node {...rest}>
       {button(0, <Text on="ink" text="全部" bold size={18} />)}
       {icons.map((icon, index) =>
         button(index + 1, <sprite src={`ui/public#${icon}`} scale={icons === races ? 0.85 : 1.1} />),
@@ -58,6 +58,35 @@ function TeamTabs(): Piece {
   )
 }
 
+/** The filters below a list of heroes, around its middle; the class `HeroFilters` runs them. */
+export function HeroFilterRows(x: number, y: number): Piece[] {
+  const rows = { x: x - 196, y }
+  return [
+    <sprite
+      name="dk_buzhen_zhiyexz"
+      src={art('dk_buzhen_zhiyexz')}
+      mode="sliced"
+      x={x}
+      y={y - 25}
+      ay={0}
+      w={WIDTH - 12}
+      h={50}
+      blocks
+    />,
+    <FilterRow name="shaixuan1" icons={occupations} {...rows} y={y + 60} active={false} />,
+    <FilterRow name="shaixuan2" icons={races} {...rows} />,
+    <FilterRow name="shaixuan3" icons={symbols} step={102} {...rows} y={y + 120} active={false} />,
+    <node name="dk_buzhen_lashen" x={x + 206} y={y} ay={0}>
+      <node name="dk_buzhen_lashen2" x={-226} active={false}>
+        {[30, 90].map(line => (
+          <sprite src="ui/public#line" mode="sliced" w={400} h={12} y={line} />
+        ))}
+      </node>
+      <Knob name="btn" src={art('btn_buzhen_lashen')} y={25} />
+    </node>,
+  ]
+}
+
 /** The heroes to pick from, with their filters. */
 export function HeroListPanel(): Piece {
   return (
@@ -69,28 +98,7 @@ export function HeroListPanel(): Piece {
         <HeroCell use={EmbattleItem} />
       </Cells>
       <Text on="ink" name="tip_not_hero" text="没有符合条件的英雄" x={MIDDLE} active={false} />
-      <sprite
-        name="dk_buzhen_zhiyexz"
-        src={art('dk_buzhen_zhiyexz')}
-        mode="sliced"
-        x={MIDDLE}
-        y={FILTER_Y - 25}
-        ay={0}
-        w={WIDTH - 12}
-        h={50}
-        blocks
-      />
-      <FilterRow name="shaixuan1" icons={occupations} y={FILTER_Y + 60} active={false} />
-      <FilterRow name="shaixuan2" icons={races} y={FILTER_Y} />
-      <FilterRow name="shaixuan3" icons={symbols} step={102} y={FILTER_Y + 120} active={false} />
-      <node name="dk_buzhen_lashen" x={MIDDLE + 206} y={FILTER_Y} ay={0}>
-        <node name="dk_buzhen_lashen2" x={-226} active={false}>
-          {[30, 90].map(y => (
-            <sprite src="ui/public#line" mode="sliced" w={400} h={12} y={y} />
-          ))}
-        </node>
-        <Knob name="btn" src={art('btn_buzhen_lashen')} y={25} />
-      </node>
+      {HeroFilterRows(MIDDLE, FILTER_Y)}
     </node>
   )
 }

@@ -1,0 +1,19 @@
+import type { Node } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+
+const duel = (tollgate: number) => () => {
+  const gate = DBMgr.row('KunLunDengXianRewardDB', tollgate)
+  if (gate) SceneModel.kunlun = { ...gate, battleList: ['1004'] }
+  UIMgr.show(UIEnums.KUNLUNDUIJUE)
+}
+
+const after = (_: Node, wait: Wait) => wait(1.1)
+
+export default [
+  { name: 'hero', open: duel(103), after },
+  { name: 'boss', open: duel(110), after },
+] satisfies Sample[]

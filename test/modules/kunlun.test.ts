@@ -1,0 +1,194 @@
+import { expect, test, vi } from 'vitest'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
+import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
+import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
+import { leaveFight } from '#scene/modes/exits.ts'
+import type { Player } from '#server/Player.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { heldOnServer } from '#test/holdings.ts'
+import { fight } from '#test/scene/fight.ts'
+import { editor } from './embattle/editor.ts'
+
+const { KUNLUNASIMMORTAL: SCREEN } = UIEnums
+const at = (path: string) => `${SCREEN}:${path}`
+const TEAM = { teamType: 13, teamHeroIdList: '1004,1003,1007', leaderHeroId: 1004, gubaoId: 1, creaturId: 0 }
+
+const setUp = (tollgateId: number) => (player: Player) => {
+  player.info.activeGubaoMap[1] = { id: 1, star: 1 }
+  player.info.teamMap[13] = { ...TEAM }
+  Object.assign(player.notes.kunlun, { tollgateId, maxPoint: tollgateId })
+}
+
+async function enter(tollgateId = 100, heroLevel = 12): Promise<void> {
+  await game.login({ checkpoint: 306, level: 25, heroLevel, heroes: [1001] }, { main: true, edit: setUp(tollgateId) })
+  await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+}
+
+const untilDuel = () =>
+  fight.until(() => SceneModel.running && fight.enemies.length > 0 && !SceneModel.kunlun?.isStop, 20)
+
+test('a duel is won: its reward is paid once, and the hero stands at the next tollgate', async () => {
+  await enter()
+  const before = heldOnServer(213)
+  await game.tap(at('go/btnStart'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await untilDuel()
+  expect(fight.heroes.map(({ name }) => name)).toEqual(['player1004'])
+  await fight.decide('win')
+  await fight.until(() => UIMgr.isShow(SCREEN), 10)
+  await game.pass(3)
+  expect([KunlunModel.kunlunInfo?.tollgateId, heldOnServer(213)]).toEqual([101, before + 20])
+  expect(client.read(at('layer'))).toContain('1')
+  game.expectInSync()
+})
+
+const [MAIN_LINE, HEROES_SOURCE] = [1, 6]
+const BADGE = 'Canvas/MainUI/bottom/right/trusteeshipBtn'
+const shownIn = (path: string) => client.node(path).activeInTree
+
+/** What the player does during each duel, by its tollgate. */
+const pastimes: Record<number, () => Promise<void>> = {
+  async 111() {
+    await editor.open({ type: MAIN_LINE, save: true, cb: () => {} })
+    await editor.tapSlot(1)
+  },
+  async 112() {
+    // the duels in between have left his half-made team alone
+    expect(editor.team.teamLength).toBe(2)
+    await editor.tapCard(1001)
+    await editor.fight()
+    expect(game.player.info.teamMap[MAIN_LINE]?.teamHeroIdList).toContain('1001')
+    UIMgr.hide(UIEnums.NEWEMBATTLE)
+  },
+  async 113() {
+    await editor.open({ type: MAIN_LINE, cb: () => expect.unreachable('another fight has started') })
+    await editor.fight()
+    expect(client.seesLang(2210, '昆仑登仙')).toBe(true)
+    UIMgr.hide(UIEnums.NEWEMBATTLE)
+  },
+  async 114() {
+    await game.open(UIEnums.HERO)
+    await game.tap(`${UIEnums.HERO}:rightpanel/infos/btnup`)
+  },
+  async 115() {
+    await game.open(UIEnums.SUMMON)
+    await game.tap(`${UIEnums.SUMMON}:btn1`)
+  },
+  async 116() {
+    UserModel.instance.itemWay(HEROES_SOURCE)
+    await game.pass(1)
+    expect(UIMgr.openWindows.map(({ uiname }) => uiname)).toEqual([UIEnums.HEROLIST])
+  },
+  async 117() {
+    await game.edit({ checkpoint: 403 })
+    MsgMgr.emit('CHECKFUNOPEN', UnlockReason.CHECKPOINT)
+    await fight.until(() => UIMgr.isShow(UIEnums.FUNOPEN), 5)
+  },
+}
+
+const rewardOf = (from: number, to: number) =>
+  KunlunModel.getCurConfig(2)
+    .filter(({ id }) => id >= from && id <= to)
+    .reduce((sum, { normalReward }) => sum + Number(normalReward[0]?.[1]), 0)
+
+test('unattended, the ascent goes from one boss to the next while the player does other things', async () => {
+  await enter(110)
+  const before = heldOnServer(213)
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await untilDuel()
+  await game.tap('Canvas/KunlunAuto/trusteeshipBtn')
+  expect([SceneModel.istrusteeship(), shownIn(BADGE), client.node('Canvas/MainUI/game').y]).toEqual([true, true, 2000])
+  const timersOfWindows = vi.fn()
+  for (let gate = 111; gate < 120; gate++) {
+    await untilDuel()
+    await pastimes[gate]?.()
+    TimeMgr.setTimeout(timersOfWindows, 15_000)
+    if (gate === 113) {
+      await fight.decide('lose')
+      await fight.until(() => fight.heroes[0]?.name === 'player1003', 10)
+      await untilDuel()
+    }
+    await fight.decide('win')
+    await fight.until(() => KunlunModel.kunlunInfo?.tollgateId === gate, 20)
+  }
+  await game.pass(15)
+  expect(timersOfWindows).toHaveBeenCalledTimes(9)
+  expect([KunlunModel.isAuto, client.seesLang(2206)]).toEqual([false, true])
+  expect(heldOnServer(213) - before).toBe(rewardOf(111, 119))
+  expect(game.player.info.teamMap[13]?.teamHeroIdList).toBe(TEAM.teamHeroIdList)
+
+  await game.tap(BADGE)
+  expect(client.seesLang(2328, 9)).toBe(true)
+  await game.tap('prefab/xunxian/KunlunAutoReward:ok')
+  await game.tap(at('title/btn_common_back'))
+  expect(UIMgr.openWindows).toEqual([])
+  expect([SceneModel.kunlun, KunlunModel.tempReward, SceneModel.running, shownIn('Canvas/MainUI/bottom')]).toEqual([
+    undefined,
+    undefined,
+    false,
+    true,
+  ])
+  game.expectInSync()
+})
+
+test('all three fall: the run is over, and a reset heals them at the start of the stage for its reward', async () => {
+  await enter(205)
+  await game.tap(at('go/btnStart'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  for (const hero of [1004, 1003, 1007]) {
+    await fight.until(() => fight.heroes[0]?.name === `player${hero}`, 20)
+    await untilDuel()
+    await fight.decide('lose')
+  }
+  await fight.until(() => UIMgr.isShow(UIEnums.KUNLUNCHALLENGERESULT), 10)
+  expect(client.seesLang(2133, 25)).toBe(true)
+  expect(shownIn(at('go/btnStart'))).toBe(false)
+  await game.tap(`${UIEnums.KUNLUNCHALLENGERESULT}:dk_common_menhei80`)
+
+  const before = heldOnServer(213)
+  await game.tap(at('btns/btn3'))
+  expect(client.seesLang(2129, 20)).toBe(true)
+  await game.tap(`${UIEnums.KUNLUNRESETTIP}:ok`)
+  await game.pass(1)
+  const { tollgateId, stageId } = KunlunModel.kunlunInfo!
+  expect([tollgateId, stageId, KunlunModel.refreshNum, heldOnServer(213) - before]).toEqual([120, 1, 2, 20 * 14])
+  expect(Object.values(KunlunModel.kunLunHeroMap!).every(({ extraHp, totalHp }) => extraHp === totalHp)).toBe(true)
+})
+
+test.each(['refused', 'quit'] as const)('a duel that is %s ends the run, and leaves nothing behind', async how => {
+  await enter()
+  if (how === 'refused') game.server.refuse(14106)
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  if (how === 'quit') {
+    await untilDuel()
+    leaveFight()
+  }
+  await fight.until(() => !KunlunModel.isAuto && !SceneModel.inGame, 10)
+  await game.pass(2)
+  expect([SceneModel.kunlun, SceneModel.istrusteeship(), UIMgr.isShow(SCREEN)]).toEqual([
+    undefined,
+    false,
+    how === 'quit',
+  ])
+  expect(client.node('Canvas/KunlunAuto').active).toBe(false)
+})
+
+test('a strong hero passes tollgate after tollgate without a fight, up to the boss', async () => {
+  await enter(100, 40)
+  const before = heldOnServer(213)
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await fight.until(() => UIMgr.isShow(UIEnums.KUNLUNAUTOREWARD), 30)
+  await game.pass(1)
+  expect([KunlunModel.kunlunInfo?.tollgateId, client.seesLang(2328, 9)]).toEqual([109, true])
+  expect(heldOnServer(213) - before).toBe(rewardOf(101, 109))
+  expect(game.server.asked(14106)).toEqual([])
+})
