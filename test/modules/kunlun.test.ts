@@ -127,8 +127,10 @@ test('unattended, the ascent goes from one boss to the next while the player doe
   await game.tap(BADGE)
   expect(client.seesLang(2328, 9)).toBe(true)
   await game.tap('prefab/xunxian/KunlunAutoReward:ok')
+  // Penglai has opened meanwhile, so the way back leads to the entrance of both.
   await game.tap(at('title/btn_common_back'))
-  expect(UIMgr.openWindows).toEqual([])
+  await game.tap(`${UIEnums.XUNXIANENTRANCE}:title/btn_common_back`)
+  expect(UIMgr.openWindows.map(({ uiname }) => uiname)).toEqual([])
   expect([SceneModel.kunlun, KunlunModel.tempReward, SceneModel.running, shownIn('Canvas/MainUI/bottom')]).toEqual([
     undefined,
     undefined,

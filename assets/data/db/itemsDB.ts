@@ -210,7 +210,7 @@ const own: Rows<ItemsRow> = {
   },
   213: {
     id: 213, name: '长生玉', type: 2, quality: 5, bagType: 1, icon: 'Item_213', type2text: '材料', desc: '昆仑山上通行的玉钱，仙人也拿它买酒。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [52400],
   },
   7: {
     id: 7, name: '图腾玉', type: 2, quality: 5, bagType: 1, icon: 'Item_7', type2text: '材料', desc: '能点亮英雄图腾上的主星。', param: [],

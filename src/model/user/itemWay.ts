@@ -3,6 +3,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { showAscent } from '#modules/xunxian/showAscent.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { ActivityModel } from '../ActivityModel.ts'
@@ -62,7 +63,7 @@ function goTo(user: UserModel, { functionId, droptype, closeJudge }: Row<'ItemsG
   if (window === UIEnums.HEROLIST) UIMgr.dispatch(window, 'HEROLIST', 1)
   else if (window === UIEnums.WORLDMAP && UIMgr.isShow(window)) MsgMgr.emit('TASKGUIDETARGET')
   else if (isGuilds(droptype) && !user.inGang) TipMgr.langTip(1339 /* 请先加入仙盟 */)
-  else if (window === UIEnums.KUNLUNASIMMORTAL) UIMgr.dispatch(window, 'KUNLUNASIMMORTAL')
+  else if (window === UIEnums.KUNLUNASIMMORTAL) showAscent()
   else {
     const [path, page] = droptype.split('_')
     if (page === undefined) UIMgr.show(window)

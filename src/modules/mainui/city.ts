@@ -1,13 +1,13 @@
 import { Label, marks, type Node, Skeleton, Sprite, stage, stopTweens, type TouchInfo, tween } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { showAscent } from '#modules/xunxian/showAscent.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import { nodeOf } from './entrances.ts'
 
@@ -113,8 +113,7 @@ function seekImmortals(): void {
   const open = checkXunxianOpen()
   if (open === Xunxian.NOTHING) SceneModel.funOpen(Feature.XUNXIAN, true)
   else if (open === Xunxian.MORE) UIMgr.show(UIEnums.XUNXIANENTRANCE)
-  else if (SceneModel.istrusteeship()) MsgMgr.emit('CLOSETRUSTEESHIP')
-  else UIMgr.dispatch(UIEnums.KUNLUNASIMMORTAL, 'KUNLUNASIMMORTAL')
+  else showAscent()
 }
 
 /** By `entryTag`. */

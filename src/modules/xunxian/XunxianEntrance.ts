@@ -1,7 +1,6 @@
 import { Label, type Node, Skeleton, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -13,6 +12,7 @@ import { fillRows } from '#utils/fillRows.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { KunlunModel } from './KunlunModel.ts'
 import { sendKunlunPass, sendKunlunPassReward } from './requests.ts'
+import { showAscent } from './showAscent.ts'
 
 type Entry = Row<'FunctionFeaturesDB'>
 
@@ -77,14 +77,11 @@ export class XunxianEntrance extends UIBase {
   /** An ascent that goes on in the background is brought back instead. */
   private enterKunlun(): void {
     if (KunlunModel.passInfo?.pass && !RedMgr.kunlunFirstRewardRed()) TipMgr.langTip(2421 /* 昆仑已登顶，静待新路 */)
-    else if (SceneModel.istrusteeship()) {
-      MsgMgr.emit('CLOSETRUSTEESHIP')
-      this.hide()
-    } else if (KunlunModel.istrusteeship && UIMgr.isShow(UIEnums.KUNLUNASIMMORTAL)) {
-      KunlunModel.trusteeshipHandler?.()
-      MsgMgr.emit('TRUSTEESHIP', false)
-      this.hide()
-    } else UIMgr.dispatch(UIEnums.KUNLUNASIMMORTAL, 'KUNLUNASIMMORTAL')
+    else {
+      const isInBackground = KunlunModel.istrusteeship
+      showAscent()
+      if (isInBackground) this.hide()
+    }
   }
 
   override hide(): void {
