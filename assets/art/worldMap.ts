@@ -120,12 +120,16 @@ const slope = painting(900, 400, (ctx, w, h) => {
 
 const shine: Layer = { picture: painting(150, 150, rays(12)), additive: true, tinted: true }
 const pin = (draw: Picture): Layer => ({ picture: draw, y: 6 })
-const events = {
-  event1: pin(medallion('scroll', { w: 84, h: 84, color: jade.deep, accent: gold.base })),
-  event2: pin(medallion('banner', { w: 84, h: 84, color: indigo.deep, accent: gold.base })),
-  event3: pin(medallion('gem', { w: 84, h: 84, color: plum.deep, accent: gold.base })),
-  event4: pin(medallion('chest', { w: 84, h: 84, color: cinnabar.deep, accent: gold.base })),
-}
+/** By the type of an event. */
+const eventPictures = (
+  [
+    ['scroll', jade.deep],
+    ['banner', indigo.deep],
+    ['gem', plum.deep],
+    ['chest', cinnabar.deep],
+  ] as const
+).map(([motif, color]) => medallion(motif, { w: 84, h: 84, color, accent: gold.base }))
+const events = Object.fromEntries(eventPictures.map((picture, index) => [`event${index + 1}`, pin(picture)]))
 const ready: Layer = { picture: item('chestopen', { w: 54, h: 54 }), x: 26, y: 36 }
 const BOB = '0:0,0 .5:0,7 1:0,0'
 
@@ -228,6 +232,7 @@ const escort = {
 }
 
 export default {
+  'ui/WorldExplore': each(eventPictures, (picture, index) => [`icon_dashijie_shijiandi${index + 1}`, picture]),
   'ui/WorldMap': {
     yun_dashijie: cloud,
     ...each(regions, (_, index) => [`img_dashijie_judian${index + 1}`, fortress(index)]),

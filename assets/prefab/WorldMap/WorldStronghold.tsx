@@ -52,7 +52,7 @@ export default (
         {Array.from({ length: MAX_LEVELS }, (_, index) => slot(index))}
       </node>
     </List>
-    <Slate w={290} h={210} x={-486} y={120}>
+    <Slate name="blessing" w={290} h={210} x={-486} y={120}>
       <Text text="据点加持" on="ink" size={sizes.large} bold color={text.titleOnInk} y={78} />
     </Slate>
     <Rich name="r1" on="ink" w={250} x={-486} y={100} />

@@ -13,7 +13,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { placeTitle } from '#utils/screenEdges.ts'
+import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { PlotStage, RegionStage } from './events.ts'
 import { mapScale } from './mapScale.ts'
 import { StrongholdMarkers } from './StrongholdMarkers.ts'
@@ -54,6 +54,7 @@ export class WorldMap extends UIBase {
   override init(): void {
     this.scaler.map = this.map
     placeTitle(this.need('dk_common_back'))
+    for (const [button] of entrances) this.need(button).x += edgeShift()
     this.hear('WORLDMAPREFRESH', (kind, id) => {
       if (!this.synced) return
       if (kind === undefined) this.strongholds.refresh()

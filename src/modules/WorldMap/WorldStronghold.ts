@@ -11,7 +11,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { placeTitle } from '#utils/screenEdges.ts'
+import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { RegionStage } from './events.ts'
 import { attackPrice, canClaimBox, currentTier, hasBox, isBroken, levelsOf, type StrongholdLevel } from './rules.ts'
 import { WorldMapRefreshEnum, WorldMapScene } from './WorldMapScene.ts'
@@ -45,6 +45,10 @@ export class WorldStronghold extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     placeTitle(this.need('title'))
+    for (const name of ['btn_dashijie_rizhi', 'btn_dashijie_paihangjianli', 'btn_dashijie_jiesuo']) {
+      this.need(name).x += edgeShift()
+    }
+    for (const name of ['blessing', 'r1', 'free']) this.need(name).x -= edgeShift()
     this.tap('title/btn_common_back', this.leave)
   }
 

@@ -211,3 +211,29 @@ test('the blessing of a taken stronghold acts in its part of the abyss, and the 
   expect(await attackIn(2003)).toBeCloseTo(before)
   expect(UserModel.instance.getWorldMax(1003)?.text2).toContain('攻击力提高8%')
 })
+
+test('stars and quality of a hero raise his income, and a team is as good as its weakest', async () => {
+  await game.login({ ...EXPLORER, grown: true }, { main: true })
+  const { instance } = WorldMapScene
+  const [first, second, third] = Object.values(UserModel.instance.heroMap)
+  for (const [hero, starLv] of [
+    [first, 5],
+    [second, 2],
+    [third, 9],
+  ] as const)
+    hero!.starLv = starLv
+  const quality = (roleId: number) => ({ 3: 5, 4: 10, 5: 15 })[DBMgr.data.RoleDB[roleId]!.quality]!
+  const incomes = [first, second, third].map(hero => instance.worldHeorIncome(hero!.heroId))
+  expect(incomes).toEqual([5 + quality(first!.roleId), 2 + quality(second!.roleId), 9 + quality(third!.roleId)])
+  expect(instance.worldHeorIncome(99_999)).toBe(0)
+  const team = {
+    id: 1,
+    heroId1: first!.heroId,
+    heroId2: second!.heroId,
+    heroId3: third!.heroId,
+    dispatch: true,
+    addition: 0,
+  }
+  instance.mapExploreData = { exploreTeamMap: { 1: team, 2: { ...team, id: 2, heroId3: 0 } } }
+  expect([1, 2, 3].map(id => instance.exploreTeamMinAdditionHero(id))).toEqual([Math.min(...incomes), 0, 0])
+})
