@@ -69,6 +69,7 @@ const Badge = { FREE_SERIES: 55, CHEST: 56, TASK: 57 } as const
 const SERIES_FOUGHT = 17
 /** Of the made-up opponents next to the player's power so many are a match for him; each third of them gives a rival. */
 const MATCHES = 9
+const SERIES_HEROES = 3 * TEAMS
 const { pvpMultiAtk: ATTACK, pvpMultiDef: DEFENCE } = TeamEnumMulti
 
 const attempts = new Attempts(
@@ -84,10 +85,12 @@ const robotRow = (id: number): Row<'ArenaMultiRobotDB'> | undefined =>
   id < 0 ? DBMgr.data.ArenaMultiRobotDB[getRobotBaseID(id)] : undefined
 const robotPower = (robot: Row<'ArenaMultiRobotDB'>) => robot.fightingCapacity.reduce((sum, power) => sum + power, 0)
 
-/** What the player's three teams are worth, or would be. */
-function attackPower({ record }: Player): number {
+/** What the player's three teams are worth, or would be with his strongest heroes. */
+function attackPower({ record, info }: Player): number {
   if (hasTeams(record, ATTACK)) return ATTACK.reduce((sum, type) => sum + teamPower(record, type), 0)
-  return powerOf(record) * TEAMS
+  const powers = Object.keys(info.heroMap).map(id => powerOf(record, [Number(id)]))
+  const strongest = powers.sort((one, other) => other - one).slice(0, SERIES_HEROES)
+  return strongest.reduce((sum, power) => sum + power, 0)
 }
 
 /** One weaker, one equal and one stronger. Where another player has stored his defence, he takes the middle. */

@@ -8,6 +8,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { chestBarFill } from '#modules/competition/rules.ts'
 import { leaveFight } from '#scene/modes/exits.ts'
+import { sampleSeries } from '#src/dev/competition.ts'
 import { middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -204,6 +205,14 @@ test('a sweep brings cards at once, and chests and tasks pay', async () => {
   await game.tap(task!.need('claim'))
   await closePopup()
   expect(Object.values(game.player.notes.competition.tasks).filter(({ state }) => state)).toHaveLength(1)
+})
+
+test("the week's bonus strengthens the captain's race, and nobody else", async () => {
+  await game.login({ grown: true }, { main: true })
+  SceneModel.multibuff = 1
+  await fight.start({ teams: { 5: [1005, 1001] }, scene: { multipvp: sampleSeries(), multiindex: 1 } })
+  const raised = fight.heroes.map(({ name, vo }) => [name, vo.atk / (vo._prewarAtt.atk ?? 1)])
+  expect(Object.fromEntries(raised)).toEqual({ player1005: 1.25, player1001: 1 })
 })
 
 test.each([

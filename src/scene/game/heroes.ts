@@ -61,8 +61,9 @@ export function createPlayers(game: Game, record = false): void {
   for (const id of game._list) {
     const hero = heroNode(game, id)
     if (!hero) continue
-    runOpeningPassives(hero, SceneModel.captainid)
+    // first the mode's, since most of them act as the fight opens
     addPassives(hero, game.mode.heroPassives?.())
+    runOpeningPassives(hero, SceneModel.captainid)
     if (id === game._list[0]) castSceneBuffs(game, hero)
   }
   game._allplayer.vo.checkPassive30()
