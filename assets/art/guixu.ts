@@ -88,6 +88,21 @@ const whirl = painting(1000, 1000, (ctx, w, h) => {
 const dark = painting(64, 64, (ctx, w, h) => box(ctx, 0, 0, w, h, 0, '#081420'))
 const gateLayers = { dark: { picture: dark }, whirl: { picture: whirl } }
 
+/** A page of the help: the abyss, and in it some ledges with what stands on them. */
+const helpPage = (...things: [Motif, string][]) =>
+  scene(towerMoods.abyss, {
+    w: 560,
+    h: 280,
+    over(ctx, w) {
+      for (const [index, [motif, color]] of things.entries()) {
+        const [x, y] = [(w * (index + 0.5)) / things.length, 220 - 50 * index]
+        if (index) line(ctx, `M${x - w / things.length + 50} ${y + 44}L${x - 60} ${y + 6}`, sheer('#dff4ea', 0.8), 6)
+        ledge(ctx, x, y)
+        drawMotif(ctx, motif, x, y - 46, 84, color)
+      }
+    },
+  })
+
 /** The Guixu tower and the windows around it. */
 export default {
   'ui/guixu': {
@@ -123,6 +138,11 @@ export default {
       box(ctx, 0, 0, w, h, 10, wash(ctx, ['#77757a', '#4c4a50'], 0, h))
       hall(ctx, w - 52, h - 8, 76, 3, grey)
     }),
+  },
+  others: {
+    help_guixu_climb: helpPage(['boots', '#c8a070'], ['sword', '#d8e0e8'], ['banner', cinnabar.base]),
+    help_guixu_idle: helpPage(['hourglass', gold.base], ['gem', plum.base], ['bag', '#c8a070']),
+    help_guixu_boss: helpPage(['paw', cinnabar.base], ['chest', gold.base], ['mountain', jade.light]),
   },
   imgs: {
     bg_guixu: scene(towerMoods.abyss, {
