@@ -43,7 +43,7 @@ import {
 declare module '#server/types.ts' {
   interface Notes {
     secretArea: {
-      visited: boolean
+      hasFought: boolean
       stages: ById<AreaStageRecord>
       rewards: number[]
       /** Area -> chosen affixes. */
@@ -114,15 +114,13 @@ function guards(player: Player): SecretAreaInfo['sTypeMap'] {
 }
 
 export default defineFeature({
-  notes: { secretArea: { visited: false, stages: {}, rewards: [], affixes: {} } },
+  notes: { secretArea: { hasFought: false, stages: {}, rewards: [], affixes: {} } },
   messages: {
     12301(player) {
       ensureUnlocked(player, Feature.CHAOS_SECRET_AREA)
       const { secretArea } = player.notes
-      const first = !secretArea.visited
-      secretArea.visited = true
       return {
-        first,
+        first: !secretArea.hasFought,
         secretareaMap: secretArea.stages,
         sTypeMap: guards(player),
         rewardIdList: secretArea.rewards,
@@ -136,6 +134,7 @@ export default defineFeature({
       const stage = openStage(player, id)
       ensure(freeAttempts.left(player, FREE_ATTEMPTS) > 0 || canPay(player, price(stage)), '秘境钥不足')
       const [loot, hoard] = [rollLoot(stage), rollHoard(stage)]
+      player.notes.secretArea.hasFought = true
       beginFight(player, 'secretArea', { stageId: stage.ID, loot, ...(hoard && { hoard }) })
       const hidden = hoard && {
         idList: [hoard.wave],

@@ -7,7 +7,7 @@ import type { Row } from '#model/db.ts'
 import { EventKind } from '#modules/penglai/EventKind.ts'
 import type { NodeEvent } from '#modules/penglai/messages.ts'
 import { Penglaixianjing } from '#modules/penglai/Penglaixianjing.ts'
-import { columnOf, eventOf, isAdjacent, isRunFinished, nodeOf } from '#modules/penglai/rules.ts'
+import { columnOf, eventOf, isAdjacent, isRunFinished, mapOf, nodeOf } from '#modules/penglai/rules.ts'
 import type { PenglaiRun } from '#server/towers/penglaiRun.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -15,7 +15,7 @@ import { fight } from '#test/scene/fight.ts'
 import { newRole, type Role } from '#test/server/play.ts'
 import type { MessageId } from '#types'
 import { int } from '#utils/num.ts'
-import { closePopup, confirmLineUp, leaveResult, quitFight, untilFighting } from './bosses/fights.ts'
+import { closePopup, confirmLineUp, hurtBoss, leaveResult, quitFight, untilFighting } from './bosses/fights.ts'
 import { editor } from './embattle/editor.ts'
 
 const { PENGLAIXIANJING: SCREEN } = UIEnums
@@ -140,6 +140,36 @@ describe('the screen', () => {
     await game.tap(`${SCREEN}:hero/fuhuo/pulic_btn_yellow`)
     expect(run().mercenaryMap[hired!.id!]?.currHp).toBe(10_000)
     expect([run().expedition.stamina, nodeOf(run().expedition) === guards.id]).toEqual([19, false])
+    game.expectInSync()
+  })
+
+  test('a lost fight is tried again against guards who keep their wounds', async () => {
+    await enter()
+    const guards = await standBeside(EventKind.FIGHT)
+    await visit(guards)
+    await game.tap(`${SCREEN}:lanluyaosou/info/btnChallange`)
+    await confirmLineUp()
+    await hurtBoss(fight.enemies[0]!.vo.hp / 2)
+    await fight.decide('lose')
+    await game.edit(({ info }) => {
+      for (const hero of Object.values(info.heroMap)) hero.expeditionHp = 10_000
+    })
+    await fight.untilResult()
+    await game.pass(3)
+    await game.tap(`${UIEnums.NEWRESULT}:right/tiaozhan/fail/btn2`)
+    await confirmLineUp()
+    const left = fight.enemies.map(({ vo }) => vo.curHp / vo.hp)
+    expect(Math.min(...left)).toBeLessThan(0.51)
+  })
+
+  test("an open map begins the next day's run by itself", async () => {
+    await enter()
+    await answer(within()[0]!)
+    const before = mapOf(run().expedition)
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(6)
+    expect([mapOf(run().expedition) === before, run().expedition.stamina]).toEqual([false, 20])
+    expect(client.read(`${SCREEN}:huobi/item2/num`)).toBe('20')
     game.expectInSync()
   })
 

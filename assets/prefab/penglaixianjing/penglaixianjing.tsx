@@ -43,8 +43,8 @@ const currency = (slot: number) => (
   </sprite>
 )
 
-const entry = (name: string, caption: string, y: number) => (
-  <Knob name={name} src={art(name)} y={y}>
+const entry = (name: string, caption: string, x: number) => (
+  <Knob name={name} src={art(name)} x={x}>
     <Num text={caption} size={sizes.body} y={-44} />
   </Knob>
 )
@@ -381,10 +381,10 @@ export default (
       <Small on="ink" text="刷新时间:" ax={1} x={-4} />
       <Num name="timer" size={sizes.body} ax={0} x={6} />
     </node>
-    <node name="btns" x={574} y={30}>
-      {entry('btn_plxj_hero', '队伍', 120)}
-      {entry('btn_plxj_qianghua', '道言', 0)}
-      {entry('btn_plxj_shop', '商店', -120)}
+    <node name="btns" x={570} y={-286}>
+      {entry('btn_plxj_hero', '队伍', -220)}
+      {entry('btn_plxj_qianghua', '道言', -110)}
+      {entry('btn_plxj_shop', '商店', 0)}
     </node>
     <node name="huobi" x={540} y={330}>
       {[1, 2, 3].map(currency)}

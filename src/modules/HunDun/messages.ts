@@ -10,7 +10,7 @@ export interface AreaStageRecord {
 }
 
 export interface SecretAreaInfo {
-  /** The player has never been here before. */
+  /** The player has never fought here. */
   first: boolean
   /** By stage; those never beaten have no record. */
   secretareaMap: ById<AreaStageRecord>

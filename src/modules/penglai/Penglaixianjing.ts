@@ -54,7 +54,9 @@ export class Penglaixianjing extends UIBase {
   private _data: ExpeditionInfo | undefined
   private isRsq = false
   private _energyPrice = staminaPrices()
+  /** Seconds until the next run, which begins at this time. */
   private _dailyRemainderNum = 0
+  private nextRun = 0
   private readonly map = this.need('', ExpeditionMap)
   private readonly panels = new PenglaiPanels(this.node)
   private readonly buyTip = this.need('buyTip')
@@ -309,13 +311,18 @@ export class Penglaixianjing extends UIBase {
   // The day
 
   private countDay(): void {
-    const left = SceneModel.getEveryDayRefreshTime() - UserModel.instance.servertime
-    this._dailyRemainderNum = Math.floor(left / SECOND_MS)
+    this.nextRun = SceneModel.getEveryDayRefreshTime()
+    this.countSeconds()
+  }
+
+  /** By the clock: the screen's own seconds stand still in a hidden tab. */
+  private countSeconds(): void {
+    this._dailyRemainderNum = Math.floor((this.nextRun - UserModel.instance.servertime) / SECOND_MS)
   }
 
   /** Every second. */
   timer(): void {
-    this._dailyRemainderNum--
+    this.countSeconds()
     if (!this.isRsq) return
     if (this._dailyRemainderNum < 0) {
       this.isRsq = false

@@ -46,7 +46,7 @@ export class PenglaiHeroList extends Panel {
     this.rows.fill(heroes, (row, hero) => {
       const health = healthOf(hero)
       headIn(row.need('wupin'), hero)
-      row.need('name', Label).text = DBMgr.data.RoleDB[hero.roleId]?.name ?? ''
+      row.need('name', Label).text = DBMgr.data.RoleDB[hero.roleId]?.alias ?? ''
       row.need('dk_common_xuanzhong').active = false
       row.need('bq_plxj_yizhenwang').active = health <= 0
       row.need('bq_plxj_zhu').active = Boolean(hero.nodeId)
