@@ -1,11 +1,11 @@
 import type { Role } from '#art/role.ts'
+import { table } from '#assets/data/table.ts'
 
 import { beast, bird, legless, person, ranged, snake } from './monsterKit.ts'
 
 const ofFeatures = import.meta.glob<Record<string, Role>>('./features/*.ts', { eager: true, import: 'figures' })
 
-/** Monsters and bosses by the name of their skeleton. */
-export const monsters: Readonly<Record<string, Role>> = {
+const ofMainLine: Readonly<Record<string, Role>> = {
   // Under the ten suns
   xingxing: person(0.78, ['#8a6546', '#f0d48a', '#2b2521', '#e6bd94'], 'fur', 'nothing', { head: 'ape' }),
   mingshe: ranged(snake(0.72, ['#5f9a6a', '#e0b45a'], { wing: 'wing', farWing: 'farWing' })),
@@ -146,6 +146,7 @@ export const monsters: Readonly<Record<string, Role>> = {
     weapon: 'trident',
     ...legless,
   }),
-
-  ...Object.fromEntries(Object.values(ofFeatures).flatMap(figures => Object.entries(figures))),
 }
+
+/** Monsters and bosses by the name of their skeleton. A name that occurs twice fails the check. */
+export const monsters: Readonly<Record<string, Role>> = table('assets/role', ofMainLine, ...Object.values(ofFeatures))

@@ -111,8 +111,23 @@ function readFightData(value: unknown): FightData {
   return { dataList: list(fields(value).dataList, readEntry, TEAM_ENTRIES) }
 }
 
-function keepRecord({ notes: { realm } }: Player, fight: RealmFight): void {
+type Fought = readonly [first: FightData, second: FightData]
+
+function keepRecord(player: Player, damage: number, teams: readonly ShownTeam[], [first, second]: Fought): void {
+  const { realm } = player.notes
+  const { copyId, hard } = realm
+  const fight: RealmFight = [
+    { ...teams[0]!, fightData: first, copyId, hard, damage, recordTime: toSeconds(player.now) },
+    { ...teams[1]!, fightData: second },
+  ]
   realm.records = [fight, ...realm.records].slice(0, RECORDS_KEPT)
+}
+
+/** What a team would have done that dealt this damage in equal shares. */
+function evenShares({ heroMap }: ShownTeam, damage: number): FightData {
+  const heroes = Object.values(heroMap)
+  const share = Math.round(damage / heroes.length)
+  return { dataList: heroes.map(({ roleId }) => ({ roleType: 1, roleId, damage: share, bear: share, cure: 0 })) }
 }
 
 function dueRewards(player: Player): Row<'DaoYunDayRankRewardDB'>[] {
@@ -148,20 +163,15 @@ export default defineFeature({
       ensureOpen(player)
       ensure(whole(ask.copyId) === realm.copyId, '这头异兽已离去')
       ensure(realm.fights < rules.allowedFights(), '今日挑战次数已用完')
-      const { hard, copyId } = realm
       const damage = Math.min(amount(ask.damage), bossOf(player).hp)
-      const [first, second] = bothTeams(player.record, daoyunTeams[copyId] ?? []) as [ShownTeam, ShownTeam]
-      const recordTime = toSeconds(player.now)
-      keepRecord(player, [
-        { ...first, fightData: readFightData(ask.fightData), copyId, hard, damage, recordTime },
-        { ...second, fightData: readFightData(ask.fightDataTwo) },
-      ])
+      const teams = bothTeams(player.record, daoyunTeams[realm.copyId] ?? [])
+      keepRecord(player, damage, teams, [readFightData(ask.fightData), readFightData(ask.fightDataTwo)])
       realm.fights++
       progress(player, Goal.DAOYUN_FIGHT)
-      const rewards = score(player, damage, [first, second])
+      const rewards = score(player, damage, teams)
       return {
         rewardItemMap: rewards.length ? grant(player, rewards).rewardMap : null,
-        rank: realmStanding(player, copyId).rank,
+        rank: realmStanding(player, realm.copyId).rank,
       }
     },
 
@@ -212,7 +222,12 @@ export default defineFeature({
     for (const types of Object.values(daoyunTeams)) {
       for (const { team } of bothTeams(player.record, types ?? [])) player.info.teamMap[team.teamType] = team
     }
-    for (const share of GROWN_RESULTS) score(player, Math.ceil(bossOf(player).hp * share), teams)
+    for (const share of GROWN_RESULTS) {
+      const damage = Math.ceil(bossOf(player).hp * share)
+      const [first, second] = teams.map(team => evenShares(team, damage / 2))
+      keepRecord(player, damage, teams, [first!, second!])
+      score(player, damage, teams)
+    }
     realm.fights = 1
   },
 })

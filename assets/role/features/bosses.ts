@@ -31,8 +31,8 @@ export const figures: Record<string, Role> = {
   migongwei: person(1.05, ['#6a6478', '#b89ae0'], 'fur', 'hammer', { head: 'stone' }),
 
   // The secret realm
-  bifang: ranged(bird(3, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
-  kuiniu: beast(2, ['#4a6a9c', '#f2e06a'], {
+  bifangniao: ranged(bird(2, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
+  leikui: beast(2, ['#4a6a9c', '#f2e06a'], {
     head: 'skull+blaze+ears+snout',
     trunk: 'bristles+trunk+stripes',
     tail: 'tuft',
@@ -49,7 +49,7 @@ export const figures: Record<string, Role> = {
   xiangliuzhen: hydra(['#54346e', '#f0604a']),
 
   // The secret area
-  shanjun: beast(1.55, ['#f0ece0', '#3a3a44'], {
+  mijingshanjun: beast(1.55, ['#f0ece0', '#3a3a44'], {
     head: 'roundEars+skull+brow+fangs',
     trunk: 'trunk+bands',
     tail: 'whip',
@@ -61,7 +61,7 @@ export const figures: Record<string, Role> = {
   mingfeng: ranged(bird(1.55, ['#4a4a8a', '#9fe0f0'], { head: 'skull+flame' })),
   yanmo: person(1.6, ['#5a2a24', '#ff9a3c', '#ff6a2c', '#b8442f'], 'fur', 'hammer', { head: 'flames+demon' }),
   mojiao: ranged(snake(1.6, ['#2f3f66', '#d0483a', '#d0483a'], { head: 'mane+skull+whiskers' })),
-  juling: person(1.7, ['#d3a03f', '#4f8272'], 'armor', 'axe', { head: 'skull+face+fringe+wrath' }),
+  mijingjuling: person(1.7, ['#d3a03f', '#4f8272'], 'armor', 'axe', { head: 'skull+face+fringe+wrath' }),
   yinglong: ranged(
     snake(1.6, ['#e6c04f', '#f8f0d8', '#f8f0d8'], {
       head: 'mane+antlers+skull+whiskers',
@@ -69,7 +69,7 @@ export const figures: Record<string, Role> = {
       farWing: 'farWing',
     }),
   ),
-  pixiu: beast(1.3, ['#e8b83c', '#c2402f', '#c2402f'], {
+  mijingpixiu: beast(1.3, ['#e8b83c', '#c2402f', '#c2402f'], {
     head: 'mane+skull+horn+fangs',
     trunk: 'trunk+spots',
     wing: 'wing',

@@ -106,6 +106,14 @@ describe('the screen', () => {
     game.expectInSync()
   })
 
+  test('a new day brings new attempts to the open screen', async () => {
+    await enter({ grown: true, day: 1 })
+    expect(attempts()).toBe('剩余挑战次数：2/3')
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(2)
+    expect(attempts()).toBe('剩余挑战次数：3/3')
+  })
+
   test('a fight whose new standing the server withholds leaves a way out', async () => {
     await enter({ grown: true })
     game.server.refuse(14301)

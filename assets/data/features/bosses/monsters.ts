@@ -55,7 +55,7 @@ export const labyrinthBosses = [
 
 /** The beasts of the secret realm, one for each term. Two teams fight them at once. */
 export const realmBosses = [
-  boss(53011, 'bifang', '毕方', {
+  boss(53011, 'bifangniao', '毕方', {
     race: 'beast',
     occupation: 'mage',
     element: 'fire',
@@ -67,7 +67,7 @@ export const realmBosses = [
     ],
     passive: passive('燎原', when(When.ticks(8), To.self, Do.raise('atk', 8, 90, 10))),
   }),
-  boss(53012, 'kuiniu', '雷夔', {
+  boss(53012, 'leikui', '雷夔', {
     race: 'beast',
     occupation: 'warrior',
     element: 'thunder',
@@ -162,7 +162,7 @@ export const secretAreaBosses = [
   [
     keeper(
       53031,
-      'shanjun',
+      'mijingshanjun',
       '山君',
       { race: 'beast', occupation: 'warrior', element: 'wind' },
       '虎啸',
@@ -234,7 +234,7 @@ export const secretAreaBosses = [
   [
     keeper(
       53039,
-      'juling',
+      'mijingjuling',
       '巨灵',
       { race: 'god', occupation: 'warrior', element: 'earth' },
       '开山',
@@ -252,7 +252,7 @@ export const secretAreaBosses = [
 ] as const
 
 /** With luck it turns up after a keeper of the secret area has fallen. */
-export const hoarder = boss(53041, 'pixiu', '貔貅', {
+export const hoarder = boss(53041, 'mijingpixiu', '貔貅', {
   race: 'beast',
   occupation: 'warrior',
   element: 'light',

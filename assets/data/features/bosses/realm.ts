@@ -22,7 +22,7 @@ const [LEGEND_SHARD, MYTH_SHARD, LEGEND_SOULS, HERO_CARD] = [167, 168, 7263, 702
 const LEVELS = [32, 39, 44, 50, 56, 63, 72]
 const FIGHT_SECONDS = 90
 /** The figures of the four beasts differ in size, and all are to fill the screen. */
-const FIGURE_SCALES = [15_000, 10_000, 8500, 10_000]
+const FIGURE_SCALES = [7000, 10_000, 8500, 10_000]
 /** Ten-thousandths of the beast's health. */
 const MILESTONES = [1000, 2500, 4500, 7000, 10_000]
 const ENDLESS_MILESTONES = [200, 600, 1200, 2500, 5000, 8000]
