@@ -5,7 +5,7 @@ import { beast, bird, person, ranged, snake } from '../monsterKit.ts'
 export const figures: Readonly<Record<string, Role>> = {
   pixiu: beast(1.4, ['#d9a93c', '#b9422f', '#f2d38a'], {
     head: 'roundEars+skull+horn+fangs',
-    trunk: 'trunk+scales',
+    trunk: 'trunk+spots',
     tail: 'curl',
   }),
   danzhuo: ranged(bird(1.45, ['#c8402e', '#f2d38a'], { head: 'skull+flame', trunk: 'trunk+bands' })),
