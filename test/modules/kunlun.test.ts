@@ -7,6 +7,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
+import { placeOf, stagesKept } from '#modules/xunxian/rules.ts'
 import { leaveFight } from '#scene/modes/exits.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
@@ -194,3 +195,30 @@ test('a strong hero passes tollgate after tollgate without a fight, up to the bo
   expect(heldOnServer(213) - before).toBe(rewardOf(101, 109))
   expect(game.server.asked(14106)).toEqual([])
 })
+
+test('during a run heroes change places by dragging, but never with the fallen', async () => {
+  await enter(205)
+  await game.edit(({ notes }) => Object.assign(notes.kunlun, { heroes: [1004, 1003, 1007], health: { 1007: 0 } }))
+  UIMgr.hide(SCREEN)
+  await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+  const order = () => game.player.info.teamMap[13]?.teamHeroIdList
+  client.drag(at('left/slots/1004'), 0, -90)
+  await game.pass(1)
+  expect(order()).toBe('1003,1004,1007')
+  client.drag(at('left/slots/1004'), 0, -90)
+  await game.pass(1)
+  expect([order(), client.node(at('left/slots/1004')).y]).toEqual(['1003,1004,1007', 0])
+})
+
+test.each([
+  { tollgateId: 100, stageId: 0, place: 0, kept: 0 },
+  { tollgateId: 115, stageId: 1, place: 15, kept: 0 },
+  { tollgateId: 120, stageId: 1, place: 20, kept: 1 },
+  { tollgateId: 201, stageId: 2, place: 21, kept: 1 },
+  { tollgateId: 320, stageId: 3, place: 60, kept: 3 },
+])(
+  'tollgate $tollgateId is the $place. of the path, and a reset there keeps $kept stages',
+  ({ place, kept, ...at }) => {
+    expect([placeOf(at.tollgateId), stagesKept(at)]).toEqual([place, kept])
+  },
+)
