@@ -7,7 +7,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { levelsOf } from '#modules/WorldMap/rules.ts'
 import { TeamWalker } from '#modules/WorldMap/TeamWalker.ts'
-import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
+import { WorldMapRefreshEnum, WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { closePopup, confirmLineUp, leaveResult } from '#test/modules/bosses/fights.ts'
@@ -236,4 +236,29 @@ test('stars and quality of a hero raise his income, and a team is as good as its
   }
   instance.mapExploreData = { exploreTeamMap: { 1: team, 2: { ...team, id: 2, heroId3: 0 } } }
   expect([1, 2, 3].map(id => instance.exploreTeamMinAdditionHero(id))).toEqual([Math.min(...incomes), 0, 0])
+})
+
+test('an event is found through the list, and one with the link game ends with its finds', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(MAP)
+  await game.pass(2)
+  await closePopup(UIEnums.WORLDSTRONGHOLDUNLOCK)
+  await game.pass(3)
+  const { instance } = WorldMapScene
+  const furnace = Object.values(instance.exploreEventMap).find(
+    ({ eventId }) => DBMgr.data.WorldOverallEventsDB[eventId]?.type === 3,
+  )!
+  const markers = map().need('eventLayer').children
+  const count = markers.length
+  MsgMgr.emit('WORLDMAPREFRESH', WorldMapRefreshEnum.REFRESH_EVENT_STATUS, furnace.id)
+  await game.pass(0.5)
+  await game.tap(markers.find(({ x, y }) => x === furnace.locationX && y === furnace.locationY)!)
+  expect(UIMgr.isShow(UIEnums.WORLDREPEATEVENT)).toBe(true)
+  UIMgr.hide(UIEnums.WORLDREPEATEVENT)
+  MsgMgr.emit('LINKGAMESUCCESS', 2)
+  await game.pass(1)
+  expect(game.server.asked(13518)).toMatchObject([{ id: furnace.id, boxNum: 2 }])
+  expect(map().need('eventLayer').children).toHaveLength(count - 1)
+  expect(instance.exploreEventMap[furnace.id]).toBeUndefined()
+  expect(UIMgr.isShow(UIEnums.WORLDREPEATEVENT)).toBe(true)
 })
