@@ -33,6 +33,7 @@ const goals = {
   arena: [317, 8],
   competition: [361, 54003],
   tower: [319, 5],
+  raceTower: [364, 52003],
   kunlun: [365, 52400],
   penglai: [366, 52701],
   labyrinth: [367, 20027],
