@@ -116,6 +116,7 @@ export default defineFeature({
 
     13512(player) {
       const exploration = current(player)
+      ensure(Object.keys(exploration.earningeItemMap).length > 0, '暂无可领取的奖励')
       const { rewardMap: awardItemMap } = grant(player, withTreasures(player, exploration.earningeItemMap))
       exploration.earningeItemMap = {}
       exploration.onHookTime = 0
