@@ -262,3 +262,17 @@ test('an event is found through the list, and one with the link game ends with i
   expect(instance.exploreEventMap[furnace.id]).toBeUndefined()
   expect(UIMgr.isShow(UIEnums.WORLDREPEATEVENT)).toBe(true)
 })
+
+test('without an answer the map stays shut but for the way back, and opens at the next visit', async () => {
+  await game.login(EXPLORER, { main: true })
+  game.server.refuse(13501)
+  await game.open(MAP)
+  await game.pass(1)
+  await game.tap(`${MAP}:btn_dashijie_licheng`)
+  expect(UIMgr.isShow(UIEnums.WORLDMAPCOURSE)).toBe(false)
+  await game.tap(`${MAP}:dk_common_back/close`)
+  expect(UIMgr.isShow(MAP)).toBe(false)
+  await game.open(MAP)
+  await game.pass(3)
+  expect(cloudsOver(1)).toBe(false)
+})
