@@ -1,10 +1,10 @@
-import { type Art, each, light, mark, medallion, painting, scene, veil } from '#art/looks.ts'
+import { type Art, each, light, mark, painting, scene, veil } from '#art/looks.ts'
 import { type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { drawFigure } from '#art/paint/figure.ts'
 import { moods } from '#art/paint/moods.ts'
 import { drawSign } from '#art/paint/signs.ts'
-import { cinnabar, gold, indigo, ink, jade, plum } from '#art/style.ts'
+import { cinnabar, gold, ink, jade } from '#art/style.ts'
 
 /** Each team bears the colours of its guardian. */
 const banners = [
@@ -41,21 +41,9 @@ const shadowOf = (name: string) =>
     }),
   )
 
-/** In the list, as on the map: tales, missions, furnaces and legends. */
-const events = [
-  ['scroll', jade.deep],
-  ['banner', indigo.deep],
-  ['gem', plum.deep],
-  ['chest', cinnabar.deep],
-] as const
-
 /** Exploration teams and missions. */
 export default {
   'ui/WorldExplore': {
-    ...each(events, ([motif, color], index) => [
-      `icon_dashijie_shijiandi${index + 1}`,
-      medallion(motif, { w: 60, color, accent: gold.base }),
-    ]),
     ...each(banners, ([mood, color], index) => [
       `img_tansuo_duiwu${index + 1}`,
       scene(mood, {
