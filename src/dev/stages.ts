@@ -57,13 +57,6 @@ export const stages = {
     addRate: {},
     time: 60,
   }),
-  penglaixianjing: (): modes.ExpeditionFight => ({
-    sceneImage: 'bg0',
-    event: DBMgr.data.ExpeditionEventDB[2001]!,
-    data: { nodeId: 4, monsterMap: { 1002: { ...hero(1002), currHp: 5000 }, 1003: { ...hero(1003), currHp: 0 } } },
-    team: [],
-    gubao: 0,
-  }),
   guixu: (): modes.TowerFight => ({ ...DBMgr.data.GuixuChapterDB[1001]! }),
   raceTower: (): modes.RaceTowerFight => ({ ...DBMgr.data.RaceChapterDB[301001]! }),
   kunlun: (): modes.KunlunFight => ({ ...DBMgr.data.KunLunDengXianRewardDB[110]!, ...stage, BattlePower: 1 }),
@@ -85,12 +78,6 @@ export const stages = {
     rankstext: '',
   }),
   chaosLabyrinth: (): modes.LabyrinthFight => ({ ...DBMgr.data.ChaosLabyrinthCopyRewardDB[101]!, enterName: '迷宫' }),
-  hundun: (): modes.SecretAreaFight => ({
-    ...DBMgr.data.SecretareaCheckpointsDB[1101]!,
-    citiao: [],
-    monster: { ...DBMgr.data.SecretareaMonsterDB[11010]!, conceal: BOSS_WAVE },
-    monsterWaveID: [WAVE],
-  }),
   daoyun: (): modes.RealmBossFight => ({
     ...DBMgr.data.DaoYunSecretRealmRewardDB[102]!,
     ...bossStage,

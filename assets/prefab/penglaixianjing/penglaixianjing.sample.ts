@@ -1,5 +1,6 @@
 import type { Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { EventKind } from '#modules/penglai/EventKind.ts'
 import type { ExpeditionInfo } from '#modules/penglai/messages.ts'
 import { PenglaiModel } from '#modules/penglai/PenglaiModel.ts'
@@ -18,7 +19,8 @@ const meet =
   async (root: Node, wait: Wait) => {
     const { expedition, updateNodeList } = run()
     const entry = updateNodeList.find(one => one.id < 40_000 && eventOf(one)?.type === kind)!
-    if (isNear) expedition.nodeId = entry.id - 100 - (entry.id % 100 > 1 ? 1 : 0)
+    const neighbour = Object.values(DBMgr.data.ExpeditionNodeDB).find(({ adjacentId }) => adjacentId.includes(entry.id))
+    if (isNear && neighbour) expedition.nodeId = neighbour.id
     screen(root).mapNodeHandler(entry.id)
     await wait(1)
   }
