@@ -7,7 +7,10 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 import { dailyReward, progressText } from '#modules/guixu/rules.ts'
+import { leaveFight } from '#scene/modes/exits.ts'
+import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
@@ -33,7 +36,7 @@ async function enter(setup: PlayerSetup = {}): Promise<void> {
   await game.pass(1)
 }
 
-async function _startFight(): Promise<void> {
+async function startFight(): Promise<void> {
   await game.tap(CLIMB)
   await game.pass(2)
   await editor.fight()
@@ -49,11 +52,9 @@ test.each([
   'a fight ($outcome) leaves $tickets tickets and leads to $next',
   async ({ outcome, button, tickets, next, coins }) => {
     await enter()
+    const report = vi.spyOn(Global.platform!, 'event')
     expect([caption(), storey()]).toEqual(['挑战', '第1层'])
-    await game.tap(CLIMB)
-    await game.pass(2)
-    await editor.fight()
-    await fight.until(() => SceneModel.running && fight.enemies.length)
+    await startFight()
     expect(heldOnClient(TICKET)).toBe(2)
     await fight.decide(outcome)
     await fight.untilResult()
@@ -61,9 +62,35 @@ test.each([
     await game.tap(`${NEWRESULT}:right/${button}`)
     await game.pass(2)
     expect([storey(), heldOnClient(TICKET), heldOnClient(COIN)]).toEqual([next, tickets, coins])
+    expect(report).toHaveBeenCalledWith('dungeon_completed', expect.objectContaining({ dungeon_type: 3 }))
     game.expectInSync()
   },
 )
+
+test('a made-up team fights with all that its rows give it, and whoever leaves has lost', async () => {
+  await enter({ storey: 1007 })
+  const team = GuixuModel.formatRobotData(1008)
+  const [first = 0] = DBMgr.data.GuixuRobotDB[1008]!.ranks
+  Object.assign(DBMgr.data.GuixuRobotHeroDB[first]!, { hp: 1_000_000 })
+  await startFight()
+  expect(fight.enemies.map(({ name }) => name).sort()).toEqual(team?.heroids?.map(id => `eplayer${id}`).sort())
+  expect(fight.enemies.filter(({ vo }) => vo.hp > 1_000_000).length).toBe(1)
+  expect(fight.game._skillcell.auto).toBe(true)
+  leaveFight()
+  await fight.untilResult()
+  expect([game.server.asked(10703), heldOnClient(TICKET)]).toMatchObject([[{ isWin: false }], 2])
+})
+
+test.each([
+  { heroLevel: 19, pressure: 0 },
+  { heroLevel: 10, pressure: 5_200_201 },
+  { heroLevel: 4, pressure: 5_200_101 },
+])('against heroes of level $heroLevel the abyss adds the passive $pressure', async ({ heroLevel, pressure }) => {
+  await enter({ heroLevel, storey: 1014 })
+  await startFight()
+  expect(SceneModel.guixu?.zlbuff).toBe(pressure)
+  expect(pressure === 0 || DBMgr.data.SkillDB[pressure] !== undefined).toBe(true)
+})
 
 test('a strong player skips ordinary storeys, also past a lost reply; the first bosses have to be fought', async () => {
   await enter({ heroLevel: 30, storey: 1003 })
