@@ -93,7 +93,11 @@ export function worldBossRanking(player: Player, activity: Activity, inGroup: bo
   return { recordFightValueList, sortNum: userRank, harm: userValue1 }
 }
 
-const botTeams = (role: Role, { stage }: Activity) => bothTeams(role, TeamEnumMulti.actBossMulti).slice(0, stage)
+/** Made-up players may have heroes for one team only. */
+const botTeams = (role: Role, { stage }: Activity) =>
+  bothTeams(role, TeamEnumMulti.actBossMulti)
+    .slice(0, stage)
+    .filter(({ heroMap }) => Object.keys(heroMap).length > 0)
 
 /** The teams with which the player has just fought. */
 export const foughtTeams = ({ record }: Player, count: number) =>
