@@ -81,3 +81,12 @@ test('the week ends with a mail for the rank in power, also after days away', as
   await game.ask(12801, { start: 0, end: 1 })
   expect(mails().length).toBe(1)
 })
+
+test('the boards of arena and competition name their made-up players', async () => {
+  await game.login({ grown: true }, { main: true })
+  await openBoard(3)
+  const names = () => [0, 1, 2].map(place => client.read(at(`rank/topThree/top${place}/hasBody/TouXian/userName`)))
+  expect(names().every(Boolean)).toBe(true)
+  await game.tap(at('tabs/tab5'))
+  expect([names().every(Boolean), client.node(at('heads/node5')).active]).toEqual([true, true])
+})
