@@ -37,6 +37,9 @@ test('a rival fights with his saved team and all that he owns; without one, with
 
 test('no team is empty, and no hero stands in two teams of one series', () => {
   const role = newRole({ grown: true })
+  role.change(({ info }) => {
+    info.teamMap = {}
+  })
   expect(() => save(role, 1, [])).toThrow('请至少上阵一名英雄')
   save(role, 5, [1001, 1002])
   save(role, 8, [1001])

@@ -151,8 +151,8 @@ test('a refused crush offers the fight in its place', async () => {
 })
 
 test('a win within a map point of several checkpoints reopens their window, which shows the step', async () => {
-  await enterStrip({ ...STRONG, checkpoint: 204 }, claimBoxes)
-  const [first, second] = [205, 206].map(id => DBMgr.data.ThreadCheckpointsDB[id]!)
+  await enterStrip({ ...STRONG, checkpoint: 208 }, claimBoxes)
+  const [first, second] = [209, 210].map(id => DBMgr.data.ThreadCheckpointsDB[id]!)
   const section = DBMgr.checkpointbyplot[first!.plotPoint]!
   section.push(second!)
   second!.plotPoint--
