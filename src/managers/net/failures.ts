@@ -54,7 +54,7 @@ export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean):
 }
 
 function tellNoGuild(): void {
-  TipMgr.langTip(2209 /* 功能已关闭 */)
+  TipMgr.langTip(2209 /* 你已不在仙盟中 */)
   UIMgr.closeAllOpen()
 }
 

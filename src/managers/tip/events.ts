@@ -1,6 +1,7 @@
 import type { Node, Point } from '#engine'
 import type { Pair, Row, Rows } from '#model/db.ts'
-import type { ById, CreaturRecord, EquipSlotRecord, GuildSelf, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { ById, CreaturRecord, EquipSlotRecord, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
+import type { GuildMember } from '#model/scene/records.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { Answer, MessageId, Num } from '#types'
@@ -71,7 +72,7 @@ declare module '#types' {
     /** The player's id. */
     FRIENDINFO: [player: Num]
     COMPETITIONINFOS: [rival: Num]
-    GUILDMENBER: [members: ById<GuildSelf>]
+    GUILDMENBER: [members: ById<GuildMember>]
     GUILDDETAILS: [guild: Num]
 
     // Rules, ranks, videos

@@ -58,24 +58,39 @@ export interface HangUpData {
 export interface GuildRecord {
   id: number
   name: string
+  /** Its banner, a row of `GuildIconDB`. */
   flag: number
   lv: number
+  /** Gathered within the level. */
   exp: number
   /** The guild's pool of activity. */
   contribute: number
+  /** The leader's name. */
   cdrName: string
   memberNum: number
+  /** 0: players of any level may join. */
   joinLowestLv: number
+  /** Whether an officer has to approve who joins. */
   joinCheck: boolean
   notice: string
+  /** Places beyond those of its level. */
   expandLimit?: number
 }
 
 export interface GuildMember {
   uId: number
   name: string
-  /** 1 leader, 2 vice-leader, 3 member. */
+  /** 1 leader, 2 vice-leader, 3 member: `Office` of the guild's rules. */
   position: number
+  fightValue: number
+  weekContribute: number
+  /** 0 offline. */
+  onlineState: number
+  userPic: number
+  userLv: number
+  userHeadsFrame: number
+  userHeadsFrameExt: string
+  tianDaoId: number
 }
 
 /** The player's guild, or without one those that he can join. */
@@ -84,7 +99,9 @@ export interface GuildInfo {
   /** By the players' `uId`. */
   guildMemberMap?: ById<GuildMember>
   guildList?: GuildRecord[]
+  /** Guilds that haven't answered the player's application yet. */
   applyList?: number[]
+  /** When the player last left a guild, in seconds. */
   exitTime?: number
 }
 

@@ -10,6 +10,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { ChatItem } from '#modules/chat/ChatItem.ts'
 import { chat } from '#modules/chat/chat.ts'
 import { connectChat } from '#modules/mainui/chat.ts'
+import { join } from '#server/guilds/membership.ts'
 import type { Player } from '#server/Player.ts'
 import { AWKWARD_NAME, chatLine, STRANGER_BOT } from '#src/dev/social.ts'
 import { client } from '#test/client.ts'
@@ -24,7 +25,7 @@ const PAUSE_SECONDS = 3
 
 const at = (path: string) => client.window(UIEnums.CHAT).need(path)
 const typed = () => at('shurukuang/editbox').need('', EditBox).text
-const joinGuild = ({ info }: Player) => Object.assign(info, { slefMember: { guild: 7, position: 1, contribute: 0 } })
+const joinGuild = (player: Player) => join(player, { id: 1 }, player.uId)
 
 beforeEach(() => {
   chat.channel = 1
