@@ -21,3 +21,8 @@ const isList = <R>(list: RowList<R>): list is readonly (R & { id: number })[] =>
 
 /** The ids that any of several lists has, where they are known to the type check. */
 export type IdsOf<List> = List extends unknown ? keyof List : never
+
+/** One list out of several whose ids the type check knows. */
+export function joinLists<Lists extends readonly Rows<object>[]>(name: string, ...lists: Lists): Lists[number] {
+  return table(name, ...lists)
+}

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { FILL, Heading, Knob, List, Num, Plate, RedDot, Slate, Small, Text, TitleBar } from '#kit'
+import { FILL, Heading, Knob, List, Num, Plate, RedDot, Rich, Slate, Small, Text, TitleBar } from '#kit'
 import { HunDunDifficulty } from '#modules/HunDun/HunDunDifficulty.ts'
 
 const art = (frame: string) => `ui/HunDun#${frame}`
@@ -33,7 +33,7 @@ const panel = (
     <node name="rewards" w={290} h={184} ay={1} y={22} scale={0.84} layout={{ kind: 'grid', gap: 12 }} />
     <node name="cost" h={34} y={-162} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
       <sprite name="icon" />
-      <Text name="num" on="ink" bold />
+      <Rich name="num" on="ink" />
     </node>
     <Knob name="btnQuick" src={art('btn_hdmk_mijingsutong')} x={-82} y={-212} />
     <Knob name="btnChallenge" src={art('btn_hdmk_mijingtiaozhan')} x={82} y={-212} />

@@ -198,7 +198,7 @@ export default (
     {buttons}
     {go}
     {strip}
-    <Plate name="tip" w={440} h={30} y={-246}>
+    <Plate name="tip" w={440} h={30} y={-226}>
       <Small on="ink" name="lab" />
     </Plate>
     {heroes}

@@ -1,9 +1,9 @@
-import type { Node } from '#engine'
+import { type Node, stopTweens } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { Sample, Wait } from '#src/dev/sample.ts'
+import type { Sample } from '#src/dev/sample.ts'
 
 const duel = (tollgate: number) => () => {
   const gate = DBMgr.row('KunLunDengXianRewardDB', tollgate)
@@ -11,7 +11,8 @@ const duel = (tollgate: number) => () => {
   UIMgr.show(UIEnums.KUNLUNDUIJUE)
 }
 
-const after = (_: Node, wait: Wait) => wait(1.1)
+/** Before the two leave again. */
+const after = (root: Node) => stopTweens(root)
 
 export default [
   { name: 'hero', open: duel(103), after },

@@ -55,20 +55,18 @@ export class HunDunCiTiao extends UIBase {
     const chosen = [...HunDunCiTiao.tempBuffList]
     this.need('panel').active = false
     const end = this.whileOpen(this.hide)
-    const send = () =>
-      Http.send(
-        12305,
-        { id: HunDunCiTiao.stageId, buffIdList: chosen },
-        () => {
-          const slots = changedSlots(Model.ciTiaoList, chosen)
-          Model.ciTiaoList = chosen.sort(asTexts)
-          MsgMgr.emit('UPDATEHUNDUNCITIAO', slots)
-          end()
-        },
-        0,
-        end,
-      )
-    send()
+    Http.send(
+      12305,
+      { id: HunDunCiTiao.stageId, buffIdList: chosen },
+      () => {
+        const slots = changedSlots(Model.ciTiaoList, chosen)
+        Model.ciTiaoList = chosen.sort(asTexts)
+        MsgMgr.emit('UPDATEHUNDUNCITIAO', slots)
+        end()
+      },
+      0,
+      end,
+    )
   }
 }
 

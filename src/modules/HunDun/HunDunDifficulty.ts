@@ -1,6 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
-import { Label, type Node, ScrollView, Skeleton, Sprite, tween } from '#engine'
+import { Label, type Node, RichText, ScrollView, Skeleton, Sprite, tween } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -116,8 +116,14 @@ export class HunDunDifficulty extends UIBase {
     this.showRewards()
     this.showCost()
     this.panel.need('power', Label).text = stage.BattlePower
-    this.panel.need('btnQuick').active = canQuickClear(Model.secretareaMap[stage.ID])
+    this.showButtons(canQuickClear(Model.secretareaMap[stage.ID]))
     this.bestiary.update(stage, this.bossId)
+  }
+
+  /** Alone, the challenge stands in the middle. */
+  private showButtons(hasQuickClear: boolean): void {
+    this.panel.need('btnQuick').active = hasQuickClear
+    this.panel.need('btnChallenge').x = hasQuickClear ? -this.panel.need('btnQuick').x : 0
   }
 
   private get bossId(): number {
@@ -166,11 +172,11 @@ export class HunDunDifficulty extends UIBase {
     const [item = 0, count = 0] = this.stage.expenditem[0] ?? []
     const held = UserModel.instance.getItemNum(item)
     const isFree = Model.freeNum > 0
-    const label = this.panel.need('cost/num', Label)
     this.panel.need('cost/icon').active = !isFree
     this.panel.need('cost/icon', Sprite).src = smallIconOf(item)
-    label.text = isFree ? DBMgr.getLang(1424 /* 免费次数：… */, Model.freeNum) : `${held}/${count}`
-    label.node.color = isFree || held >= num(count) ? ENOUGH : SHORT
+    this.panel.need('cost/num', RichText).text = isFree
+      ? DBMgr.getLang(1424 /* 免费次数：… */, Model.freeNum)
+      : `<color=${held >= num(count) ? ENOUGH : SHORT}>${held}</color>/${count}`
   }
 
   private showReward(): void {

@@ -77,6 +77,8 @@ const guardAhead = (screen: KunlunAsImmortal): Skeleton | undefined => screen.gu
 function arrive(screen: KunlunAsImmortal, done: () => void): void {
   const { newKunlunInfo, kunlunInfo } = KunlunModel
   if (!kunlunInfo) return
+  // At the foot of the path it was hidden.
+  screen.need('strip/arrow').active = true
   if (newKunlunInfo && newKunlunInfo.tollgateId >= kunlunInfo.tollgateId) {
     runPast(screen, done)
     return
