@@ -37,11 +37,11 @@ export function rollTier(player: Player, { role, racialType }: Row<'CallDB'>): P
 }
 
 /** Gives a pulled hero. One whose stars are full becomes, where the player wants that, what his fragments are worth. */
-export function giveDrawn(player: Player, { card, hero }: PoolHero): void {
-  const { heroMap, selfSetting = {} } = player.info
+export function giveDrawn(player: Player, { card, hero }: PoolHero, settings = player.info.selfSetting ?? {}): void {
+  const { heroMap } = player.info
   const { quality, debrisItemsID, debrisReturnNum } = row('RoleDB', hero)
   const isSpare = (heroMap[hero]?.starLv ?? 0) >= DBMgr.getRoleStarMax(hero)
-  if (isSpare && selfSetting[ESSENCE_SETTINGS[quality] ?? '']) {
+  if (isSpare && settings[ESSENCE_SETTINGS[quality] ?? '']) {
     const essence = debrisReturnNum * unitYield('fragments', row('itemsDB', debrisItemsID))
     const { rewardMap } = grant(player, [[yieldItem('fragments'), essence]])
     share(player, 'addHeroRetList', { roleId: hero, additemNumMap: rewardMap })

@@ -91,7 +91,17 @@ export const stages = {
     isBossMultiType: false,
   }),
   guildBoss: (): modes.GuildBossFight => ({ ...bossStage, isNewRocord: 10 }),
-  trial: (): modes.HeroTrialFight => ({ ...bossStage, activId: 77 }),
+  trial: (): modes.HeroTrialFight => ({
+    ...bossStage,
+    mons: '',
+    name: '',
+    bossTages: [],
+    target: [],
+    reward: [],
+    MonsterinFormation: [],
+    BattlePower: 1,
+    activId: 77,
+  }),
   worldSrongHold: (): modes.StrongholdFight => ({
     ...DBMgr.data.strongholdLevelDB[101]!,
     ...stage,

@@ -1,8 +1,8 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Pair } from '#model/db.ts'
-import { table } from '../table.ts'
+import { type RowList, table } from '../table.ts'
 
-/** A pool to summon from. Row 101 is the hero summon; the others belong to the classic window. */
+/** A pool to summon from. Row 101 is the hero summon, those without guarantee belong to the classic window. */
 export interface CallRow {
   id: number
   /** The tab of the classic window: 1 normal, 2 limited, 3 by race. */
@@ -11,7 +11,7 @@ export interface CallRow {
   racialType: number
   /** 1: it is open. */
   onState: number
-  /** Its tiers, each a row of `dropDB` whose chance stands in `CallDesDB`. */
+  /** Its tiers, each a row of `dropDB`. Its chance stands in `CallDesDB`, or behind it in ten-thousandths. */
   role: number[][]
   /** One price; or several, of which the first that the player can pay is taken and the last is named when none is. */
   consumeOne: Pair | Pair[]
@@ -19,6 +19,12 @@ export interface CallRow {
   /** When a limited pool runs, in milliseconds. */
   timeOpen: number
   timeClose: number
+  // Only the pools of an event have these.
+  /** Draws after which the first of the first tier is certain. */
+  guarantee?: number
+  /** Row of `dropDB` that is given in exchange for many draws: 1 the featured hero himself, 2 an item. */
+  minimumGuarantee1?: number
+  condition?: number
 }
 
 const { CHOUKA, GOLD } = ItemEnums
@@ -41,4 +47,6 @@ const own: CallRow[] = [
   pool(101, 0, CHOUKA, { consumeOne: ticketsOrGold(1), consumeTen: ticketsOrGold(10) }),
 ]
 
-export const rows = table<CallRow>('CallDB', own)
+const ofFeatures = import.meta.glob<RowList<CallRow>>('../features/*/CallDB.ts', { eager: true, import: 'rows' })
+
+export const rows = table<CallRow>('CallDB', own, ...Object.values(ofFeatures))

@@ -269,8 +269,8 @@ const own: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12], jump: 50,
   },
   237: {
-    id: 237, name: '限时求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_237', type2text: '材料', desc: '只在仙门大开之日有效。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 237, name: '限时求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_237', type2text: '材料', desc: '新仙降世时，凭它登搜神台求仙。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [56001, 56002, 56003], jump: 56005,
   },
   239: {
     id: 239, name: '熔炼心得', type: 1, quality: 4, bagType: 0, icon: 'Item_239', type2text: '货币', desc: '合成饰品时积累，满额可领取橙色饰品。', param: [],

@@ -1,8 +1,14 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { signInDays } from '../features/events/newHero.ts'
 
-/** A sign-in day of the new-hero event. */
-export interface NewHeroActivitySignRow extends OpenRow {
+/** A sign-in day of the new-hero event. Its id begins with that of the activity. */
+export interface NewHeroActivitySignRow {
   id: number
+  day: number
+  reward: Pair[]
 }
 
-export const rows: Rows<NewHeroActivitySignRow> = {}
+export const links: Links<NewHeroActivitySignRow> = { reward: 'pairs' }
+
+export const rows = byId(signInDays)

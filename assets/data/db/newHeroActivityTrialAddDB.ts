@@ -1,8 +1,11 @@
 import type { Rows } from '#model/db.ts'
 
-/** A bonus of the new-hero trial. */
+/** The trial's bonus for a number of stars of the featured hero. Its id begins with that of the activity. */
 export interface NewHeroActivityTrialAddRow {
   ID: number
+  star: number
+  /** Up to three lines of rich text. */
+  describe: string[]
   /** Skills for the heroes, and for the enemies. */
   increase: number[]
   reduceProfit: number[]

@@ -106,6 +106,7 @@ export function roleRow(hero: Hero): RoleRow {
     professionbuff: [],
     spOccupation: [],
     weaponID: weaponRows(hero).map(row => row.id),
+    weaponStarItemsID: hero.weapon ? weaponItem(hero) : 0,
     weaponLvUpID: 1000,
     weaponOrderUpID: 100,
     totemsId: totemsOf(hero),

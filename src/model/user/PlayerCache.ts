@@ -1,3 +1,4 @@
+import type { CallGodRecord } from '#modules/NewHeroActy/messages.ts'
 import type { ActivityInfo, ById, TaskRecord } from '../LoginSnapshot.ts'
 
 declare module '#types' {
@@ -34,7 +35,7 @@ export class PlayerCache {
   dailyDB: DailyTasks | undefined = undefined
   guildSkillMap: ById<{ activate: number; schedule: number }> | undefined = undefined
   /** Settings of the new-hero event's summons. */
-  newHeroActyCallRed: ById<boolean | number> = {}
+  newHeroActyCallRed: Partial<CallGodRecord> = {}
   /** Unknown until the list of friends was drawn. */
   friendNum: number | undefined = undefined
   taskMultiDailyMap: ById<TaskRecord> | null = null

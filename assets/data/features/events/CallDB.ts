@@ -1,0 +1,3 @@
+import { newHeroPools } from './newHero.ts'
+
+export const rows = [...newHeroPools]

@@ -1,0 +1,3 @@
+import { newHeroWays } from './newHero.ts'
+
+export const rows = [...newHeroWays]

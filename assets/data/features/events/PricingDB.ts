@@ -1,0 +1,3 @@
+import { newHeroPricings } from './newHero.ts'
+
+export const rows = [...newHeroPricings]

@@ -1,0 +1,3 @@
+import { portraitRoles } from './newHero.ts'
+
+export const rows = [...portraitRoles]

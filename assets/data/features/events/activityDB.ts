@@ -1,0 +1,3 @@
+import { newHeroActivities } from './newHero.ts'
+
+export const rows = [...newHeroActivities]

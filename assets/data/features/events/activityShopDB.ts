@@ -1,0 +1,3 @@
+import { newHeroGoods } from './newHero.ts'
+
+export const rows = [...newHeroGoods]

@@ -1,0 +1,3 @@
+import { newHeroDrops } from './newHero.ts'
+
+export const rows = [...newHeroDrops]

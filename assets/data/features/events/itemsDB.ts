@@ -1,0 +1,3 @@
+import { newHeroItems } from './newHero.ts'
+
+export const rows = [...newHeroItems]

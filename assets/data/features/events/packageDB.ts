@@ -1,0 +1,3 @@
+import { newHeroPacks } from './newHero.ts'
+
+export const rows = [...newHeroPacks]
