@@ -198,7 +198,7 @@ test('a herb lists the elements that it has, and can be chosen where that is off
   await client.loaded()
   client.step(0.5)
   const read = () => client.window(UIEnums.MEADICINALMATERIALTIP)
-  expect(texts(read(), 'info').slice(4)).toEqual(['药材属性', '木：3', '土：1'])
+  expect(texts(read(), 'info').slice(4)).toEqual(['药材属性', '木：1', '火：3'])
   UIMgr.hide(UIEnums.MEADICINALMATERIALTIP)
   await client.open(UIEnums.MEADICINALMATERIALTIP, 'MEADICINALMATERIALTIP', { id: 25001, showBtn: true })
   client.tap(read().need('info/select'))

@@ -453,14 +453,6 @@ const own: Rows<ItemsRow> = {
     id: 20500, name: '突破丹', type: 2, quality: 4, bagType: 1, icon: 'Item_20500', type2text: '材料', desc: '冲破境界瓶颈的丹药。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [1, 57003, 21, 12, 32],
   },
-  25001: {
-    id: 25001, name: '朱果', type: 21, quality: 3, bagType: 10, icon: 'Item_25001', type2text: '药材', desc: '性热，可入火行之药。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [], param3: [[1, '3'], [2, '0'], [3, '1'], [4, '0'], [5, '0']],
-  },
-  25002: {
-    id: 25002, name: '雪莲', type: 21, quality: 4, bagType: 10, icon: 'Item_25002', type2text: '药材', desc: '生于绝顶，性寒。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [], param3: [[1, '0'], [2, '4'], [3, '0'], [4, '1'], [5, '0']],
-  },
   27011: {
     id: 27011, name: '凡品力丹', type: 27, quality: 3, bagType: 10, icon: 'Item_27011', type2text: '丹药', desc: '服下后攻击力提高8点。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [21], jump: 120,

@@ -97,19 +97,24 @@ export function TitleBar({ text: words, rule = false, ...rest }: NodeProps & { t
   )
 }
 
-/** The same head for windows that place it themselves, with `placeTitle`; `back` names its button. */
+/**
+ * The same head for windows that place it themselves, with `placeTitle`; `back` names its button. Its node stands `inset`
+ * from the screen's left edge.
+ */
 export function PageTitle({
   text: words,
   back = 'btn_common_back',
   rule = false,
+  inset = 150,
   ...rest
-}: NodeProps & { text: string; back?: string; rule?: boolean }): Piece {
+}: NodeProps & { text: string; back?: string; rule?: boolean; inset?: number }): Piece {
+  const left = 150 - inset
   return (
-    <node name="title" x={-490} y={332} w={300} h={56} {...rest}>
-      <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={-320} />
-      <Knob name={back} src="btn_common_back" x={-106} y={-2} />
-      <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={-66} y={-1} />
-      {rule && <Knob src="btn_common_xq" x={words.length * sizes.title - 38} y={-1} />}
+    <node name="title" x={inset - 640} y={332} w={300} h={56} {...rest}>
+      <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={left - 320} />
+      <Knob name={back} src="btn_common_back" x={left - 106} y={-2} />
+      <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={left - 66} y={-1} />
+      {rule && <Knob src="btn_common_xq" x={left + words.length * sizes.title - 38} y={-1} />}
     </node>
   )
 }

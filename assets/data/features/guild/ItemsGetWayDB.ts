@@ -1,0 +1,3 @@
+import { alchemyWays } from './alchemy.ts'
+
+export const rows = [...alchemyWays]

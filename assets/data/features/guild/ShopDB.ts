@@ -1,0 +1,3 @@
+import { alchemyGoods } from './alchemy.ts'
+
+export const rows = [...alchemyGoods]

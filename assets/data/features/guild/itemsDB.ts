@@ -1,0 +1,3 @@
+import { alchemyItems } from './alchemy.ts'
+
+export const rows = [...alchemyItems]
