@@ -11,6 +11,7 @@ import {
   successRate,
   sumElements,
 } from '#modules/alchemy/rules.ts'
+import { ownGuild } from '#server/guilds/guilds.ts'
 import {
   count,
   countOf,
@@ -33,7 +34,7 @@ export default defineFeature({
   messages: {
     13550(player, { prescriptId }) {
       const recipe = row('CompoundDB', prescriptId)
-      ensureUnlocked(player, Feature.ALCHEMY)
+      ensureAtWork(player)
       ensure(stateIn(player, recipe.id) === canUnlock, '无法研习此丹方')
       pay(player, [[recipe.parameter, 1]])
       player.info.panaceaPrescriptMap[recipe.id] = { state: KNOWN }
@@ -44,7 +45,7 @@ export default defineFeature({
       const times = count(num, MAX_REFININGS)
       const own = herbsOf(recipe)
       const added: Herbs[] = entries(paramMap, count, SLOTS - own.length)
-      ensureUnlocked(player, Feature.ALCHEMY)
+      ensureAtWork(player)
       ensure(player.info.panaceaPrescriptMap[recipe.id]?.state === KNOWN, '尚未学会此丹方')
       for (const [herb] of added) {
         const isHerb = row('itemsDB', herb).type === ItemTypeEnums.HERB
@@ -62,6 +63,12 @@ export default defineFeature({
     for (const recipe of GROWN_RECIPES) info.panaceaPrescriptMap[recipe] = { state: KNOWN }
   },
 })
+
+/** Only members of a guild have a furnace. */
+function ensureAtWork(player: Player): void {
+  ensureUnlocked(player, Feature.ALCHEMY)
+  ownGuild(player)
+}
 
 function stateIn(player: Player, recipe: number): number {
   return stateOf(row('CompoundDB', recipe), player.info.panaceaPrescriptMap, item => countOf(player, item))

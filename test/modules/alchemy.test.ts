@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { EditBox } from '#engine'
+import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -8,7 +9,9 @@ import { successRate } from '#modules/alchemy/rules.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { joinGuild } from '#test/guild.ts'
 import { heldOnServer } from '#test/holdings.ts'
+import { openFeatures } from '#test/tables.ts'
 
 const { ALCHEMYSELECT, ALCHEMYLIST, ALCHEMYROOM, MATERIALADDTIP, RefineCountSelectTip, GETITEMTIP } = UIEnums
 const [PILL, BOOK, ZHUGUO, JINXIANCAO, GENGJINLAN] = [27011, 55611, 25001, 55601, 55605]
@@ -26,8 +29,12 @@ test.each([
 
 test('a recipe is learnt from its book, and refined with a herb that the player adds', async () => {
   const items = { [BOOK]: 1, [ZHUGUO]: 9, [JINXIANCAO]: 5, [GENGJINLAN]: 3, [ItemEnums.COIN]: 10_000 }
-  const forget = ({ info }: Player) => Object.assign(info, { panaceaPrescriptMap: { 3: { state: 1 } } })
-  await game.login({ grown: true, items }, { edit: forget })
+  openFeatures(Feature.ALCHEMY)
+  const edit = (player: Player) => {
+    joinGuild(player)
+    player.info.panaceaPrescriptMap = { 3: { state: 1 } }
+  }
+  await game.login({ grown: true, items }, { edit })
   await game.open(ALCHEMYSELECT)
   await game.tap(`${ALCHEMYSELECT}:btnSelect`)
   const names = client.cells(`${ALCHEMYLIST}:infos/scrollView`).map(cell => client.read(cell.need('name')))
@@ -53,7 +60,7 @@ test('a recipe is learnt from its book, and refined with a herb that the player 
   await game.tap(room('btnRefine'))
   const box = client.window(RefineCountSelectTip).need('count', EditBox)
   box.text = '99'
-  box.node.emit('editend')
+  box.node.emit('editend', box.text)
   expect([box.text, client.read(`${RefineCountSelectTip}:consume/valueLbl`)]).toEqual(['3', '6000'])
   vi.spyOn(Math, 'random').mockReturnValueOnce(0.65).mockReturnValueOnce(0.66).mockReturnValueOnce(0.1)
   const pills = heldOnServer(PILL)
@@ -78,7 +85,10 @@ test('a recipe is learnt from its book, and refined with a herb that the player 
 })
 
 test('the server refuses what is not learnt, not held or no herb, and takes nothing', async () => {
+  openFeatures(Feature.ALCHEMY)
   await game.login({ grown: true, items: { 55615: 0 } })
+  await expect(game.ask(13550, { prescriptId: 2 })).rejects.toThrow('仙盟')
+  await game.edit(joinGuild)
   const refine = (prescriptId: number, paramMap = {}, num = 1) => game.ask(13551, { prescriptId, num, paramMap })
   const before = { ...game.player.info.itemNumMap }
   await expect(refine(2)).rejects.toThrow('尚未学会')

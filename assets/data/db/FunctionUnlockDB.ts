@@ -186,7 +186,7 @@ const guild = [
 ]
 
 const alchemy = [
-  feature(71, '炼丹', after(303)),
+  feature(71, '炼丹', after(303), notYet),
 ]
 
 const events = [
