@@ -60,7 +60,7 @@ test('a recipe is learnt from its book, and refined with a herb that the player 
   await game.tap(room('btnRefine'))
   const box = client.window(RefineCountSelectTip).need('count', EditBox)
   box.text = '99'
-  box.node.emit('editend', box.text)
+  box.node.emit('editend', box)
   expect([box.text, client.read(`${RefineCountSelectTip}:consume/valueLbl`)]).toEqual(['3', '6000'])
   vi.spyOn(Math, 'random').mockReturnValueOnce(0.65).mockReturnValueOnce(0.66).mockReturnValueOnce(0.1)
   const pills = heldOnServer(PILL)
