@@ -13,13 +13,29 @@ import {
   stamp,
   word,
 } from '#art/looks.ts'
-import { box, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  dice,
+  disc,
+  fill,
+  glow,
+  lighter,
+  line,
+  mix,
+  type Painter,
+  rim,
+  sheer,
+  wash,
+} from '#art/paint/brush.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { rays } from '#art/paint/ornaments.ts'
 import { standing, tableau } from '#art/paint/tableau.ts'
 import { boulder, type Prop, place, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, ink, jade, paper, plum } from '#art/style.ts'
 import { regions } from '#assets/data/features/worldMap/regions.ts'
+import { grounds } from './worldMapLand.ts'
 
 const CLOUD = '#fbf6ea'
 
@@ -90,31 +106,86 @@ const sites = collage(
   ),
 )
 
-/** The mountain on which the levels of a stronghold stand; it joins with itself above and below. */
-const slope = painting(900, 400, (ctx, w, h) => {
-  const roll = dice(31)
-  const edge = (x: number, y: number) => x + 26 * Math.sin((y / h) * Math.PI * 2) + 12 * Math.sin((y / h) * Math.PI * 6)
-  const side = (reach: number, color: string) => {
-    ctx.beginPath()
-    for (let y = 0; y <= h; y += 10) ctx.lineTo(edge(w / 2 - reach, y), y)
-    for (let y = h; y >= 0; y -= 10) ctx.lineTo(edge(w / 2 + reach, y), y)
-    ctx.fillStyle = color
-    ctx.fill()
+/** Of a terrace: as far apart as the tiers, and where its edge lies in the picture, behind the roofs below. */
+const TERRACE = { height: 200, edge: 188, cliff: 62 }
+const SLOPE = { w: 860, h: 2 * TERRACE.height }
+
+/** The mountain on which the levels of a stronghold stand, terrace above terrace. It joins with itself above and below. */
+const slope = (ground: string, rock: string) =>
+  painting(SLOPE.w, SLOPE.h, (ctx, w, h) => {
+    const roll = dice(31)
+    const edge = (x: number, y: number) =>
+      x + 18 * Math.sin((y / h) * Math.PI * 2) + 8 * Math.sin((y / h) * Math.PI * 6)
+    const outline = (reach: number) => {
+      ctx.beginPath()
+      for (let y = 0; y <= h; y += 10) ctx.lineTo(edge(w / 2 - reach, y), y)
+      for (let y = h; y >= 0; y -= 10) ctx.lineTo(edge(w / 2 + reach, y), y)
+      ctx.closePath()
+    }
+    for (const [reach, color] of [
+      [400, sheer(ink.deep, 0.25)],
+      [390, darker(rock, 0.25)],
+    ] as const) {
+      outline(reach)
+      ctx.fillStyle = color
+      ctx.fill()
+    }
+    ctx.save()
+    outline(376)
+    ctx.clip()
+    // the one that reaches over the lower edge comes in again at the upper one
+    for (const top of [TERRACE.edge - TERRACE.height, TERRACE.edge, TERRACE.edge + TERRACE.height]) {
+      terrace(ctx, w, top, ground, rock)
+    }
+    ctx.restore()
+    for (let step = 0; step < 20; step++) {
+      const y = step * 20
+      const x = edge(w / 2, y) - 40
+      box(ctx, x, y + 2, 80, 15, 3, wash(ctx, [lighter(ground, 0.6), lighter(ground, 0.2)], y, y + 20))
+      box(ctx, x, y + 15, 80, 3, 0, sheer(darker(rock, 0.5), 0.5))
+    }
+    for (let tuft = 0; tuft < 34; tuft++) {
+      const side = tuft % 2 ? 1 : -1
+      const x = w / 2 + side * (70 + roll() * 280)
+      const y = (tuft % 4 < 2 ? 0 : TERRACE.height) + 80 + roll() * 90
+      line(ctx, `M${x} ${y}l-5 -10M${x} ${y}l1 -13M${x} ${y}l7 -9`, sheer(darker(rock, 0.3), 0.45), 2)
+    }
+  })
+
+/** The edge of a terrace with the cliff below it, and the ground at its foot. */
+function terrace(ctx: Canvas, w: number, top: number, ground: string, rock: string): void {
+  const roll = dice(7)
+  const lip = (x: number) => top + 7 * Math.sin(x / 46) + 4 * Math.sin(x / 17)
+  const { height, cliff } = TERRACE
+  ctx.beginPath()
+  for (let x = 0; x <= w; x += 8) ctx.lineTo(x, lip(x))
+  ctx.lineTo(w, top + height + 20)
+  ctx.lineTo(0, top + height + 20)
+  ctx.closePath()
+  ctx.fillStyle = wash(
+    ctx,
+    [rock, darker(rock, 0.15), mix(rock, ground, 0.75), ground, lighter(ground, 0.18)],
+    top,
+    top + height,
+  )
+  ctx.fill()
+  for (let crack = 0; crack < 70; crack++) {
+    const x = roll() * w
+    const y = lip(x) + 4 + roll() * 12
+    const color = crack % 3 ? sheer(darker(rock, 0.5), 0.28) : sheer(lighter(rock, 0.6), 0.25)
+    line(
+      ctx,
+      `M${x} ${y}q${roll() * 8 - 4} 12 ${roll() * 10 - 5} ${cliff * (0.3 + roll() * 0.5)}`,
+      color,
+      2 + roll() * 3,
+    )
   }
-  side(410, sheer('#3d342c', 0.28))
-  side(392, sheer('#8a7658', 0.75))
-  side(376, '#a8946e')
-  for (let tuft = 0; tuft < 60; tuft++) {
-    const [x, y] = [w / 2 + (roll() - 0.5) * 700, 14 + roll() * (h - 30)]
-    line(ctx, `M${x} ${y}l-5 -10M${x} ${y}l1 -13M${x} ${y}l7 -9`, sheer(jade.deep, 0.5), 2)
-  }
-  for (let step = 0; step < 20; step++) {
-    const y = step * 20
-    const x = edge(w / 2, y) - 36
-    box(ctx, x, y + 2, 72, 15, 3, wash(ctx, ['#e2d3ae', '#bfae86'], y, y + 20))
-    box(ctx, x, y + 15, 72, 3, 0, sheer('#5a4a34', 0.5))
-  }
-})
+  ctx.beginPath()
+  for (let x = 0; x <= w; x += 8) ctx.lineTo(x, lip(x))
+  ctx.strokeStyle = lighter(ground, 0.45)
+  ctx.lineWidth = 5
+  ctx.stroke()
+}
 
 // Markers of events and features
 
@@ -247,7 +318,7 @@ export default {
       `icon_dashijie_${name}0`,
       medallion(motif, { w: 52, h: 52, color, accent: gold.base }),
     ]),
-    img_dashijie_shanlu: slope,
+    ...each(grounds, ([ground, rock], index) => [`img_dashijie_shanlu${index + 1}`, slope(ground, rock)]),
     bq_dashijie_xiufu: stamp('已修复', { color: jade.base }),
     img_dashijie_zhan: sigil('sword', { w: 60, h: 60, color: cinnabar.base }),
     btn_dashijie_tansuodui: medallion('banner', { w: 84, h: 84, color: indigo.deep, accent: gold.base }),

@@ -33,7 +33,7 @@ const onPicture = ([x, y]: Place): [number, number] => [W / 2 + x, H / 2 - y]
 const homes = regions.map(region => onPicture(region.at))
 
 /** By region: the colour of its ground, and what its mountains are made of. */
-const grounds: readonly (readonly [ground: string, rock: string])[] = [
+export const grounds: readonly (readonly [ground: string, rock: string])[] = [
   ['#e8b978', '#a8704a'],
   ['#b9c98a', '#5f8a5c'],
   ['#a9c48e', '#4d7a58'],

@@ -1,7 +1,12 @@
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { PlayerTeam } from '#model/scene/RivalTeam.ts'
-import type { CompetitionRecord, CompetitionRecordDetail, RecordedTeam } from '#modules/competition/messages.ts'
+import type {
+  CompetitionRecord,
+  CompetitionRecordDetail,
+  ProfileTeam,
+  RecordedTeam,
+} from '#modules/competition/messages.ts'
 import { isHidden } from '#modules/competition/rules.ts'
 import { type Player, type PlayerRecord, profileOf, rivalTeam, toSeconds } from '#server/kit.ts'
 import { hasTeams, rivalProfile, seriesDefence } from './teams.ts'
@@ -26,11 +31,13 @@ function record({ team, heroMap, creatur, fightValue }: PlayerTeam): RecordedTea
 const teamsOf = (role: Role, types: readonly number[]) => types.map(type => record(rivalTeam(role, type)))
 
 /** A player's defence teams; at the top of the ranking some stay hidden. */
-export function shownDefence(role: Role, rank: number): (RecordedTeam | null)[] {
+export function shownDefence(role: Role, rank: number): (ProfileTeam | null)[] {
   const types = TeamEnumMulti.pvpMultiDef
-  return types.map((type, index) =>
-    hasTeams(role, [type]) && !(rank > 0 && isHidden(rank, index)) ? record(rivalTeam(role, type)) : null,
-  )
+  return types.map((type, index) => {
+    if (!hasTeams(role, [type]) || (rank > 0 && isHidden(rank, index))) return null
+    const { team, teamCreatur: creatur, heroMap, fightValue } = record(rivalTeam(role, type))
+    return { ...team, heroMap, fightValue, ...(creatur && { creatur }) }
+  })
 }
 
 export interface Series {

@@ -146,7 +146,8 @@ describe('the competition', () => {
     const [entry] = defender.ask(13681).challengeMultiRivalRecordList!
     expect(entry).toMatchObject({ win: false, rivalId: attacker.uId, varyScore: reduceScore })
     expect(defender.ask(13676, entry!)).toMatchObject({ uId: defender.uId, scoreMap: { 5: 0, 6: 0 } })
-    expect(attacker.ask(13680, { rivalId: defender.uId }).teamList).toHaveLength(3)
+    const { teamList } = attacker.ask(13680, { rivalId: defender.uId })
+    expect(teamList?.map(team => !!team?.teamHeroIdList)).toEqual([true, true, true])
   })
 
   test('teams change places within their side only', () => {

@@ -1,4 +1,4 @@
-import { sizes } from '#art/style.ts'
+import { ink, sizes } from '#art/style.ts'
 import { MAP_SIZE, regions } from '#assets/data/features/worldMap/regions.ts'
 import { give, type NodeProps, type Piece } from '#engine'
 import { Avatar, FILL, Knob, NameTag, Num, PageTitle, Plate, RedDot, Text } from '#kit'
@@ -20,7 +20,7 @@ const strongholds = regions.map(({ at: [x, y] }, index) => (
     <Plate w={170} h={32} y={-84} />
     <Text name="lb_name" on="ink" size={sizes.large} bold y={-84} />
     <Avatar x={-78} y={62} scale={0.5} active={false} />
-    <NameTag x={-48} y={62} ax={0} maxWidth={190} active={false} />
+    <NameTag x={-48} y={62} ax={0} maxWidth={190} outline={ink.deep} active={false} />
     <sprite name="fight" src={art('img_dashijie_zhan')} y={112} active={false} />
     <RedDot x={84} y={-66} />
   </sprite>
@@ -83,7 +83,7 @@ export default (
         </node>
         <node name="strongholds">{strongholds}</node>
         <node name="holdFun">
-          <node name="escort" w={120} h={110} x={1330} y={-290} button>
+          <node name="escort" w={120} h={110} x={1255} y={100} button>
             <sprite src={art('icon_dashijie_husong')} />
             <Plate w={110} h={28} y={-50} />
             <Num text="护送" size={sizes.body} y={-50} />

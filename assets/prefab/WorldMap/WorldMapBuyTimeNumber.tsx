@@ -18,7 +18,7 @@ export default (
     <Knob src="btn_common_jia" x={92} />
     <Btn name="max2" text="最多" x={176} {...end} />
     <Btn name="btnBuy" y={-104} w={200}>
-      <sprite src="icon/Item_4_xiao" x={-40} y={2} />
+      <sprite name="icon" x={-40} y={2} />
       <Text name="num" size={sizes.large} bold color="#ffffff" x={18} y={2} />
     </Btn>
     <Close name="close" of={SHEET} />

@@ -47,7 +47,7 @@ export default (
   <node widget={FILL} use={WorldStronghold}>
     <sprite name="bg" src="imgs/bg_dashijie_judian1" w={1680} h={720} blocks />
     <List w={860} h={720} x={40} flow={false}>
-      <sprite name="slope" src={art('img_dashijie_shanlu')} mode="tiled" w={900} h={400} ay={1} />
+      <sprite name="slope" src={art('img_dashijie_shanlu1')} mode="tiled" w={860} h={400} ay={0} />
       <node name="levels" w={860}>
         {Array.from({ length: MAX_LEVELS }, (_, index) => slot(index))}
       </node>

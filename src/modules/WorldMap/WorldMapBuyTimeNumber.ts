@@ -1,4 +1,5 @@
-import { Label } from '#engine'
+import { smallIconOf } from '#common/costs.ts'
+import { Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -38,6 +39,7 @@ export class WorldMapBuyTimeNumber extends UIBase {
     this.need('lb_2', Label).text = DBMgr.getLang(2081 /* 当前剩余挑战次数：{0} */, residueNum)
     this.need('lb_4', Label).text = DBMgr.getLang(2082 /* 今日剩余购买次数：{0} */, `${residueBuyNum}/${buyLimitNum}`)
     this.max = Math.max(1, Math.min(Math.floor(this.held / offer.price), residueBuyNum))
+    this.need('btnBuy/icon', Sprite).src = smallIconOf(offer.id)
     this.choose(1)
   }
 

@@ -23,6 +23,8 @@ const RANKS_SHOWN = { start: 0, end: 29 }
 
 /** Places of the levels: a row for each tier, the first one lowest. */
 const ROW = { height: 200, foot: 120, head: 130, gap: 250, shift: 40 }
+/** Of the picture of the mountain, which has two tiers and is laid from the foot upwards. */
+const SLOPE_HEIGHT = 400
 /** How far above the lower edge a level rests that the list scrolls to. */
 const REST_HEIGHT = 80
 
@@ -88,7 +90,10 @@ export class WorldStronghold extends UIBase {
     content.height = Math.max(this.scroll.node.height, ROW.foot + (tiers - 1) * ROW.height + ROW.head)
     const list = content.need('levels')
     list.y = -content.height
-    content.need('slope').height = content.height
+    const slope = content.need('slope', Sprite)
+    slope.src = `ui/WorldMap#img_dashijie_shanlu${this.strongholdId}`
+    slope.node.height = Math.ceil(content.height / SLOPE_HEIGHT) * SLOPE_HEIGHT
+    slope.node.y = -content.height
     for (const [index, slot] of this.slots.entries()) {
       const level = this.levels[index]
       slot.active = level !== undefined

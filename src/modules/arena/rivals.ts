@@ -12,7 +12,13 @@ import { robotOf } from './rules.ts'
 
 // Rivals as the info popup and the formation editor show them: players from the server's answer, others from their rows.
 
-type ShownHero = Omit<HeroInfo, 'nodeId' | 'id'> & { heroId: number; roleId: number; lv: number; starLv: number }
+type ShownHero = Omit<HeroInfo, 'nodeId' | 'id'> & {
+  heroId: number
+  roleId: number
+  lv: number
+  starLv: number
+  currFightingValue?: number
+}
 
 export interface RivalTeam {
   name: string
@@ -25,7 +31,7 @@ export interface RivalTeam {
 function robotHero(uId: number, id: number): ShownHero[] {
   const row = DBMgr.row('RobotHeroDB', id)
   if (!row) return []
-  const { roleId, Stars: starLv, roleGrade: lv, roleOrder, skillId: spSkillId, weaponStarID } = row
+  const { roleId, Stars: starLv, roleGrade: lv, roleOrder, skillId: spSkillId, weaponStarID, fightingCapacity } = row
   const panel = (key: 'atk' | 'hp' | 'physicsDef' | 'magicDef') =>
     AttMgr.panelAtt(key, roleId, starLv, lv, roleOrder > 0 ? roleOrder : 1)
   const heroBaseAttr = {
@@ -34,7 +40,7 @@ function robotHero(uId: number, id: number): ShownHero[] {
     physicsDef: panel('physicsDef'),
     magicDef: panel('magicDef'),
   }
-  const ids = { uId, heroId: roleId, roleId }
+  const ids = { uId, heroId: roleId, roleId, currFightingValue: fightingCapacity }
   return [{ ...ids, lv, starLv, realmLv: 1, spSkillId, spSkillLv: 1, weaponStarID, heroBaseAttr }]
 }
 

@@ -4,7 +4,7 @@ import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
-import type { CompetitionRivalInfo, RecordedTeam } from './messages.ts'
+import type { CompetitionRivalInfo, ProfileTeam, RecordedTeam } from './messages.ts'
 import { rivalTeam, robotTeams, showPerson } from './rivals.ts'
 import { type ShownTeam, showTeam } from './teams.ts'
 
@@ -30,7 +30,7 @@ export class CompetitionInfos extends UIBase {
       return
     }
     this.draw({ rivalId }, [])
-    this.request(13680, { rivalId }, info => this.draw(info, (info.teamList ?? []).map(recordedTeam)))
+    this.request(13680, { rivalId }, info => this.draw(info, (info.teamList ?? []).map(profileTeam)))
   }
 
   private draw(info: CompetitionRivalInfo, teams: readonly (ShownTeam | undefined)[]): void {
@@ -40,6 +40,10 @@ export class CompetitionInfos extends UIBase {
     this.need('rival/fight/power', Label).text = info.totalFightValue ?? info.fightingValue ?? 0
     for (const [place, panel] of this.need('teams').children.entries()) showTeam(panel, teams[place])
   }
+}
+
+function profileTeam(team: ProfileTeam | null): ShownTeam | undefined {
+  return team ? { heroMap: team.heroMap, team, creature: team.creatur, power: team.fightValue } : undefined
 }
 
 export function recordedTeam(record: RecordedTeam | null | undefined): ShownTeam | undefined {

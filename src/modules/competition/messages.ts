@@ -49,13 +49,17 @@ export interface RecordedTeam {
   fightValue: number
 }
 
+/** A team in the profile of a rival: its record, and beside that its heroes and its creature. */
+export type ProfileTeam = TeamRecord &
+  Pick<RecordedTeam, 'heroMap' | 'fightValue'> & { creatur?: RecordedTeam['teamCreatur'] }
+
 export interface CompetitionRivalInfo extends RivalEntry {
   rivalId: number
   rivalHeadsFrame?: number
   tianDaoId?: number
   totalFightValue?: number
   /** A team that stays hidden is missing. */
-  teamList?: (RecordedTeam | null)[]
+  teamList?: (ProfileTeam | null)[]
 }
 
 export interface CompetitionRecord extends RivalEntry {

@@ -21,7 +21,12 @@ export function Avatar(props: NodeProps): Piece {
 }
 
 /** A player's rank title and his name, one beside the other. A long name is cut short at `maxWidth`. */
-export function NameTag({ maxWidth = 0, color, ...props }: NodeProps & { maxWidth?: number }): Piece {
+export function NameTag({
+  maxWidth = 0,
+  color,
+  outline,
+  ...props
+}: NodeProps & { maxWidth?: number; outline?: string }): Piece {
   return (
     <node
       name="TouXian"
@@ -33,7 +38,7 @@ export function NameTag({ maxWidth = 0, color, ...props }: NodeProps & { maxWidt
       <sprite name="tag" src="ui/public2#dk_common_chenghao0">
         <label name="name" size={sizes.body} bold outlineWidth={3} w={110} h={30} fit="shrink" />
       </sprite>
-      <label name="userName" size={sizes.large} color={color} />
+      <label name="userName" size={sizes.large} color={color} outline={outline} />
     </node>
   )
 }

@@ -142,6 +142,20 @@ test('a post is attacked from the map, and its health shows the damage of the fi
   game.expectInSync()
 })
 
+test('two victories break the boss of a stronghold, with nothing left over', async () => {
+  await game.login(EXPLORER, { main: true })
+  for (const stronghold of [1, 6, 11]) {
+    const boss = levelsOf(stronghold).at(-1)!
+    await fight.start({ scene: { worldSrongHold: boss } })
+    await fight.until(() => fight.enemies.length === 3)
+    const health = fight.enemies.reduce((sum, { vo }) => sum + vo.hp, 0)
+    expect(boss.blood).toBeLessThanOrEqual(2 * Math.floor(health))
+    expect(boss.blood).toBeGreaterThan(1.9 * health)
+    MsgMgr.emit('ENDGAME')
+    await game.pass(3)
+  }
+})
+
 test('the escort is won on the map: story, fight, and the way to it', async () => {
   await game.login(EXPLORER, { main: true })
   await takeUpTo(2)

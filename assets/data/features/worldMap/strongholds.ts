@@ -54,9 +54,10 @@ const ELITE_NAMES = ['中军', '铁闸', '祭坛']
 
 const turn = <T>(list: readonly T[], index: number): T => list[index % list.length]!
 
+/** Rounded down as in a fight's result: otherwise the last point of a level would take a fight of its own. */
 function healthOf(monster: Monster, level: number): number {
   const { hp = 0, hp_grow = 0 } = monsterAttributeRow(monster)
-  return hp + ((level - 1) * hp_grow) / 100
+  return Math.floor(hp + ((level - 1) * hp_grow) / 100)
 }
 
 const levels = garrisons.flatMap(({ chapter, boss, level: firstLevel, tiers }, index) => {
