@@ -43,9 +43,9 @@ export default (
     {[0, 1, 2].map(place => (
       <sprite name={`result${place + 1}`} y={teamY(place)} />
     ))}
-    <Knob name="btn_tj" src="ui/result#btn_jiesuan_tongji" y={-276}>
-      <Num text="战斗统计" size={sizes.body} y={-42} />
+    <Knob name="btn_tj" src="ui/result#btn_jiesuan_tongji" y={-268}>
+      <Num text="战斗统计" size={sizes.body} y={-40} />
     </Knob>
-    <Small on="ink" text="点击空白处关闭" y={-340} />
+    <Small on="ink" text="点击空白处关闭" y={-345} />
   </node>
 )

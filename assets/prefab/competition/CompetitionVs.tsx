@@ -1,5 +1,5 @@
-import { sizes, text } from '#art/style.ts'
-import { Avatar, Btn, FILL, NameTag, Num, PageTitle, Small } from '#kit'
+import { ink, sizes } from '#art/style.ts'
+import { Avatar, Btn, FILL, NameTag, Num, PageTitle } from '#kit'
 import { CompetitionVs } from '#modules/competition/CompetitionVs.ts'
 import { TEAM_PANEL, TeamPanel } from '#src/prefab/contests/teams.tsx'
 
@@ -11,11 +11,11 @@ export default (
     <sprite name="bg" src="imgs/bg_competition" blocks />
     <node name="own" x={-SIDE_X} y={226}>
       <Avatar x={-214} />
-      <NameTag ax={0} x={-150} maxWidth={340} />
+      <NameTag ax={0} x={-150} maxWidth={340} outline={ink.deep} />
     </node>
     <node name="rival" x={SIDE_X} y={226}>
       <Avatar x={214} />
-      <NameTag ax={1} x={150} maxWidth={340} />
+      <NameTag ax={1} x={150} maxWidth={340} outline={ink.deep} />
     </node>
     <sprite src="ui/Competition#wz_sjdj_vs" y={226} />
     <node name="teams1" x={-SIDE_X} {...TEAM_PANEL}>
@@ -30,9 +30,8 @@ export default (
         <TeamPanel place={place} rival empty="阵容已隐藏" y={teamY(place)} />
       ))}
     </node>
-    <Small on="ink" text="长按拖动可修改队伍顺序" size={sizes.body} color={text.onInk} x={-SIDE_X} y={-206} />
+    <Num text="长按拖动可修改队伍顺序" size={sizes.body} x={-SIDE_X} y={-206} />
     <Btn name="btnFight" text="挑战" y={-280} w={220} h={70} size={sizes.title} />
-    <Num name="price" y={-326} />
     <PageTitle text="群仙斗法" />
   </node>
 )

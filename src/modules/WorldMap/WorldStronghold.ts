@@ -52,6 +52,8 @@ export class WorldStronghold extends UIBase {
     }
     for (const name of ['blessing', 'r1', 'free']) this.need(name).x -= edgeShift()
     this.tap('title/btn_common_back', this.leave)
+    // a new day brings new attacks
+    this.hear('UPDATEFIVECLOCK', () => WorldMapScene.instance.requestWorldData(this.showAttacks, this))
   }
 
   override start(): void {

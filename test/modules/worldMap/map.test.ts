@@ -3,6 +3,7 @@ import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { levelsOf } from '#modules/WorldMap/rules.ts'
@@ -140,12 +141,20 @@ test('a post is attacked from the map, and its health shows the damage of the fi
   expect(WorldMapScene.instance.idToHpMap[post!.id] ?? 0).toBe(Math.max(0, post!.blood - damage))
   expect(client.read(`${STRONGHOLD}:free/lab`)).toContain('5')
   game.expectInSync()
+  await game.skipTo(game.now + DAY_MS)
+  await game.pass(1)
+  expect(client.read(`${STRONGHOLD}:free/lab`)).toContain('6')
 })
 
 test('two victories break the boss of a stronghold, with nothing left over', async () => {
   await game.login(EXPLORER, { main: true })
   for (const stronghold of [1, 6, 11]) {
-    const boss = levelsOf(stronghold).at(-1)!
+    const levels = levelsOf(stronghold)
+    const boss = levels.at(-1)!
+    await game.edit(player => {
+      const wounds = Object.fromEntries(levels.slice(0, -1).map(({ id, blood }) => [id, blood]))
+      Object.assign(player.editWorld('strongholds'), { current: stronghold, wounds })
+    })
     await fight.start({ scene: { worldSrongHold: boss } })
     await fight.until(() => fight.enemies.length === 3)
     const health = fight.enemies.reduce((sum, { vo }) => sum + vo.hp, 0)

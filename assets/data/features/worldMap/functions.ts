@@ -50,7 +50,7 @@ export const functionRows: WorldfunctionRow[] = [
     icon: 'gongneng_husong',
     path: 'MainUI/pop/WorldMap/btn_dashijie_xiagu',
     getWayID: 51_001,
-    coordinates: [1110, 105],
+    coordinates: [970, -310],
     resources: 'uiEft_dashijie_husong',
   },
 ]
