@@ -1,5 +1,6 @@
-import { type Art, button, item, medallion, painting, panel, plate, scene, tab, tag } from '#art/looks.ts'
+import { type Art, bar, item, medallion, painting, panel, plate, scene, tab, tag, word } from '#art/looks.ts'
 import { type Canvas, darker, dice, disc, fill, glow, line, type Painter, ring, sheer, wash } from '#art/paint/brush.ts'
+import { drawFigure } from '#art/paint/figure.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { boulder, crack, type Prop, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold } from '#art/style.ts'
@@ -80,6 +81,16 @@ const pennant =
     fill(ctx, `M0 4H${w}V14H0Z`, wash(ctx, [gold.light, gold.deep], 4, 14))
   }
 
+/** The hero from head to foot, or what a picture of this height shows of him. */
+const hero =
+  (height: number, feet: number): Painter =>
+  (ctx, w) => {
+    ctx.save()
+    ctx.translate(w / 2, feet)
+    drawFigure(ctx, 'chiyou', height)
+    ctx.restore()
+  }
+
 export default {
   'ui/newHeroActy': {
     dk_cebian: plate({ color: '#1a0c0e', opacity: 72 }),
@@ -87,19 +98,40 @@ export default {
     dk_yeqian_xuanzhong: tab({ color: cinnabar.base, accent: gold.base, chosen: true }),
     dk_tiaomu: panel({ plain: true, color: '#f4e3c6', accent: '#a4532f' }),
     dk_tiaomu_liang: panel({ plain: true, color: '#fff0c0', accent: gold.base }),
-    dk_qizhi: painting(150, 210, pennant(cinnabar.deep), { color: cinnabar.deep }),
+    dk_qizhi: painting(150, 210, pennant(cinnabar.deep)),
+    dk_qizhi_da: painting(240, 560, pennant('#5a1f1c')),
+    dk_qizhi_liang: painting(240, 560, pennant('#b5672c')),
+    // the days of sign-in and week card, dark, and bright where something waits
+    dk_tian: panel({ plain: true, color: '#3a1b1a', accent: '#8a5a3a' }),
+    dk_tian_liang: panel({ plain: true, color: '#8f3f24', accent: gold.light }),
+    dk_lianxian: bar('#4a3430', { w: 12, h: 40 }),
+    dk_lianxian_liang: bar(gold.base, { w: 12, h: 40 }),
+    bq_chaozhi: tag(cinnabar.base, { text: '必买', w: 72, h: 28 }),
+    bq_fanli: tag(gold.deep, { w: 72, h: 28 }),
+    wz_qiandao: word('日日来会', { w: 64, upright: true, color: gold.light }),
+    img_zhouka: item('banner', { w: 150, color: gold.base, text: '周' }),
+    btn_baoxiang: item('chest', { w: 110, color: cinnabar.base }),
+    wz_bingzhu: word('九黎兵主', { w: 84, upright: true, color: gold.light }),
+    dk_duihuan: panel({ plain: true, color: '#2c1415', accent: gold.deep }),
+    bq_keduihuan: tag(cinnabar.base, { text: '可兑换', w: 110, h: 34 }),
     btn_qiandao: medallion('scroll', { w: 92, color: cinnabar.deep, accent: gold.light }),
     btn_libao: medallion('chest', { w: 92, color: cinnabar.deep, accent: gold.light }),
     btn_haoli: medallion('crown', { w: 92, color: cinnabar.deep, accent: gold.light }),
     btn_soushen: medallion('flame', { w: 92, color: gold.deep, accent: gold.pale }),
     btn_shilian: medallion('blade', { w: 92, color: gold.deep, accent: gold.pale }),
-    btn_baoku: medallion('token', { w: 92, color: cinnabar.deep, accent: gold.light }),
+    btn_baoku: medallion('banner', { w: 92, color: cinnabar.deep, accent: gold.light }),
     dk_dengjijijing_dengji1: tag(gold.deep, { w: 104, h: 40 }),
     dk_dengjijijing_dengji2: tag('#6c6c6c', { w: 104, h: 40 }),
-    btn_lingqu: button(cinnabar.base, { w: 132, h: 52 }),
   },
   icon: {
-    Item_56001: item('token', { color: cinnabar.base }),
+    gongneng_xinxian: medallion('banner', { w: 140, color: cinnabar.deep, accent: gold.light }),
+    Item_56001: item('banner', { color: cinnabar.base }),
+    img_chouka_chiyoushenbing: item('blade', { w: 150, color: gold.base }),
+  },
+  roleBig: {
+    // his horns don't fit into the usual cut
+    chiyou: painting(460, 460, hero(480, 575)),
+    chiyou_chuzheng: painting(760, 680, hero(540, 670)),
   },
   imgs: {
     newhero_hub: scene(evening, { seed: 11, over: camp }),

@@ -20,3 +20,8 @@ export function edgeShift(): number {
 export function placeTitle(title: Node): void {
   title.x = TITLE_INSET - screenEdge()
 }
+
+/** The same for the windows that move a fixed way beyond the margin. */
+export function outwardShift(): number {
+  return Global.isLong ? Global.longdis + 20 : 0
+}

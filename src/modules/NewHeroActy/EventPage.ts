@@ -1,4 +1,7 @@
+import { Countdown } from '#common/Countdown.ts'
+import { timeLeftText } from '#common/timeLeft.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
 import { PAGE_Y } from './layout.ts'
 
@@ -18,5 +21,11 @@ export abstract class EventPage extends UIBase {
     if (!isWindow) return
     this.node.y = PAGE_Y
     placeTitle(frame.need('title'))
+  }
+
+  /** Lets "timeLbl" count down to the end of an activity. */
+  protected countDown(activity: number, ended?: () => void): void {
+    const end = ActivityModel.activityEndTime(activity) ?? 0
+    Countdown.start(this.need('time/timeLbl'), end, { format: timeLeftText, roundDown: true, ended })
   }
 }

@@ -1,7 +1,8 @@
+import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { Order } from '#model/orders.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
-import type { DrawnHero } from '#modules/summon/messages.ts'
+import type { DrawnArtifact, DrawnHero, DrawResult } from '#modules/summon/messages.ts'
 
 // What the server keeps of a player in the new-hero event, and what its pages ask for.
 
@@ -58,16 +59,7 @@ export interface WelfareRecord {
   hasBigReward?: boolean
 }
 
-/** An artifact among the results of a draw. */
-export interface DrawnArtifact {
-  addWeapon: true
-  /** Its item. */
-  additemNumMap: ById<number>
-  /** Its place in the list of all results. */
-  showIdx: number
-}
-
-interface DrawAnswer {
+export interface DrawAnswer {
   activityCallGod: CallGodRecord
   shareResult: { addHeroRetList?: DrawnHero[]; addWeaponResultList?: DrawnArtifact[] }
 }
@@ -113,5 +105,9 @@ declare module '#types' {
     NEWHEROACTYSUB: [activity: number]
     /** Leads to another of them. */
     NEWHEROACTYSUBJUMP: [activity: number]
+    NEWHEROACTYSUMMONRESULT: [results: DrawResult[]]
+    /** The results of a draw were seen: the summon shows its new state. */
+    UPDATENEWHEROACTYSUMMON: []
+    NEWHEROACTYPOOLDETAILS: [pool: Row<'CallDB'>]
   }
 }

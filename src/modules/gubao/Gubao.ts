@@ -5,9 +5,10 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { outwardShift } from '#utils/screenEdges.ts'
 import { ListTab, type TreasureEntry } from './GubaoItem.ts'
 import { GubaoModel } from './GubaoModel.ts'
-import { outwardShift, Page, TreasurePage } from './TreasurePage.ts'
+import { Page, TreasurePage } from './TreasurePage.ts'
 
 const belongsTo: Readonly<Record<ListTab, (id: number) => boolean>> = {
   [ListTab.OWNED]: id => UserModel.instance.gubaoMap[id] !== undefined || RedMgr.gubaoActiveRed(id),

@@ -8,7 +8,7 @@ import { RedDotKeys } from '#managers/RedDotKeys.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { Global } from '#src/Global.ts'
+import { outwardShift } from '#utils/screenEdges.ts'
 
 export const Page = { TREASURES: 1, DRAW: 2, SUITES: 3 } as const
 export type Page = (typeof Page)[keyof typeof Page]
@@ -21,9 +21,6 @@ const pages = [
 
 const UNLOCKED = { frame: 'dk_common_fenlan2_2', color: '#dcf1ff', outline: '#336681' }
 const LOCKED = { frame: 'dk_common_fenlan2_3', color: '#ffffff', outline: '#565857' }
-
-/** How far what belongs to an edge moves outwards on a long screen. */
-export const outwardShift = (): number => (Global.isLong ? Global.longdis + 20 : 0)
 
 /** Base of the three windows that share the treasure menu; their prefab is a `<PageFrame>`. */
 export abstract class TreasurePage extends UIBase {

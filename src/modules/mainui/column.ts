@@ -71,18 +71,15 @@ export function isShowNewHeroActBtn(screen: MainUI): void {
   const activity = SceneModel.funOpen(Feature.NEW_HERO_EVENT) ? NewHeroActyModel.getCurMainActTb() : undefined
   const runs = activity !== undefined && ActivityModel.activityIsValid(activity.id)
   screen._uiLeft.need('btnNewHeroActy').active = runs
+  screen.unschedule(screen.newHeroActyTime)
   if (runs) startCountdown(screen, screen.newHeroActyTime)
 }
 
+/** The timer goes on after the event's end, since it begins anew. */
 export function newHeroActyTime(screen: MainUI): void {
-  const button = screen._uiLeft.need('btnNewHeroActy')
   const seconds = NewHeroActyModel.getMainActySurplusTime()
-  if (seconds > 0) {
-    NewHeroActyModel.updateTimeView(seconds, screen.newHeroActTimeLbl)
-    return
-  }
-  button.active = false
-  screen.unschedule(screen.newHeroActyTime)
+  screen._uiLeft.need('btnNewHeroActy').active = seconds > 0
+  if (seconds > 0) NewHeroActyModel.updateTimeView(seconds, screen.newHeroActTimeLbl)
 }
 
 export function isShowLimitGiftBtn(screen: MainUI): void {

@@ -64,6 +64,7 @@ const refreshes: Partial<Record<number, (screen: MainUI) => void>> = {
   [Feature.WORLD_BOSS_PREVIEW]: screen => screen._refreshWorldBossActivityStatus(),
   [Feature.WORLD_BOSS]: screen => screen._refreshWorldBossActivityStatus(),
   [Feature.SECRET_REALM]: screen => screen.refreshYiShouLaiXiBtn(),
+  [Feature.NEW_HERO_EVENT]: screen => screen.isShowNewHeroActBtn(),
   [Feature.GUIXU]: screen => screen.refreshguxuRewardTip(),
   [Feature.WORLD_MAP]: screen => screen.updateWorldStrongholdTip(),
   [Feature.STRONGHOLDS]: screen => screen.updateWorldStrongholdTip(),

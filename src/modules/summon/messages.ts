@@ -36,6 +36,17 @@ export interface DrawnHero extends HeroResult {
   heroSoulList?: LoginAdditionInfo['heroSoulMap'][string][string][]
 }
 
+/** A drawn artifact, among the heroes of a draw. */
+export interface DrawnArtifact {
+  addWeapon: true
+  /** Its item, and how many of it. */
+  additemNumMap: ById<number>
+  /** Its place in the list of all results. */
+  showIdx: number
+}
+
+export type DrawResult = DrawnHero | DrawnArtifact
+
 export interface PullAnswer extends SummonCounters {
   guaranteeProMap: ById<number>
   itemNumMap: ById<number>

@@ -51,12 +51,18 @@ export function DrawButton({
 }
 
 /** A sentence around "num", the draws that are left until a guarantee. */
-export function Guarantee({ before, after, ...rest }: NodeProps & { before: string; after: string }): Piece {
+export function Guarantee({
+  before,
+  after,
+  children,
+  ...rest
+}: NodeProps & { before: string; after: string; children?: Child }): Piece {
   return (
     <Plate w={480} h={40} y={-228} layout={{ kind: 'row', gap: 6, align: 'center', across: 'center' }} {...rest}>
       <Text on="ink" text={before} />
       <label name="num" size={sizes.large} bold color={text.titleOnInk} />
       <Text on="ink" text={after} />
+      {children}
     </Plate>
   )
 }
@@ -119,6 +125,37 @@ export function HeroFace({ children, ...rest }: NodeProps & { children?: Child }
     </node>
   )
 }
+
+const CARD = { w: 168, h: 228 }
+
+const cardEffect = (name: string) => <spine name={name} src={`effect/${name}`} active={false} />
+
+/** The stage, the cards and the opening effect of a `ResultReveal`. */
+export const resultStage = (): Piece[] => [
+  <Stage src="bg_soushen_jieguo" />,
+  <particles src="effect/ChouKa_lizi" y={-330} />,
+  <node name="content" y={22}>
+    <node name="card" {...CARD} active={false}>
+      {cardEffect('ChouKa_JieGuo_Guang_Xia')}
+      <sprite name="bg" />
+      <sprite name="img_role" w={158} h={158} y={10} />
+      <sprite name="nk" />
+      <Num name="lb_name" size={sizes.large} y={-88} />
+      <sprite name="lab_icon" x={-60} y={90} />
+      <sprite name="mask" src="ui/summonPublic#dk_xinyuan_zhezhao" mode="sliced" {...CARD} />
+      <sprite name="tx_kuang" w={72} h={72} x={42} y={-30}>
+        <sprite name="tx" w={62} h={62} />
+        <sprite src="ui/public#icon_yxlb_yxsp" x={24} y={24} scale={0.8} />
+        <Num name="lb" ax={1} x={31} y={-23} />
+      </sprite>
+      <sprite name="wz_soushen_yzhsp" y={-120} />
+      <sprite name="wz_soushen_xin" src="ui/summon#wz_soushen_xin" x={68} y={98} angle={-12} />
+      {cardEffect('ChouKa_JieGuo_Guang_Shang')}
+      {cardEffect('ChouKa_JieGuo_SuiPian')}
+    </node>
+  </node>,
+  <spine name="drawSkt" />,
+]
 
 /** What a pool holds, for `fillSections`: `heading` is a tier's title, and the child the pattern of its cells. */
 export function PoolList({ heading, children }: { heading: Child; children: Piece }): Piece {

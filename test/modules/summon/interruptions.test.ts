@@ -32,6 +32,12 @@ const SUMMONS = [
     result: { id: UIEnums.HEAVENLYGATERESULT, ok: 'btnConfirm', again: 'btnTen' },
     draw: { message: 14451, item: 222, price: 10 },
   },
+  {
+    screen: UIEnums.NEWHEROACTYSUMMON,
+    paths: { one: 'btnOne', many: 'btnTen', guarantee: 'guarantee/num' },
+    result: { id: UIEnums.NEWHEROACTYSUMMONRESULT, ok: 'btnConfirm', again: 'btnTen' },
+    draw: { message: 15103, item: 237, price: 10 },
+  },
 ] as const
 
 describe.each(SUMMONS)('$screen', ({ screen, paths, result, draw: { message, item, price } }) => {

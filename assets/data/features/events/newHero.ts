@@ -52,32 +52,37 @@ export const newHeroActivities: ActivityRow[] = [
   activity(SUMMON, '搜神台', { ...part, unlockId: Feature.NEW_HERO_SUMMON, param: [FEATURED.id, EXCHANGE_DRAWS] }),
   activity(TRIAL, '兵主试炼', part),
   page(PACKS, '限时礼包', 1),
-  page(STAR_UP, '升星好礼', 2),
+  // `page` as soon as its window is there
+  activity(STAR_UP, '升星好礼', { ...part, sort: 2 }),
   page(WEEK_CARD, '兵主周卡', 3, { pricingId: 56001 }),
   page(WELFARE, '累充福利', 4),
   page(SHOP, '兵主宝库', 5),
 ]
 
 /** The event's title picture shows the hero as this role. It belongs to no roster and to no pool. */
-export const portraitRoles: RoleRow[] = [{ ...roleRow(FEATURED), id: 1058, objectType: 5 }]
+export const portraitRoles: RoleRow[] = [
+  { ...roleRow(FEATURED), id: 1058, objectType: 5, drawing: `${FEATURED.key}_chuzheng` },
+]
 
 // --- the summon
 
-const featuredDrop = (id: number, itemid: DropRow['itemid']): DropRow => ({ id, droptype: 0, itemid })
+const oneOf = (id: number, itemid: DropRow['itemid']): DropRow => ({ id, droptype: 0, itemid })
 const otherLegends = heroes.filter(hero => hero.quality === 'orange' && hero !== FEATURED)
 
 export const newHeroDrops: DropRow[] = [
-  featuredDrop(56001, [
+  oneOf(56001, [
     [cardItem(FEATURED), 1, 100],
     [weaponItem(FEATURED), 1, 100],
   ]),
-  featuredDrop(
+  oneOf(
     56002,
     otherLegends.map(hero => [cardItem(hero), 1, 100]),
   ),
   // What an exchange gives: the hero first, then his fragments
-  featuredDrop(56003, [[cardItem(FEATURED), 1, 100]]),
-  featuredDrop(56004, [[fragmentItem(FEATURED), 40, 100]]),
+  oneOf(56003, [[cardItem(FEATURED), 1, 100]]),
+  oneOf(56004, [[fragmentItem(FEATURED), 40, 100]]),
+  // The free box of a day
+  { id: 56005, droptype: 5, itemid: [tallies(10), Get.coins(5000)] },
 ]
 
 const newHeroPool = (id: number, minimumGuarantee1: number, condition: number): CallRow => ({
@@ -163,8 +168,6 @@ export const welfareRewards: NewHeroActivityMoneyRow[] = [
   })),
   { id: 100 * WELFARE + 99, type: 2, day1: 0, money: 0, day2: 5, reward: [fragments(40), tickets(5), tallies(200)] },
 ]
-/** What the free box of a day holds. */
-export const WELFARE_BOX: Pair[] = [tallies(10), Get.coins(5000)]
 
 const ofEvent = { type: 8, getActivityId: PACKS }
 
