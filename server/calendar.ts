@@ -13,6 +13,7 @@ import {
   type Span,
   serverDay,
   toSeconds,
+  weekStart,
 } from './clock.ts'
 import type { Player } from './Player.ts'
 import { Goal, progress } from './progress.ts'
@@ -73,6 +74,7 @@ export function countLoginDay(player: Player): void {
  */
 export function activityRun(player: Player, activity: Activity): Span {
   const days = daysOf(activity)
+  if (activity.circulate === Circulate.GAME_WEEK) return spanOf(weekStart(player.now), 7)
   if (!days) return currentRun(player, Math.ceil((serverDay(player) + 1) / SEASON_DAYS) * SEASON_DAYS)
   if (activity.circulate === Circulate.REPEAT) return currentRun(player, days)
   if (activity.circulate === Circulate.ONCE) return spanOf(dayStart(player.info.openServerTime * SECOND_MS), days)

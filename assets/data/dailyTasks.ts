@@ -32,6 +32,8 @@ const goals = {
   course: [374, 80],
   arena: [317, 8],
   competition: [361, 54003],
+  escort: [362, 54004],
+  robbery: [363, 54004],
   tower: [319, 5],
   raceTower: [364, 52003],
   kunlun: [365, 52400],

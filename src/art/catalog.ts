@@ -15,6 +15,8 @@ export type Art = { readonly [folder in PictureFolder]?: Named<Picture> } & {
   /** Particle files, which lie among the effects. */
   readonly particles?: Named<Sparks>
   readonly effect?: Named<Light | Spell | SpineData>
+  /** Titles under a player's name; any other has a stand-in. */
+  readonly headTitles?: Named<SpineData>
   /** The font families that stand in for a font without a file. */
   readonly ttf?: Named<string>
 }

@@ -34,7 +34,8 @@ const UNNAMED_EFFECT = light('glow')
 
 export function standInAt(path: string): SpineData {
   if (/^role(Big)?\//.test(path)) return roleAt(path)
-  if (/^head(Frames|Titles)\//.test(path)) return honourAt(path)
+  if (/^headTitles\//.test(path)) return described('headTitles', path.replace('headTitles/', '')) ?? honourAt(path)
+  if (/^headFrames\//.test(path)) return honourAt(path)
   const effect = described('effect', path.replace(/^effect\//, '')) ?? unnamed(path, UNNAMED_EFFECT)
   if ('bones' in effect) return effect
   return 'move' in effect ? spellAt(path, effect) : effectAt(path, effect)

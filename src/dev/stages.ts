@@ -31,7 +31,13 @@ export const stages = {
     data: { multiStartChallengeResultList: [rivalTeam(), rivalTeam(), rivalTeam()] },
     fights: [1, 1, 1],
   }),
-  escort: (): modes.EscortFight => ({ ...stage, name: '商船', uId: 55, data: rivalTeam() }),
+  escort: (): modes.EscortFight => ({
+    ...DBMgr.data.EscortDB[1]!,
+    ...stage,
+    name: '商船',
+    uId: 55,
+    data: rivalTeam(),
+  }),
   sage: (): modes.SageFight => ({
     name: '圣位',
     base: {

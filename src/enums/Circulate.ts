@@ -4,6 +4,8 @@ export const Circulate = {
   ONCE: 0,
   /** Begins anew as it ends. */
   REPEAT: 1,
+  /** With the game week, for all players alike. No two rows take turns under it. */
+  GAME_WEEK: 2,
   STORE_ROTATION: 4,
   WORLD_BOSS: 11,
   SECRET_REALM: 41,

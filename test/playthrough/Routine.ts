@@ -12,6 +12,8 @@ export interface Routine {
   play(): Promise<void>
   /** It spends vouchers, so it is no part of the playthrough and always runs alone. */
   isPaid?: boolean
+  /** All players of a server open its feature together, over days, so that it also runs alone. */
+  takesDays?: boolean
   /** Who plays it when it runs alone; without this, a grown player. */
   player?: PlayerSetup
 }

@@ -11,7 +11,10 @@ export const routines: Routines = Object.assign(
   ...Object.values(import.meta.glob<Routines>('./routines/*.ts', { eager: true, import: 'default' })),
 )
 
-export const untried = new Map(Object.entries(routines).filter(([, { isPaid }]) => !isPaid))
+/** Whether it is no part of the playthrough. */
+export const runsAlone = ({ isPaid, takesDays }: Routine): boolean => Boolean(isPaid || takesDays)
+
+export const untried = new Map(Object.entries(routines).filter(([, routine]) => !runsAlone(routine)))
 
 let waitedMs = 0
 

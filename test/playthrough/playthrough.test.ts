@@ -7,7 +7,7 @@ import { seeded } from '#server/chance.ts'
 import { isUnlocked } from '#server/unlock.ts'
 import { game } from '#test/game.ts'
 import { followTutorial } from '#test/tutorial.ts'
-import { builtFeatures } from './builtFeatures.ts'
+import { builtFeatures, opensOnTheWay } from './builtFeatures.ts'
 import { tryNewFeatures, waitedInRoutinesMs } from './features.ts'
 import { touchCount } from './finger.ts'
 import { leftUndone } from './leftUndone.ts'
@@ -71,7 +71,8 @@ test('a new player gets through the main line in an evening, and uses every feat
       await raiseTeam(teamLevel() + 2)
     }
     await betweenFights()
-    if (builtFeatures().some(({ id }) => !isUnlocked(game.player, id))) minutesUntilAllOpen = minutesPlayed()
+    if (builtFeatures().some(row => opensOnTheWay(row) && !isUnlocked(game.player, row.id)))
+      minutesUntilAllOpen = minutesPlayed()
     expect([...game.server.refusals, ...game.takeWarnings()], `after ${name}`).toEqual([])
   }
 

@@ -1,4 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { escortRankingRows } from '../features/pvp/escort.ts'
 
 /** Rewards by rank in the ship escort. */
 export interface EscortrankingRow {
@@ -9,8 +11,4 @@ export interface EscortrankingRow {
 
 export const links: Links<EscortrankingRow> = { Reward: 'pairs' }
 
-export const rows: Rows<EscortrankingRow> = {
-  1: { id: 1, ranking: [1, 1], Reward: [[28, '500']] },
-  2: { id: 2, ranking: [2, 10], Reward: [[28, '300']] },
-  3: { id: 3, ranking: [11, 99999], Reward: [[28, '100']] },
-}
+export const rows: Rows<EscortrankingRow> = byId(escortRankingRows)

@@ -165,18 +165,17 @@ const contests = [
   feature(26, '古宝榜', after(305)),
   feature(27, '归墟榜', after(205)),
   feature(28, '斗法榜', after(205)),
-  // This board opens with its mode
-  feature(29, '护送榜', after(308), notYet),
+  feature(29, '护送榜', after(308)),
   feature(88, '群仙榜', after(501)),
   feature(79, '群仙争霸', after(501)),
   feature(80, '群英商店', after(501)),
-  feature(134, '圣人道场', after(602), building('zhong', 'gongfang', 'name8', 3), notYet),
+  feature(134, '圣人道场', after(602), building('zhong', 'gongfang', 'name8', 3), announced('shengren', '圣人道场：登阶争位，与天地同席')),
 ]
 
 const worldMap = [
   feature(68, '山海图', after(208), pointsAt('bottom/right/btn_main_zandor'), announced('zandor', '山海图：攻打据点，驱散迷雾，探索四海八荒')),
   feature(69, '据点', after(208)),
-  feature(92, '护送', when(9, WorldFunction.ESCORT, '在山海图上打通护送之路后开启'), notYet, { clew: '车队正在集结，敬请期待' }),
+  feature(92, '护送', when(9, WorldFunction.ESCORT, '在山海图上打通护送之路后开启')),
 ]
 
 const guild = [

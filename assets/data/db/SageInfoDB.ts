@@ -1,4 +1,6 @@
 import type { Attr, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { sageInfoRows } from '../features/pvp/sage.ts'
 
 /** A sage seat. */
 export interface SageInfoRow {
@@ -12,4 +14,4 @@ export interface SageInfoRow {
   order: number
 }
 
-export const rows: Rows<SageInfoRow> = {}
+export const rows: Rows<SageInfoRow> = byId(sageInfoRows)

@@ -1,4 +1,6 @@
 import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { sageDifficulties } from '../features/pvp/sage.ts'
 import type { Attribute } from './AttritubeDB.ts'
 
 /** How strong such an opponent is. */
@@ -16,4 +18,4 @@ export interface SageRobotDifficultyRow extends Partial<Record<Attribute, number
   battlePower: number
 }
 
-export const rows: Rows<SageRobotDifficultyRow> = {}
+export const rows: Rows<SageRobotDifficultyRow> = byId(sageDifficulties)

@@ -1,4 +1,6 @@
 import type { Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { sageRobots } from '../features/pvp/sage.ts'
 
 /** Who holds a sage seat before players do: row 10000 × seat + 1. */
 export interface SageRobotsRow {
@@ -15,4 +17,4 @@ export interface SageRobotsRow {
   time: number
 }
 
-export const rows: Rows<SageRobotsRow> = {}
+export const rows: Rows<SageRobotsRow> = byId(sageRobots)

@@ -1,6 +1,8 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import type { EscortFight } from '#model/scene/modes.ts'
+import type { Answer } from '#types'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
 import { conclude, type ItemMap, returnsTo, sendResult } from './requests.ts'
@@ -32,7 +34,11 @@ export function escort(ship: EscortFight): BattleMode {
     ...reportedAs({ type: DungeonType.escort, id: uId }),
 
     result(game, isWin) {
-      sendResult(game, 14011, { isWin }, { show: reply => conclude(game, reply.win, { dropItem: reply.robRewardMap }) })
+      const show = ({ win, robRewardMap }: Answer<14011>) => {
+        if (win && !robRewardMap) TipMgr.langTip(1895 /* 该仙船已经抵达，无法… */)
+        conclude(game, win, { dropItem: robRewardMap })
+      }
+      sendResult(game, 14011, { isWin }, { show })
     },
     ...returnsTo(UIEnums.ESCORT),
   }

@@ -2,6 +2,7 @@ import type { TaskRow } from '#db/TaskDB.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { achievements, daily, task } from '../../dailyTasks.ts'
+import { escortTasks } from './escort.ts'
 
 const { ARENAMONEY, YUZHU, GOLD, QUNXIANLING } = ItemEnums
 
@@ -9,6 +10,7 @@ export const rows: TaskRow[] = [
   daily(54001, 'arena', 2, '参加斗法{}次', [ARENAMONEY, 20], 203),
   ...achievements(540, '擂台扬名', 'arena', '累计斗法{}次', [5, 30, 100]),
   ...achievements(541, '群仙之首', 'competition', '累计参加群仙斗法{}次', [5, 30, 100]),
+  ...escortTasks,
 
   // The competition's own
   task(54011, TaskKind.COMPETITION, 'competition', 1, '参加群仙斗法{}次', [[YUZHU, 40]]),

@@ -1,4 +1,5 @@
 import type { ArenaMultiRobotRow } from '#db/ArenaMultiRobotDB.ts'
+import type { EscortrobotRow } from '#db/EscortrobotDB.ts'
 import { rows as heads } from '#db/HeadsDB.ts'
 import { rows as talents } from '#db/OccupationSkillsDB.ts'
 import type { RobotHeroRow } from '#db/RobotHeroDB.ts'
@@ -107,3 +108,11 @@ export const competitionRobots = robots
       epicExploitId3: treasureOf(person.id + 2).id,
     }),
   )
+
+const SHIPS = 5
+/** Every third robot who carries a treasure also sends ships; the strong ones have good and plain ones too. */
+export const captains = robots.flatMap(({ person: { id, name, leaderGrade } }): EscortrobotRow[] =>
+  leaderGrade >= SEASONED.level && id % 3 === 0
+    ? [{ id, name, shipid: 1 + ((id / 3) % SHIPS), epicExploitId: treasureOf(id).id }]
+    : [],
+)

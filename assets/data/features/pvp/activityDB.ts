@@ -1,0 +1,3 @@
+import { sageContest } from './sage.ts'
+
+export const rows = [sageContest]

@@ -1,0 +1,52 @@
+import { sizes, text } from '#art/style.ts'
+import { rows } from '#db/EscortDB.ts'
+import { Backdrop, Btn, Num, Panel, Rewards, Small, Text } from '#kit'
+import { EscortSelect } from '#modules/escort/EscortSelect.ts'
+
+const SLOT = { w: 192, h: 210 } as const
+const COST_BUTTON = { w: 220, h: 62, size: sizes.body } as const
+
+const slots = Object.values(rows).map(({ id, name, image }) => (
+  <sprite
+    name={`ship${id}`}
+    src={`ui/escort#dk_ysxg_chuan${id}`}
+    {...SLOT}
+    x={204 * (id - 3)}
+    y={96}
+    button={{ zoom: 0.98 }}
+  >
+    <sprite src={`ui/escort#${image}`} y={8} />
+    <sprite name="shipGray" src="ui/public#dk_common_menhei80" mode="sliced" {...SLOT} opacity={90} active={false} />
+    <Num text={name} size={sizes.body} y={-82} />
+    <sprite name="selected" src="ui/escort#dk_ysxg_xuanzhong" w={SLOT.w + 16} h={SLOT.h + 16} active={false} />
+  </sprite>
+))
+
+/** A button whose caption stands beside its price. */
+const costButton = (name: string, caption: string, tone: 'blue' | 'green', x: number) => (
+  <Btn name={name} tone={tone} {...COST_BUTTON} x={x} y={-238}>
+    <Num text={caption} size={sizes.body} x={-42} />
+    <sprite src="icon/Item_4_xiao" x={38} />
+    <Num name="price" size={sizes.body} ax={0} x={56} />
+  </Btn>
+)
+
+export default (
+  <node use={EscortSelect}>
+    <Backdrop />
+    <Panel title="选择云舟" w={1100} h={620} />
+    {slots}
+    <spine name="effectBoom" src="effect/uiEft_ysxg_gj" y={96} />
+    <Text name="unSelectLbl" text="选择云舟后可查看对应奖励" color={text.softOnPaper} y={-90} />
+    <Rewards y={-94} />
+    <node name="timeNd" y={-166}>
+      <Small text="护送所需时间:" ax={1} x={4} />
+      <Text name="timeLbl" bold ax={0} x={12} />
+    </node>
+    <Btn name="btnTeam" text="护送阵容" tone="zi" x={-430} y={-238} w={170} h={62} />
+    <Btn name="btnYangFan" text="扬帆起航" y={-238} w={220} h={66} />
+    {costButton('btnRefresh', '刷新云舟', 'blue', -206)}
+    {costButton('btnBuy', '直接选择', 'green', 40)}
+    <Btn name="btnDepart" text="启程" x={400} y={-238} w={220} h={66} />
+  </node>
+)

@@ -1,0 +1,15 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { keepSampleShip } from '#src/dev/escort.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  {
+    name: 'robbed',
+    player: { grown: true },
+    open() {
+      keepSampleShip(4)
+      UIMgr.show(UIEnums.ESCORTSUCESS)
+    },
+  },
+] satisfies Sample[]

@@ -1,0 +1,14 @@
+import { sendTouch } from '#engine'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'server', player: { grown: true } },
+  {
+    name: 'shared',
+    player: { grown: true },
+    async after(root, wait) {
+      sendTouch(root.need('btns/btn2'))
+      await wait(1)
+    },
+  },
+] satisfies Sample[]

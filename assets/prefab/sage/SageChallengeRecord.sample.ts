@@ -1,0 +1,17 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { LOWEST_SEAT, openOwnSeat } from '#src/dev/sage.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'empty', player: { grown: true }, event: 'SAGECHALLANGERECORD', payload: { point: 3 } },
+  {
+    name: 'climbed',
+    player: { grown: true },
+    async open(wait) {
+      await openOwnSeat(wait)
+      UIMgr.hide(UIEnums.SAGEINHERIT)
+      UIMgr.dispatch(UIEnums.SAGECHALLANGERECORD, 'SAGECHALLANGERECORD', { point: LOWEST_SEAT })
+    },
+  },
+] satisfies Sample[]

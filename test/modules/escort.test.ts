@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest'
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DAY_MS, MINUTE_MS } from '#koru/utils/time.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { Escort } from '#modules/escort/Escort.ts'
+import { EscortModel } from '#modules/escort/EscortModel.ts'
+import { EscortShipMoving } from '#modules/escort/EscortShipMoving.ts'
+import type { ShipRecord } from '#modules/escort/messages.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { heldOnClient } from '#test/holdings.ts'
+import { fight } from '#test/scene/fight.ts'
+import { confirmLineUp, leaveResult } from './bosses/fights.ts'
+
+const { ESCORT, ESCORTSELECT, ESCORTSUCESS, ESCORTSHIPINFOTIP, ESCORTRECORD, NEWEMBATTLE } = UIEnums
+const [COIN, GOLD] = [3, 4]
+
+/** A grown player in the open hours, whose last ship has been settled. */
+async function enter(account?: string): Promise<void> {
+  if (account) await game.switchTo(account, { grown: true })
+  else await game.login({ grown: true }, { main: true })
+  const noon = new Date(game.now).setHours(13, 0, 0, 0)
+  if (!EscortModel.isOpenActivityTime()) await game.skipTo(noon > game.now ? noon : noon + DAY_MS)
+  await game.ask(14007)
+  await game.open(ESCORT)
+}
+
+const ships = () =>
+  client
+    .node(`${ESCORT}:scrollView/content/shipsLayer`)
+    .children.filter(({ active }) => active)
+    .map(node => node.need('', EscortShipMoving))
+
+async function openShip(isWanted: (ship: ShipRecord) => boolean): Promise<void> {
+  const found = ships().find(({ ship }) => ship && isWanted(ship))
+  sendTouch(found!.node)
+  await game.pass(1)
+}
+
+/** Draws until the ship is there, and sends it off. */
+async function sail(): Promise<void> {
+  await game.tap(`${ESCORT}:btnEscort`)
+  await game.tap(`${ESCORTSELECT}:btnYangFan`)
+  await game.pass(2)
+  await game.tap(`${ESCORTSELECT}:btnDepart`)
+  await game.edit(({ notes }) => Object.assign(notes.escort.ship!, { raids: [] }))
+  await game.pass(1)
+}
+
+test('a ship is drawn and bought, sails across the map, comes in at its time, and pays once', async () => {
+  await enter()
+  await game.tap(`${ESCORT}:btnEscort`)
+  game.server.lose(14003)
+  await game.tap(`${ESCORTSELECT}:btnYangFan`)
+  await game.pass(4)
+  const gold = heldOnClient(GOLD)
+  if (client.node(`${ESCORTSELECT}:btnBuy`).active) await game.tap(`${ESCORTSELECT}:btnBuy`)
+  await game.pass(2)
+  expect([client.node(`${ESCORTSELECT}:ship5/selected`).active, gold - heldOnClient(GOLD)]).toEqual([true, 200])
+  await game.tap(`${ESCORTSELECT}:btnDepart`)
+  await game.edit(({ notes }) => Object.assign(notes.escort.ship!, { raids: [] }))
+  expect([UIMgr.isShow(ESCORTSELECT), client.node(`${ESCORT}:escortInfos`).active]).toEqual([false, true])
+  const own = ships().find(({ ship }) => ship?.isMySelf)!
+  expect(own.node.x).toBeLessThan(2)
+
+  const coins = heldOnClient(COIN)
+  await game.skipTo(Escort.serverDataMap!.escort!.endTime! - MINUTE_MS)
+  await game.skipTo(game.now + MINUTE_MS)
+  await game.ask(14001)
+  UIMgr.hide(ESCORT)
+  await game.open(ESCORT)
+  await game.pass(1)
+  expect(client.read(`${ESCORTSUCESS}:body/summary`)).toBe('一路顺风，货物完好无损')
+  expect([90_000, 180_000]).toContain(heldOnClient(COIN) - coins)
+  await game.tap(`${ESCORTSUCESS}:dk_common_menhei80`)
+  expect([client.node(`${ESCORT}:btnEscort`).active, game.server.asked(14007).length]).toEqual([true, 2])
+  game.expectInSync()
+})
+
+test('a captain is robbed by a fight; a ship that is out of reach closes the line-up', async () => {
+  await enter()
+  await openShip(({ id = 0 }) => id < 0)
+  game.server.refuse(14010, 5)
+  await game.tap(`${ESCORTSHIPINFOTIP}:btnRob`)
+  await game.pass(1)
+  await game.tap(`${NEWEMBATTLE}:right/btn_battle`)
+  await game.pass(3)
+  expect([UIMgr.isShow(NEWEMBATTLE), SceneModel.escort]).toEqual([false, undefined])
+
+  await game.tap(`${ESCORTSHIPINFOTIP}:btnRob`)
+  await confirmLineUp()
+  await fight.decide('win')
+  await leaveResult()
+  expect([client.read(`${ESCORT}:tag2/surplusRobLbl`), client.node(`${ESCORT}:tag2/red`).active]).toEqual(['4', false])
+  expect(SceneModel.escort).toBeUndefined()
+})
+
+test("another player's ship is robbed, and he reads who it was", async () => {
+  await enter()
+  await sail()
+  const owner = game.player.uId
+  await enter('robber')
+  await openShip(({ uId }) => uId === owner)
+  await game.tap(`${ESCORTSHIPINFOTIP}:btnRob`)
+  await confirmLineUp()
+  await fight.decide('win')
+  await leaveResult()
+  await game.switchTo('tester')
+  await game.open(ESCORTRECORD)
+  await game.pass(1)
+  expect(
+    client.node(`${ESCORTRECORD}:scrollView/view/content`).children[0]!.need('loot').children.length,
+  ).toBeGreaterThan(1)
+})
