@@ -196,10 +196,11 @@ export function contestSeats(player: Player): void {
     const { contestedUntil, seats } = hallOf(player, shared)
     const contests = Math.floor((player.now - contestedUntil) / CONTEST_INTERVAL_MS)
     if (contests <= 0) continue
+    // first of all: whoever loses his seat is opened too, and would let them come again
+    editHall(player, shared).contestedUntil = contestedUntil + contests * CONTEST_INTERVAL_MS
     for (let next = Math.max(1, contests - MAX_CONTESTS_AT_ONCE + 1); next <= contests; next++) {
       letBotClimb(player, Object.keys(seats).map(Number), contestedUntil + next * CONTEST_INTERVAL_MS)
     }
-    editHall(player, shared).contestedUntil = contestedUntil + contests * CONTEST_INTERVAL_MS
   }
 }
 

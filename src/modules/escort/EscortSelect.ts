@@ -185,7 +185,7 @@ export class EscortSelect extends UIBase {
   private preview(slot: Node): void {
     const index = Number(slot.name.at(-1))
     const shipId = this.escortIds[index - 1]
-    if (this.rolling || index === this.currentIndex || !shipId) return
+    if (index === this.currentIndex || !shipId) return
     UIMgr.dispatch(UIEnums.ESCORTSHIPPREVIEW, 'ESCORTSHIPPREVIEW', { shipId })
   }
 }
