@@ -25,6 +25,7 @@ const {
   COMPETITIONHISTORY: HISTORY,
   COMPETITIONDEF: DEFENCE,
   COMPETITIONREARD: REWARDS,
+  COMPETITIONINFOS: PROFILE,
   ALERT,
 } = UIEnums
 const TICKET = 75
@@ -93,6 +94,10 @@ test('another player is fought with the three teams that he has stored, and find
   await game.ask(13670)
   await game.switchTo('other', { grown: true })
   await game.open(SCREEN)
+  await game.tap(slot(2, '/PlayerAvatar'))
+  await game.pass(1)
+  expect(client.node(`${PROFILE}:teams/team0/info`).active).toBe(true)
+  UIMgr.hide(PROFILE)
   await game.tap(slot(2, '/pulic_btn_yellow'))
   await game.pass(1)
   await game.tap(`${VS}:btnFight`)
