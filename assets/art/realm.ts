@@ -1,4 +1,4 @@
-import { collage } from '#art/collage.ts'
+import { cloudCurtain } from '#art/cloudCurtain.ts'
 import { type Art, disc, each, light, medallion, painting, scene, word } from '#art/looks.ts'
 import { box, darker, rim, sheer, wash } from '#art/paint/brush.ts'
 import { billow, paving, strew, together } from '#art/paint/wilds.ts'
@@ -27,33 +27,6 @@ const strip = (land: (typeof wilds)[number][0]) =>
     rim(ctx, 1.5, 1.5, w - 3, h - 3, 12, gold.base, 2)
   })
 
-const bank = painting(1100, 900, strew(billow('#eef2f6'), 34, [180, 900], [260, 420]))
-const HALF = 520
-const FAR = 1400
-
-/** Clouds draw together over the screen, hang there, and part. */
-const clouds = collage(
-  'uiEft_dymj_zhuanchang',
-  { left: { picture: bank }, right: { picture: bank } },
-  {
-    dazhuanchang1: {
-      seconds: 0.7,
-      moves: { left: { shift: `0:-${FAR},0 1:-${HALF},0` }, right: { shift: `0:${FAR},0 1:${HALF},0` } },
-    },
-    dazhuanchang2: {
-      seconds: 0.5,
-      moves: { left: { shift: `0:-${HALF},0 1:-${HALF},10` }, right: { shift: `0:${HALF},0 1:${HALF},-10` } },
-    },
-    dazhuanchang3: {
-      seconds: 0.8,
-      moves: {
-        left: { shift: `0:-${HALF},0 1:-${FAR},0`, fade: '0:1 .6:1 1:0' },
-        right: { shift: `0:${HALF},0 1:${FAR},0`, fade: '0:1 .6:1 1:0' },
-      },
-    },
-  },
-)
-
 /** The secret realm and its beasts. */
 export default {
   'ui/Daoyun': {
@@ -77,7 +50,7 @@ export default {
     ...Object.fromEntries(
       AURAS.map((color, index) => [`uiEft_dymj_yishou${index + 1}`, light('halo', { color, size: 1.9, lift: 130 })]),
     ),
-    uiEft_dymj_zhuanchang: clouds,
+    uiEft_dymj_zhuanchang: cloudCurtain('uiEft_dymj_zhuanchang'),
     uiEft_dymj_pmts: light('burst', { size: 1.4 }),
     uiEft_dymj_pmts2: light('burst'),
     uiEft_dymj_huopen: light('fire', { size: 0.7 }),

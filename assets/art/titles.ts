@@ -1,3 +1,4 @@
+import { cloudCurtain, partingClouds } from '#art/cloudCurtain.ts'
 import { collage } from '#art/collage.ts'
 import {
   type Art,
@@ -13,10 +14,10 @@ import {
   scene,
   word,
 } from '#art/looks.ts'
-import { type Canvas, dice, disc, glow, letter, ring, sheer } from '#art/paint/brush.ts'
+import { type Canvas, disc, glow, letter, ring, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { halo, rays } from '#art/paint/ornaments.ts'
-import { fonts, gold, grey, indigo, jade, paper, quality } from '#art/style.ts'
+import { fonts, gold, grey, indigo, jade, quality } from '#art/style.ts'
 
 const MOTIFS = ['mountain', 'sword', 'cauldron', 'cloud', 'taiji', 'crown'] as const
 
@@ -37,22 +38,6 @@ function dial(ctx: Canvas, middle: number, radius: number, characters: string): 
   }
 }
 
-/** A bank of clouds that covers half of the widest screen. */
-const bank = (seed: number) =>
-  painting(1300, 760, (ctx, w, h) => {
-    const roll = dice(seed)
-    ctx.fillStyle = paper.base
-    ctx.fillRect(210, 0, w - 420, h)
-    for (let puff = 0; puff < 70; puff++) {
-      const [x, y, radius] = [210 + (puff % 7) * ((w - 420) / 6), roll() * h, 120 + 80 * roll()]
-      const tone = puff % 3 ? paper.base : indigo.pale
-      disc(ctx, x, y, radius, glow(ctx, x, y, radius, [tone, tone, sheer(tone, 0)]))
-    }
-  })
-
-const clouds = { left: { picture: bank(3), x: -430 }, right: { picture: bank(8), x: 430 } }
-const parting = { seconds: 0.7, moves: { left: { shift: '0:0,0 1:-1100,0' }, right: { shift: '0:0,0 1:1100,0' } } }
-const closing = { seconds: 0.7, moves: { left: { shift: '0:-1100,0 1:0,0' }, right: { shift: '0:1100,0 1:0,0' } } }
 const GROW = { stretch: '0:.3,.3 1:1,1', fade: '0:0 1:1' }
 const BURST = { stretch: '0:1,1 .3:.9,.9 1:2.4,2.4', fade: '0:1 .4:1 1:0' }
 const PULSE = { stretch: '0:1,1 .5:1.08,1.08 1:1,1' }
@@ -90,12 +75,8 @@ export default {
   effect: {
     uiEft_tdzl_gubao: light('halo'),
     uiEft_tdzl_jinjie: light('burst', { size: 5 }),
-    uiEft_tdzl_kaichang: collage('uiEft_tdzl_kaichang', clouds, { animation: parting }),
-    uiEft_tdzl_yun: collage('uiEft_tdzl_yun', clouds, {
-      dazhuanchang1: closing,
-      dazhuanchang2: { seconds: 0.4, moves: { left: {}, right: {} } },
-      dazhuanchang3: parting,
-    }),
+    uiEft_tdzl_kaichang: partingClouds('uiEft_tdzl_kaichang'),
+    uiEft_tdzl_yun: cloudCurtain('uiEft_tdzl_yun'),
     uiEft_tdzl_fengyin: collage(
       'uiEft_tdzl_fengyin',
       {

@@ -137,7 +137,7 @@ const prize = (
         <Num name="lab" w={230} h={28} fit="shrink" />
       </Plate>
     </node>
-    <sprite name="red" src="ui/public2#dk_common_hongdian4" x={112} y={70} active={false} />
+    <sprite name="red" src="ui/public2#dk_common_hongdian4" x={-44} y={44} active={false} />
   </node>
 )
 

@@ -5,7 +5,7 @@ import { KunlunAuto } from '#modules/xunxian/KunlunAuto.ts'
 
 export default (
   <node w={1280} h={720} z={ZOrder.ASCENT} use={KunlunAuto}>
-    <Knob name="trusteeshipBtn" src="ui/xunxian#btn_kldx_tuoguan" y={70}>
+    <Knob name="trusteeshipBtn" src="ui/xunxian#btn_kldx_tuoguan" y={10}>
       <Num text="挂机托管" size={sizes.body} y={-46} />
     </Knob>
   </node>

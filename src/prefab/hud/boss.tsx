@@ -32,7 +32,7 @@ export function BossBar(): Piece {
       </Art>
       <Num name="num" x={-265} y={5.8} />
       {nameplate(96)}
-      <Glass name="tip" x={88} y={-38} w={68} h={24}>
+      <Glass name="tip" x={88} y={-74} w={68} h={24}>
         <Num name="lab" size={sizes.tiny + 1} color={text.titleOnInk} />
       </Glass>
     </node>
