@@ -84,16 +84,23 @@ const place = (isTaken: boolean) =>
 
 /** A slanted sheet in the colour of its side. */
 const duelSide = (color: string, side: number) =>
-  painting(560, 720, (ctx, w, h) => {
+  painting(760, 720, (ctx, w, h) => {
+    const middle = side < 0 ? w - 280 : 280
     shape(ctx, [
       [side < 0 ? 0 : 70, 0],
-      [side < 0 ? w : w, 0],
+      [w, 0],
       [side < 0 ? w - 70 : w, h],
       [0, h],
     ])
     ctx.fillStyle = wash(ctx, [darker(color, 0.55), color, darker(color, 0.45)], 0, h)
     ctx.fill()
-    disc(ctx, w / 2, h * 0.42, 250, glow(ctx, w / 2, h * 0.42, 250, [sheer(lighter(color, 0.5), 0.7), sheer(color, 0)]))
+    disc(
+      ctx,
+      middle,
+      h * 0.42,
+      250,
+      glow(ctx, middle, h * 0.42, 250, [sheer(lighter(color, 0.5), 0.7), sheer(color, 0)]),
+    )
   })
 
 const mark = (color: string, size: number) =>
