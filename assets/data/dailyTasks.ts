@@ -2,11 +2,11 @@ import type { TaskRow } from '#db/TaskDB.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import type { Pair } from '#model/db.ts'
-import { ACHIEVEMENT_POINTS, DAILY_POINTS } from '#modules/Daily/kinds.ts'
+import { ACHIEVEMENT_POINTS, DAILY_POINTS, GUILD_POINTS } from '#modules/Daily/kinds.ts'
 
 // The rows of `TaskDB` beside the main line's: daily tasks and their boxes, achievements, the guild's, the previews'.
 
-const { COIN, GOLD, CHOUKA, GONGHUIBI } = ItemEnums
+const { COIN, GOLD, CHOUKA, GONGHUIBI, GONGHUIKEJI } = ItemEnums
 const [HERO_EXP, BREAK_PILL, GEAR_CHEST, HOURGLASS] = [40001, 20500, 7015, 7023]
 
 /** What is counted, and the row of `ItemsGetWayDB` that leads to where it is done. */
@@ -23,7 +23,6 @@ const goals = {
   quickBattle: [314, 13],
   dispatch: [315, 7],
   purchase: [316, 21],
-  guildGift: [321, 0],
   power: [334, 6],
   breakthrough: [350, 6],
   starUp: [351, 6],
@@ -46,6 +45,7 @@ const goals = {
   stronghold: [371, 51002],
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
+  guildStudy: [403, 55001],
 } as const
 
 type Goal = keyof typeof goals
@@ -117,6 +117,22 @@ function milestones(
 const preview = (id: number, goal: Goal, target: number, name: string) =>
   task(id, TaskKind.PREVIEW, goal, target, name, [])
 
+/** A task of the day for the members of guilds; those of one group follow each other. */
+export const guild = (id: number, goal: Goal, target: number, name: string, largeGroup = 1) =>
+  task(
+    id,
+    TaskKind.GUILD,
+    goal,
+    target,
+    name,
+    [
+      [GUILD_POINTS, 15],
+      [GONGHUIBI, 40],
+      [GONGHUIKEJI, 5],
+    ],
+    { largeGroup },
+  )
+
 export const otherTasks: TaskRow[] = [
   daily(2001, 'login', 1, '登录游戏', [GOLD, 20]),
   daily(2002, 'idleClaim', 1, '领取挂机收益{}次', [COIN, 5000]),
@@ -166,8 +182,14 @@ export const otherTasks: TaskRow[] = [
   preview(6031, 'artifactSummon', 1, '神兵召唤{}次'),
   preview(6041, 'purchase', 8, '累计购买商品{}次'),
 
-  task(21001, TaskKind.GUILD, 'guildGift', 1, '在仙盟捐献{}次', [[GONGHUIBI, 50]], { largeGroup: 1 }),
-  task(21002, TaskKind.GUILD, 'guildGift', 5, '本周在仙盟捐献{}次', [[GONGHUIBI, 200]], { largeGroup: 2 }),
+  // each guild task raises the guild's activity as well
+  guild(21001, 'login', 1, '登录游戏'),
+  guild(21011, 'idleClaim', 2, '领取挂机收益{}次', 2),
+  guild(21012, 'idleClaim', 5, '领取挂机收益{}次', 2),
+  guild(21021, 'quickBattle', 2, '快速战斗{}次', 3),
+  guild(21031, 'dispatch', 2, '派遣英雄{}次', 4),
+  guild(21041, 'purchase', 2, '在坊市购买{}次', 5),
+  guild(21051, 'guildStudy', 1, '研习仙盟技艺{}次', 6),
   ...milestones(22001, TaskKind.GUILD_MILESTONE, 'guildPoints', '本周活跃达到{}', {
     100: [[GONGHUIBI, 100]],
     200: [[GOLD, 50]],

@@ -1,7 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { isFull, Office } from '#modules/guild/rules.ts'
+import { foundingCost, isFull, Office, renamingCost } from '#modules/guild/rules.ts'
 import {
   editGuild,
   type Guild,
@@ -13,7 +13,7 @@ import {
   writeLog,
 } from '#server/guilds/guilds.ts'
 import { liveOn, newGuild } from '#server/guilds/madeUp.ts'
-import { join, removeMember, syncMember } from '#server/guilds/membership.ts'
+import { join, removeMember, syncMember, tellMember } from '#server/guilds/membership.ts'
 import { guildInfoFor, memberMapOf, offerFor, recordOf } from '#server/guilds/records.ts'
 import {
   defineFeature,
@@ -55,11 +55,11 @@ export default defineFeature({
       const notice = noticeFrom(ask.notice)
       const { id: banner, unlockingConditions } = row('GuildIconDB', ask.flag)
       ensure(!unlockingConditions, '盟旗尚未解锁')
-      pay(player, [DBMgr.priceSetting('GUILD_ESTABLISH_COMSUME')])
+      pay(player, [foundingCost()])
       const guild = newGuild(player, player.uId, { name, flag: banner, notice })
       for (const other of Object.values(player.editWorld('guilds').all)) delete other.applicants[player.uId]
       writeLog(player, guild, Log.FOUNDED, player.uId)
-      syncMember(player)
+      tellMember(player, player.uId)
       return guildInfoFor(player)
     },
 
@@ -147,7 +147,7 @@ export default defineFeature({
     12515(player, ask) {
       const guild = editGuild(player, ownGuildAs(player, Office.LEADER))
       guild.name = nameFrom(player, ask.name)
-      pay(player, [DBMgr.priceSetting('GUILD_NAME_MODIFY_COMSUME')])
+      pay(player, [renamingCost()])
       writeLog(player, guild, Log.RENAMED, player.uId, { gName1: guild.name })
       return { guild: recordOf(player.turn, guild), itemNumMap: player.itemNumMap }
     },

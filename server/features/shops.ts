@@ -59,7 +59,7 @@ export default defineFeature({
       const goods = row('ShopDB', ask.id)
       const times = count(ask.num)
       const shopBuyNum = { id: goods.id, buyNum: bought(player, goods) + times }
-      const price = priceOf(goods, undefined)
+      const price = priceOf(goods, player.replies[12541].guildSkillMap)
       ensureOnSale(player, goods)
       ensure(!isLimited(goods) || shopBuyNum.buyNum <= goods.limitQuantity, '超过了可购买的次数')
       pay(player, price ? [price] : [], times)

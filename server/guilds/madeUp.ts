@@ -1,12 +1,24 @@
 import { Feature } from '#enums/Feature.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { isFull, Office } from '#modules/guild/rules.ts'
-import { botIds, dayStart, daysBetween, isBot, isUnlocked, type Player, strengthOf, weekStart } from '#server/kit.ts'
-import { int } from '#utils/num.ts'
-import { contribute, editGuild, type Guild, leaderOf, memberIds } from './guilds.ts'
+import {
+  botIds,
+  dayStart,
+  daysBetween,
+  isBot,
+  isUnlocked,
+  type Player,
+  sendMail,
+  strengthOf,
+  weekStart,
+} from '#server/kit.ts'
+import { int, WHOLE } from '#utils/num.ts'
+import { contribute, editGuild, type Guild, leaderOf, type Member, memberIds } from './guilds.ts'
 import { join, newMember } from './membership.ts'
 import { recordOf } from './records.ts'
+import { nextSkill, study } from './skills.ts'
 
 // The guilds of made-up players, and what these do in any guild. It happens when somebody looks.
 
@@ -33,6 +45,7 @@ const APPLICATION_MS = MINUTE_MS
 /** The strongest made-up player does so much for his guild in a day; the weakest still does the least. */
 const DAILY_WORK = { least: 20, most: 80 }
 const MAX_DAYS_AT_ONCE = 7
+const BOT_STUDY_PROGRESS = 2
 
 /** What has happened in the guilds since the last request. */
 export function liveOn(player: Player): void {
@@ -89,15 +102,29 @@ function passDays(player: Player): void {
     for (const [uId, member] of Object.entries(guild.members)) {
       member.yesterday = days === 1 ? member.today : 0
       member.today = 0
-      if (weekStart(day) !== weekStart(today)) member.week = 0
+      if (weekStart(day) !== weekStart(today)) {
+        payWages(player, Number(uId), member)
+        member.week = 0
+      }
       if (!isBot(Number(uId))) continue
       const { least, most } = DAILY_WORK
       const work = Math.round(least + (most - least) * strengthOf(Number(uId)))
       if (!member.yesterday) member.yesterday = work
       for (let passed = 0; passed < days; passed++) contribute(player, guild, Number(uId), work)
       member.today = work
+      const skill = nextSkill(guild)
+      if (skill) study(player, guild, skill, Number(uId), BOT_STUDY_PROGRESS)
     }
   }
+}
+
+/** Each week pays a member for what he did in the last one, by his office. */
+function payWages({ turn }: Player, uId: number, { position, week }: Member): void {
+  const member = isBot(uId) ? undefined : turn.player(uId)
+  const wages = Math.ceil((week * (DBMgr.row('GuildPostDB', position)?.wagesBonus ?? 0)) / WHOLE)
+  if (!member || !wages) return
+  const text = `上周你为仙盟贡献了${week}点活跃，这是你的俸禄，请查收。`
+  sendMail(member, { title: '仙盟俸禄', text, reward: [[ItemEnums.GONGHUIBI, wages]] })
 }
 
 /** A made-up officer approves of whoever may join, after a while. */

@@ -43,7 +43,7 @@ export function removeMember(player: Place, { id }: Pick<Guild, 'id'>, uId: numb
   tellMember(player, uId)
 }
 
-/** Brings what a player's own record says of his guild up to date, and tells him if that has begun or ended. */
+/** Brings what a player's own record says of his guild up to date. */
 export function syncMember(player: Player): void {
   const { info, uId, replies } = player
   const guild = guildOf(player, uId)
@@ -56,7 +56,8 @@ export function syncMember(player: Player): void {
   replies[12541] = { guildSkillMap: structuredClone(guild?.skills ?? {}) }
 }
 
-function tellMember({ turn }: Place, uId: number): void {
+/** The news that he has joined a guild, or is in none any more. */
+export function tellMember({ turn }: Place, uId: number): void {
   const member = turn.player(uId)
   if (!member) return
   syncMember(member)

@@ -132,6 +132,9 @@ const own: ShopRow[] = [
 
   ...modeGoods(4, GUIXUBI),
   ...modeGoods(5, GONGHUIBI, { type: 2, limitLevel: 1 }),
+  goods(505, [ItemEnums.GONGHUIKEJI, 20], [GONGHUIBI, 60], DAILY, 5, { type: 2, limitLevel: 1, sort: 500 }),
+  goods(506, [ItemEnums.SOULSPAR, 300], [GONGHUIBI, 150], DAILY, 2, { type: 2, limitLevel: 3 }),
+  goods(507, [7263, 1], [GONGHUIBI, 400], WEEKLY, 3, { type: 2, limitLevel: 5 }),
   ...heroGoods,
   ...weaponGoods,
   ...modeGoods(10, CHANGSHENGYU),

@@ -1,5 +1,7 @@
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { NoticeChange } from '#model/user/offers.ts'
+import { forgetGuild } from '#modules/guild/membership.ts'
 import { Global } from '#src/Global.ts'
 import type { Pushes, PushId } from '#types'
 
@@ -12,13 +14,12 @@ const notice =
 
 /** What the server's news change in the player's data. */
 const effects: Effects = {
-  100002() {
-    UserModel.instance.guildMember = null
-    UserModel.instance.guildLv = 0
-  },
+  100002: forgetGuild,
   100003({ slefMember, lv }) {
+    const wasIn = UserModel.instance.inGang
     UserModel.instance.guildMember = slefMember
     UserModel.instance.guildLv = lv
+    if (!wasIn) MsgMgr.emit('GUILDADD')
     Global.platform?.setSuperProperties()
   },
   100005: notice(1),

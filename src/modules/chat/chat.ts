@@ -53,6 +53,7 @@ export class chat extends UIBase {
     this.hear('PRIVATECHAT', this.takePrivateLine)
     this.hear('WORLDCHAT', this.takeWorldLine)
     this.hear('GANGCHAT', () => this.takeLine(Channel.GUILD))
+    this.hear('GUILDLEFT', this.draw)
     this.hear('WORLDCHATINIT', () => this.redraw(Channel.WORLD))
     this.hear('GANGCHATINIT', () => this.redraw(Channel.GUILD))
     this.hear('PRIVATECHATINIT', () => this.redraw(Channel.PRIVATE))
@@ -111,6 +112,8 @@ export class chat extends UIBase {
   }
 
   private draw(): void {
+    // whoever was removed from his guild meanwhile is back in the world
+    if (chat.channel === Channel.GUILD && !UserModel.instance.inGang) chat.channel = Channel.WORLD
     const { channel } = chat
     this.need('cebian/jian').y = this.need(`cebian/btn${channel}`).y
     for (const one of Object.values(Channel)) this.need(`cebian/lb${one}`, Label).outlined = one === channel

@@ -1,17 +1,20 @@
+import { str2Array } from '#koru/utils/tool/texts.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { GuildRecord } from '#model/scene/records.ts'
+import { toPrice } from '#modules/summon/rules.ts'
 import { int, WHOLE } from '#utils/num.ts'
+import { SkillEffect } from './kinds.ts'
 
-/** What a member may do in his guild: `position` of his record, a row of `GuildPostDB`. */
-export const Office = { LEADER: 1, VICE_LEADER: 2, MEMBER: 3 } as const
+export { Office, SkillEffect } from './kinds.ts'
+
+/** What founding a guild costs, and renaming it. */
+export const foundingCost = () => toPrice(str2Array(DBMgr.setting('GUILD_ESTABLISH_COMSUME'))[0])
+export const renamingCost = () => toPrice(str2Array(DBMgr.setting('GUILD_NAME_MODIFY_COMSUME'))[0])
 
 /** The guild's skills by their row of `GuildSkillDB`: the progress, and whether it has made them active. */
 export type GuildSkillStates = ById<{ activate: number; schedule: number }>
 type ActiveSkills = ById<{ activate: number }> | undefined
-
-/** `effectType` of `GuildSkillDB`. */
-export const SkillEffect = { COST: 2, BOSS_PASSIVE: 6, MEMBER_LIMIT: 7, SHOP_DISCOUNT: 8 } as const
 
 /** The parameters of all active skills with an effect. */
 export function activeEffects(skills: ActiveSkills, effectType: number): readonly number[][] {

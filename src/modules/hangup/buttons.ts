@@ -8,6 +8,7 @@ import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { GuildInfo } from '#model/scene/records.ts'
+import { keepGuild } from '#modules/guild/membership.ts'
 import { claimedTasks, type MainTasks, nextStage } from '#modules/maintask/stages.ts'
 import { STRIP_OFFERS } from '#modules/mainui/column.ts'
 import { Global } from '#src/Global.ts'
@@ -52,8 +53,7 @@ export function zandorHandler(): void {
 export function onGuild(): void {
   if (!SceneModel.funOpen(Feature.GUILD, true)) return
   Http.send(12501, {}, reply => {
-    SceneModel.guildInfo = reply
-    SceneModel.synchronizationGuildMember(reply)
+    keepGuild(reply)
     const { guild, guildList, applyList, exitTime } = reply
     if (guild) UIMgr.show(UIEnums.GUILDMAINUI)
     else UIMgr.dispatch(UIEnums.GUILDLIST, 'GUILDLIST', { guildList, applyList, exitTime })

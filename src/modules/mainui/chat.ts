@@ -4,6 +4,7 @@ import { ChatMgr } from '#managers/ChatMgr.ts'
 import { unformatted } from '#managers/chat/format.ts'
 import type { ChatLineRecord } from '#managers/chat/messages.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import type { GuildInfo } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Pushes } from '#types'
 
@@ -17,8 +18,8 @@ declare module '#types' {
     PRIVATECHAT: [fId: number]
     PRIVATECHATINIT: []
     PRIVATECHATREADED: [fId: number]
-    /** The player has joined a guild. */
-    GUILDADD: []
+    /** The player has joined a guild, or looks at his own. */
+    GUILDADD: [guild?: GuildInfo]
   }
 }
 
@@ -47,7 +48,7 @@ export function preiveChatInit(): void {
 /** Asks again for the lists: others have gone on talking while the channel was broken. */
 function askMissed(): void {
   ChatMgr.send(12701)
-  if (UserModel.instance.inGang) ChatMgr.send(12703)
+  if (UserModel.instance.inGang) gangChatInit()
   ChatMgr.send(12706)
 }
 

@@ -1,6 +1,7 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { activeEffects, SkillEffect } from '#modules/guild/rules.ts'
 import { int, WHOLE } from '#utils/num.ts'
 
 export type Goods = Row<'ShopDB'>
@@ -14,7 +15,6 @@ export const GUILD_GOODS = 2
 /** Values of `shopId`. */
 export const ShopPage = { ARENA: 2, GUILD: 5, HEROES: 7, WEAPONS: 8 } as const
 
-const DISCOUNT_SKILL = 8
 const ONE_RACE_A_DAY = 1
 
 export function isLimited({ limitType, limitQuantity }: Offer): boolean {
@@ -33,10 +33,7 @@ export function priceOf(
 }
 
 function guildDiscount(skills: GuildSkills): number {
-  return Object.entries(skills ?? {}).reduce((sum, [id, { activate }]) => {
-    const skill = DBMgr.data.GuildSkillDB[id]
-    return activate && skill?.effectType === DISCOUNT_SKILL ? sum + int(skill.parameter?.[0]) : sum
-  }, 0)
+  return activeEffects(skills, SkillEffect.SHOP_DISCOUNT).reduce((sum, [share = 0]) => sum + share, 0)
 }
 
 export function goodsOf({ commodity: [first] }: Pick<Offer, 'commodity'>): Pair {

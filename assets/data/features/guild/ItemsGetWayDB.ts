@@ -1,3 +1,4 @@
 import { alchemyWays } from './alchemy.ts'
+import { hallWays } from './hallItems.ts'
 
-export const rows = [...alchemyWays]
+export const rows = [...alchemyWays, ...hallWays]

@@ -1,3 +1,4 @@
 import { alchemyItems } from './alchemy.ts'
+import { hallItems } from './hallItems.ts'
 
-export const rows = [...alchemyItems]
+export const rows = [...alchemyItems, ...hallItems]

@@ -1,0 +1,17 @@
+import { sizes, text } from '#art/style.ts'
+import { Btn, Popup, Small, Text } from '#kit'
+import { GuildRename } from '#modules/guild/GuildRename.ts'
+
+export default (
+  <Popup use={GuildRename} title="仙盟更名" w={520} h={320}>
+    <Text text="请输入新的仙盟名字" y={76} />
+    <sprite src="ui/public#dk_input" mode="sliced" w={360} h={50} y={26} />
+    <edit name="name" color={text.onPaper} size={sizes.body} w={336} h={38} y={26} placeholder="2到6个字" />
+    <Small text="更名会写入仙盟日志" y={-24} />
+    <Btn name="pulic_btn_yellow" w={220} y={-96}>
+      <sprite src="icon/Item_4_xiao" x={-74} y={2} />
+      <Text name="num" on="ink" outline="#8a4f1c" bold x={-34} y={2} />
+      <Text text="更名" on="ink" outline="#8a4f1c" size={sizes.large} bold x={42} y={2} />
+    </Btn>
+  </Popup>
+)

@@ -1,0 +1,17 @@
+import type { GuildInfo, GuildRecord } from '#model/scene/records.ts'
+
+/** What the guild list shows. `applyList` changes with the player's applications. */
+export type GuildOffer = Pick<GuildInfo, 'guildList' | 'applyList' | 'exitTime'>
+
+export interface GuildEntry {
+  guild: GuildRecord
+  /** The guild that is selected. */
+  chooseId: number
+  applyList: readonly number[]
+}
+
+declare module '#types' {
+  interface Events {
+    guildShoose: [guild: GuildRecord]
+  }
+}
