@@ -88,6 +88,7 @@ export default {
   effect: { uiEft_liandanlu: light('fire', { size: 0.6 }), uiEft_guildReward: light('rim') },
   icon: {
     ...each([...BANNERS.entries()], ([index, [silk, sign]]) => [`guild_qi${index + 1}`, banner(silk, sign)]),
+    gongneng_xianmeng: medallion('banner', { w: 140, color: cinnabar.deep, accent: gold.light }),
     guild_skill_shop: sigil('coins', { w: 84, h: 84, color: gold.deep }),
     guild_skill_banquet: sigil('cup', { w: 84, h: 84, color: cinnabar.deep }),
     guild_skill_places: sigil('people', { w: 84, h: 84, color: jade.deep }),

@@ -1,4 +1,5 @@
 import { arenaTeamTypes } from '#server/contests/teams.ts'
+import { guildOf } from '#server/guilds/guilds.ts'
 import { defineFeature, ensure, infoOf, profileOf, rivalTeam, whole } from '#server/kit.ts'
 import { servers } from './servers.ts'
 
@@ -28,6 +29,7 @@ export default defineFeature({
         teamCreatur: rival.teamCreatur,
         creaturAttr: rival.creaturAttr,
         team: { ...rival.team, uId },
+        guildName: guildOf({ turn, sId: role.sId }, role.uId)?.name ?? null,
         sName: servers.find(({ id }) => id === role.sId)?.name ?? '',
       }
     },
