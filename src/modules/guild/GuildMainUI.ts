@@ -14,7 +14,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
-import { keepGuild } from './membership.ts'
+import { keepGuild, loadGuildSkills } from './membership.ts'
 import { showYesterday } from './yesterday.ts'
 
 const SHOP_TAB = 4
@@ -60,7 +60,7 @@ export class GuildMainUI extends UIBase {
     this.tap('btn_gonghui_renwu', () => UIMgr.jumpPage(UIEnums.DAILY, TASKS_TAB))
     this.bindWay(this.need('btn_shop'))
     this.bindBadges()
-    this.loadSkills()
+    loadGuildSkills(this.whileOpen(this.bindFeatures))
     this.scheduleOnce(showYesterday, YESTERDAY_DELAY_SECONDS)
     this.showAlchemy()
     this.hear('GUILDLVCHANGE', this.showAlchemy)
@@ -72,16 +72,8 @@ export class GuildMainUI extends UIBase {
   }
 
   /** The other features go by the guild's skills, so their buttons work once these are known. */
-  private loadSkills(): void {
-    const bind = () => {
-      if (!this.valid) return
-      for (const button of this.need('btnNode').children) if (button.name.startsWith('btn_')) this.bindWay(button)
-    }
-    const keepSkills = ({ guildSkillMap }: { guildSkillMap: typeof UserModel.instance.guildSkillMap }) => {
-      UserModel.instance.guildSkillMap = guildSkillMap
-      bind()
-    }
-    Http.send(12541, {}, keepSkills, 0, bind)
+  private bindFeatures(): void {
+    for (const button of this.need('btnNode').children) if (button.name.startsWith('btn_')) this.bindWay(button)
   }
 
   private bindWay(button: Node): void {

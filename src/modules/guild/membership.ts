@@ -7,6 +7,7 @@ import { onOtherPlayer } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { GuildInfo } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { Answer } from '#types'
 
 declare module '#types' {
   interface Events {
@@ -33,6 +34,15 @@ export function enterGuild(gId: number, entered: () => void): void {
       entered()
     }),
   )
+}
+
+/** What the members have studied lowers prices even before the player comes into the hall. `then` runs in any case. */
+export function loadGuildSkills(then?: () => void): void {
+  const keep = ({ guildSkillMap }: Answer<12541>) => {
+    UserModel.instance.guildSkillMap = guildSkillMap
+    then?.()
+  }
+  Http.send(12541, {}, keep, 0, then)
 }
 
 /** After leaving, and after the news that the player was removed: nothing of the guild stays, its chat neither. */

@@ -40,6 +40,8 @@ export class GuildList extends UIBase {
     this.popup = Entrance.POP
     this.openOn('GUILDLIST', this.open)
     this.hear('guildShoose', this.select)
+    // an officer may approve of the player while he is looking around
+    this.hear('GUILDADD', this.refresh)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('sousuo/dk_common_gouxuan', this.switchFull)
     this.tapRequest('sousuo/btn_gonghui_shousuo', this.search)

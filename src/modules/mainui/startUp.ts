@@ -9,6 +9,7 @@ import { PlotMgr } from '#managers/PlotMgr.ts'
 import { TestMgr } from '#managers/TestMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { loadGuildSkills } from '#modules/guild/membership.ts'
 import { MainTaskLayer } from '#modules/MainTaskLayer.ts'
 import { RewardFloatingTextMgr } from '#modules/RewardFloatingTextMgr.ts'
 import { ShopModel } from '#modules/shop/ShopModel.ts'
@@ -121,6 +122,7 @@ function startServices(screen: MainUI): void {
     UserModel.instance.comActInfoMap = reply
   })
   ShopModel.instance.rqstInfoDataMap()
+  if (UserModel.instance.inGang) loadGuildSkills()
   new TaskGuide(screen.node)
   new TaskFinishTip(screen.node)
   PlotMgr.init()
