@@ -75,12 +75,14 @@ describe('a stronghold', () => {
     const [one, other] = [server.enter(EXPLORER), server.enter(EXPLORER)]
     attack(one, OUTPOST)
     expect(other.ask(13501).idToHpMap[OUTPOST]).toBeUndefined()
-    other.change(player => {
-      player.editWorld('strongholds').raidedUntil = player.now - 400 * HOUR_MS
-    })
-    for (let day = 0; day < 20; day++) other.ask(13501)
+    for (let visit = 0; visit < 5; visit++) {
+      other.change(player => {
+        player.editWorld('strongholds').raidedUntil = player.now - 400 * HOUR_MS
+      })
+      other.ask(13501)
+    }
     const left = other.ask(13501).idToHpMap[OTHER_OUTPOST] ?? 0
-    expect(left / bloodOf(OTHER_OUTPOST)).toBeCloseTo(0.4, 1)
+    expect(left / bloodOf(OTHER_OUTPOST)).toBeCloseTo(0.4)
     expect(other.ask(13505, { shId: 1 }).shLogInfoList?.length).toBeGreaterThan(3)
   })
 
