@@ -1,7 +1,5 @@
-import { smallIconOf } from '#common/costs.ts'
 import { inYuan, yuanOf } from '#common/prices.ts'
 import { Component, Label, Sprite } from '#engine'
-import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
@@ -39,7 +37,7 @@ export class NewHeroActyPackageItem extends Component implements ListCell<Pack> 
     this.need('btnBuy').active = !isGone
     this.need('btnGray').active = isGone
     this.need('btnBuy/price/itemImg').active = priceType === PackPrice.ITEMS
-    this.need('btnBuy/price/itemImg', Sprite).src = smallIconOf(ItemEnums.GOLD)
+    this.need('btnBuy/price/itemImg', Sprite).src = 'icon/yuanbao_xiao'
     this.need('btnBuy/price/valueLbl', Label).text = priceText(pack)
     this.need('mustImg').active = priceType === PackPrice.ITEMS
     this.need('rebateTag').active = priceType === PackPrice.MONEY

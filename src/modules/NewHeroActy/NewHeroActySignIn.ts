@@ -43,10 +43,14 @@ export class NewHeroActySignIn extends UIBase {
   }
 
   private draw(): void {
-    NewHeroActySignIn.hasOpenedDay = ActivityModel.activityOpenDays(this.activityId)
+    this.countDays()
     this.need('roleImg', Sprite).src = `roleBig/${NewHeroActyModel.getCurMainRoleTb()?.drawing}`
     this.list.setDataList(this.days.slice(0, -1))
     this.drawLastDay()
+  }
+
+  private countDays(): void {
+    NewHeroActySignIn.hasOpenedDay = ActivityModel.activityOpenDays(this.activityId)
   }
 
   private drawLastDay(): void {
@@ -58,6 +62,8 @@ export class NewHeroActySignIn extends UIBase {
     this.request(15002, { aId: this.activityId }, ({ activitySign, rewardMap, shareResult }) => {
       NewHeroActyModel.signInRspdData = activitySign
       TipMgr.modifyRewardDataTip(rewardMap, shareResult)
+      // the event may have begun anew
+      this.countDays()
       this.list.flush()
       this.drawLastDay()
     })

@@ -4,6 +4,7 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { updateItems } from '#utils/itemCells.ts'
+import { outwardShift } from '#utils/screenEdges.ts'
 import { EventPage } from './EventPage.ts'
 import { NewHeroActyModel } from './NewHeroActyModel.ts'
 
@@ -28,6 +29,7 @@ export class NewHeroActyWeeklyCard extends EventPage {
 
   override onLoad(): void {
     super.onLoad()
+    this.need('rightPanel').x += outwardShift()
     this.countDown(this.activityId)
   }
 

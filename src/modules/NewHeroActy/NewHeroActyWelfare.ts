@@ -1,4 +1,6 @@
 import { Label, Sprite } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -30,6 +32,11 @@ export class NewHeroActyWelfare extends EventPage {
   override init(): void {
     super.init()
     this.hear('NEWHEROACTYIWEALFARETEMGET', this.claim)
+    // the event's window changes its page; there is none around a window of its own
+    this.hear(
+      'NEWHEROACTYSUBJUMP',
+      page => this.uiname && UIMgr.dispatch(UIEnums.NEWHEROACTYSUB, 'NEWHEROACTYSUB', page),
+    )
     this.tapRequest('bigReward/btnGet', () => this.bigReward && this.claim(this.bigReward))
     this.tapRequest('btnBox', this.openBox)
   }

@@ -28,7 +28,7 @@ export function showExchange(
   })
   panel.need('changeImg').active = !missingDraws
   panel.need('desc/descLbl', Label).text = missingDraws
-    ? DBMgr.getLang(2390 /* 再求仙…次，可兑换… */, missingDraws, name)
+    ? DBMgr.getLang(2390 /* 再搜神…次，可兑换… */, missingDraws, name)
     : DBMgr.getLang(isHero ? 2391 : 2392, name)
   // the first one is the shadow of the second
   for (const label of ['nameLbl1', 'nameLbl2']) {
