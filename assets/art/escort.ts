@@ -1,5 +1,17 @@
 import { collage } from '#art/collage.ts'
-import { type Art, battleground, choice, each, knob, light, medallion, painting, plate, scene } from '#art/looks.ts'
+import {
+  type Art,
+  battleground,
+  choice,
+  each,
+  knob,
+  light,
+  medallion,
+  painting,
+  plate,
+  scene,
+  veil,
+} from '#art/looks.ts'
 import {
   box,
   type Canvas,
@@ -154,6 +166,11 @@ const canyon = scene(
   },
 )
 
+/** Lifts the chosen ship out of the shade that lies over all of them. */
+const lamp = painting(192, 210, (ctx, w, h) => {
+  box(ctx, 0, 0, w, h, 12, glow(ctx, w / 2, h * 0.46, 130, [sheer('#ffe9b0', 0.2), sheer('#ffd98a', 0.1)]))
+})
+
 const slip = (color: string) =>
   painting(192, 210, (ctx, w, h) => {
     box(ctx, 0, 0, w, h, 12, wash(ctx, [lighter(color, 0.35), color, darker(color, 0.4)], 0, h))
@@ -168,6 +185,8 @@ export default {
     ...each(ships, (ship, index) => [`img_ysxg_chuan${index + 1}`, ship]),
     ...each(ships, (_, index) => [`dk_ysxg_chuan${index + 1}`, slip(quality(index + 2).light)]),
     dk_ysxg_xuanzhong: choice({ w: 208, h: 226 }),
+    dk_ysxg_hui: veil({ w: 192, h: 210, opacity: 40, radius: 12 }),
+    dk_ysxg_guang: lamp,
     dk_ysxg_ziji: plate({ w: 130, h: 24, ends: 'round', color: jade.deep, opacity: 85 }),
     dk_ysxg_qitaren: plate({ w: 130, h: 24, ends: 'round', color: ink.deep, opacity: 70 }),
     btn_ysxg_xianshi: knob(undefined, { color: ink.soft }),

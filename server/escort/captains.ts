@@ -5,7 +5,7 @@ import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { ShipRecord } from '#modules/escort/messages.ts'
 import { teamPower } from '#server/contests/teams.ts'
-import { between, type Player } from '#server/kit.ts'
+import { between, type Player, pick } from '#server/kit.ts'
 import { int } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
@@ -46,6 +46,15 @@ export const captainHeroes = ({ id }: Captain): Row<'RobotHeroDB'>[] =>
 
 export const anyFairway = (): number => between(1, int(DBMgr.setting('ESCORT_FAIRWAY')))
 
+/** The lane in which the fewest captains sail. */
+function quietFairway({ world, now }: Player): number {
+  const taken = Object.values(world.captains).flatMap(ship => (ship.endTime > now ? ship.fairway : []))
+  const lanes = Array.from({ length: int(DBMgr.setting('ESCORT_FAIRWAY')) }, (_, index) => index + 1)
+  const countIn = (lane: number) => taken.filter(one => one === lane).length
+  const fewest = Math.min(...lanes.map(countIn))
+  return pick(lanes.filter(lane => countIn(lane) === fewest))
+}
+
 /** Lets captains set out until there are enough around the player's power. */
 export function sendCaptains(player: Player): void {
   const { now } = player
@@ -66,7 +75,8 @@ export function sendCaptains(player: Player): void {
       .sort((one, other) => Math.abs(captainPower(one) - power) - Math.abs(captainPower(other) - power))
     for (let sent = 0; sent < missing && waiting.length; sent++) {
       const [captain] = waiting.splice(between(0, Math.min(NEIGHBOURS, waiting.length) - 1), 1)
-      if (captain) setOut(player, captain, isEmpty ? Math.random() * MAX_PROGRESS : 0)
+      if (captain)
+        setOut(player, captain, isEmpty ? (MAX_PROGRESS * (all.filter(isSailing).length + Math.random())) / SHIPS : 0)
     }
   }
 }
@@ -74,7 +84,12 @@ export function sendCaptains(player: Player): void {
 function setOut(player: Player, { id, shipid }: Captain, progress: number): void {
   const voyage = (DBMgr.data.EscortDB[shipid]?.time ?? 0) * MINUTE_MS
   const startTime = Math.floor(player.now - progress * voyage)
-  player.editWorld('captains')[id] = { startTime, endTime: startTime + voyage, fairway: anyFairway(), robberies: 0 }
+  player.editWorld('captains')[id] = {
+    startTime,
+    endTime: startTime + voyage,
+    fairway: quietFairway(player),
+    robberies: 0,
+  }
 }
 
 /** The captains' ships as the map shows them. */

@@ -114,3 +114,12 @@ test("another player's ship is robbed, and he reads who it was", async () => {
     client.node(`${ESCORTRECORD}:scrollView/view/content`).children[0]!.need('loot').children.length,
   ).toBeGreaterThan(1)
 })
+
+test('at five in the morning the open window has the new day', async () => {
+  await enter()
+  await sail()
+  expect(client.read(`${ESCORT}:escortLbl`)).toBe('今日剩余护送次数：2')
+  await game.skipTo(new Date(game.now + DAY_MS).setHours(5, 0, 30, 0))
+  await game.pass(3)
+  expect(client.read(`${ESCORT}:escortLbl`)).toBe('今日剩余护送次数：3')
+})

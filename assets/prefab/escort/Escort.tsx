@@ -9,9 +9,9 @@ const SEA = { w: 1280, h: 420 } as const
 const TAG = { h: 40, w: 250 } as const
 
 const ship = (
-  <node name="ship" w={120} h={90} ay={0} use={EscortShipMoving} active={false}>
+  <node name="ship" w={120} h={90} ax={0} ay={0} use={EscortShipMoving} active={false}>
     <spine name="role" />
-    <sprite name="plate" src={art('dk_ysxg_qitaren')} mode="sliced" w={130} h={24}>
+    <sprite name="plate" src={art('dk_ysxg_qitaren')} mode="sliced" w={130} h={24} x={66}>
       <label name="name" size={sizes.small} outline="#1b1714cc" outlineWidth={2} w={120} h={22} fit="shrink" />
     </sprite>
   </node>
@@ -80,17 +80,7 @@ export default (
     <Knob name="btnDouble" src={art('btn_ysxg_fanbei')} x={-466} y={-280}>
       <Num text="翻倍" size={sizes.body} y={-40} />
     </Knob>
-    <Num
-      name="doubleState"
-      text="奖励翻倍生效中！"
-      size={sizes.body}
-      color={text.titleOnInk}
-      w={110}
-      h={60}
-      fit="wrap"
-      x={-456}
-      y={-280}
-    />
+    <Num name="doubleState" text="奖励翻倍生效中！" size={sizes.body} color={text.titleOnInk} x={-420} y={-280} />
     <Text name="escortLbl" on="ink" outline="#1b1714cc" outlineWidth={3} ax={1} x={616} y={262} />
     <Btn name="btnEscort" text="护送云舟" x={490} y={-284} w={210} h={72} size={sizes.title}>
       <RedDot of={[210, 72]} />

@@ -16,9 +16,11 @@ const slots = Object.values(rows).map(({ id, name, image }) => (
     button={{ zoom: 0.98 }}
   >
     <sprite src={`ui/escort#${image}`} y={8} />
-    <sprite name="shipGray" src="ui/public#dk_common_menhei80" mode="sliced" {...SLOT} opacity={90} active={false} />
+    <sprite name="shipGray" src="ui/escort#dk_ysxg_hui" {...SLOT} active={false} />
     <Num text={name} size={sizes.body} y={-82} />
-    <sprite name="selected" src="ui/escort#dk_ysxg_xuanzhong" w={SLOT.w + 16} h={SLOT.h + 16} active={false} />
+    <sprite name="selected" src="ui/escort#dk_ysxg_xuanzhong" w={SLOT.w + 16} h={SLOT.h + 16} active={false}>
+      <sprite src="ui/escort#dk_ysxg_guang" additive />
+    </sprite>
   </sprite>
 ))
 

@@ -4,8 +4,8 @@ import { Avatar, Btn, Cells, Check, Heading, Line, Paper, Popup, Rich, Row, Smal
 import { SageInherit } from '#modules/sage/SageInherit.ts'
 import { SageRecordItem } from '#modules/sage/SageRecordItem.ts'
 
-const LEFT_X = -340
-const RIGHT_X = 196
+const LEFT_X = -345
+const RIGHT_X = 188
 const RIGHT_W = 640
 const ROW = { kind: 'row', gap: 10, across: 'center', resize: true } as const
 

@@ -58,6 +58,7 @@ export class Escort extends UIBase {
     this.hear('ESCORTSHIPSELECTDEPARTHANDLE', this.showAll)
     this.hear('ESCORTSUCESS', this.load)
     this.hear('ESCORTREFRESH', this.load)
+    this.hear('UPDATEFIVECLOCK', this.load)
     this.hear('UPDATECOIN', this.showPurse)
     this.hear('UPDATEGOLD', this.showPurse)
     this.atEnd(() => {

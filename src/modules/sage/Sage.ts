@@ -47,6 +47,7 @@ export class Sage extends UIBase {
     }
     for (const [index, seat] of this.seatNodes.entries()) this.tap(seat, () => this.openSeat(index))
     this.hear('SAGEREFRESH', () => this.load(this.group))
+    this.hear('UPDATEFIVECLOCK', () => this.load(this.group))
     this.fitScreen()
     this.startCountdown()
   }

@@ -75,7 +75,7 @@ export const escortRows: EscortRow[] = ships.map(({ name, quality, minutes, rewa
   image: `img_ysxg_chuan${index + 1}`,
   zoom: 1,
   role: `uiEft_ysxg_chuan${index + 1}`,
-  Deviation: [0, size[1] / 2],
+  Deviation: [size[0] / 2, size[1] / 2],
   high: size,
   offset: [112],
   sceneImage: 'yunxia',
