@@ -193,6 +193,7 @@ test('a strong hero passes tollgate after tollgate without a fight, up to the bo
   await game.pass(1)
   expect([KunlunModel.kunlunInfo?.tollgateId, client.seesLang(2328, 9)]).toEqual([109, true])
   expect(heldOnServer(213) - before).toBe(rewardOf(101, 109))
+  expect(shownIn(at('strip/arrow'))).toBe(true)
   expect(game.server.asked(14106)).toEqual([])
 })
 

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Popup, Progress, Small, Text, TierSlot } from '#kit'
+import { Empty, Popup, Progress, Small, Text, TierSlot } from '#kit'
 import { ActivityWorldBossServerReward } from '#modules/activityworldboss/ActivityWorldBossServerReward.ts'
 
 const BAR = 640
@@ -16,6 +16,7 @@ export default (
       <Small text="单次最高伤害" ax={1} x={-150} y={30} />
       <Text name="damage" bold size={sizes.large} ax={1} x={-150} y={0} />
     </node>
+    <Empty text="还没有人挑战过首领" y={30} />
     <node name="track" y={-190}>
       <Progress w={BAR} tone="gold" share={0} />
       <node name="content" ax={0} x={-BAR / 2} w={BAR}>

@@ -45,7 +45,7 @@ export default (
           <sprite src="ui/public#dk_common_suo1" y={120} />
         </Plate>
         {index === 0 && <Rewards y={-214} scale={0.56} />}
-        <RedDot of={[150, 250]} />
+        <RedDot x={60} y={-128} />
       </node>
     ))}
     <node name="mask" widget={FILL} blocks />

@@ -50,6 +50,7 @@ export class ActivityWorldBossServerReward extends UIBase {
     })
     const panel = this.need('best')
     panel.active = Boolean(best)
+    this.need('dk_common_juese').active = !best
     panel.need('damage', Label).text = maxDamage
     panel.need('name', Label).text = best?.name ?? ''
     if (best) showFigure(panel, { userTitle: best.headTitle, userModel: best.headModel })
