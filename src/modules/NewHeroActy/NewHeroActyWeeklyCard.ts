@@ -49,6 +49,7 @@ export class NewHeroActyWeeklyCard extends EventPage {
     this.list.setDataList(this.days)
     updateItems(this.need('rightPanel/reward'), total)
     this.need('rightPanel/btnBuy').active = NewHeroActyModel.weekCardRspdData?.recharge === false
+    this.need('rightPanel/btnGray').active = NewHeroActyModel.weekCardRspdData?.recharge === true
     this.need('rightPanel/btnBuy/label', Label).text = inYuan(NewHeroActyModel.getLimitWeekCardPrice())
   }
 
