@@ -1,6 +1,6 @@
 // A call with a literal language id carries the first words of its text: getLang(1104 /* 已领取 */).
 // Names the files in which they are missing or out of date; with --write it writes them.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 
 const MAX_LETTERS = 10
 const CALL = /\b((?:getLang|langTip)\(\s*)(\d+)(?: \/\* (.*?) \*\/)?(?=\s*[,)])/g
@@ -8,7 +8,8 @@ const ROW = /^ {2}(\d+): \{\s*content:\s*(['"`])(.*?)\2/gms
 
 const writes = process.argv.includes('--write')
 const folders = ['db', ...readdirSync('assets/data/features').map(feature => `features/${feature}`)]
-const table = folders.map(folder => readFileSync(`assets/data/${folder}/langDB.ts`, 'utf8')).join('')
+const files = folders.map(folder => `assets/data/${folder}/langDB.ts`).filter(file => existsSync(file))
+const table = files.map(file => readFileSync(file, 'utf8')).join('')
 const texts = new Map(Array.from(table.matchAll(ROW), ([, id, , text = '']) => [id, plain(text)]))
 
 for (const folder of ['src', 'assets', 'server']) {

@@ -8,6 +8,7 @@ type Goods = Row<'activityShopDB'>
 /** What `limitLevel` asks for, by the `type` of the goods. Goods of any other type stay locked. */
 const levels: Partial<Record<number, (player: Player) => number>> = {
   1: ({ info }) => info.baseInfo.userLv,
+  3: ({ notes }) => notes.treasureHunt.board.layerId,
 }
 
 export function buyActivityGoods(player: Player, goods: Goods, times: number) {

@@ -27,7 +27,6 @@ export default {
     Item_29: item('flame', { color: cinnabar.base }),
     Item_79: item('drop', { color: gold.base, text: '髓' }),
     Item_121: item('bag', { color: cinnabar.base, text: '福' }),
-    Item_123: item('herb', { color: gold.base, text: '黄' }),
   },
   effect: {
     // around an item that gleams, and one that waits to be claimed

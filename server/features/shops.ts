@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
 import {
   type Goods,
   GUILD_GOODS,
@@ -12,6 +13,7 @@ import {
 } from '#modules/shop/rules.ts'
 import type { ShopInfo } from '#modules/shop/ShopModel.ts'
 import { SHOP_TABS } from '#modules/shop/tabs.ts'
+import { buyActivityGoods } from '#server/activityShop.ts'
 import {
   Counter,
   count,
@@ -27,6 +29,7 @@ import {
   progress,
   row,
   serverDay,
+  whole,
 } from '#server/kit.ts'
 import { int } from '#utils/num.ts'
 
@@ -49,6 +52,12 @@ const shop = ({ replies }: Player) => replies[11301]
 const bought = (player: Player, { id }: Goods) => shop(player).shopBuyNumMap[id]?.buyNum ?? 0
 const weaponPage = (player: Player) => ({ usedRefreshNum: refreshes.used(player), itemList: player.notes.shop.weapons })
 
+/** An event's free goods are taken like those of the shop. */
+function takeActivityGift(player: Player, gift: Row<'activityShopDB'>) {
+  const { activityShopBuy: shopBuyNum, ...gains } = buyActivityGoods(player, gift, 1)
+  return { ...gains, shopBuyNum }
+}
+
 export default defineFeature({
   replies: { 11301: { shopBuyNumMap: {}, loopDay: 1 } },
   notes: { shop: { weapons: [], month: 0 } },
@@ -56,6 +65,8 @@ export default defineFeature({
     11301: shop,
 
     11302(player, ask) {
+      const gift = DBMgr.data.ShopDB[whole(ask.id)] ? undefined : DBMgr.data.activityShopDB[whole(ask.id)]
+      if (gift && !gift.price.length) return takeActivityGift(player, gift)
       const goods = row('ShopDB', ask.id)
       const times = count(ask.num)
       const shopBuyNum = { id: goods.id, buyNum: bought(player, goods) + times }

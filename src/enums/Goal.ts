@@ -69,6 +69,8 @@ export const Goal = {
   /** A teaching fight for the first time, and the reward of a course of them. */
   LESSON_WON: 373,
   COURSE_CLAIMED: 374,
+  /** A call on the board of the treasure hunt. */
+  HUNT_CALL: 430,
   /** `pay` and `grant` report these two, with the item as the subject. */
   SPEND_ITEM: 380,
   GAIN_ITEM: 381,

@@ -9,6 +9,9 @@ export const TaskKind = {
   PREVIEW: 7,
   TITLE: 8,
   COMPETITION: 11,
+  /** The treasure hunt's: those of each day, and the one beside its board. */
+  HUNT: 15,
+  HUNT_MAIN: 16,
   GUILD: 21,
   GUILD_MILESTONE: 22,
   MONUMENT: 54,

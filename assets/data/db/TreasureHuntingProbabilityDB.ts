@@ -1,9 +1,13 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { huntOdds } from '../features/treasureHunt/board.ts'
+import { table } from '../table.ts'
 
-/** What the treasure hunt can give. */
-export interface TreasureHuntingProbabilityRow extends OpenRow {
+/** What the tiles of the treasure hunt can give. */
+export interface TreasureHuntingProbabilityRow {
   id: number
+  /** `activityType` of the hunt. */
   activity: number
+  /** Rows of `dropDB`, one for each ring. */
+  randomReward: number[]
 }
 
-export const rows: Rows<TreasureHuntingProbabilityRow> = {}
+export const rows = table<TreasureHuntingProbabilityRow>('TreasureHuntingProbabilityDB', huntOdds)

@@ -33,7 +33,7 @@ export interface ActivityRow {
 
 const own: Rows<ActivityRow> = {
   1001: {
-    id: 1001, activityId: 1, activityType: 1, parameter1: 2, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    id: 1001, activityId: 1, activityType: 1, parameter1: 5, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
   },
   4001: {
@@ -41,7 +41,7 @@ const own: Rows<ActivityRow> = {
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 2, stage: 1, pricingId: 0,
   },
   10001: {
-    id: 10001, activityId: 10, activityType: 1, parameter1: 2, param: [], name: '月卡', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    id: 10001, activityId: 10, activityType: 1, parameter1: 5, param: [], name: '月卡', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 3, stage: 1, pricingId: 0,
   },
 }

@@ -169,11 +169,11 @@ const own: Rows<ItemsRow> = {
     quickUse: 0, ItemGetWay: [],
   },
   123: {
-    id: 123, name: '黄精', type: 2, quality: 3, bagType: 1, icon: 'Item_123', type2text: '材料', desc: '久服轻身的草药。', param: [], effectPlay: '',
+    id: 123, name: '荒晶', type: 2, quality: 3, bagType: 1, icon: 'Item_123', type2text: '材料', desc: '遗迹深处凝成的晶石，可在遗迹商店换取宝物。', param: [], effectPlay: '',
     quickUse: 0, ItemGetWay: [],
   },
   124: {
-    id: 124, name: '金玦', type: 2, quality: 4, bagType: 1, icon: 'Item_124', type2text: '材料', desc: '半环之玉，两片相合方能开启宝库。', param: [],
+    id: 124, name: '金珏', type: 2, quality: 4, bagType: 1, icon: 'Item_124', type2text: '材料', desc: '双玉相合，可在遗迹商店换取珍宝。', param: [],
     effectPlay: '', quickUse: 0, ItemGetWay: [],
   },
   163: {

@@ -1,7 +1,6 @@
 import { platform } from '#engine'
 import { UserModel } from '#model/UserModel.ts'
-import { num } from '#utils/num.ts'
-import { isRecord } from '#utils/record.ts'
+import { storedRecord } from '#utils/storedRecord.ts'
 
 /** How far the map has shown the player his strongholds, as the device keeps it. It trails behind the server. */
 export class MapProgress {
@@ -12,23 +11,14 @@ export class MapProgress {
   passMaxShId = 0
 
   constructor() {
-    const saved = read(platform.storage.get(this.#key))
-    this.maxShId = num(saved.maxShId)
-    this.passMaxShId = num(saved.passMaxShId)
+    const saved = storedRecord(this.#key)
+    this.maxShId = Number(saved.maxShId) || 0
+    this.passMaxShId = Number(saved.passMaxShId) || 0
   }
 
   save(): void {
     this.maxShId = UserModel.instance.maxShId
     this.passMaxShId = UserModel.instance.getWorldPassMaxShId
     platform.storage.set(this.#key, JSON.stringify({ maxShId: this.maxShId, passMaxShId: this.passMaxShId }))
-  }
-}
-
-function read(text: string | null | undefined): Partial<Record<'maxShId' | 'passMaxShId', number>> {
-  try {
-    const saved: unknown = JSON.parse(text || '{}')
-    return isRecord(saved) ? saved : {}
-  } catch {
-    return {}
   }
 }

@@ -7,6 +7,7 @@ import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { playOnce, playThenLoop } from '#utils/playOnce.ts'
+import { storedRecord } from '#utils/storedRecord.ts'
 import type { BossDay } from './rules.ts'
 import { WorldBossCrowd } from './WorldBossCrowd.ts'
 
@@ -171,12 +172,5 @@ const panelPlaces = (inset: number) =>
     ['UI_right', { x: inset }],
   ] as const
 
-/** The last activity whose intro this device has shown to the player; 0 for none, and where the record is broken. */
-function seenActivity(key: string): number {
-  try {
-    const record: unknown = JSON.parse(platform.storage.get(key) ?? '{}')
-    return record && typeof record === 'object' && 'act' in record ? Number(record.act) : 0
-  } catch {
-    return 0
-  }
-}
+/** The last activity whose intro this device has shown to the player; 0 for none. */
+const seenActivity = (key: string): number => Number(storedRecord(key).act) || 0

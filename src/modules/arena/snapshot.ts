@@ -2,7 +2,7 @@ import { platform } from '#engine'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { ArenaResult } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { isRecord } from '#utils/record.ts'
+import { storedRecord } from '#utils/storedRecord.ts'
 import type { ArenaInfo } from './messages.ts'
 
 declare module '#types' {
@@ -27,14 +27,8 @@ const key = () => `${UserModel.instance.uId}arena`
 
 /** The ranks that the device remembers of the last visit. What can't be read counts as no visit. */
 function readSnapshot(): Ranks | undefined {
-  try {
-    const saved: unknown = JSON.parse(platform.storage.get(key()) ?? 'null')
-    if (!isRecord(saved)) return undefined
-    const { currRank, maxHighRank } = saved
-    return typeof currRank === 'number' && typeof maxHighRank === 'number' ? { currRank, maxHighRank } : undefined
-  } catch {
-    return undefined
-  }
+  const { currRank, maxHighRank } = storedRecord(key())
+  return typeof currRank === 'number' && typeof maxHighRank === 'number' ? { currRank, maxHighRank } : undefined
 }
 
 function writeSnapshot({ currRank, maxHighRank }: Ranks): void {

@@ -106,8 +106,9 @@ export function PageTitle({
   back = 'btn_common_back',
   rule = false,
   inset = 150,
+  children,
   ...rest
-}: NodeProps & { text: string; back?: string; rule?: boolean; inset?: number }): Piece {
+}: NodeProps & { text: string; back?: string; rule?: boolean; inset?: number; children?: Child }): Piece {
   const left = 150 - inset
   return (
     <node name="title" x={inset - 640} y={332} w={300} h={56} {...rest}>
@@ -115,6 +116,7 @@ export function PageTitle({
       <Knob name={back} src="btn_common_back" x={left - 106} y={-2} />
       <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={left - 66} y={-1} />
       {rule && <Knob src="btn_common_xq" x={left + words.length * sizes.title - 38} y={-1} />}
+      {children}
     </node>
   )
 }

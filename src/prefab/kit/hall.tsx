@@ -33,17 +33,23 @@ interface HallFrameProps extends NodeProps {
   /** The picture behind the page. */
   bg: string
   title?: string
+  /** The title has a button for the rules. */
+  rule?: boolean
+  /** Further buttons in the title. */
+  head?: Child
   children?: Child
 }
 
 /** The root of a `HallPage`. The children are the page's own, within `HALL_BODY`. */
-export function HallFrame({ bg, title = '活动', children, ...rest }: HallFrameProps): Piece {
+export function HallFrame({ bg, title = '活动', rule, head, children, ...rest }: HallFrameProps): Piece {
   return (
     <node widget={FILL} {...rest}>
       <sprite name="bg" src={bg} blocks />
       {children}
       <SideMenu />
-      <PageTitle text={title} />
+      <PageTitle text={title} rule={rule}>
+        {head}
+      </PageTitle>
     </node>
   )
 }

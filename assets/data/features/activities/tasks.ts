@@ -30,6 +30,7 @@ const asks = {
   quickBattle: [Goal.QUICK_BATTLE, '快速战斗{}次', 13],
   dispatch: [Goal.DISPATCH, '派遣英雄{}次', 7],
   purchase: [Goal.SHOP_PURCHASE, '在坊市购买{}次', 21],
+  huntCall: [Goal.HUNT_CALL, '探宝{}次', 56_502],
   dungeon: [Goal.DAILY_DUNGEON_FIGHT, '通关或扫荡历练{}次', 9],
 } as const
 

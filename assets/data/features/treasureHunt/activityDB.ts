@@ -1,0 +1,3 @@
+import { huntActivity } from './offers.ts'
+
+export const rows = [huntActivity]

@@ -1,0 +1,1 @@
+export { huntGoods as rows } from './offers.ts'

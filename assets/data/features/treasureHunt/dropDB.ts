@@ -1,0 +1,1 @@
+export { huntDrops as rows } from './board.ts'

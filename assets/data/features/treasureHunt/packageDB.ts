@@ -1,0 +1,1 @@
+export { huntPacks as rows } from './offers.ts'
