@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { WorldFunction } from '#assets/data/features/worldMap/functions.ts'
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -13,16 +14,21 @@ import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
 import { fight } from '#test/scene/fight.ts'
 import { confirmLineUp, leaveResult } from './bosses/fights.ts'
+import { editor } from './embattle/editor.ts'
 
 const { ESCORT, ESCORTSELECT, ESCORTSUCESS, ESCORTSHIPINFOTIP, ESCORTRECORD, NEWEMBATTLE } = UIEnums
 const [COIN, GOLD] = [3, 4]
+
+async function waitForNoon(): Promise<void> {
+  const noon = new Date(game.now).setHours(13, 0, 0, 0)
+  if (!EscortModel.isOpenActivityTime()) await game.skipTo(noon > game.now ? noon : noon + DAY_MS)
+}
 
 /** A grown player in the open hours, whose last ship has been settled. */
 async function enter(account?: string): Promise<void> {
   if (account) await game.switchTo(account, { grown: true })
   else await game.login({ grown: true }, { main: true })
-  const noon = new Date(game.now).setHours(13, 0, 0, 0)
-  if (!EscortModel.isOpenActivityTime()) await game.skipTo(noon > game.now ? noon : noon + DAY_MS)
+  await waitForNoon()
   await game.ask(14007)
   await game.open(ESCORT)
 }
@@ -77,6 +83,21 @@ test('a ship is drawn and bought, sails across the map, comes in at its time, an
   await game.tap(`${ESCORTSUCESS}:dk_common_menhei80`)
   expect([client.node(`${ESCORT}:btnEscort`).active, game.server.asked(14007).length]).toEqual([true, 2])
   game.expectInSync()
+})
+
+test('a newcomer has to choose his guards before his first ship sets out', async () => {
+  await game.login({ checkpoint: 308, heroLevel: 25 }, { main: true })
+  await game.edit(({ info }) => Object.assign(info, { unLockFunctionList: [WorldFunction.ESCORT] }))
+  await waitForNoon()
+  await game.open(ESCORT)
+  await sail()
+  expect(game.server.asked(14005)).toHaveLength(0)
+  await game.tap(`${ESCORTSELECT}:btnTeam`)
+  await game.pass(2)
+  await editor.fight()
+  await game.pass(2)
+  await game.tap(`${ESCORTSELECT}:btnDepart`)
+  expect([game.server.asked(14005).length, client.node(`${ESCORT}:escortInfos`).active]).toEqual([1, true])
 })
 
 test('a captain is robbed by a fight; a ship that is out of reach closes the line-up', async () => {

@@ -8,4 +8,5 @@ export default [
   { name: 'power', player: { checkpoint: 205 }, open: board(0) },
   { name: 'treasures', player: { grown: true }, open: board(1) },
   { name: 'guixu', player: { grown: true }, open: board(2) },
+  { name: 'escort', player: { grown: true }, open: board(4) },
 ] satisfies Sample[]
