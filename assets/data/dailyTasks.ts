@@ -46,6 +46,10 @@ const goals = {
   achievementPoints: [401, 0],
   guildPoints: [402, 0],
   guildStudy: [403, 55001],
+  guildBoss: [322, 55301],
+  duel: [323, 0],
+  duelStars: [375, 0],
+  guildStars: [376, 0],
 } as const
 
 type Goal = keyof typeof goals

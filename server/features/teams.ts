@@ -2,6 +2,7 @@ import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { TeamRecord } from '#model/LoginSnapshot.ts'
 import { NO_TEAM_TYPE, TEAM_SIZE } from '#modules/embattle/teamTypes.ts'
+import { mayChangeDefence } from '#server/guilds/duelDay.ts'
 import { defineFeature, ensure, entries, fields, ids, optional, type Player, Ret, whole } from '#server/kit.ts'
 import { isHired } from '#server/towers/penglaiRun.ts'
 import { sameId } from '#utils/num.ts'
@@ -73,6 +74,7 @@ function ensureOwned(player: Player, team: TeamRecord): void {
   const { teamType, gubaoId, creaturId, epicExploitId = 0 } = team
   ensure(isTeamType(teamType), '没有这支队伍')
   ensureEditable(heroesOf(team).length > 0, '请至少上阵一名英雄')
+  ensureEditable(teamType !== TeamEnums.GUILDDUELDEF || mayChangeDefence(player.now), '当前防守阵容已锁定')
   const mayFight = (hero: number) => info.heroMap[hero] || (teamType === TeamEnums.PL_PVE && isHired(player, hero))
   ensureEditable(heroesOf(team).every(mayFight), '尚未拥有该英雄')
   ensureEditable(!gubaoId || info.activeGubaoMap[gubaoId], '尚未拥有该神器')

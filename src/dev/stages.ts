@@ -96,7 +96,7 @@ export const stages = {
     damage: 0,
     isBossMultiType: false,
   }),
-  guildBoss: (): modes.GuildBossFight => ({ ...bossStage, isNewRocord: 10 }),
+  guildBoss: (): modes.GuildBossFight => ({ ...DBMgr.data.GuildCopyDB[55301]!, ...bossStage, isNewRocord: 10 }),
   trial: (): modes.HeroTrialFight => ({
     ...bossStage,
     mons: '',

@@ -22,6 +22,9 @@ export const Goal = {
   MULTI_ARENA_RANK: 336,
   /** The best stage of the daily dungeon that is the subject. */
   DAILY_DUNGEON_STAGE: 341,
+  /** Stars that the player, and that his guild, has taken in the day's duel. */
+  DUEL_STARS: 375,
+  GUILD_DUEL_STARS: 376,
   /** The best damage to the world boss in one attempt of the day. */
   WORLD_BOSS_DAMAGE: 354,
 

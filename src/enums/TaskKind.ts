@@ -14,6 +14,7 @@ export const TaskKind = {
   HUNT_MAIN: 16,
   GUILD: 21,
   GUILD_MILESTONE: 22,
+  GUILD_DUEL: 29,
   MONUMENT: 54,
   WORLD_BOSS: 536,
 } as const

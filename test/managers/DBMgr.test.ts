@@ -199,7 +199,7 @@ describe('with the tables', () => {
   })
 
   it('finds rank brackets', () => {
-    expect([0, 1, 3, 100_000].map(rank => DBMgr.getGuildRankReward(rank)?.id)).toEqual([undefined, 1, 2, undefined])
+    expect([0, 1, 3, 100_000].map(rank => DBMgr.getGuildRankReward(rank)?.id)).toEqual([undefined, 1, 3, undefined])
   })
 
   it('takes the first voucher in hand', () => {

@@ -44,7 +44,7 @@ test('the count stays within limit and purse, however it is chosen', async () =>
 
 test('a purchase is paid, shown and told to the shop', async () => {
   await offer(LIMITED, 700)
-  expect(client.read(`${TIP}:leftLbl`)).toBe('剩余购买次数： 2')
+  expect(client.read(`${TIP}:leftLbl`)).toBe('剩余次数： 2')
   for (const button of ['max2', 'btnBuy']) await game.tap(`${TIP}:${button}`)
   expect(replies).toMatchObject([{ activityShopBuy: { id: LIMITED, buyNum: 2 } }])
   expect([UIMgr.isShow(TIP), UIMgr.isShow(UIEnums.GETITEMTIP), game.player.info.itemNumMap[STONES]]).toEqual([

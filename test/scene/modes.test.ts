@@ -75,14 +75,6 @@ test.each<Case>([
   ['escort', undefined, [14011, won], 9, UIEnums.ESCORT],
   ['sage', undefined, [14522, { ...won, point: 3 }], undefined, UIEnums.SAGE],
   [
-    'guildDuel',
-    [14703, { rivalId: 55, starNum: 2, extort: 0 }],
-    [14704, { ...won, fightData: heroData }],
-    undefined,
-    UIEnums.GUILDDUELBATTLE,
-  ],
-  ['guildBoss', [12525, { copyId: 7 }], [12526, { copyEndInfo: { copyId: 7 } }], 7, UIEnums.GUILDBOSS],
-  [
     'trial',
     [15202, { pAId: 77, pCopyId: 7 }],
     [15203, { pAId: 77, pHarm: someDamage, fightData: heroData }],

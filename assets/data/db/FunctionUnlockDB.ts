@@ -181,7 +181,7 @@ const worldMap = [
 const guild = [
   feature(17, '仙盟', after(301), pointsAt('bottom/right/an_zhucheng_gonghui'), announced('xianmeng', '仙盟：与志同道合的道友结盟，共战首领、共研技艺')),
   feature(67, '仙盟商店', after(301)),
-  feature(135, '仙盟对决', after(401), notYet),
+  feature(135, '仙盟对决', after(401)),
 ]
 
 const alchemy = [

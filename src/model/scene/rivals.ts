@@ -8,7 +8,7 @@ import type { RivalTeamData, RobotHeroData } from './RivalTeam.ts'
 
 const TEAM_SIZE = 3
 
-type RobotTable = 'RobotHeroDB' | 'GuixuRobotHeroDB' | 'KunlunRobotHeroDB'
+type RobotTable = 'RobotHeroDB' | 'GuixuRobotHeroDB' | 'KunlunRobotHeroDB' | 'GuildBattleRobotHeroDB'
 type RobotRow = Row<'RobotHeroDB'>
 
 function heroOfRobot(row: RobotRow): RobotHeroData {

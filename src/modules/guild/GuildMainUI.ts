@@ -14,6 +14,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
+import { DuelSign, openDuel } from './guiildDuel/DuelSign.ts'
 import { keepGuild, loadGuildSkills } from './membership.ts'
 import { showYesterday } from './yesterday.ts'
 
@@ -42,7 +43,7 @@ export class GuildMainUI extends UIBase {
   /** By the names of the buttons. */
   private readonly ways: Readonly<Record<string, () => void>> = {
     btn_shop: () => UIMgr.jumpPage(UIEnums.SHOP, SHOP_TAB),
-    btn_duel: () => TipMgr.langTip(2032 /* 暂未开放，敬请期待 */),
+    btn_duel: openDuel,
     btn_Auction: () => UIMgr.show(UIEnums.AUCTION),
     btn_skill: () => UIMgr.show(UIEnums.GUILDSKILL),
     btn_boss: () => UIMgr.show(UIEnums.GUILDBOSS),
@@ -62,6 +63,7 @@ export class GuildMainUI extends UIBase {
     this.bindBadges()
     loadGuildSkills(this.whileOpen(this.bindFeatures))
     this.scheduleOnce(showYesterday, YESTERDAY_DELAY_SECONDS)
+    this.need('bg').use(DuelSign)
     this.showAlchemy()
     this.hear('GUILDLVCHANGE', this.showAlchemy)
   }

@@ -284,7 +284,7 @@ export class Penglaixianjing extends UIBase {
 
   showBuyStrengthTip([item, count]: Pair): void {
     const left = this._energyPrice.length - this.run.expedition.buyStamina
-    this.buyTip.need('lab_1', Label).text = `${DBMgr.getLang(1491 /* 剩余购买次数 */)}：${left}`
+    this.buyTip.need('lab_1', Label).text = `${DBMgr.getLang(1491 /* 剩余次数 */)}：${left}`
     this.buyTip.need('labs/icon', Sprite).src = smallIconOf(item)
     this.buyTip.need('labs/lab_2', Label).text = count
     this.buyTip.active = true

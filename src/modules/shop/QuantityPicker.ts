@@ -52,7 +52,7 @@ export abstract class QuantityPicker extends UIBase {
   }
 
   protected showRemaining({ limitQuantity }: Offer, count: number): void {
-    this.need('leftLbl', Label).text = limitQuantity ? `${DBMgr.getLang(1491 /* 剩余购买次数 */)}： ${count}` : ''
+    this.need('leftLbl', Label).text = limitQuantity ? `${DBMgr.getLang(1491 /* 剩余次数 */)}： ${count}` : ''
   }
 
   /** Where the player can't pay for the chosen count, he is shown how to get the currency. */

@@ -20,13 +20,18 @@ const DAISES = [
   [270, -4],
 ] as const
 
-/** The first three of a ranking, 760 by 250. `showPodium` fills it; `more` adds nodes to a taken place. */
-export function Podium({ more, ...rest }: NodeProps & { more?: (place: number) => Child }): Piece {
+/** The first three of a ranking, 760 by 250. `showPodium` fills it; `more` adds nodes to a taken place, `under` to any. */
+export function Podium({
+  more,
+  under,
+  ...rest
+}: NodeProps & { more?: (place: number) => Child; under?: (place: number) => Child }): Piece {
   return (
     <node name="topThree" {...rest}>
       {DAISES.map(([x, y], place) => (
         <node name={`top${place}`} x={x} y={y}>
           <sprite src={`ui/ranking#dais${place}`} />
+          {under?.(place)}
           <node name="hasBody" active={false}>
             <spine name="q_role" y={-54} scale={0.72} />
             <spine name="appellation" y={104} scale={0.7} />

@@ -15,7 +15,7 @@ declare module '#types' {
   interface Messages {
     /** A duel of the guild war begins, and ends. */
     14703: { ask: Pick<GuildDuelFight, 'rivalId' | 'starNum' | 'extort'>; answer: EnterData }
-    14704: { ask: { isWin: boolean; fightData: FightData }; answer: { rewardMap: ItemMap | null } }
+    14704: { ask: { isWin: boolean; fightData: Partial<FightData> }; answer: { rewardMap: ItemMap | null } }
   }
 }
 

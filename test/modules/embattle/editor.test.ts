@@ -165,7 +165,8 @@ function raceFloor(count: number): EmbattleOptions {
 }
 
 function lockedDefence(): EmbattleOptions {
-  GuildDuelModel.activeInfo = { status: 3, gStatus: 0, battleTime: game.now + 60_000 }
+  const battleTime = game.now + 60_000
+  GuildDuelModel.activeInfo = { status: 3, gStatus: 0, activeNum: 9, showTime: 0, battleTime, endTime: battleTime }
   return { type: TeamEnums.GUILDDUELDEF, save: true }
 }
 

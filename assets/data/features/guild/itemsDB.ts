@@ -1,4 +1,5 @@
 import { alchemyItems } from './alchemy.ts'
+import { guildBossItems } from './bosses.ts'
 import { hallItems } from './hallItems.ts'
 
-export const rows = [...alchemyItems, ...hallItems]
+export const rows = [...alchemyItems, ...guildBossItems, ...hallItems]

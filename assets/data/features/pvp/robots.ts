@@ -39,7 +39,8 @@ export const orderAt = (level: number) => Math.floor((level - 1) / LEVELS_PER_OR
 export const talentOf = (hero: Hero) =>
   Object.values(talents).find(({ occupation }) => occupation === Occupation[hero.occupation])?.skillID[0] ?? 0
 
-function heroRow(hero: Hero, level: number): RobotHeroRow {
+/** A made-up hero of this level. */
+export function heroRow(hero: Hero, level: number): RobotHeroRow {
   const { InitialStar, maxStar } = roleRow(hero)
   const gained = Math.max(0, Math.floor((level - SEASONED.level) / SEASONED.levelsPerStar))
   const Stars = Math.min(maxStar, InitialStar + gained)
@@ -62,9 +63,9 @@ function heroRow(hero: Hero, level: number): RobotHeroRow {
 export const lineUp = (seed: number, place = 0): Hero[] =>
   LINES.flatMap((line, index) => line[(seed * (2 * index + 3) + Math.floor(seed / 7) + place) % line.length] ?? [])
 
-const powerOf = (team: readonly RobotHeroRow[]) => team.reduce((sum, hero) => sum + hero.fightingCapacity, 0)
+export const powerOf = (team: readonly RobotHeroRow[]) => team.reduce((sum, hero) => sum + hero.fightingCapacity, 0)
 const idsOf = (team: readonly RobotHeroRow[] = []) => team.map(hero => hero.id)
-const treasureOf = (seed: number) => activeTreasures[seed % activeTreasures.length]!
+export const treasureOf = (seed: number) => activeTreasures[seed % activeTreasures.length]!
 
 function robot(id: number) {
   const steps = (LEVELS.last - LEVELS.first) / LEVELS.step

@@ -1,0 +1,210 @@
+import {
+  type Art,
+  battleground,
+  item,
+  mark,
+  medallion,
+  painting,
+  plate,
+  row,
+  scene,
+  star,
+  tag,
+  veil,
+  word,
+} from '#art/looks.ts'
+import { box, darker, disc, fill, glow, lighter, line, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { type Mood, moods } from '#art/paint/moods.ts'
+import { boulder, column, crack, lightning, type Prop, pool, stele, strew, together, tree } from '#art/paint/wilds.ts'
+import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
+
+// The lairs of the guild's bosses, and the field on which two guilds fight.
+
+const HORIZON = [508, 520] as const
+const FLOOR = [535, 700] as const
+
+const lair = (sky: Mood['sky'], far: string, near: string, ground: string, light: string, has: Mood['has']): Mood => ({
+  ...moods.cave,
+  ...{ sky, far, near, ground, light, has },
+})
+
+const ashes = lair(['#2a1412', '#6a2c1e', '#d8743a'], '#6e3626', '#3a1c18', '#5a342a', '#ffb070', ['moon', 'embers'])
+const bog = lair(['#1c2a1a', '#4a5e34', '#a8b068'], '#5c7044', '#2e3e26', '#4e5a36', '#e0f090', ['moon', 'clouds'])
+const summit = lair(['#131c3a', '#34487c', '#8a98c8'], '#5a6c9c', '#2c3660', '#4a5478', '#f8f4b0', ['clouds'])
+const crypt = lair(['#140e22', '#34244e', '#6a5488'], '#4a3a68', '#241a36', '#40345a', '#90e8f0', ['moon', 'glow'])
+
+/** A tent of the camp, with a pennon in the colour of its side. */
+const tent =
+  (silk: string): Prop =>
+  ctx => {
+    line(ctx, 'M0 -84V-112', '#6b4a30', 3)
+    fill(ctx, 'M2 -112L30 -104L2 -95Z', silk)
+    fill(ctx, 'M0 -88L62 0H-62Z', wash(ctx, ['#f2e6c8', '#cbb48a', '#9a8260'], -88, 0))
+    fill(ctx, 'M0 -88L14 0H-14Z', darker(silk, 0.35))
+    line(ctx, 'M0 -88L-62 0M0 -88L62 0', sheer('#3a2c1e', 0.4), 2)
+  }
+
+/** Sharpened stakes. */
+const stakes: Prop = ctx => {
+  for (const x of [-45, -27, -9, 9, 27, 45]) fill(ctx, `M${x - 7} 0V-58L${x} -78L${x + 7} -58V0Z`, '#7b5a3c')
+  line(ctx, 'M-52 -34H52M-52 -18H52', '#5c4028', 5)
+}
+
+const LAND = 150
+
+/** One piece of the field, whose edges join: three lanes between the camp and the stakes. */
+const land = (soil: string, silk: string, isCamp: boolean) => {
+  const ground: Painter = (ctx, w, h) => {
+    box(ctx, 0, LAND, w, h - LAND, 0, wash(ctx, [lighter(soil, 0.22), soil, darker(soil, 0.35)], LAND, h))
+    for (const [y, width] of [
+      [236, 26],
+      [362, 34],
+      [494, 44],
+    ] as const) {
+      box(
+        ctx,
+        0,
+        y,
+        w,
+        width,
+        0,
+        wash(ctx, [sheer('#f0dcae', 0), sheer('#f0dcae', 0.34), sheer('#f0dcae', 0)], y, y + width),
+      )
+    }
+  }
+  return painting(
+    1140,
+    720,
+    together(
+      ground,
+      strew(tree(darker(soil, 0.4), lighter(soil, 0.1)), 9, [LAND, LAND + 14], [50, 90]),
+      strew(tent(silk), isCamp ? 5 : 2, [LAND + 22, LAND + 40], [54, 80]),
+      strew(boulder(darker(soil, 0.25)), 5, [300, 640], [16, 34]),
+      strew(stakes, isCamp ? 5 : 3, [640, 700], [60, 90]),
+    ),
+  )
+}
+
+/** The ground under a holder: a platform of beaten earth with stones around it. */
+const platform = painting(170, 56, (ctx, w, h) => {
+  ctx.beginPath()
+  ctx.ellipse(w / 2, h / 2, w / 2 - 4, h / 2 - 4, 0, 0, 2 * Math.PI)
+  ctx.fillStyle = wash(ctx, ['#d9c193', '#a8885a', '#6b5236'], 0, h)
+  ctx.fill()
+  ctx.strokeStyle = sheer('#3a2c1e', 0.6)
+  ctx.lineWidth = 4
+  ctx.stroke()
+})
+
+/** A thin cloud without edges. */
+const wisp = (puffs: readonly (readonly [x: number, radius: number])[]) =>
+  painting(369, 110, ctx => {
+    for (const [x, radius] of puffs) {
+      const y = 100 - radius
+      disc(
+        ctx,
+        x,
+        y,
+        radius,
+        glow(ctx, x, y, radius, [sheer('#fffaf0', 0.75), sheer('#fffaf0', 0.35), sheer('#fffaf0', 0)]),
+      )
+    }
+  })
+
+const arrow = (sign: 'right' | 'left', color: string) => mark(sign, { w: 44, color })
+
+export default {
+  'ui/GuildBoss': {
+    dk_gonghuiboss_xuanze1: row({ w: 216, h: 92, color: '#5c3a34', accent: gold.base }),
+    dk_gonghuiboss_xuanze2: row({ w: 216, h: 92, color: '#4a4844', accent: '#8a857c' }),
+    dk_fmfz_dikuang01: medallion('crown', { w: 96, color: cinnabar.deep, accent: gold.base }),
+    dk_fmfz_dikuang00: plate({ w: 150, h: 60 }),
+  },
+  'ui/GuildDuel': {
+    dk_xmdj_top: plate({ w: 980, h: 110, opacity: 80 }),
+    dk_xmdj_judian: platform,
+    dk_xmdj_jifen: veil({ color: '#2a1f18', opacity: 88, radius: 12 }),
+    dk_xmdj_xian: plate({ w: 210, h: 8 }),
+    icon_xmdj_xing: star('gold', { w: 34 }),
+    icon_xmdj_xingkong: star('empty', { w: 34 }),
+    wz_xmdj_duijue: word('对决', { h: 56, color: gold.light }),
+    wz_xmdj_vs: word('战', { h: 60, color: cinnabar.light }),
+    wz_xmdj_lunkong: word('本轮轮空', { h: 46, color: gold.light }),
+    wz_xmdj_weicanyu: word('未能参战', { h: 46, color: '#d8d2c8' }),
+    wz_xmdj_shengli: word('胜', { h: 70, color: gold.light }),
+    wz_xmdj_jiesuan: word('对决结算', { h: 46, color: gold.light }),
+    bq_sjdj_shenli: tag(jade.base, { text: '胜', w: 54, h: 28 }),
+    bq_sjdj_shibai: tag('#7a746c', { text: '负', w: 54, h: 28 }),
+    dk_xmdj_jiantou1: arrow('right', jade.base),
+    dk_xmdj_jiantou2: arrow('left', cinnabar.base),
+    btn_xmdj_shop: medallion('bag', { color: jade.deep, accent: gold.base }),
+    btn_xmdj_jiangli: medallion('chest', { color: cinnabar.deep, accent: gold.base }),
+    btn_xmdj_renwu: medallion('scroll', { color: indigo.deep, accent: gold.base }),
+    btn_xmdj_paimai: medallion('jade', { color: plum.deep, accent: gold.base }),
+    btn_xmdj_zhenrong: medallion('banner', { color: jade.deep, accent: gold.base }),
+    btn_xmdj_zhanbao: medallion('letter', { color: indigo.deep, accent: gold.base }),
+    btn_xmdj_paihang: medallion('crown', { color: cinnabar.deep, accent: gold.base }),
+    btn_xmdj_jilu: medallion('scroll', { color: indigo.deep, accent: gold.base }),
+    img_xmdj_yun1: wisp([
+      [60, 36],
+      [120, 48],
+      [190, 50],
+      [260, 44],
+      [315, 32],
+    ]),
+    img_xmdj_yun2: wisp([
+      [80, 30],
+      [150, 42],
+      [220, 46],
+      [290, 34],
+    ]),
+  },
+  icon: { Item_55301: item('chest', { color: cinnabar.base, text: '讨' }) },
+  others: {
+    dk_xmdj_wfbj1: land('#6f8a58', jade.base, true),
+    dk_xmdj_wfbj2: land('#6f8a58', jade.base, false),
+    dk_xmdj_dfbj1: land('#94704e', cinnabar.base, true),
+    dk_xmdj_dfbj2: land('#94704e', cinnabar.base, false),
+  },
+  imgs: {
+    bg_guildduel: scene('dusk', {
+      seed: 4,
+      over: together(
+        strew(tent(jade.base), 4, [520, 560], [70, 110]),
+        strew(stakes, 7, [690, 716], [80, 110]),
+        strew(crack('#4a3428'), 8, [580, 700], [30, 70]),
+      ),
+    }),
+    bg_guildbattle: scene('mountains', { seed: 6 }),
+  },
+  ...Object.fromEntries(
+    [
+      {
+        mood: ashes,
+        middle: strew(tree('#2a1410'), 6, HORIZON, [120, 220]),
+        floor: strew(crack('#ff8a4a'), 10, FLOOR, [50, 110]),
+      },
+      {
+        mood: bog,
+        middle: strew(tree('#1e2a18', '#46602c'), 7, HORIZON, [130, 230]),
+        floor: strew(pool('#9ab058'), 7, FLOOR, [40, 90]),
+      },
+      {
+        mood: summit,
+        middle: strew(lightning, 4, [380, 480], [260, 380]),
+        floor: strew(boulder('#2c3660'), 8, FLOOR, [24, 60]),
+      },
+      {
+        mood: crypt,
+        middle: together(
+          strew(stele(crypt.far), 5, HORIZON, [90, 160]),
+          strew(column(crypt.far, true), 4, HORIZON, [140, 240]),
+        ),
+        floor: strew(crack('#90e8f0'), 8, FLOOR, [40, 90]),
+      },
+    ].map(({ mood, ...layers }, index) => [
+      `bgs/xianmeng${index + 1}`,
+      battleground(mood, { seed: index + 2, ...layers }),
+    ]),
+  ),
+} satisfies Art

@@ -1,0 +1,1 @@
+export { guildBossWaves as rows } from './bosses.ts'

@@ -1,0 +1,1 @@
+export { duelTasks as rows } from './duel.ts'

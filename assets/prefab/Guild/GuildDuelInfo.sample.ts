@@ -1,0 +1,24 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
+import { Side } from '#modules/guild/guiildDuel/messages.ts'
+import { inDuel } from '#src/dev/duels.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const player = { level: 30, checkpoint: 601 }
+
+/** The first stronghold of a side that some holder with or without stars has. */
+const showSide =
+  (dir: Side, isTaken = false) =>
+  () => {
+    const { rivalSHList, selfSHList } = GuildDuelModel.mutualInfo ?? {}
+    const line = (dir === Side.RIVAL ? rivalSHList : selfSHList) ?? []
+    const { uId: id = 0 } = line.find(({ starNum }) => (starNum === 0) === isTaken) ?? line[0] ?? {}
+    UIMgr.dispatch(UIEnums.GUILDDUELINFO, 'GUILDDUELINFO', { id, dir })
+  }
+
+export default [
+  { name: 'rival', player, open: inDuel('fighting', showSide(Side.RIVAL)) },
+  { name: 'taken', player, open: inDuel('fighting', showSide(Side.RIVAL, true)) },
+  { name: 'ally', player, open: inDuel('fighting', showSide(Side.OWN)) },
+] satisfies Sample[]

@@ -1,0 +1,10 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { inDuel } from '#src/dev/duels.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+const show = () => UIMgr.dispatch(UIEnums.GUILDHARMRANKS, 'GUILDHARMRANKS', 55301)
+
+export default [
+  { name: 'fighting', player: { level: 30, checkpoint: 601 }, open: inDuel('fighting', show) },
+] satisfies Sample[]

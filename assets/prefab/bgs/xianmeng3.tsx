@@ -1,0 +1,3 @@
+import { Scenery } from '#kit'
+
+export default <Scenery place="xianmeng3" />

@@ -1,0 +1,35 @@
+import { showSideTab } from '#common/showChosen.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { GuildDuelModel } from './GuildDuelModel.ts'
+import type { DuelRecords } from './messages.ts'
+import { showGuilds } from './starRace.ts'
+
+const Tab = { GUILD: 1, OWN: 2 } as const
+
+/** The attacks of the duel: those of the whole guild, or the player's own. */
+export class GuildDuelNotice extends UIBase {
+  private tab: number = Tab.GUILD
+
+  override init(): void {
+    for (const tab of Object.values(Tab)) this.tap(`cebian/btn${tab}`, () => this.showTab(tab))
+  }
+
+  override start(): void {
+    showGuilds(this.need('guilds'), GuildDuelModel.mutualInfo)
+    this.showTab(this.tab)
+  }
+
+  private showTab(tab: number): void {
+    this.tab = tab
+    for (const one of Object.values(Tab)) showSideTab(this.need(`cebian/btn${one}`), 'lb', one === tab)
+    const show = this.whileOpen(({ recordList }: DuelRecords) => {
+      if (tab !== this.tab) return
+      this.need('dk_common_juese').active = !recordList.length
+      this.need('scrollView', UIScrollView).setDataList(recordList)
+    })
+    const load =
+      tab === Tab.GUILD ? GuildDuelModel.sendGuildChallengeRecord() : GuildDuelModel.sendSelfChallengeRecord()
+    load.then(show)
+  }
+}

@@ -1,0 +1,136 @@
+import { describe, expect, test } from 'vitest'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { HOUR_MS } from '#koru/utils/time.ts'
+import type { PlayerSetup } from '#model/gm.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
+import { Side } from '#modules/guild/guiildDuel/messages.ts'
+import { nextMatchTime, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
+import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
+import { join } from '#server/guilds/membership.ts'
+import type { Player } from '#server/Player.ts'
+import { untilDuel } from '#src/dev/duels.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+import { fight } from '#test/scene/fight.ts'
+import { closePopup, confirmLineUp, leaveResult } from '../bosses/fights.ts'
+
+const {
+  GUILDDUEL: HOME,
+  GUILDDUELBATTLE: FIELD,
+  GUILDDUELINFO: INFO,
+  GUILDDUELRESULT: RESULT,
+  GUILDDUELTIP: TIP,
+} = UIEnums
+const PLAYER = { checkpoint: 410, level: 30, heroLevel: 30, heroes: [1001, 1002, 1005, 1006] } satisfies PlayerSetup
+const sides = () => GuildDuelModel.mutualInfo!
+const joinFirst = (player: Player) => join(player, { id: 1 }, player.uId)
+
+async function enter(): Promise<void> {
+  await game.login(PLAYER, { main: true, edit: joinFirst })
+}
+
+async function openDuel(phase: Parameters<typeof untilDuel>[0]): Promise<void> {
+  await game.skipTo(game.now + untilDuel(phase, game.now))
+  GuildDuelModel.activeInfo = undefined
+  UIMgr.dispatch(HOME, 'GUILDDUEL')
+  await game.pass(2)
+}
+
+const showStronghold = async (id: number, dir: Side = Side.RIVAL) => {
+  UIMgr.dispatch(INFO, 'GUILDDUELINFO', { id, dir })
+  await game.pass(1)
+}
+
+describe('the rules', () => {
+  test('a day has all phases, and the next match follows the last at once', () => {
+    const match = new Date(2027, 0, 13, 5).getTime()
+    const phaseAfter = (hours: number) => phaseOf(match + hours * HOUR_MS, duelDay(match + hours * HOUR_MS))
+    expect([0, 0.6, 1, 15.9, 16, 23.9, 24].map(phaseAfter)).toEqual([
+      Phase.MATCHING,
+      Phase.PREPARING,
+      Phase.FIGHTING,
+      Phase.FIGHTING,
+      Phase.SETTLING,
+      Phase.SETTLING,
+      Phase.MATCHING,
+    ])
+    expect(nextMatchTime(match) - match).toBe(24 * HOUR_MS)
+  })
+
+  test.each([
+    [45, 45, 240, 240],
+    [90, 0, 560, 0],
+    [60, 90, 160, 400],
+  ])('%i stars against %i', (selfStarNum, rivalStarNum, own, rival) => {
+    expect(starBars({ selfStarNum, rivalStarNum })).toEqual({ own, rival })
+  })
+})
+
+test('a duel from its match to its rewards', async () => {
+  await enter()
+  await openDuel('matching')
+  expect([UIMgr.isShow(TIP), client.window(HOME).need('btn1').active]).toEqual([true, false])
+  UIMgr.hide(TIP)
+
+  await openDuel('preparing')
+  await game.tap(`${HOME}:btn3`)
+  await game.pass(1)
+  expect(UIMgr.isShow(UIEnums.NEWEMBATTLE)).toBe(true)
+  UIMgr.hide(UIEnums.NEWEMBATTLE)
+  await game.pass(1)
+
+  await openDuel('fighting')
+  await expect(
+    game.ask(10105, { teamType: 92, teamHeroIdList: [1001], leaderHeroId: 1001, assistHeroIdList: null }),
+  ).rejects.toThrow('当前防守阵容已锁定')
+  await game.tap(`${HOME}:btn1`)
+  await game.pass(1)
+  expect([UIMgr.isShow(HOME), client.read(`${FIELD}:bottom/lab`)]).toEqual([false, '剩余进攻次数: 3/3'])
+  const weakest = sides().rivalSHList!.findLast(({ starNum }) => starNum === 3)!
+  const [before, coins] = [sides().rivalStarNum!, game.player.info.itemNumMap[31] ?? 0]
+  await showStronghold(weakest.uId)
+  await game.tap(`${INFO}:btn3`)
+  await confirmLineUp()
+  expect([SceneModel.enterName, game.server.asked(14703)]).toEqual([
+    '仙盟对决',
+    [{ rivalId: weakest.uId, starNum: 3, extort: false }],
+  ])
+  await fight.decide('win')
+  await leaveResult()
+  const team = [{ roleType: 1 }, { roleType: 1 }, { roleType: 1 }]
+  expect(game.server.asked(14704)).toMatchObject([{ isWin: true, fightData: { dataList: team } }])
+  expect([UIMgr.isShow(FIELD), SceneModel.guildDuel]).toEqual([true, undefined])
+  expect(sides().rivalStarNum).toBe(before - 3)
+  expect(client.read(`${FIELD}:bottom/lab`)).toBe('剩余进攻次数: 2/3')
+  expect(game.player.info.itemNumMap[31]).toBeGreaterThan(coins)
+
+  await showStronghold(weakest.uId)
+  expect([client.window(INFO).need('btn1').active, client.window(INFO).need('btn4').active]).toEqual([false, true])
+  await game.tap(`${INFO}:btn4`)
+  await closePopup()
+  expect(client.read(`${INFO}:lb_1`)).toBe('剩余进攻次数: 1/3')
+  UIMgr.hide(INFO)
+  UIMgr.hide(FIELD)
+
+  await openDuel('settling')
+  expect([UIMgr.isShow(RESULT), game.player.notes.mails]).toEqual([
+    true,
+    expect.toSatisfy(mails => Object.values(mails as object).some(mail => mail.mailTitle === '仙盟对决奖励')),
+  ])
+  expect(client.window(RESULT).need('topThree/top0/hasBody').active).toBe(true)
+  game.expectInSync()
+})
+
+test('a hero attacks once, and nobody plunders a stronghold that still stands', async () => {
+  await enter()
+  await openDuel('fighting')
+  const [first, second] = sides().rivalSHList!.filter(({ starNum }) => starNum === 3)
+  const attack = (rivalId = 0, more = {}) => game.ask(14703, { rivalId, starNum: 1, extort: false, ...more })
+  await expect(attack(first!.uId, { starNum: 0, extort: true })).rejects.toThrow('据点星数已有变化')
+  await attack(first!.uId)
+  await game.ask(14704, { isWin: false, fightData: {} })
+  await expect(attack(second!.uId)).rejects.toThrow('有英雄已在本场对决中出战')
+  await expect(game.ask(14704, { isWin: true, fightData: {} })).rejects.toThrow()
+})
