@@ -120,7 +120,6 @@ test('a duel from its match to its rewards', async () => {
     expect.toSatisfy(mails => Object.values(mails as object).some(mail => mail.mailTitle === '仙盟对决奖励')),
   ])
   expect(client.window(RESULT).need('topThree/top0/hasBody').active).toBe(true)
-  game.expectInSync()
 })
 
 test('a hero attacks once, and nobody plunders a stronghold that still stands', async () => {
@@ -133,4 +132,5 @@ test('a hero attacks once, and nobody plunders a stronghold that still stands', 
   await game.ask(14704, { isWin: false, fightData: {} })
   await expect(attack(second!.uId)).rejects.toThrow('有英雄已在本场对决中出战')
   await expect(game.ask(14704, { isWin: true, fightData: {} })).rejects.toThrow()
+  game.expectInSync()
 })
