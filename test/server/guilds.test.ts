@@ -3,6 +3,7 @@ import { DAY_MS, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { Office } from '#modules/guild/rules.ts'
 import { features } from '#server/features.ts'
+import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
 import { routesOf } from '#server/handlers.ts'
 import { dayStart, Refusal, Ret } from '#server/kit.ts'
 import type { Ask, MessageId } from '#types'
@@ -11,6 +12,7 @@ import { BareServer, type Role } from './play.ts'
 const READY = { level: 30, checkpoint: 601, items: { 4: 5000, 31: 1000, 39: 500 } }
 const [OPEN_GUILD, GUILD_WITH_CHECK] = [1, 2]
 const [COIN_OF_GUILDS, PAGES] = [31, 39]
+const FIRST_BOSS = 55301
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }))
 afterEach(() => vi.useRealTimers())
@@ -41,6 +43,9 @@ function peopleOfAll() {
   leader.ask(12512, { memberId: vice.uId, position: Office.VICE_LEADER })
   applicant.ask(12506, { gId: guildOf(leader)!.id })
   stranger.ask(12510, { gId: OPEN_GUILD })
+  leader.change(player => {
+    editGuild(player, ownGuild(player)).contribute = 1000
+  })
   return { leader, vice, member, applicant, stranger, loner }
 }
 
@@ -93,6 +98,11 @@ test.each([
   request(12516, ['leader', 'loner'], () => ({ flag: 2 })),
   request(12517, ['leader'], () => ({ notice: '<b>你好</b>' })),
   request(12518, ['leader'], () => ({ joinCheck: false, joinLowestLv: 5 })),
+  request(12522, MEMBERS, () => ({ copyId: FIRST_BOSS })),
+  request(12523, ['leader', 'vice'], () => ({ copyId: FIRST_BOSS + 3 })),
+  request(12524, MEMBERS, () => ({ copyId: FIRST_BOSS })),
+  request(12525, MEMBERS, () => ({ copyId: FIRST_BOSS })),
+  request(12528, MEMBERS, () => ({ istoday: 1 })),
   request(12541, ALL),
   request(12542, MEMBERS, () => ({ id: 1 })),
   request(14219, MEMBERS),
@@ -101,6 +111,10 @@ test.each([
   request(14222, MEMBERS),
   request(14223, MEMBERS),
   request(14224, MEMBERS),
+  // the guild of the others was founded after the match
+  request(14701, ['stranger']),
+  request(14707, MEMBERS),
+  request(14708, MEMBERS),
 ])('$id is for $who only', ({ id, who, ask }) => {
   everybody ??= peopleOfAll()
   const people = everybody
