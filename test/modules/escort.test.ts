@@ -62,9 +62,11 @@ test('a ship is drawn and bought, sails across the map, comes in at its time, an
   await game.tap(`${ESCORTSELECT}:btnYangFan`)
   await game.pass(4)
   const gold = heldOnClient(GOLD)
-  if (client.node(`${ESCORTSELECT}:btnBuy`).active) await game.tap(`${ESCORTSELECT}:btnBuy`)
+  // with luck the best ship is drawn at once
+  const price = client.node(`${ESCORTSELECT}:btnBuy`).active ? 200 : 0
+  if (price) await game.tap(`${ESCORTSELECT}:btnBuy`)
   await game.pass(2)
-  expect([client.node(`${ESCORTSELECT}:ship5/selected`).active, gold - heldOnClient(GOLD)]).toEqual([true, 200])
+  expect([client.node(`${ESCORTSELECT}:ship5/selected`).active, gold - heldOnClient(GOLD)]).toEqual([true, price])
   await game.tap(`${ESCORTSELECT}:btnDepart`)
   await game.edit(({ notes }) => Object.assign(notes.escort.ship!, { raids: [] }))
   expect([UIMgr.isShow(ESCORTSELECT), client.node(`${ESCORT}:escortInfos`).active]).toEqual([false, true])
