@@ -20,6 +20,8 @@ export const Ret = {
   MUST_FIGHT: 10004,
   /** The client leaves the fight and shows the stronghold again. */
   STRONGHOLD_CHANGED: 10002,
+  /** A bid came too late; the client asks for the lots anew. */
+  PRICE_CHANGED: 10006,
 } as const
 
 /** The player is told so, and nothing that the request changed stays. */

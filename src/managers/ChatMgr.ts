@@ -121,13 +121,14 @@ export class ChatMgr {
     }, RECONNECT)
   }
 
-  /** What is sent while there is no connection is lost. */
-  static send<K extends MessageId>(id: K, params?: Ask<K>): void {
+  /** Answers whether it was sent: without a connection it is lost. */
+  static send<K extends MessageId>(id: K, params?: Ask<K>): boolean {
     if (!this.socket?.open) {
       this.reconnect()
-      return
+      return false
     }
     this.socket.send(requestFrame({ msgHead: { id, gameSessionKey: this.session }, data: { ...params } }))
+    return true
   }
 
   /** Hears the answers to a message, or what others sent by it, until the return to the login screen. */

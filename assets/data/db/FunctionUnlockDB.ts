@@ -185,7 +185,7 @@ const guild = [
 ]
 
 const alchemy = [
-  feature(71, '炼丹', { ...notYet, condition: [12, 2], parameter: [3, 701] }),
+  feature(71, '炼丹', when(12, 2, '仙盟达到2级后开启')),
 ]
 
 const events = [

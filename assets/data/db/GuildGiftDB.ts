@@ -1,6 +1,17 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { gifts } from '../features/guild/banquet.ts'
 
-/** A gift to the guild. */
-export type GuildGiftRow = OpenRow
+/** What a guest brings to a banquet. */
+export interface GuildGiftRow {
+  id: number
+  name: string
+  describe: string
+  consume: Pair[]
+  /** How many times he gets what the dish yields. */
+  servings: number
+}
 
-export const rows: Rows<GuildGiftRow> = {}
+export const links: Links<GuildGiftRow> = { consume: 'pairs' }
+
+export const rows = byId<GuildGiftRow>(gifts)

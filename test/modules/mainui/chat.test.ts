@@ -9,7 +9,7 @@ useTables()
 test('private lines whose sender is no player id are dropped and change no prototype', () => {
   usePlayer()
   vi.spyOn(ChatMgr, 'connect').mockImplementation((_, opened) => opened?.())
-  vi.spyOn(ChatMgr, 'send').mockReturnValue()
+  vi.spyOn(ChatMgr, 'send').mockReturnValue(true)
   const listen = vi.spyOn(ChatMgr, 'addRspd')
   connectChat()
   const push = (id: number, data: object) =>

@@ -31,7 +31,7 @@ test.each([
   await enterCity({ level })
   // the push channel opens a moment after the main screen
   await game.pass(2.5)
-  const send = vi.spyOn(ChatMgr, 'send').mockReturnValue()
+  const send = vi.spyOn(ChatMgr, 'send').mockReturnValue(true)
   ChatMgr.chatstime[1] = 0
   for (const _ of [1, 2]) {
     await game.tap(main('chat/face'))

@@ -110,7 +110,6 @@ declare module '#types' {
     14712: { ask: { id: number }; answer: { itemNumMap?: ById<number> | null } }
     /** What the duel puts up for the guild's auction. */
     14713: { ask: object; answer: { rewardMapList: Rewards } }
-    14611: { ask: object; answer: { auctionWorldMap?: ById<object> | null } }
   }
   interface Events {
     GUILDDUEL: []

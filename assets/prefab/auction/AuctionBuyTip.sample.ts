@@ -1,0 +1,6 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'bid', event: 'AUCTIONBUYTIP', payload: { state: 0, price: 117.5, itemId: 7030 } },
+  { name: 'purchase', event: 'AUCTIONBUYTIP', payload: { state: 1, price: 2400, itemId: 7024 } },
+] satisfies Sample[]
