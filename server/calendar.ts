@@ -8,6 +8,7 @@ import {
   currentRun,
   dayStart,
   daysBetween,
+  openingTime,
   periodStart,
   SEASON_DAYS,
   type Span,
@@ -77,9 +78,10 @@ export function activityRun(player: Player, activity: Activity): Span {
   if (activity.circulate === Circulate.GAME_WEEK) return spanOf(weekStart(player.now), 7)
   if (!days) return currentRun(player, Math.ceil((serverDay(player) + 1) / SEASON_DAYS) * SEASON_DAYS)
   if (activity.circulate === Circulate.REPEAT) return currentRun(player, days)
-  if (activity.circulate === Circulate.ONCE) return spanOf(dayStart(player.info.openServerTime * SECOND_MS), days)
+  if (activity.circulate === Circulate.ONCE) return spanOf(dayStart(openingTime(player)), days)
   const rotation = DBMgr.activetyLoopCirculateMap[activity.circulate] ?? [activity]
-  const round = currentRun(player, totalDays(rotation))
+  const since = activity.byWeek ? weekStart(openingTime(player)) : undefined
+  const round = currentRun(player, totalDays(rotation), since)
   const daysToWait = totalDays(rotation.filter(({ id }) => id < activity.id))
   const turn = spanOf(addDays(round.begin, daysToWait), days)
   return player.now < turn.end ? turn : spanOf(addDays(round.end, daysToWait), days)

@@ -39,13 +39,15 @@ export function daysBetween(from: number, to: number): number {
 }
 
 /** The day of the player's game server, from 1 on. For each player it opens when he first comes. */
-export function serverDay({ info, now }: Player): number {
-  return daysBetween(info.openServerTime * SECOND_MS, now) + 1
+export function serverDay(player: Player): number {
+  return daysBetween(openingTime(player), player.now) + 1
 }
 
+export const openingTime = ({ info }: Player): number => info.openServerTime * SECOND_MS
+
 /** The current run of something that lasts so many days and then begins anew, from the server's first day on. */
-export function currentRun(player: Player, days: number): Span {
-  const passed = Math.max(0, serverDay(player) - 1) % days
+export function currentRun(player: Player, days: number, since = openingTime(player)): Span {
+  const passed = Math.max(0, daysBetween(since, player.now)) % days
   const begin = addDays(dayStart(player.now), -passed)
   return { begin, end: addDays(begin, days) }
 }

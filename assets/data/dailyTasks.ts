@@ -28,6 +28,7 @@ const goals = {
   starUp: [351, 6],
   forge: [353, 19],
   artifactSummon: [355, 14],
+  treasureDraw: [356, 40],
   course: [374, 80],
   arena: [317, 8],
   competition: [361, 54003],
@@ -50,6 +51,7 @@ const goals = {
   duel: [323, 0],
   duelStars: [375, 0],
   guildStars: [376, 0],
+  storePoints: [404, 0],
 } as const
 
 type Goal = keyof typeof goals

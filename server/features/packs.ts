@@ -16,6 +16,7 @@ import {
   grant,
   isActivityRunning,
   isUnlocked,
+  openActivity,
   type Period,
   type Player,
   pay,
@@ -86,7 +87,8 @@ export default defineFeature({
 
     13802(player, ask) {
       const pack = row('packageDB', ask.id)
-      const { id, priceType } = pack
+      const { id, priceType, getActivityId } = pack
+      if (DBMgr.data.activityDB[getActivityId]) openActivity(player, getActivityId)
       ensure(isPackOnSale(player, id), '礼包已售罄')
       if (priceType === PackPrice.MONEY) return placeOrder(player, pack.pay, { kind: 'pack', details: { id } })
       if (priceType === PackPrice.ITEMS) pay(player, pack.nonPay)

@@ -189,7 +189,7 @@ const alchemy = [
 ]
 
 const events = [
-  feature(130, '奇珍阁', after(304), offer('btn_store'), notYet),
+  feature(130, '奇珍阁', after(305), offer('btn_store')),
   feature(152, '新仙降世', after(307), pointsAt('ui_left/btnNewHeroActy'), announced('xinxian', '新仙降世：九黎兵主归来，七日盛会等你来会')),
   feature(153, '新仙召唤', after(307)),
 ]

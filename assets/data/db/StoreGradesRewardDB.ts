@@ -1,6 +1,16 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { wheelRewards } from '../features/events/store.ts'
 
-/** Rewards of a round of the store activity. */
-export type StoreGradesRewardRow = OpenRow
+/** What a whole wheel of the store rotation brings. */
+export interface StoreGradesRewardRow {
+  id: number
+  getactivityID: number
+  /** The wheel. */
+  round: number
+  reward: Pair[]
+}
 
-export const rows: Rows<StoreGradesRewardRow> = {}
+export const links: Links<StoreGradesRewardRow> = { reward: 'pairs' }
+
+export const rows = byId(wheelRewards)

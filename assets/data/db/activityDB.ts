@@ -17,6 +17,8 @@ export interface ActivityRow {
   label: string
   /** Seconds, of whole days; 0 without end. */
   continuedTime: number
+  /** Its turns begin with the game weeks, and the first one with the week in which the server opened. */
+  byWeek?: boolean
   /** Seconds of these at its end in which nothing can be done any more, but it is still shown. */
   settlingTime?: number
   unlockId: number

@@ -245,16 +245,16 @@ const own: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 0, ItemGetWay: [21, 123],
   },
   225: {
-    id: 225, name: '飞升币', type: 1, quality: 3, bagType: 0, icon: 'Item_225', type2text: '货币', desc: '登昆仑所得。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 225, name: '飞升币', type: 1, quality: 3, bagType: 0, icon: 'Item_225', type2text: '货币', desc: '奇珍阁盛会中的信物，可在阁中换购珍品。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [56200],
   },
   226: {
-    id: 226, name: '英灵币', type: 1, quality: 3, bagType: 0, icon: 'Item_226', type2text: '货币', desc: '多余的英雄化作的英灵之力。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 226, name: '英灵币', type: 1, quality: 3, bagType: 0, icon: 'Item_226', type2text: '货币', desc: '求仙盛会中所得，可在奇珍阁兑换奖励。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [56200],
   },
   227: {
-    id: 227, name: '炼宝砂', type: 1, quality: 3, bagType: 0, icon: 'Item_227', type2text: '货币', desc: '淬炼古宝与神兵之砂。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    id: 227, name: '炼宝砂', type: 1, quality: 3, bagType: 0, icon: 'Item_227', type2text: '货币', desc: '寻宝盛会中所得，可在奇珍阁兑换奖励。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [56200],
   },
   228: {
     id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',

@@ -1,3 +1,4 @@
 import { newHeroWays } from './newHero.ts'
+import { storeWays } from './store.ts'
 
-export const rows = [...newHeroWays]
+export const rows = [...newHeroWays, ...storeWays]

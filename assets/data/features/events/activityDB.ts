@@ -1,3 +1,4 @@
 import { newHeroActivities } from './newHero.ts'
+import { storeActivities } from './store.ts'
 
-export const rows = [...newHeroActivities]
+export const rows = [...newHeroActivities, ...storeActivities]

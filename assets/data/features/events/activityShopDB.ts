@@ -1,3 +1,4 @@
 import { newHeroGoods } from './newHero.ts'
+import { storeGoods } from './store.ts'
 
-export const rows = [...newHeroGoods]
+export const rows = [...newHeroGoods, ...storeGoods]

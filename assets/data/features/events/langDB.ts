@@ -1,4 +1,5 @@
 import type { LangRow } from '#db/langDB.ts'
 import type { Rows } from '#model/db.ts'
+import { storeTexts } from './store.ts'
 
-export const rows = {} satisfies Rows<LangRow>
+export const rows = { ...storeTexts } satisfies Rows<LangRow>

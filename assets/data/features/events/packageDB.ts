@@ -1,3 +1,4 @@
 import { newHeroPacks } from './newHero.ts'
+import { storePacks } from './store.ts'
 
-export const rows = [...newHeroPacks]
+export const rows = [...newHeroPacks, ...storePacks]

@@ -1,0 +1,3 @@
+import { storeTasks } from './store.ts'
+
+export const rows = [...storeTasks]
