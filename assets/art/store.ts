@@ -1,4 +1,4 @@
-import { type Art, each, flag, item, painting, plate, room, stamp, veil, word } from '#art/looks.ts'
+import { type Art, each, flag, item, painting, plate, room, stamp, word } from '#art/looks.ts'
 import { box, darker, disc, glow, lighter, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'

@@ -12,6 +12,8 @@ import { StoreToggleMgr } from './StoreToggleMgr.ts'
 
 const PAGES = ['task', 'redeem', 'shop', 'rank', 'preview']
 const MENU_SHIFT = 4
+/** Their layers lie above that of the window that tells of the next event. */
+const CONFIRMATIONS = [UIEnums.STOREACTIVITYREDEEMTIP, UIEnums.ACTIVITYSHOPBUYTIP, UIEnums.PAYGIFTPACKCOMFIRMTIP]
 
 /** The window of the store rotation: the side menu, and a page for each of its items. */
 export class StoreActivity extends UIBase {
@@ -55,6 +57,7 @@ export class StoreActivity extends UIBase {
 
   /** The server says so when it refuses what was asked of an event that is over. */
   private activityChangHandler(): void {
+    for (const confirmation of CONFIRMATIONS) UIMgr.hide(confirmation)
     UIMgr.show(UIEnums.STOREACTIVITYCHANGETIP)
   }
 

@@ -86,7 +86,7 @@ export class StoreActivityRedeem extends StorePage {
   }
 
   private onBtnRedeem(tier: number): void {
-    if (!this.isShopUnlock(tier)) TipMgr.langTip(2197 /* 该档位尚未解锁 */)
+    if (!this.isShopUnlock(tier)) TipMgr.langTip(2197 /* 兑换上一档的奖励后即… */)
     else UIMgr.dispatch(UIEnums.STOREACTIVITYREDEEMTIP, 'STOREACTIVITYREDEEMTIP', tier)
   }
 

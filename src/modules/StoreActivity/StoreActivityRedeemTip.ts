@@ -72,7 +72,7 @@ export class StoreActivityRedeemTip extends UIBase {
     const { model } = this
     if (!this.canPay(goods)) return
     const redraw = this.whileOpen(this.refreshView)
-    buyActivityGoods(model.curActivityId ?? 0, goods.id, 1, ({ activityShopBuy }) => {
+    buyActivityGoods(goods.getActivityId, goods.id, 1, ({ activityShopBuy }) => {
       model.redeemExchangeMap[goods.id] = activityShopBuy
       MsgMgr.emit('STOREACTIVITYREDEEMGET')
       redraw()

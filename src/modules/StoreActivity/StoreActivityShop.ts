@@ -47,7 +47,7 @@ export class StoreActivityShop extends StorePage {
   }
 
   private buyHandler(goods: ActivityWare): void {
-    TipMgr.activityShopBuyTip(this.model.curActivityId ?? 0, goods, this.whileShown(this.buyCallBack))
+    TipMgr.activityShopBuyTip(goods.getActivityId, goods, this.whileShown(this.buyCallBack))
   }
 
   private buyCallBack({ activityShopBuy }: Answer<14316>): void {

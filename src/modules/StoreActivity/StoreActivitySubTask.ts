@@ -17,6 +17,7 @@ type Milestone = Standing & { prize: Task['rewardItemsId'][0] | undefined }
 /** The milestones of the event's points, and the chains of tasks beside the wheels. */
 export class StoreActivitySubTask extends UIBase {
   private readonly model = StoreActivityModel.instance
+  private readonly activityId = this.model.curActivityId ?? 0
   private readonly list = this.need('scrollView', UIScrollView<Standing>)
   private readonly _progressRewardList = this.model.subPiontTask
   private readonly _taskGroupMap = this.model.subtaskGroupMap
@@ -41,7 +42,7 @@ export class StoreActivitySubTask extends UIBase {
   }
 
   private initView(): void {
-    this.request(14312, { activityId: this.model.curActivityId ?? 0 }, reply => {
+    this.request(14312, { activityId: this.activityId }, reply => {
       this.model.SubTaskData = reply
       this.refreshView()
     })
@@ -87,7 +88,7 @@ export class StoreActivitySubTask extends UIBase {
   }
 
   private claim(taskId: number | undefined, redraw: () => void): void {
-    const activityId = this.model.curActivityId ?? 0
+    const { activityId } = this
     const redrawWhileOpen = this.whileOpen(redraw)
     Http.send(14313, taskId ? { activityId, taskId } : { activityId }, (reply: Answer<14313>) => {
       TipMgr.modifyRewardDataTip(reply.itemNumMap, reply.shareResult)

@@ -31,6 +31,8 @@ export function wheelTaskStage({ taskId, progress, state }: TaskRecord): Stage {
 export class StoreActivityTask extends StorePage {
   private readonly model = StoreActivityModel.instance
   private readonly list = this.need('panel/scrollview', UIScrollView<TaskRecord>)
+  /** The event on show. Once another one has begun, the server refuses its claims and the change tip opens. */
+  private activityId = 0
   private _data: WheelState | undefined
   private _taskList: TaskRecord[] = []
 
@@ -52,6 +54,7 @@ export class StoreActivityTask extends StorePage {
   private init(): void {
     const { model } = this
     const activityId = model.curActivityId ?? 0
+    this.activityId = activityId
     this.need('bg', Sprite).src = `imgs/${model.taskBg}`
     this.need('dk_jbfs_biaoti', Sprite).src = `${ATLAS}#${model.titleImg}`
     this.need('dk_common_xiaoheidi', Sprite).src = `${ATLAS}#${model.taskTimerBg}`
@@ -72,7 +75,7 @@ export class StoreActivityTask extends StorePage {
   private initTask(): void {
     if (!this._data) return
     const { wheelId, taskStorageMap } = this._data
-    this.need('panel/lb_progress', Label).text = `${wheelId}/${wheelCount(this.model.curActivityId ?? 0)}`
+    this.need('panel/lb_progress', Label).text = `${wheelId}/${wheelCount(this.activityId)}`
     this._taskList = Object.values(taskStorageMap)
       .filter(({ taskId }) => DBMgr.data.StoreGradesDB[taskId]?.wheel === wheelId)
       .sort((a, b) => a.taskId - b.taskId)
@@ -97,7 +100,7 @@ export class StoreActivityTask extends StorePage {
       this.showTasks()
       this.refreshWheelReward()
     })
-    Http.send(14311, { activityId: this.model.curActivityId ?? 0, taskId }, reply => {
+    Http.send(14311, { activityId: this.activityId, taskId }, reply => {
       TipMgr.modifyRewardDataTip(reply.itemNumMap, reply.shareResult)
       redraw(reply.taskStorageMap)
     })
@@ -121,7 +124,7 @@ export class StoreActivityTask extends StorePage {
       if (this._data) Object.assign(this._data, { taskStorageMap, receiveState })
       this.init()
     })
-    Http.send(14311, { activityId: this.model.curActivityId ?? 0 }, reply => {
+    Http.send(14311, { activityId: this.activityId }, reply => {
       TipMgr.modifyRewardDataTip(reply.itemNumMap, reply.shareResult)
       reload(reply)
     })
