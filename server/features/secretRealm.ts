@@ -7,6 +7,7 @@ import type { Pair, Row } from '#model/db.ts'
 import type { RealmFight } from '#modules/Daoyun/messages.ts'
 import * as rules from '#modules/Daoyun/rules.ts'
 import type { FightData } from '#scene/modes/summary.ts'
+import { readFightData } from '#server/bosses/fightData.ts'
 import { realmRanking, realmStanding, recordResult, settleRealmRanking } from '#server/bosses/realmRanks.ts'
 import { bothTeams } from '#server/bosses/standings.ts'
 import {
@@ -14,12 +15,10 @@ import {
   currentRun,
   defineFeature,
   ensure,
-  fields,
   Goal,
   grant,
   isActivityRunning,
   isUnlocked,
-  list,
   optional,
   type Player,
   progress,
@@ -49,7 +48,6 @@ declare module '#server/types.ts' {
 
 const BADGE = 127
 const RECORDS_KEPT = 20
-const TEAM_ENTRIES = 4
 /** How a grown player has fared at the difficulties from the first on, in shares of the beast's health. */
 const GROWN_RESULTS = [1, 1, 0.4]
 
@@ -95,20 +93,6 @@ function score(player: Player, damage: number, teams: ShownTeam[]): Pair[] {
     realm.maxDamage = 0
   }
   return hardReward.filter((_, step) => before < targetDamagePer[step]! && targetDamagePer[step]! <= now)
-}
-
-function readFightData(value: unknown): FightData {
-  const readEntry = (entry: unknown) => {
-    const { roleType, roleId, damage, bear, cure } = fields(entry)
-    return {
-      roleType: whole(roleType),
-      roleId: whole(roleId),
-      damage: amount(damage),
-      bear: amount(bear),
-      cure: amount(cure),
-    }
-  }
-  return { dataList: list(fields(value).dataList, readEntry, TEAM_ENTRIES) }
 }
 
 type Fought = readonly [first: FightData, second: FightData]

@@ -102,6 +102,8 @@ export const stages = {
     mons: '',
     name: '',
     bossTages: [],
+    heroId: [],
+    heroTages: [],
     target: [],
     reward: [],
     MonsterinFormation: [],

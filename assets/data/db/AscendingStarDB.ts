@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { starGifts } from '../features/events/trial.ts'
 
 /** A reward for the stars of a hero. Its id begins with that of the activity. */
 export interface AscendingStarRow {
@@ -14,4 +15,4 @@ export interface AscendingStarRow {
 
 export const links: Links<AscendingStarRow> = { reward: 'pairs', skip: 'ItemsGetWayDB' }
 
-export const rows: Rows<AscendingStarRow> = {}
+export const rows: Rows<AscendingStarRow> = Object.fromEntries(starGifts.map(row => [row.rewardID, row]))

@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { trialBonuses } from '../features/events/trial.ts'
 
 /** The trial's bonus for a number of stars of the featured hero. Its id begins with that of the activity. */
 export interface NewHeroActivityTrialAddRow {
@@ -11,4 +12,4 @@ export interface NewHeroActivityTrialAddRow {
   reduceProfit: number[]
 }
 
-export const rows: Rows<NewHeroActivityTrialAddRow> = {}
+export const rows: Rows<NewHeroActivityTrialAddRow> = Object.fromEntries(trialBonuses.map(row => [row.ID, row]))

@@ -1,4 +1,6 @@
-import type { Links, Pair, Rows, StageRow } from '#model/db.ts'
+import type { Links, Pair, StageRow } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { trialDays } from '../features/events/trial.ts'
 
 /** A day of the new-hero trial. Its id begins with that of the activity. */
 export interface NewHeroActivityTrialRow extends StageRow {
@@ -6,6 +8,9 @@ export interface NewHeroActivityTrialRow extends StageRow {
   mons: string
   name: string
   bossTages: string[]
+  /** Line-ups that suit him, and their names. */
+  heroId: number[][]
+  heroTages: string[]
   /** Rising damages; reaching one brings the reward at the same place. */
   target: number[]
   reward: Pair[]
@@ -17,4 +22,4 @@ export interface NewHeroActivityTrialRow extends StageRow {
 
 export const links: Links<NewHeroActivityTrialRow> = { monsterWaveID: 'MonsterWaveDB', reward: 'pairs' }
 
-export const rows: Rows<NewHeroActivityTrialRow> = {}
+export const rows = byId(trialDays)

@@ -1,19 +1,12 @@
 import { showTeamStrip } from '#common/ranking/shownTeam.ts'
 import { Component, Label, Sprite } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
-import type { FightCounts } from '#model/scene/modes.ts'
-import type { FighterInfo } from '#model/scene/records.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { showStatistics } from '#modules/Statistics/showStatistics.ts'
 import { DaoyunModel } from './DaoyunModel.ts'
-import type { FoughtTeam, RealmFight } from './messages.ts'
+import type { RealmFight } from './messages.ts'
 import { getBossInfo, getPercent, realmRowOf } from './rules.ts'
-
-const HERO = 1
 
 /** One fight against a beast: both teams, and what each did. */
 export class DaoyunRecordItem extends Component implements ListCell<RealmFight> {
@@ -21,7 +14,10 @@ export class DaoyunRecordItem extends Component implements ListCell<RealmFight> 
 
   override onLoad(): void {
     for (const index of [0, 1] as const) {
-      this.need(`team${index + 1}/btnStatistics`).on('touchend', () => this.fight && showStatistics(this.fight[index]))
+      this.need(`team${index + 1}/btnStatistics`).on(
+        'touchend',
+        () => this.fight && showStatistics(this.fight[index].fightData),
+      )
     }
   }
 
@@ -36,26 +32,4 @@ export class DaoyunRecordItem extends Component implements ListCell<RealmFight> 
     this.need('hurtLbl', Label).text = `${getPercent(damage, boss?.hp ?? 0, hard)}%`
     for (const [index, team] of fight.entries()) showTeamStrip(this.need(`team${index + 1}/info`), team)
   }
-}
-
-function showStatistics({ fightData }: FoughtTeam): void {
-  const counts: FightCounts = { hurtlist: {}, injuredlist: {}, treatmentlist: {} }
-  const list: FighterInfo[] = []
-  for (const key of ['gubao1', 'gubao2', 'gubao1hurts', 'gubao2hurts', 'gubao1treatment', 'gubao2treatment'] as const)
-    SceneModel[key] = {}
-  for (const { roleType, roleId, damage, bear, cure } of fightData.dataList) {
-    if (roleType === HERO) {
-      const name = `player${roleId}`
-      const hero = UserModel.instance.heroMap[roleId]
-      counts.hurtlist[name] = damage
-      counts.injuredlist[name] = bear
-      counts.treatmentlist[name] = cure
-      if (hero) list.push({ roleId: hero.roleId, lv: hero.lv, star: hero.starLv })
-    } else {
-      SceneModel.gubao1 = { 1: roleId }
-      SceneModel.gubao1hurts = { [roleId]: damage }
-      SceneModel.gubao1treatment = { [roleId]: cure }
-    }
-  }
-  UIMgr.dispatch(UIEnums.STATISTICS, 'STATISTICS', { isPVP: false, datas: [{ win: true, counts, list, list1: [] }] })
 }

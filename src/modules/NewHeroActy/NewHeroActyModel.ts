@@ -11,6 +11,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { ActivityShopInfo } from '#modules/shop/activityShop.ts'
 import type { Answer, Num } from '#types'
 import type { CallGodRecord, SignInRecord, TrialRecord, WeekCardRecord, WelfareRecord } from './messages.ts'
+import type { TrialRanking } from './trialMessages.ts'
 
 type Activity = Row<'activityDB'>
 
@@ -52,7 +53,7 @@ export class NewHeroActyModel {
   static packageRspdData: Answer<13801> | undefined
   static shopRspdData: ActivityShopInfo | undefined
   static trialInfoRspdData: TrialRecord | undefined
-  static trialRankRspdData: object | undefined
+  static trialRankRspdData: TrialRanking | undefined
   static weekCardRspdData: WeekCardRecord | undefined
   static wealfRspdData: WelfareRecord | undefined
 

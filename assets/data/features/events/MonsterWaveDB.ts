@@ -1,0 +1,3 @@
+import { trialWaves } from './trial.ts'
+
+export const rows = [...trialWaves]

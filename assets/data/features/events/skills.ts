@@ -1,0 +1,3 @@
+import { trialSkills } from './trial.ts'
+
+export const skills = [...trialSkills]

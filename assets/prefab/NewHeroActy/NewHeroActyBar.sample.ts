@@ -1,0 +1,3 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [{ name: 'hidden' }] satisfies Sample[]
