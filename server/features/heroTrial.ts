@@ -28,7 +28,7 @@ import {
 
 declare module '#server/types.ts' {
   interface Fights {
-    heroTrial: { activityId: number; stage: number; since: number }
+    heroTrial: { activityId: number; stage: number; day: number; since: number }
   }
 }
 
@@ -56,6 +56,7 @@ export default defineFeature({
       beginFight(player, 'heroTrial', {
         activityId: activity.id,
         stage: stage.id,
+        day: player.notes.heroTrial.day,
         since: activityRun(player, activity).begin,
       })
       return { itemNumMap: player.itemNumMap }
@@ -63,13 +64,13 @@ export default defineFeature({
 
     15203(player, ask) {
       const [harm, data] = [amount(ask.pHarm), readFightData(ask.fightData)]
-      const { activityId, stage, since } = endFight(player, 'heroTrial')
+      const { activityId, stage, day, since } = endFight(player, 'heroTrial')
       const [activity, { heroTrial }] = [row('activityDB', activityId), player.notes]
       const team = shownTeam(player.record, activity.id)
       const fight = { ...team, copyId: stage, recordTime: toSeconds(player.now), damage: harm, fightData: data }
       heroTrial.fights = [fight, ...heroTrial.fights].slice(0, RECORDS_KEPT)
       // One that was begun yesterday still ranks, but its boss pays no more.
-      if (stage === heroTrial.stage) heroTrial.harm = Math.max(heroTrial.harm, harm)
+      if (day === heroTrial.day) heroTrial.harm = Math.max(heroTrial.harm, harm)
       if (activityRun(player, activity).begin === since) recordBest(player, activity, harm, team)
       return { activityTrial: { harm: Math.max(heroTrial.harm, harm) }, rewardMap: null }
     },

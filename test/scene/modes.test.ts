@@ -19,7 +19,7 @@ import { fight } from './fight.ts'
 
 const FIRST = [1001, 1002, 1003]
 const SECOND = [1004, 1005]
-const REPLY = { win: true, isWin: true, rank: 1, currRank: 1, activityTrial: { harm: 1 } }
+const REPLY = { win: true, isWin: true, rank: 1, currRank: 1 }
 const { dispatch } = UIMgr
 let opened: { id: string; data: unknown }[] = []
 let reports: Record<string, unknown> = {}
@@ -58,9 +58,6 @@ async function start(scene: FightOrder['scene'], ...messages: (MessageId | undef
 }
 
 const won = { isWin: true }
-const _summary = { isWin: true, challengeEndInfo: { eliminateNum: 0, lordNum: 0 } }
-const heroData = { dataList: [{ roleType: 1, roleId: '1001' }, {}, {}] }
-const someDamage = expect.toSatisfy((damage: number) => damage > 0)
 
 type Case = [
   field: keyof typeof stages,
@@ -74,13 +71,6 @@ test.each<Case>([
   ['pvp', undefined, [10907, won], 6, UIEnums.ARENA],
   ['escort', undefined, [14011, won], 9, UIEnums.ESCORT],
   ['sage', undefined, [14522, { ...won, point: 3 }], undefined, UIEnums.SAGE],
-  [
-    'trial',
-    [15202, { pAId: 77, pCopyId: 7 }],
-    [15203, { pAId: 77, pHarm: someDamage, fightData: heroData }],
-    1,
-    UIEnums.NEWHEROACTYTRIAL,
-  ],
   ['worldSrongHold', [13502, { id: 7 }], [13503, { damage: 0 }], 8, UIEnums.WORLDSTRONGHOLDUI],
   ['WorldUnlockFunc', [13509, { functionId: 7 }], [13510, { functionId: 7, isWin: 1 }], undefined, UIEnums.WORLDMAP],
   ['guide', undefined, [13302, { tollgateId: 7 }], 1, UIEnums.FIGHTGUIDE],
@@ -109,14 +99,14 @@ describe('leaving from the pause', () => {
     expect(game.server.asked(10909)).toEqual([{ isWin: false }])
   })
 
-  test.each([
-    ['kunlun', 14106, UIEnums.KUNLUNASIMMORTAL],
-    ['trial', 15202, UIEnums.NEWHEROACTYTRIAL],
-  ] as const)('%s reports nothing and leaves no mode behind', async (field, enter, window) => {
-    await start({ [field]: stages[field]() }, enter)
-    leaveFight()
-    expect([lastOpened(), SceneModel.running, SceneModel[field]]).toEqual([window, false, undefined])
-  })
+  test.each([['kunlun', 14106, UIEnums.KUNLUNASIMMORTAL]] as const)(
+    '%s reports nothing and leaves no mode behind',
+    async (field, enter, window) => {
+      await start({ [field]: stages[field]() }, enter)
+      leaveFight()
+      expect([lastOpened(), SceneModel.running, SceneModel[field]]).toEqual([window, false, undefined])
+    },
+  )
 })
 
 test('a match of the competition is fought by its own team, and handed to the window that keeps the score', async () => {

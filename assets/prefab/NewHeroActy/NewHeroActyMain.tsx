@@ -6,17 +6,10 @@ import { Stage } from '#modules/summon/pieces.tsx'
 
 const FLAG = { w: 150, h: 210 }
 
-interface FlagOptions {
-  hasBadge?: boolean
-  /** False while its window is missing. */
-  active?: boolean
-}
-
 /** A page of the event: its sign and its name on one of the hero's flags. */
-function flag(name: string, sign: string, words: string, x: number, y: number, options: FlagOptions = {}): Piece {
-  const { hasBadge = true, active = true } = options
+function flag(name: string, sign: string, words: string, x: number, y: number, hasBadge = true): Piece {
   return (
-    <sprite name={name} src="ui/newHeroActy#dk_qizhi" {...FLAG} x={x} y={y} active={active} button={{ zoom: 0.96 }}>
+    <sprite name={name} src="ui/newHeroActy#dk_qizhi" {...FLAG} x={x} y={y} button={{ zoom: 0.96 }}>
       <sprite src={`ui/newHeroActy#btn_${sign}`} y={28} />
       <Num text={words} size={sizes.large} color={text.titleOnInk} y={-44} />
       {hasBadge && <RedDot of={[FLAG.w, FLAG.h - 12]} />}
@@ -33,12 +26,12 @@ export default (
       <Num text="活动时间：" size={sizes.body} ax={1} x={-30} />
       <Num name="timeLbl" size={sizes.body} color={text.titleOnInk} ax={0} x={-30} />
     </Plate>
-    {flag('btnDraw', 'soushen', '搜神台', 230, 120, { hasBadge: false })}
+    {flag('btnDraw', 'soushen', '搜神台', 230, 120, false)}
     {flag('btnSignin', 'qiandao', '七日签到', 395, 120)}
     {flag('btnLiBao', 'libao', '限时礼包', 560, 120)}
     {flag('btnShop', 'baoku', '兵主宝库', 230, -120)}
-    {flag('btnShiLian', 'shilian', '兵主试炼', 395, -120, { active: false })}
-    {flag('btnHaoLi', 'haoli', '升星好礼', 560, -120, { active: false })}
+    {flag('btnShiLian', 'shilian', '兵主试炼', 395, -120)}
+    {flag('btnHaoLi', 'haoli', '升星好礼', 560, -120)}
     <PageTitle text="混世兵主" />
   </node>
 )

@@ -19,7 +19,7 @@ export default (
     <RoundButton name="btnPool" icon="yulan" text="卡池" x={-584} y={244} />
     <RoundButton name="btnSet" icon="shezhi" text="设置" x={-584} y={144} />
     <RoundButton name="btnLiBao" icon="shangdian" text="礼包" x={584} y={244} />
-    <RoundButton name="btnHaoLi" icon="tuijian" text="好礼" x={494} y={244} active={false} />
+    <RoundButton name="btnHaoLi" icon="tuijian" text="好礼" x={494} y={244} />
 
     <sprite
       name="changeItem"

@@ -3,7 +3,7 @@ import { Btn, FILL, Knob, Num, PageTitle, Plate, Rich, Slate, Small, Text, TierS
 import { NewHeroActyTrial } from '#modules/NewHeroActy/NewHeroActyTrial.ts'
 
 const art = (frame: string) => `ui/newHeroActyTrial#${frame}`
-const TRACK = { x: -470, y: -296, w: 760 } as const
+const TRACK = { x: -424, y: -298, w: 750 } as const
 
 const left = (
   <node name="left" x={-470}>
@@ -28,7 +28,7 @@ const left = (
 )
 
 const place = (index: number) => {
-  const y = 62 - 34 * index
+  const y = 102 - 38 * index
   return [
     <Text on="ink" text={`${index}`} bold color={text.titleOnInk} x={-126} y={y} />,
     <Text on="ink" name={`nameLbl${index}`} ax={0} x={-100} y={y} w={130} h={28} align="left" fit="shrink" />,
@@ -61,9 +61,9 @@ export default (
     <spine name="boss" x={-60} y={-190} scale={1.15} />
     {left}
     {right}
-    <Slate name="track" w={900} h={132} x={TRACK.x + TRACK.w / 2 + 8} y={-286} />
-    <Small on="ink" text="最高伤害" x={TRACK.x - 14} y={TRACK.y + 44} />
-    <Num name="harmLbl" size={sizes.body} color={text.titleOnInk} x={TRACK.x - 14} y={TRACK.y + 20} />
+    <Slate name="track" w={914} h={146} x={TRACK.x + TRACK.w / 2 - 36} y={-280} />
+    <Small on="ink" text="最高伤害" x={TRACK.x - 52} y={TRACK.y + 12} />
+    <Num name="harmLbl" size={sizes.body} color={text.titleOnInk} x={TRACK.x - 52} y={TRACK.y - 12} />
     <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={TRACK.x - 3} y={TRACK.y} w={TRACK.w} h={18} />
     <sprite
       name="barImg"

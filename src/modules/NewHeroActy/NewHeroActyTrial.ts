@@ -1,5 +1,7 @@
-import { stageOf } from '#common/claims.ts'
-import { TierTrack } from '#common/TierTrack.ts'
+import { Countdown } from '#common/Countdown.ts'
+import { Stage, stageOf } from '#common/claims.ts'
+import { showTierDot, TierTrack } from '#common/TierTrack.ts'
+import { timeLeftText } from '#common/timeLeft.ts'
 import { Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -12,6 +14,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Pair } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -27,11 +30,11 @@ const NO_RECORD = { harm: 0, maxReceivedMark: 0 }
 interface DamageReward {
   prize: Pair
   target: number
-  stage: ReturnType<typeof stageOf>
+  stage: Stage
 }
 
-/** Whole seconds until the next day brings another boss; at least one, so that a clock that is off can't reload it in a loop. */
-const secondsToReset = () => Math.max(1, Math.floor(DaoyunModel.getRefreshTime() / SECOND_MS))
+/** When the next day brings another boss: at least a second from now, so that a clock that is off can't reload it in a loop. */
+const nextReset = () => UserModel.instance.servertime + Math.max(SECOND_MS, DaoyunModel.getRefreshTime())
 
 /** The trial of the new-hero event: a boss for each day, rewards for the best damage, and a ranking. */
 export class NewHeroActyTrial extends UIBase {
@@ -39,12 +42,11 @@ export class NewHeroActyTrial extends UIBase {
   private readonly heroId = Model.getCurMainRoleTb()?.id ?? 0
   private day = Model.curHeroTrialTb()
   private bonus = Model.curHeroTrialAddTb()
-  private secondsLeft = Model.getActySurplusTime(this.activityId)
-  private secondsToReset = secondsToReset()
   private readonly rewards = new TierTrack<DamageReward>(this.need('rewardGroup'), {
     cell: 'wupin',
     claim: () => this.claim(),
-    draw: (cell, { target }) => {
+    draw: (cell, { target, stage }) => {
+      showTierDot(cell.need('dian'), stage !== Stage.UNDER_WAY)
       cell.need('targetLbl', Label).text = DBMgr.formatNum(target)
     },
   })
@@ -63,8 +65,8 @@ export class NewHeroActyTrial extends UIBase {
   }
 
   override onLoad(): void {
-    this.tick(0)
-    this.schedule(() => this.tick(1), 1)
+    this.countToReset()
+    this.countToEnd()
   }
 
   override start(): void {
@@ -78,6 +80,10 @@ export class NewHeroActyTrial extends UIBase {
       this.whileOpen(({ 5201: records, 5204: ranking }) => {
         Model.trialInfoRspdData = records.activityTrialList?.[0] ?? NO_RECORD
         Model.trialRankRspdData = ranking
+        // a new day, or a new run, has other rows
+        this.day = Model.curHeroTrialTb()
+        this.bonus = Model.curHeroTrialAddTb()
+        this.countToEnd()
         this.showLeft()
         this.showRight()
         this.showRewards()
@@ -85,21 +91,19 @@ export class NewHeroActyTrial extends UIBase {
     )
   }
 
-  // --- the two countdowns
-
-  private tick(seconds: number): void {
-    this.secondsLeft -= seconds
-    this.secondsToReset -= seconds
-    if (this.secondsToReset <= 0) this.beginDay()
-    Model.updateTimeView(this.secondsToReset, this.need('resetLbl', Label))
-    Model.updateTimeView(this.secondsLeft, this.need('left/timeLbl', Label))
+  private countToReset(): void {
+    Countdown.start(this.need('resetLbl'), nextReset(), {
+      format: timeLeftText,
+      ended: () => {
+        this.countToReset()
+        this.load()
+      },
+    })
   }
 
-  private beginDay(): void {
-    this.secondsToReset = secondsToReset()
-    this.day = Model.curHeroTrialTb()
-    this.bonus = Model.curHeroTrialAddTb()
-    this.load()
+  private countToEnd(): void {
+    const end = ActivityModel.activityEndTime(this.activityId) ?? 0
+    Countdown.start(this.need('left/timeLbl'), end, { format: timeLeftText, roundDown: true })
   }
 
   // --- what it shows

@@ -52,8 +52,7 @@ export const newHeroActivities: ActivityRow[] = [
   activity(SUMMON, '搜神台', { ...part, unlockId: Feature.NEW_HERO_SUMMON, param: [FEATURED.id, EXCHANGE_DRAWS] }),
   activity(TRIAL, '兵主试炼', part),
   page(PACKS, '限时礼包', 1),
-  // `page` as soon as its window is there
-  activity(STAR_UP, '升星好礼', { ...part, sort: 2 }),
+  page(STAR_UP, '升星好礼', 2),
   page(WEEK_CARD, '兵主周卡', 3, { pricingId: 56001 }),
   page(WELFARE, '累充福利', 4),
   page(SHOP, '兵主宝库', 5),

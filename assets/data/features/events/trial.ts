@@ -20,13 +20,13 @@ const FIRST_LEVEL = 28
 const FIGHT_SECONDS = 90
 const FIRST_SKILL = 5_620_000
 
-/** Damage of the first day, and what reaching it brings. */
+/** Damage of the first day, and what reaching it brings. Each day asks for a tenth more; no boss has less health. */
 const MILESTONES: [damage: number, reward: Pair][] = [
   [20_000, tallies(20)],
   [60_000, Get.coins(20_000)],
   [120_000, tickets(1)],
   [250_000, tallies(40)],
-  [600_000, tickets(2)],
+  [500_000, tickets(2)],
 ]
 
 const days = upTo(TRIAL_DAYS).map(day => {
@@ -41,7 +41,7 @@ const days = upTo(TRIAL_DAYS).map(day => {
     bossTages,
     heroTages,
     heroId,
-    target: MILESTONES.map(([damage]) => damage * (1 + (day - 1) / 2)),
+    target: MILESTONES.map(([damage]) => (damage * (9 + day)) / 10),
     reward: MILESTONES.map(([, reward]) => reward),
     MonsterinFormation: [[boss.id, level]],
     BattlePower: powerFor(level),
