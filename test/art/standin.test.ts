@@ -17,8 +17,9 @@ test('everything in the tables is described once, has its caption and room to be
   vi.stubGlobal('Path2D', class {})
   const answer = { width: 9, addColorStop() {} }
   const context = new Proxy({} as CanvasRenderingContext2D, { get: () => () => answer, set: () => true })
-  for (const { effect = {}, ttf: _, particles: __, ...folders } of Object.values(tables)) {
+  for (const { effect = {}, headTitles = {}, ttf: _, particles: __, ...folders } of Object.values(tables)) {
     for (const name of Object.keys(effect)) standInAt(`effect/${name}`).missing?.('animation', true)
+    for (const name of Object.keys(headTitles)) standInAt(`headTitles/${name}`)
     for (const folder of Object.keys(folders) as PictureFolder[]) {
       for (const name of Object.keys(folders[folder] ?? {})) {
         const { width, height, look, borders: [left, top, right, bottom] = [0, 0, 0, 0] } = standIn(folder, name)!
