@@ -39,6 +39,7 @@ const EXITS: Partial<Record<string, string>> = {
   [UIEnums.WEAPONSUMMONRESULT]: 'btnConfirm',
   [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',
   [UIEnums.COMPETITIONCARD]: 'btn',
+  [UIEnums.CELEBRATIONSIGNIN]: 'btn_yxzl_guanbi',
 }
 
 const glance = () => game.pass(GLANCE_SECONDS)

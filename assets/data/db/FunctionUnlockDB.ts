@@ -195,7 +195,7 @@ const events = [
 ]
 
 const activities = [
-  feature(86, '八日签到', after(107), offer('btnSiginEight'), notYet),
+  feature(86, '八日签到', after(107), offer('btnSiginEight')),
   feature(35, '活动', after(201), offer('btnact')),
   feature(91, '累充奖励', after(209), notYet),
   feature(108, '限时求仙', after(210), notYet),
