@@ -124,20 +124,8 @@ const preview = (id: number, goal: Goal, target: number, name: string) =>
   task(id, TaskKind.PREVIEW, goal, target, name, [])
 
 /** A task of the day for the members of guilds; those of one group follow each other. */
-export const guild = (id: number, goal: Goal, target: number, name: string, largeGroup = 1) =>
-  task(
-    id,
-    TaskKind.GUILD,
-    goal,
-    target,
-    name,
-    [
-      [GUILD_POINTS, 15],
-      [GONGHUIBI, 40],
-      [GONGHUIKEJI, 5],
-    ],
-    { largeGroup },
-  )
+export const guild = (id: number, goal: Goal, target: number, name: string, largeGroup: number, reward: Pair) =>
+  task(id, TaskKind.GUILD, goal, target, name, [[GUILD_POINTS, 15], reward], { largeGroup })
 
 export const otherTasks: TaskRow[] = [
   daily(2001, 'login', 1, '登录游戏', [GOLD, 20]),
@@ -188,14 +176,14 @@ export const otherTasks: TaskRow[] = [
   preview(6031, 'artifactSummon', 1, '神兵召唤{}次'),
   preview(6041, 'purchase', 8, '累计购买商品{}次'),
 
-  // each guild task raises the guild's activity as well
-  guild(21001, 'login', 1, '登录游戏'),
-  guild(21011, 'idleClaim', 2, '领取挂机收益{}次', 2),
-  guild(21012, 'idleClaim', 5, '领取挂机收益{}次', 2),
-  guild(21021, 'quickBattle', 2, '快速战斗{}次', 3),
-  guild(21031, 'dispatch', 2, '派遣英雄{}次', 4),
-  guild(21041, 'purchase', 2, '在坊市购买{}次', 5),
-  guild(21051, 'guildStudy', 1, '研习仙盟技艺{}次', 6),
+  // each of them raises the guild's activity as well
+  guild(21001, 'login', 1, '登录游戏', 1, [GONGHUIBI, 60]),
+  guild(21011, 'idleClaim', 2, '领取挂机收益{}次', 2, [GONGHUIKEJI, 15]),
+  guild(21012, 'idleClaim', 5, '领取挂机收益{}次', 2, [GONGHUIBI, 60]),
+  guild(21021, 'quickBattle', 2, '快速战斗{}次', 3, [GONGHUIBI, 60]),
+  guild(21031, 'dispatch', 2, '派遣英雄{}次', 4, [GONGHUIKEJI, 15]),
+  guild(21041, 'purchase', 2, '在坊市购买{}次', 5, [GONGHUIBI, 60]),
+  guild(21051, 'guildStudy', 1, '研习仙盟技艺{}次', 6, [GONGHUIBI, 60]),
   ...milestones(22001, TaskKind.GUILD_MILESTONE, 'guildPoints', '本周活跃达到{}', {
     100: [[GONGHUIBI, 100]],
     200: [[GOLD, 50]],

@@ -3,6 +3,7 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { foundingCost, isFull, Office, renamingCost } from '#modules/guild/rules.ts'
 import {
+  contribute,
   editGuild,
   type Guild,
   guildOf,
@@ -33,6 +34,8 @@ import { int } from '#utils/num.ts'
 
 const Log = { FOUNDED: 1, REMOVED: 3, OFFICE: 4, RENAMED: 6, BANNER: 7, NOTICE: 8 } as const
 const APPLICATIONS_BADGE = 18
+/** What a grown player has done for his guild this week. */
+const GROWN_POINTS = 150
 
 export default defineFeature({
   world: { guilds: { lastId: 0, day: 0, all: {} } },
@@ -188,6 +191,14 @@ export default defineFeature({
   },
 
   afterRequest: syncMember,
+
+  /** Made-up guilds have room for some of them; the others may found their own. */
+  grow(player) {
+    const guild = Object.values(player.world.guilds.all).find(one => !isFull(recordOf(player.turn, one)))
+    if (!guild || guildOf(player, player.uId)) return
+    join(player, guild, player.uId)
+    contribute(player, guild, player.uId, GROWN_POINTS)
+  },
 
   badges(player) {
     const guild = guildOf(player, player.uId)

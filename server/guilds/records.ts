@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '#koru/utils/time.ts'
-import type { GuildInfo, GuildMember, GuildRecord } from '#model/scene/records.ts'
+import type { GuildInfoRecord, GuildMemberRecord, GuildRecord } from '#model/scene/records.ts'
 import { extraPlaces } from '#modules/guild/rules.ts'
 import { infoOf, isBot, type Player, profileOf, type Turn, toSeconds } from '#server/kit.ts'
 import { type Guild, guildOf, leaderOf, memberIds, memberRoles } from './guilds.ts'
@@ -20,7 +20,7 @@ export function recordOf(turn: Turn, guild: Readonly<Guild>): GuildRecord {
   }
 }
 
-export function memberMapOf(turn: Turn, guild: Readonly<Guild>): Record<string, GuildMember> {
+export function memberMapOf(turn: Turn, guild: Readonly<Guild>): Record<string, GuildMemberRecord> {
   return Object.fromEntries(
     memberRoles({ turn }, guild).map(role => {
       const { uId, name, fightValue, userPic, userLv, userHeadsFrame, userHeadsFrameExt, tianDaoId } = profileOf(role)
@@ -43,7 +43,7 @@ export function offerFor({ uId, world, turn, notes }: Player) {
 }
 
 /** The player's guild, or the guilds that he can join. */
-export function guildInfoFor(player: Player): GuildInfo {
+export function guildInfoFor(player: Player): GuildInfoRecord {
   const guild = guildOf(player, player.uId)
   if (!guild) return offerFor(player)
   return { guild: recordOf(player.turn, guild), guildMemberMap: memberMapOf(player.turn, guild) }

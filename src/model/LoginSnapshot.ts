@@ -90,7 +90,7 @@ export interface LoginAdditionInfo {
   freeRecallNum: number
   guaranteeProMap: ById<number>
 
-  slefMember?: GuildSelf | null
+  slefMember?: GuildSelfRecord | null
   gLv: number
 
   payTotalNum: number
@@ -308,7 +308,7 @@ export interface TaskRecord {
 }
 
 /** The player's own membership of a guild. */
-export interface GuildSelf {
+export interface GuildSelfRecord {
   guild: number
   position: number
   contribute: number

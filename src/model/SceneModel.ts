@@ -199,7 +199,7 @@ export class SceneModel extends SceneLooks {
   static atlas: ById<AtlasRecord> | undefined
   static hangupdata: records.HangUpData | undefined
   static guixuOnhookReward: { startTime: number; lastCalculateTime: number; earningeItemMap: ById<number> } | undefined
-  static guildInfo: records.GuildInfo | undefined
+  static guildInfo: records.GuildInfoRecord | undefined
   static phonebind: records.PhoneBinding | undefined
   /** The questionnaire was opened: ask for the activities again. */
   static isQuestionAct = false

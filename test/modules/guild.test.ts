@@ -53,6 +53,11 @@ test('a founder pays, chats at once, and his markup shows as text', async () => 
   const lines = at(GUILDJOURNAL, 'scrollView/view/content').children
   expect([lines[0]?.need('date', Label).text, lines.length]).toEqual(['1-13', 3])
   game.expectInSync()
+
+  await game.tap(at(GUILDJOURNAL, 'pulic_btn_close'))
+  await game.tap(client.cells(at(GUILD, 'scrollView'))[0]!.need('btn_gonghui_shezhi2'))
+  await game.tap(at(GUILD, 'tip/dk_common_tips/btns/btn5'))
+  expect([UserModel.instance.inGang, UIMgr.isShow(GUILD), UIMgr.isShow(GUILDMAINUI)]).toEqual([false, false, false])
 })
 
 test('who is removed while he looks at his guild loses its windows, its chat and its channel', async () => {
@@ -83,8 +88,8 @@ test('studying brings the skill on, and takes the pages once', async () => {
   await game.login(PLAYER, { main: true })
   await found('四海盟')
   await game.tap(at(GUILDMAINUI, 'btnNode/btn_skill'))
-  await game.tap(at(GUILDSKILL, 'detail/study/btn'))
-  expect([client.read(at(GUILDSKILL, 'detail/progress')), client.read(at(GUILDSKILL, 'huobi/lb'))]).toEqual([
+  await game.tap(at(GUILDSKILL, 'detail/sheet/study/btn'))
+  expect([client.read(at(GUILDSKILL, 'detail/sheet/progress')), client.read(at(GUILDSKILL, 'huobi/lb'))]).toEqual([
     '10/80',
     '485',
   ])

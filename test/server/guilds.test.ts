@@ -193,8 +193,8 @@ test('the work of a member raises him, his guild and his wages', () => {
   const leader = new BareServer().enter(READY)
   found(leader)
   const { itemNumMap, weekPoints } = leader.ask(14222)
-  // the login of the day: 15 points, 40 coins of guilds and 5 pages
-  expect([itemNumMap, weekPoints]).toEqual([{ 55001: 15, 31: 40, 39: 5 }, 15])
+  // the login of the day
+  expect([itemNumMap, weekPoints]).toEqual([{ 55001: 15, 31: 60 }, 15])
   expect(guildOf(leader)).toMatchObject({ exp: 15, contribute: 15 })
   vi.setSystemTime(dayStart(Date.now()) + 7 * DAY_MS + MINUTE_MS)
   leader.ask(12501)

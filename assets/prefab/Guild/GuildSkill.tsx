@@ -32,36 +32,38 @@ export default (
         <Text name="lv" bold x={-262} />
       </node>
     </List>
-    <Paper name="detail" w={520} h={610} x={312} y={-30}>
-      <sprite name="icon" w={110} h={110} y={216} />
-      <Title name="name" size={sizes.large} y={134} />
-      <Rich name="describe" w={440} y={70} align="center" />
-      <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={BAR_WIDTH + 6} h={22} y={-16} />
-      <sprite
-        name="bar"
-        src="ui/public#btn_common_jdtx2"
-        mode="sliced"
-        ax={0}
-        w={BAR_WIDTH}
-        h={16}
-        x={-BAR_WIDTH / 2}
-        y={-16}
-      />
-      <Num name="progress" y={-16} />
-      <node name="lock" y={-120}>
-        <Small text="开启条件" bold y={44} />
-        <Text name="condition1" y={6} />
-        <Text name="condition2" y={-30} />
-      </node>
-      <sprite name="completed" src="ui/Guild#skill_done" y={-150} />
-      <node name="study" y={-160}>
-        <Small text="每次研习，全盟共享进度" y={74} />
-        <Cost y={36} />
-        <Btn name="btn" text="研习" y={-24}>
-          <RedDot of={[168, 58]} />
-        </Btn>
-      </node>
-    </Paper>
+    <node name="detail" x={53} y={-30}>
+      <Paper name="sheet" w={520} h={610} x={259}>
+        <sprite name="icon" w={110} h={110} y={216} />
+        <Title name="name" size={sizes.large} y={134} />
+        <Rich name="describe" w={440} y={70} align="center" />
+        <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={BAR_WIDTH + 6} h={22} y={-16} />
+        <sprite
+          name="bar"
+          src="ui/public#btn_common_jdtx2"
+          mode="sliced"
+          ax={0}
+          w={BAR_WIDTH}
+          h={16}
+          x={-BAR_WIDTH / 2}
+          y={-16}
+        />
+        <Num name="progress" y={-16} />
+        <node name="lock" y={-120}>
+          <Small text="开启条件" bold y={44} />
+          <Text name="condition1" y={6} />
+          <Text name="condition2" y={-30} />
+        </node>
+        <sprite name="completed" src="ui/Guild#skill_done" y={-150} />
+        <node name="study" y={-160}>
+          <Small text="每次研习，全盟共享进度" y={74} />
+          <Cost y={36} />
+          <Btn name="btn" text="研习" y={-24}>
+            <RedDot of={[168, 58]} />
+          </Btn>
+        </node>
+      </Paper>
+    </node>
     <sprite name="huobi" src="ui/public#dk_purse" mode="sliced" w={190} h={36} x={500} y={330}>
       <sprite name="icon" x={-78} />
       <Text name="lb" on="ink" w={96} h={30} fit="shrink" />

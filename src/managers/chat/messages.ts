@@ -1,4 +1,4 @@
-import type { ById, GuildSelf, LoopNotice } from '#model/LoginSnapshot.ts'
+import type { ById, GuildSelfRecord, LoopNotice } from '#model/LoginSnapshot.ts'
 import type { FinishedOrder } from '#model/orders.ts'
 import type { ChatRecord } from './format.ts'
 
@@ -71,7 +71,7 @@ declare module '#types' {
     /** A payment is complete. */
     100001: FinishedOrder
     /** The player is in a guild now. */
-    100003: { slefMember: GuildSelf; lv: number }
+    100003: { slefMember: GuildSelfRecord; lv: number }
     /** A notice that rolls by has come, has changed, is taken back. */
     100005: { loopNotice: LoopNotice }
     100006: { loopNotice: LoopNotice }

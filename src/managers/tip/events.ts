@@ -1,7 +1,7 @@
 import type { Node, Point } from '#engine'
 import type { Pair, Row, Rows } from '#model/db.ts'
 import type { ById, CreaturRecord, EquipSlotRecord, SoulRecord, WeaponRecord } from '#model/LoginSnapshot.ts'
-import type { GuildMember } from '#model/scene/records.ts'
+import type { GuildMemberRecord } from '#model/scene/records.ts'
 import type { RewardRow, Rewards, RewardTipData } from '#model/scene/rewards.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { Answer, MessageId, Num } from '#types'
@@ -72,7 +72,7 @@ declare module '#types' {
     /** The player's id. */
     FRIENDINFO: [player: Num]
     COMPETITIONINFOS: [rival: Num]
-    GUILDMENBER: [members: ById<GuildMember>]
+    GUILDMENBER: [members: ById<GuildMemberRecord>]
     GUILDDETAILS: [guild: Num]
 
     // Rules, ranks, videos

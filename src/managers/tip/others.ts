@@ -2,7 +2,7 @@ import type { Node, Point } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { GuildMember } from '#model/scene/records.ts'
+import type { GuildMemberRecord } from '#model/scene/records.ts'
 import type { Num } from '#types'
 import type { RankReward, RivalInfo } from './events.ts'
 
@@ -21,7 +21,7 @@ export function multiInfo(rival: Num): void {
   UIMgr.dispatch(UIEnums.COMPETITIONINFOS, 'COMPETITIONINFOS', rival)
 }
 
-export function showGuildMember(members: ById<GuildMember>): void {
+export function showGuildMember(members: ById<GuildMemberRecord>): void {
   UIMgr.dispatch(UIEnums.GUILDMENBER, 'GUILDMENBER', members)
 }
 

@@ -5,7 +5,7 @@ import { Global } from '#src/Global.ts'
 import { SceneModel } from '../SceneModel.ts'
 import { UserModel } from '../UserModel.ts'
 import { addDays } from './days.ts'
-import type { GuildInfo } from './records.ts'
+import type { GuildInfoRecord } from './records.ts'
 
 /** The ascent of Kunlun goes on by itself: no other fight may start, and no other music. */
 export function istrusteeship(tell = false): boolean {
@@ -34,7 +34,7 @@ export function isShowHeighValueBtn(): boolean {
 }
 
 /** Keeps the player's own membership in step with what the server says of his guild. */
-export function synchronizationGuildMember({ guild, guildMemberMap }: GuildInfo): void {
+export function synchronizationGuildMember({ guild, guildMemberMap }: GuildInfoRecord): void {
   const user = UserModel.instance
   const own = guildMemberMap?.[user.uId]
   user.guildMember = guild

@@ -77,7 +77,7 @@ export interface GuildRecord {
   expandLimit?: number
 }
 
-export interface GuildMember {
+export interface GuildMemberRecord {
   uId: number
   name: string
   /** 1 leader, 2 vice-leader, 3 member: `Office` of the guild's rules. */
@@ -94,10 +94,10 @@ export interface GuildMember {
 }
 
 /** The player's guild, or without one those that he can join. */
-export interface GuildInfo {
+export interface GuildInfoRecord {
   guild?: GuildRecord
   /** By the players' `uId`. */
-  guildMemberMap?: ById<GuildMember>
+  guildMemberMap?: ById<GuildMemberRecord>
   guildList?: GuildRecord[]
   /** Guilds that haven't answered the player's application yet. */
   applyList?: number[]

@@ -10,7 +10,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import type { GuildInfo, GuildMember, GuildRecord } from '#model/scene/records.ts'
+import type { GuildInfoRecord, GuildMemberRecord, GuildRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { byOffice } from '#modules/guildList/GuildMember.ts'
 import type { MemberRow } from './GuildMemberRow.ts'
@@ -28,7 +28,7 @@ export class Guild extends UIBase {
   private readonly card = this.need('gonghui')
   private readonly list = this.need('scrollView', UIScrollView<MemberRow>)
   private readonly menu = new OfficeMenu(this.need('tip'))
-  private info: GuildInfo = {}
+  private info: GuildInfoRecord = {}
 
   override init(): void {
     this.popup = Entrance.POP
@@ -72,12 +72,12 @@ export class Guild extends UIBase {
     this.tap(menu.button(5), this.leave)
   }
 
-  private get members(): Record<string, GuildMember | undefined> {
+  private get members(): Record<string, GuildMemberRecord | undefined> {
     this.info.guildMemberMap ??= {}
     return this.info.guildMemberMap
   }
 
-  private open(info: GuildInfo): void {
+  private open(info: GuildInfoRecord): void {
     if (!info.guild) return
     this.info = info
     MsgMgr.emit('GUILDADD', info)
@@ -98,7 +98,7 @@ export class Guild extends UIBase {
     this.card.need('btn_gonghui_shezhi1').active = office === Office.LEADER
     this.card.need('btn1').active = office <= Office.VICE_LEADER
     const members = Object.values(this.members).flatMap(member => member ?? [])
-    const ownFirst = (one: GuildMember, other: GuildMember) => Number(other === own) - Number(one === own)
+    const ownFirst = (one: GuildMemberRecord, other: GuildMemberRecord) => Number(other === own) - Number(one === own)
     members.sort((one, other) => ownFirst(one, other) || byOffice(one, other))
     this.list.setDataList(members.map(info => ({ myInfo: own ?? info, info })))
   }
@@ -150,7 +150,7 @@ export class Guild extends UIBase {
 
   // --- the menu of a member
 
-  private openMenu(button: Node, member: GuildMember): void {
+  private openMenu(button: Node, member: GuildMemberRecord): void {
     const own = this.members[UserModel.instance.uId]
     if (own) this.menu.open(button, member, own)
   }
@@ -167,7 +167,7 @@ export class Guild extends UIBase {
     })
   }
 
-  private stepDown(own: GuildMember | undefined, successor: GuildMember | undefined): void {
+  private stepDown(own: GuildMemberRecord | undefined, successor: GuildMemberRecord | undefined): void {
     if (own) own.position = Office.MEMBER
     if (UserModel.instance.guildMember) UserModel.instance.guildMember.position = Office.MEMBER
     if (this.info.guild && successor) this.info.guild.cdrName = successor.name

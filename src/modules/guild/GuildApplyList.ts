@@ -10,13 +10,13 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { GuildApplicant } from './messages.ts'
+import type { GuildApplicantRecord } from './messages.ts'
 
 const NAME_SIZE = 22
 
 /** Who wants to join the guild, for its officers. */
 export class GuildApplyList extends UIBase {
-  private applyMap: ById<GuildApplicant> = {}
+  private applyMap: ById<GuildApplicantRecord> = {}
 
   override init(): void {
     this.popup = Entrance.POP
@@ -59,7 +59,7 @@ export class GuildApplyList extends UIBase {
   }
 }
 
-export class GuildApplyItem extends Component implements ListCell<GuildApplicant> {
+export class GuildApplyItem extends Component implements ListCell<GuildApplicantRecord> {
   private uId = 0
 
   override onLoad(): void {
@@ -67,7 +67,7 @@ export class GuildApplyItem extends Component implements ListCell<GuildApplicant
     onRequestTap(this.need('an_friend_tongyi'), () => MsgMgr.emit('guildIgoneApply', this.uId))
   }
 
-  showItem({ uId, name, userPic, userLv, userHeadsFrame, userHeadsFrameExt, tianDaoId }: GuildApplicant): void {
+  showItem({ uId, name, userPic, userLv, userHeadsFrame, userHeadsFrameExt, tianDaoId }: GuildApplicantRecord): void {
     this.uId = uId
     const avatar = this.need('PlayerAvatar', PlayerAvatar)
     avatar.updateView(uId, userPic, userLv, userHeadsFrame, null, true, userHeadsFrameExt)

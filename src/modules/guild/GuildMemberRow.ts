@@ -4,12 +4,12 @@ import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { GuildMember } from '#model/scene/records.ts'
+import type { GuildMemberRecord } from '#model/scene/records.ts'
 
 export interface MemberRow {
   /** The player himself. */
-  myInfo: GuildMember
-  info: GuildMember
+  myInfo: GuildMemberRecord
+  info: GuildMemberRecord
 }
 
 const OFFICE_COLORS: Readonly<Record<number, string>> = { 1: '#d84a4a', 2: '#926bb9', 3: '#71684e' }
@@ -18,7 +18,7 @@ const ONLINE_COLOR = '#409a43'
 
 /** A member of the player's guild. */
 export class GuildMemberRow extends Component implements ListCell<MemberRow> {
-  private member: GuildMember | undefined
+  private member: GuildMemberRecord | undefined
 
   override onLoad(): void {
     const button = this.need('btn_gonghui_shezhi2')

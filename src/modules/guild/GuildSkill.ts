@@ -25,17 +25,17 @@ const ARROWS = 3
 /** The tree of the guild's skills, which its members study together. */
 export class GuildSkill extends UIBase {
   private readonly rows = this.need('scrollView/view/content')
-  private readonly detail = this.need('detail')
+  private readonly detail = this.need('detail/sheet')
   private readonly cells = new Map<Node, Skill>()
   private selected: Node | undefined
 
   override init(): void {
     this.popup = Entrance.POP
     this.tap('title/bar/btn_common_back', this.hide)
-    this.tapRequest('detail/study/btn', this.study)
+    this.tapRequest('detail/sheet/study/btn', this.study)
     this.tap('huobi/add', () => TipMgr.getItem(ItemEnums.GONGHUIKEJI))
     this.need('title').x = -0.5 * stage.width + TITLE_X + (Global.isLong ? Global.longdis : 0)
-    if (Global.isLong) this.detail.x = DETAIL_X_ON_LONG_SCREENS
+    if (Global.isLong) this.need('detail').x = DETAIL_X_ON_LONG_SCREENS
     this.showTree()
     this.showCurrency()
     const [first] = this.cells.keys()

@@ -1,12 +1,12 @@
 import type { Node } from '#engine'
-import type { GuildMember } from '#model/scene/records.ts'
+import type { GuildMemberRecord } from '#model/scene/records.ts'
 import { Office } from './rules.ts'
 
 const BUTTONS = 5
 const [REVOKE, APPOINT, HAND_OVER, REMOVE, LEAVE] = [1, 2, 3, 4, 5]
 
 /** What a member may do with another one, or with himself: numbers of the menu's buttons. */
-export function actionsOn(member: Pick<GuildMember, 'uId' | 'position'>, own: typeof member): readonly number[] {
+export function actionsOn(member: Pick<GuildMemberRecord, 'uId' | 'position'>, own: typeof member): readonly number[] {
   if (member.uId === own.uId) return [LEAVE]
   if (own.position === Office.LEADER) {
     return [member.position === Office.VICE_LEADER ? REVOKE : APPOINT, HAND_OVER, REMOVE]
@@ -30,7 +30,7 @@ export class OfficeMenu {
     return this.box.need(`btns/btn${number}`)
   }
 
-  open(button: Node, member: GuildMember, own: GuildMember): void {
+  open(button: Node, member: GuildMemberRecord, own: GuildMemberRecord): void {
     const actions = actionsOn(member, own)
     this.chosenId = member.uId
     for (let number = 1; number <= BUTTONS; number++) this.button(number).active = actions.includes(number)

@@ -1,14 +1,14 @@
 import type { Node } from '#engine'
-import type { GuildInfo, GuildMember, GuildRecord } from '#model/scene/records.ts'
+import type { GuildInfoRecord, GuildMemberRecord, GuildRecord } from '#model/scene/records.ts'
 import type { Answer } from '#types'
 
 declare module '#types' {
   interface Events {
-    GUILDd: [guild: GuildInfo]
+    GUILDd: [guild: GuildInfoRecord]
     /** The guild has a new member. */
-    GUILDAPPLYLISTHANDLE: [guild: GuildInfo]
+    GUILDAPPLYLISTHANDLE: [guild: GuildInfoRecord]
     /** The menu button of a member's row was tapped. */
-    GUILDSETMEMBERSETTING: [button: Node, member: GuildMember]
+    GUILDSETMEMBERSETTING: [button: Node, member: GuildMemberRecord]
     /** An applicant's id. */
     guildRefuseApply: [uId: number]
     guildIgoneApply: [uId: number]

@@ -5,7 +5,7 @@ import { Http } from '#koru/net/Http.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { onOtherPlayer } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { GuildInfo } from '#model/scene/records.ts'
+import type { GuildInfoRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer } from '#types'
 
@@ -17,7 +17,7 @@ declare module '#types' {
 }
 
 /** Keeps what the server says of the player's guild. Whoever has just joined can chat there at once. */
-export function keepGuild(reply: GuildInfo): void {
+export function keepGuild(reply: GuildInfoRecord): void {
   const wasIn = UserModel.instance.inGang
   SceneModel.guildInfo = reply
   SceneModel.synchronizationGuildMember(reply)

@@ -1,11 +1,11 @@
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { GuildInfo, GuildMember, GuildRecord } from '#model/scene/records.ts'
+import type { GuildInfoRecord, GuildMemberRecord, GuildRecord } from '#model/scene/records.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 import type { GuildSkillStates } from './rules.ts'
 
 /** A player who wants to join. */
-export type GuildApplicant = Pick<
-  GuildMember,
+export type GuildApplicantRecord = Pick<
+  GuildMemberRecord,
   'uId' | 'name' | 'userPic' | 'userLv' | 'userHeadsFrame' | 'userHeadsFrameExt' | 'tianDaoId'
 >
 
@@ -46,18 +46,21 @@ interface OfGuild {
 
 declare module '#types' {
   interface Messages {
-    12502: { ask: object; answer: Required<Pick<GuildInfo, 'guildList' | 'applyList'>> & Pick<GuildInfo, 'exitTime'> }
+    12502: {
+      ask: object
+      answer: Required<Pick<GuildInfoRecord, 'guildList' | 'applyList'>> & Pick<GuildInfoRecord, 'exitTime'>
+    }
     /** Finds guilds by their id or by a part of their name. */
     12503: { ask: { searchGuild: string }; answer: { guild: GuildRecord[] } }
-    12504: { ask: { name: string; flag: number; notice: string }; answer: GuildInfo }
+    12504: { ask: { name: string; flag: number; notice: string }; answer: GuildInfoRecord }
     12505: { ask: object; answer: { guildLogList: GuildLogRecord[] } }
     /** Applies, and takes the application back. */
     12506: { ask: OfGuild; answer: object }
     12519: { ask: OfGuild; answer: object }
     /** Joins a guild that asks nobody. */
     12510: { ask: OfGuild; answer: object }
-    12511: { ask: OfGuild; answer: { guildMemberMap: ById<GuildMember> } }
-    12507: { ask: object; answer: { applyMap: ById<GuildApplicant> | null } }
+    12511: { ask: OfGuild; answer: { guildMemberMap: ById<GuildMemberRecord> } }
+    12507: { ask: object; answer: { applyMap: ById<GuildApplicantRecord> | null } }
     /** Approves one applicant or all, and refuses them. */
     12508: { ask: { uId?: number }; answer: object }
     12509: { ask: { uId?: number }; answer: object }

@@ -7,7 +7,7 @@ import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import type { GuildMember as Member } from '#model/scene/records.ts'
+import type { GuildMemberRecord as Member } from '#model/scene/records.ts'
 
 const OFFICE_COLORS: Readonly<Record<number, string>> = { 1: '#d95557', 2: '#926bb9', 3: '#71684e' }
 const NAME_SIZE = 22

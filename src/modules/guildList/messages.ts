@@ -1,7 +1,7 @@
-import type { GuildInfo, GuildRecord } from '#model/scene/records.ts'
+import type { GuildInfoRecord, GuildRecord } from '#model/scene/records.ts'
 
 /** What the guild list shows. `applyList` changes with the player's applications. */
-export type GuildOffer = Pick<GuildInfo, 'guildList' | 'applyList' | 'exitTime'>
+export type GuildOffer = Pick<GuildInfoRecord, 'guildList' | 'applyList' | 'exitTime'>
 
 export interface GuildEntry {
   guild: GuildRecord

@@ -7,7 +7,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { GuildInfo } from '#model/scene/records.ts'
+import type { GuildInfoRecord } from '#model/scene/records.ts'
 import { keepGuild } from '#modules/guild/membership.ts'
 import { claimedTasks, type MainTasks, nextStage } from '#modules/maintask/stages.ts'
 import { STRIP_OFFERS } from '#modules/mainui/column.ts'
@@ -18,10 +18,10 @@ import { settings } from '#src/settings.ts'
 declare module '#types' {
   interface Events {
     /** The guilds that a player without one can join. */
-    GUILDLIST: [offer: Pick<GuildInfo, 'guildList' | 'applyList' | 'exitTime'>]
+    GUILDLIST: [offer: Pick<GuildInfoRecord, 'guildList' | 'applyList' | 'exitTime'>]
   }
   interface Messages {
-    12501: { ask: object; answer: GuildInfo }
+    12501: { ask: object; answer: GuildInfoRecord }
   }
 }
 

@@ -4,7 +4,7 @@ import { ChatMgr } from '#managers/ChatMgr.ts'
 import { unformatted } from '#managers/chat/format.ts'
 import type { ChatLineRecord } from '#managers/chat/messages.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import type { GuildInfo } from '#model/scene/records.ts'
+import type { GuildInfoRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Pushes } from '#types'
 
@@ -19,7 +19,7 @@ declare module '#types' {
     PRIVATECHATINIT: []
     PRIVATECHATREADED: [fId: number]
     /** The player has joined a guild, or looks at his own. */
-    GUILDADD: [guild?: GuildInfo]
+    GUILDADD: [guild?: GuildInfoRecord]
   }
 }
 
