@@ -9,7 +9,7 @@ import { successRate } from '#modules/alchemy/rules.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { joinGuild } from '#test/guild.ts'
+import { joinGuild, leaveGuild } from '#test/guild.ts'
 import { heldOnServer } from '#test/holdings.ts'
 import { openFeatures } from '#test/tables.ts'
 
@@ -86,7 +86,7 @@ test('a recipe is learnt from its book, and refined with a herb that the player 
 
 test('the server refuses what is not learnt, not held or no herb, and takes nothing', async () => {
   openFeatures(Feature.ALCHEMY)
-  await game.login({ grown: true, items: { 55615: 0 } })
+  await game.login({ grown: true, items: { 55615: 0 } }, { edit: leaveGuild })
   await expect(game.ask(13550, { prescriptId: 2 })).rejects.toThrow('仙盟')
   await game.edit(joinGuild)
   const refine = (prescriptId: number, paramMap = {}, num = 1) => game.ask(13551, { prescriptId, num, paramMap })

@@ -57,6 +57,8 @@ test('a founder pays, chats at once, and his markup shows as text', async () => 
   await game.tap(at(GUILDJOURNAL, 'pulic_btn_close'))
   await game.tap(client.cells(at(GUILD, 'scrollView'))[0]!.need('btn_gonghui_shezhi2'))
   await game.tap(at(GUILD, 'tip/dk_common_tips/btns/btn5'))
+  // it is noon, when guilds fight their duel
+  await game.tap(`${UIEnums.ALERT}:ok`)
   expect([UserModel.instance.inGang, UIMgr.isShow(GUILD), UIMgr.isShow(GUILDMAINUI)]).toEqual([false, false, false])
 })
 

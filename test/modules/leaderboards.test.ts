@@ -27,7 +27,7 @@ test('each board shows the player among the others, and a closed one stays shut'
   expect(own()).toEqual([`${userRank}`, `${AttMgr.totalFight}`])
   await game.tap(at('tabs/tab2'))
   expect([own()[1], client.node(at('heads/node2')).active]).toEqual(['岱舆-12层', true])
-  await game.tap(at('tabs/tab4'))
+  await game.tap(at('tabs/tab5'))
   expect([own()[1], client.sees('开启')]).toEqual(['岱舆-12层', true])
 })
 
