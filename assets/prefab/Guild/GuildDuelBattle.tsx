@@ -33,7 +33,7 @@ const stronghold = (
 export default (
   <node widget={FILL} use={GuildDuelBattle}>
     <sprite name="bg1" src="imgs/bg_guildbattle" w={1900} h={720} blocks />
-    <node name="moveNode" w={1280} h={720}>
+    <node name="moveNode" w={1280} h={720} ax={0}>
       {[1, 2, 3].map(part => (
         <sprite name={`bg_${part}`} {...GROUND} />
       ))}

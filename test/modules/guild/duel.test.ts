@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
@@ -120,6 +121,24 @@ test('a duel from its match to its rewards', async () => {
     expect.toSatisfy(mails => Object.values(mails as object).some(mail => mail.mailTitle === '仙盟对决奖励')),
   ])
   expect(client.window(RESULT).need('topThree/top0/hasBody').active).toBe(true)
+})
+
+test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
+  await enter()
+  await openDuel('fighting')
+  await game.tap(`${HOME}:btn1`)
+  await game.pass(1)
+  const line = client.window(FIELD).need('moveNode/roleMgr')
+  const drag = async (from: number, to: number) => {
+    stage.touches.press(1, from, 300)
+    stage.touches.move(1, to, 300)
+    stage.touches.lift(1, to, 300)
+    await game.pass(0.5)
+    return line.x
+  }
+  expect([await drag(100, 500), await drag(200, 100)]).toEqual([-400, -300])
+  expect(await drag(0, 9000)).toBe(stage.width - 3 * 1140)
+  expect([await drag(1000, -9000), UIMgr.isShow(INFO)]).toEqual([0, false])
 })
 
 test('a hero attacks once, and nobody plunders a stronghold that still stands', async () => {
