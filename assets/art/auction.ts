@@ -1,4 +1,4 @@
-import { type Art, medallion, painting, plate, room, star, tag } from '#art/looks.ts'
+import { type Art, medallion, painting, plate, room, star, tag, veil } from '#art/looks.ts'
 import { box, type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
@@ -10,8 +10,6 @@ const closedGate: Painter = (ctx, w, h) => {
   rim(ctx, 6, 6, w - 12, h - 12, 10, sheer(gold.light, 0.6), 2)
   drawMotif(ctx, 'bell', w / 2, h / 2 - 10, 170, gold.base)
 }
-
-const shade: Painter = (ctx, w, h) => box(ctx, 0, 0, w, h, 6, sheer(paper.shade, 0.55))
 
 /** The auction house. */
 export default {
@@ -32,7 +30,7 @@ export default {
     dk_paimaihang_bqhui: tag(grey, { w: 76 }),
     dk_paimaihang_xuanzhong: plate({ w: 60, h: 40, color: gold.light }),
     dk_paimaihang_zixiang: plate({ w: 60, h: 40, color: indigo.deep }),
-    dk_paimaihang_mengban: painting(40, 40, shade),
+    dk_paimaihang_mengban: veil({ color: paper.shade, opacity: 55, radius: 6 }),
     icon_paimaihang_yishoucang: star('gold', { w: 44, h: 44 }),
     icon_paimaihang_weishoucang: star('empty', { w: 44, h: 44 }),
     img_paimaihang_weikai: painting(620, 380, closedGate),
