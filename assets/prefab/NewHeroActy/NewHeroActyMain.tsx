@@ -26,12 +26,12 @@ export default (
       <Num text="活动时间：" size={sizes.body} ax={1} x={-30} />
       <Num name="timeLbl" size={sizes.body} color={text.titleOnInk} ax={0} x={-30} />
     </Plate>
-    {flag('btnDraw', 'soushen', '搜神台', 230, 120, false)}
-    {flag('btnSignin', 'qiandao', '七日签到', 395, 120)}
-    {flag('btnLiBao', 'libao', '限时礼包', 560, 120)}
-    {flag('btnShop', 'baoku', '兵主宝库', 230, -120)}
-    {flag('btnShiLian', 'shilian', '兵主试炼', 395, -120)}
-    {flag('btnHaoLi', 'haoli', '升星好礼', 560, -120)}
+    {flag('btnDraw', 'soushen', '搜神台', 212, 120, false)}
+    {flag('btnSignin', 'qiandao', '七日签到', 378, 120)}
+    {flag('btnLiBao', 'libao', '限时礼包', 544, 120)}
+    {flag('btnShop', 'baoku', '兵主宝库', 212, -120)}
+    {flag('btnShiLian', 'shilian', '兵主试炼', 378, -120)}
+    {flag('btnHaoLi', 'haoli', '升星好礼', 544, -120)}
     <PageTitle text="混世兵主" />
   </node>
 )
