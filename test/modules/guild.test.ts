@@ -14,7 +14,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
 const PLAYER = { level: 30, checkpoint: 601, items: { 4: 5000, 39: 500 } }
-const { GUILDLIST, GUILDCREATE, GUILDMAINUI, GUILD, GUILDSETTING, GUILDSKILL, GUILDJOURNAL } = UIEnums
+const { GUILDLIST, GUILDCREATE, GUILDMAINUI, GUILD, GUILDSETTING, GUILDSKILL, GUILDJOURNAL, GUILDFLAGCHANGE } = UIEnums
 const at = (window: string, path: string) => client.window(window).need(path)
 
 async function openGuilds(): Promise<void> {
@@ -47,11 +47,16 @@ test('a founder pays, chats at once, and his markup shows as text', async () => 
 
   await game.tap(at(GUILD, 'gonghui/btn_gonghui_shezhi1'))
   client.type(at(GUILDSETTING, 'notice'), '<i>公告</i>')
+  await game.tap(at(GUILDSETTING, 'btn_common_xiao'))
+  // the first one that is locked stays so
+  for (const cell of [4, 1]) await game.tap(at(GUILDFLAGCHANGE, 'scrollView/view/content').children[cell]!)
+  await game.tap(at(GUILDFLAGCHANGE, 'pulic_btn_yellow'))
   await game.tap(at(GUILDSETTING, 'pulic_btn_yellow'))
+  expect(SceneModel.guildInfo?.guild?.flag).toBe(2)
   expect(client.read(at(GUILD, 'gonghui/lab2'))).toBe('<i>公告</i>')
   await game.tap(at(GUILD, 'gonghui/btn2'))
   const lines = at(GUILDJOURNAL, 'scrollView/view/content').children
-  expect([lines[0]?.need('date', Label).text, lines.length]).toEqual(['1-13', 3])
+  expect([lines[0]?.need('date', Label).text, lines.length]).toEqual(['1-13', 4])
   game.expectInSync()
 
   await game.tap(at(GUILDJOURNAL, 'pulic_btn_close'))
