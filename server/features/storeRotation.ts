@@ -1,6 +1,6 @@
 import { Circulate } from '#enums/Circulate.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { Row } from '#model/db.ts'
+import type { Pair, Row } from '#model/db.ts'
 import { storeEvents } from '#modules/StoreActivity/rules.ts'
 import {
   defineFeature,
@@ -24,6 +24,12 @@ function currentEvent(player: Player, id: unknown): Row<'activityDB'> {
   const event = openActivity(player, id)
   ensure(event.circulate === Circulate.STORE_ROTATION, '活动尚未开启')
   return event
+}
+
+/** These replies name what was gained as other replies name what the player holds. */
+function gainsOf(player: Player, reward: Pair[]) {
+  const { rewardMap: itemNumMap, shareResult } = grant(player, reward)
+  return { itemNumMap, shareResult }
 }
 
 function wheelState(player: Player, event: Row<'activityDB'>) {
@@ -80,7 +86,7 @@ export default defineFeature({
       const reward = taskId === undefined ? claimWheel(player, event) : claimWheelTask(player, event, taskId)
       const { taskStorageMap, receiveState } = wheelState(player, event)
       // The wheel that was just claimed shows as claimed; the client asks for the next one by itself.
-      return { ...grant(player, reward), taskStorageMap, receiveState: receiveState || taskId === undefined }
+      return { ...gainsOf(player, reward), taskStorageMap, receiveState: receiveState || taskId === undefined }
     },
 
     14312(player, ask) {
@@ -93,7 +99,7 @@ export default defineFeature({
       const taskId = optional(ask.taskId, whole)
       const reward = taskId === undefined ? claimTasks(player, event) : claimMilestone(player, event, taskId)
       const taskStoreGradesMap = turns.taskRecords(turns.turnOf(player, event), event)
-      return { ...grant(player, reward), taskStoreGradesMap }
+      return { ...gainsOf(player, reward), taskStoreGradesMap }
     },
 
     14314(player, { activityId, minRank, maxRank }) {

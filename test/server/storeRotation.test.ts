@@ -50,7 +50,7 @@ test('draws fill the wheels one after the other, until the ranks are settled on 
   expect(() => claim(56210)).toThrow('尚未')
   for (const task of [56200, 56201, 56202]) expect(claim(task).taskStorageMap[task]).toMatchObject({ state: true })
   expect(() => claim(56200)).toThrow('尚未')
-  expect(claim()).toMatchObject({ receiveState: true, itemNumMap: { 226: 110 } })
+  expect(claim()).toMatchObject({ receiveState: true, itemNumMap: { 226: 50 } })
   expect(wheel()).toMatchObject({ wheelId: 2, receiveState: false })
 
   goTo(8, 20)

@@ -4,6 +4,7 @@ import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 
 interface Gains {
+  /** What was gained. */
   itemNumMap: ById<number>
   shareResult?: GainResult
 }
