@@ -203,7 +203,7 @@ const activities = [
 
 const offers = [
   feature(114, '充值', after(107), offer('btnCharge'), notYet),
-  feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn'), notYet),
+  feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn')),
   feature(21, '新手礼包', after(110), notYet),
   feature(34, '首充', after(110), offer('firstCharge'), notYet),
   feature(36, '福利', after(110), offer('btnWelfare'), notYet),
