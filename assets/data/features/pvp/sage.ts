@@ -51,7 +51,7 @@ export const seats: readonly Seat[] = [
     ],
   },
   { id: 5, name: '金正', rank: 90, bonus: [['atkPer_SUM', '400']] },
-  { id: 6, name: '水正', rank: 120, bonus: [['hpPer_SUM', '400']] },
+  { id: 6, name: '水正', rank: 150, bonus: [['hpPer_SUM', '400']] },
 
   {
     id: 11,
