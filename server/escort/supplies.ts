@@ -21,10 +21,10 @@ interface Supplies {
 
 type Role = Readonly<PlayerRecord>
 
-/** Of a full ship, for each step of its quality. */
-const SUPPLIES_PER_QUALITY = 1000
+/** Of a full ship, for each step of its quality. Rankings show tens of thousands: smaller ones would look alike. */
+const SUPPLIES_PER_QUALITY = 10_000
 /** What the strongest made-up player brings home on a day. */
-const SUPPLIES_A_DAY = 11_000
+const SUPPLIES_A_DAY = 110_000
 
 /** `share` is the part of the ship's goods, out of 1. */
 export function addSupplies(player: Player, quality: number, share: number): void {

@@ -9,6 +9,7 @@ import { Escort } from '#modules/escort/Escort.ts'
 import { EscortModel } from '#modules/escort/EscortModel.ts'
 import { EscortShipMoving } from '#modules/escort/EscortShipMoving.ts'
 import type { ShipRecord } from '#modules/escort/messages.ts'
+import { shipRowOf } from '#modules/escort/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
@@ -136,6 +137,17 @@ test("another player's ship is robbed, and he reads who it was", async () => {
   expect(
     client.node(`${ESCORTRECORD}:scrollView/view/content`).children[0]!.need('loot').children.length,
   ).toBeGreaterThan(1)
+})
+
+test('a ship that comes in is reported even if low ships are hidden just then', async () => {
+  await enter()
+  const low = ships().find(({ ship }) => (shipRowOf(ship!)?.quality ?? 0) <= 3)!
+  low.node.x = low.node.parent!.width
+  await game.pass(0.1)
+  const asked = game.server.asked(14001).length
+  await game.tap(`${ESCORT}:tag1/btnShow`)
+  await game.pass(3)
+  expect(game.server.asked(14001).length).toBeGreaterThan(asked)
 })
 
 test('at five in the morning the open window has the new day', async () => {

@@ -25,7 +25,7 @@ const currency = (place: number, icon: string, label: string, x: number): Piece[
 ]
 
 const voyage = (
-  <node name="escortInfos" x={160} y={-290}>
+  <node name="escortInfos" x={160} y={-290} active={false}>
     <Plate w={860} h={104} />
     <Small on="ink" text="护送中:" ax={0} x={-372} y={20} />
     <Num name="timeLbl" size={sizes.large} ax={0} x={-372} y={-14} />
@@ -82,10 +82,20 @@ export default (
     </Knob>
     <Num name="doubleState" text="奖励翻倍生效中！" size={sizes.body} color={text.titleOnInk} x={-420} y={-280} />
     <Text name="escortLbl" on="ink" outline="#1b1714cc" outlineWidth={3} ax={1} x={616} y={262} />
-    <Btn name="btnEscort" text="护送云舟" x={490} y={-284} w={210} h={72} size={sizes.title}>
+    <Btn name="btnEscort" text="护送云舟" x={490} y={-284} w={210} h={72} size={sizes.title} active={false}>
       <RedDot of={[210, 72]} />
     </Btn>
-    <Btn name="btnEscortGray" text="今日已毕" tone="grey" x={490} y={-284} w={210} h={72} size={sizes.title} />
+    <Btn
+      name="btnEscortGray"
+      text="今日已毕"
+      tone="grey"
+      x={490}
+      y={-284}
+      w={210}
+      h={72}
+      size={sizes.title}
+      active={false}
+    />
     {voyage}
     <node name="doubleTip">
       <node name="imgMask" w={2000} h={1000} blocks />

@@ -43,12 +43,12 @@ export default (
     <node name="week">
       <Text name="empty" text="暂无排行" size={sizes.large} />
       <Cells w={LIST_W} h={400} y={2} gap={6}>
-        <Row w={LIST_W - 10} h={78} use={EscortRankItem}>
+        <Row w={LIST_W - 10} h={90} use={EscortRankItem}>
           <sprite name="icon_rank" x={-418} />
           {columns()}
         </Row>
       </Cells>
-      <Row name="my" chosen w={LIST_W} h={84} y={-256}>
+      <Row name="my" chosen w={LIST_W} h={90} y={-256}>
         {columns()}
       </Row>
     </node>
@@ -56,7 +56,7 @@ export default (
       <Cells w={LIST_W} h={400} y={2} gap={6}>
         <RankRewardRow w={LIST_W - 10} />
       </Cells>
-      <Row name="my" chosen w={LIST_W} h={84} y={-256}>
+      <Row name="my" chosen w={LIST_W} h={90} y={-256}>
         <Text name="not" text="暂无排名" />
         <node name="rank">
           <Small text="我的排名" x={-390} y={20} />

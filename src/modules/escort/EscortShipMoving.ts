@@ -78,11 +78,13 @@ export class EscortShipMoving extends Component {
 
   /** Shows or hides it at once, unless it is only just appearing. */
   applyFilter(): void {
+    // a ship that has come in still has to say so once it has faded
+    if (!this.moving) return
     if (this.isHidden) {
       stopTweens(this.node)
       this.isAppearing = false
       this.node.opacity = 0
-    } else if (!this.moving || this.isAppearing) return
+    } else if (this.isAppearing) return
     else if (this.node.x < DEPARTURE.x) {
       this.isAppearing = true
       const appeared = () => {

@@ -11,7 +11,7 @@ import { Global } from '#src/Global.ts'
 import { BOSS_THEME } from '../fighter/sounds.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { conclude, type ItemMap, keepLevel, sendResult } from './requests.ts'
-import { arenaEntrance, playAutomatically, robotTeam } from './rivals.ts'
+import { playAutomatically, robotTeam } from './rivals.ts'
 import { Suppression } from './suppression.ts'
 
 interface SeatResult {
@@ -37,7 +37,7 @@ export function sageSeat({ base, data, point, isCrossServer }: SageFight): Battl
       const supress = SceneModel.powerSuppress(Suppression.sageSeat, base.battlePower)
       return { time: base.time, rivals: robotTeam(data), supress }
     },
-    entrance: arenaEntrance,
+    entrance: () => ({ scene: base.sceneImage }),
     music: () => BOSS_THEME,
 
     result(game, isWin) {
