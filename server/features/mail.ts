@@ -50,8 +50,9 @@ export default defineFeature({
     if (player.notes.lastLogin) return
     sendMail(player, {
       title: '初入沧海的薄礼',
-      text: '道友远来辛苦。山海路远，些许盘缠，请<color=#b9422f>收下</color>再启程。',
-      reward: { [ItemEnums.GOLD]: 100, [ItemEnums.COIN]: 5000 },
+      text: '道友远来辛苦。山海路远，些许盘缠，请<color=#b9422f>收下</color>再启程。代金符可在聚宝阁抵充值之用。',
+      // nobody can pay with money here
+      reward: { [ItemEnums.GOLD]: 100, [ItemEnums.COIN]: 5000, [ItemEnums.VOUCHER]: 10_000 },
     })
   },
 

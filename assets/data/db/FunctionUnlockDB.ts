@@ -202,13 +202,14 @@ const activities = [
 ]
 
 const offers = [
-  feature(114, '充值', after(107), offer('btnCharge'), notYet),
+  feature(114, '充值', after(107), offer('btnCharge')),
   feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn')),
-  feature(21, '新手礼包', after(110), notYet),
+  feature(21, '新手礼包', after(110), offer('btnPayGift'), notYet),
   feature(34, '首充', after(110), offer('firstCharge'), notYet),
   feature(36, '福利', after(110), offer('btnWelfare'), notYet),
   feature(87, '特权卡', after(110), notYet),
-  feature(90, '礼包', after(110), offer('btnPayGift'), notYet),
+  // a page behind the button of 114
+  feature(90, '礼包', after(110)),
 ]
 
 export const rows = table<FunctionUnlockRow>(

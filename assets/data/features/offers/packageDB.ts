@@ -2,8 +2,8 @@ import { Feature } from '#enums/Feature.ts'
 import * as Get from '../../mainLine/loot.ts'
 import { pack } from '../../products.ts'
 
-const daily = { type: 1, quotaType: 1 }
-const weekly = { type: 1, quotaType: 2 }
+const daily = { type: 1, quotaType: 1, unlockId: Feature.GIFT_PACKS }
+const weekly = { type: 1, quotaType: 2, unlockId: Feature.GIFT_PACKS }
 
 export const rows = [
   pack(58001, '每日福袋', [Get.jade(10), Get.coins(5000)], daily),
