@@ -107,6 +107,7 @@ function countPayment(player: Player, order: OrderRecord): void {
   const { productsBought } = player.notes
   if (!productsBought.includes(order.rechargeId)) productsBought.push(order.rechargeId)
   player.info.payTotalNum += priceOf(order)
+  grant(player, [[ItemEnums.RECHARGE_POINT, priceOf(order)]])
   progress(player, Goal.RECHARGE, priceOf(order))
 }
 

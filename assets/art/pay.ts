@@ -1,8 +1,8 @@
 import { type Art, each, flag, item, painting, panel, room, scene, tab, tag, veil } from '#art/looks.ts'
-import { disc, glow, oval, type Painter, sheer } from '#art/paint/brush.ts'
+import { box, disc, glow, oval, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { hall } from '#art/paint/halls.ts'
-import { lantern } from '#art/paint/rooms.ts'
+import { altar, lantern } from '#art/paint/rooms.ts'
 import { cinnabar, gold, indigo, ink, jade, paper } from '#art/style.ts'
 
 /** What holds the jade of each tier. */
@@ -24,6 +24,19 @@ const jadeHeap =
     }
   }
 
+/** A shining altar at night, on which a treasure is made. */
+const forge: Painter = (ctx, w, h) => {
+  box(ctx, 0, 0, w, h, 14, wash(ctx, [indigo.deep, ink.base], 0, h))
+  disc(
+    ctx,
+    w / 2,
+    h * 0.45,
+    w * 0.48,
+    glow(ctx, w / 2, h * 0.45, w * 0.48, [sheer(gold.light, 0.7), sheer(gold.light, 0)]),
+  )
+  altar(ctx, w / 2, h * 0.72, w * 0.8)
+}
+
 const lanterns: Painter = (ctx, w) => {
   for (let x = 70; x < w; x += 140) lantern(ctx, x, 46 + 10 * Math.sin(x / 80), 14)
 }
@@ -40,6 +53,7 @@ export default {
     dk_shouqing: veil({ color: ink.base, opacity: 100, radius: 12 }),
     dk_huaxian: veil({ color: '#ff5a44', opacity: 100 }),
     bq_chongzhi_scsb: flag(cinnabar.base, { w: 104, h: 30 }),
+    dk_lianzhi: painting(370, 520, forge),
     img_libao: item('bag', { w: 96, color: cinnabar.base }),
   },
   'ui/Pay1': each([0, 1, 2, 3, 4, 5], tier => [`topup_${tier + 1}`, painting(240, 150, jadeHeap(tier))]),

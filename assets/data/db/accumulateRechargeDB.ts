@@ -1,6 +1,34 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { cardItem } from '../treasures/rows.ts'
 
-/** A step of the lasting top-up rewards. */
-export type AccumulateRechargeRow = OpenRow
+/** A treasure that is made from recharge points; each follows the one before it. */
+export interface AccumulateRechargeRow {
+  /** From 1 on, without a gap. */
+  id: number
+  /** The treasure's card. */
+  gubaoId: number
+  consume: Pair[]
+  reward: Pair[]
+  /** Activities that sell something to whoever lacks points. */
+  jump: number[]
+}
 
-export const rows: Rows<AccumulateRechargeRow> = {}
+export const links: Links<AccumulateRechargeRow> = { gubaoId: 'itemsDB', consume: 'pairs', reward: 'pairs' }
+
+const steps: [treasure: number, points: number, extra: Pair][] = [
+  [302, 68, [ItemEnums.GUBAOJUAN, 10]],
+  [304, 198, [ItemEnums.CHOUKA, 10]],
+  [202, 648, [ItemEnums.GUBAOJUAN, 50]],
+]
+
+export const rows: Rows<AccumulateRechargeRow> = byId(
+  steps.map(([treasure, points, extra], index) => ({
+    id: index + 1,
+    gubaoId: cardItem(treasure),
+    consume: [[ItemEnums.RECHARGE_POINT, points]],
+    reward: [[cardItem(treasure), 1], extra],
+    jump: [],
+  })),
+)

@@ -30,7 +30,11 @@ export default {
     player: { checkpoint: 210, level: 12 },
     async play() {
       await enterTreasury()
-      await tap(() => cellsOf(`${PAYGIFTPACK}:menueScrv`)[1], `${PAY}:content/item1/btnBuy`, `${PAYCONFIRMTIP}:btnConfirm`)
+      await tap(
+        () => cellsOf(`${PAYGIFTPACK}:menueScrv`)[1],
+        `${PAY}:content/item1/btnBuy`,
+        `${PAYCONFIRMTIP}:btnConfirm`,
+      )
     },
   },
 } satisfies Routines

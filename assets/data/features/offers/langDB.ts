@@ -7,4 +7,5 @@ export const rows = {
   1867: { content: '<color=#8fe07a>{0}分钟</c>后补货' },
   1868: { content: '<color=#8fe07a>{0}小时</c>后补货' },
   1869: { content: '<color=#8fe07a>{0}天</c>后补货' },
+  1870: { content: '获取福缘' },
 } satisfies Rows<LangRow>
