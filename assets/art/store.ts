@@ -146,7 +146,7 @@ export default {
       const { mood, prize: middle } = events[index]!
       return [name, fullScreen(tableau(mood, index + 3, middle))]
     }),
-    ...each(events, (event, index) => [`dk_bfs_huodong0${index + 1}`, strip(event, index + 3)]),
+    ...each(events, (event, index) => [`dk_jbfs_huodong0${index + 1}`, strip(event, index + 3)]),
     bg_store_redeem: room({ color: plum.deep, accent: gold.light }),
     bg_store_shop: room({ color: jade.deep, accent: gold.light }),
   },

@@ -183,7 +183,7 @@ const preview = (
     <sprite src="imgs/bg_store_shop" x={-BODY_X} blocks />
     <node name="content" y={-30} layout={{ kind: 'column', gap: 14, across: 'center', align: 'center' }} h={620}>
       <node w={1000} h={194}>
-        <sprite name="bg" src="imgs/dk_bfs_huodong01" />
+        <sprite name="bg" src="imgs/dk_jbfs_huodong01" />
         <sprite name="dk_common_cbq" src={art('dk_common_cbq')} x={-456} y={72} />
         <Text name="lb_3" on="ink" size={sizes.large} bold ax={0} x={-440} y={28} />
         <Text name="lb_1" on="ink" ax={0} x={-440} y={-14} />

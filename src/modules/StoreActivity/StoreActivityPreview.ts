@@ -9,11 +9,11 @@ import { StoreActivityModel } from './StoreActivityModel.ts'
 import { StorePage } from './StorePage.ts'
 
 const looks: Partial<Record<number, { picture: string; text: number; color: string }>> = {
-  24001: { picture: 'dk_bfs_huodong01', text: 2198, color: '#f4e9ff' },
-  24002: { picture: 'dk_bfs_huodong02', text: 2199, color: '#dcfaff' },
-  24003: { picture: 'dk_bfs_huodong03', text: 2200, color: '#fff7d7' },
+  24001: { picture: 'dk_jbfs_huodong01', text: 2198, color: '#f4e9ff' },
+  24002: { picture: 'dk_jbfs_huodong02', text: 2199, color: '#dcfaff' },
+  24003: { picture: 'dk_jbfs_huodong03', text: 2200, color: '#fff7d7' },
 }
-const OTHER_LOOK = { picture: 'dk_bfs_huodong01', text: 0, color: '#FFFFFF' }
+const OTHER_LOOK = { picture: 'dk_jbfs_huodong01', text: 0, color: '#FFFFFF' }
 
 const DATE = 'MMdd'
 

@@ -36,9 +36,13 @@ export class StoreActivityRank extends StorePage {
   }
 
   private refreshView({ rankList, userRank, points }: StoreRanking): void {
-    showPodium(this.need('topThree'), padRanks(rankList, 3))
+    this.refreshTopTree(rankList)
     this.refreshRankList(rankList)
     this.rerefreshMyRank(userRank, points)
+  }
+
+  private refreshTopTree(rankList: StoreRanking['rankList']): void {
+    showPodium(this.need('topThree'), padRanks(rankList, 3))
   }
 
   private refreshRankList(rankList: StoreRanking['rankList']): void {
