@@ -1,4 +1,4 @@
-import { type Art, item, medallion, painting, panel, plate, veil, word } from '#art/looks.ts'
+import { type Art, item, mark, medallion, painting, panel, plate, scene, tab, veil, word } from '#art/looks.ts'
 import { box, darker, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawFigure } from '#art/paint/figure.ts'
 import { cinnabar, gold } from '#art/style.ts'
@@ -80,6 +80,18 @@ const hero: Painter = (ctx, w, h) => {
   rim(ctx, 3, 3, w - 6, h - 6, 14, gold.base, 4)
 }
 
+/** Lanterns that rise over the hills. */
+const risingLanterns: Painter = (ctx, w, h, look) => {
+  const roll = dice(21)
+  for (let count = 0; count < 34; count++) {
+    ctx.save()
+    ctx.translate(roll() * w, roll() * h * 0.72)
+    ctx.scale(0.7, 0.7)
+    lantern(0, 0, 6 + roll() * 13)(ctx, w, h, look)
+    ctx.restore()
+  }
+}
+
 /** The celebration of a server's first days: red silk, lanterns and fireworks. */
 export default {
   'ui/CelebrationSignIn': {
@@ -95,4 +107,11 @@ export default {
     img_brdl_yingxiong: painting(330, 520, hero),
     btn_brdl_yulan: medallion('scroll', { w: 104, color: cinnabar.deep, accent: gold.light }),
   },
+  'ui/CelebrationGrowTask': {
+    btn_czrw_tianshu1: tab({ color: cinnabar.base, accent: gold.base, chosen: true }),
+    btn_czrw_tianshu2: tab({ color: '#34506a', accent: '#6f94ac' }),
+    dk_common_lock: mark('lock', { w: 32 }),
+    wz_czrw_dengxian: word('登仙七日', { h: 66, color: gold.light }),
+  },
+  imgs: { bg_czrw: scene('dusk', { seed: 12, over: risingLanterns }) },
 } satisfies Art

@@ -74,6 +74,8 @@ export const Goal = {
   COURSE_CLAIMED: 374,
   /** A call on the board of the treasure hunt. */
   HUNT_CALL: 430,
+  /** What the growth tasks of the opening celebration have brought. */
+  GROWTH_VALUE: 440,
   /** `pay` and `grant` report these two, with the item as the subject. */
   SPEND_ITEM: 380,
   GAIN_ITEM: 381,

@@ -17,4 +17,7 @@ export const TaskKind = {
   GUILD_DUEL: 29,
   MONUMENT: 54,
   WORLD_BOSS: 536,
+  /** The opening celebration's growth tasks, and the milestones of their bar. */
+  GROWTH: 567,
+  GROWTH_MILESTONE: 568,
 } as const

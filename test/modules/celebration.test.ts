@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -6,7 +7,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
-const { CELEBRATIONSIGNIN: SIGN_IN, GETITEMTIP, ITEMTIP } = UIEnums
+const { CELEBRATIONSIGNIN: SIGN_IN, CELEBRATIONGROWTASK: GROWTH, GETITEMTIP, ITEMTIP } = UIEnums
 
 const glowing = () =>
   client
@@ -39,4 +40,47 @@ test('the sign-in ends for good while it is open, and leaves a way out', async (
   expect(SceneModel.checkEightSigin()).toBe(false)
   await game.tap(`${SIGN_IN}:btn_yxzl_guanbi`)
   expect(UIMgr.isShow(SIGN_IN)).toBe(false)
+})
+
+test('claimed growth tasks fill the bar, whose milestones can be claimed; tomorrow can only be looked at', async () => {
+  await game.login({ grown: true, day: 5 }, { main: true })
+  await game.open(GROWTH)
+  const rows = () => client.window(GROWTH).need('scrollView/view/content').children
+  // the first day with something to claim, though today is the fifth
+  expect(rows().map(row => row.need('lab_1', Label).text)).toContain('通关主线1-10')
+  for (let claims = 0; claims < 4; claims++) {
+    const next = rows().find(row => row.need('pulic_btn_yellow/red').activeInTree)
+    if (next) await game.tap(next.need('pulic_btn_yellow'))
+    else {
+      const due = client
+        .window(GROWTH)
+        .need('subMenu/view/content')
+        .children.find(tab => tab.need('red').active)
+      await game.tap(due!)
+      claims--
+    }
+    UIMgr.hide(GETITEMTIP)
+    await game.pass(1)
+  }
+  expect(client.read(`${GROWTH}:lab_1`)).toBe('40')
+  await game.tap(client.window(GROWTH).need('reward').children[0]!.need('content'))
+  expect(game.player.notes.celebrationGrowth.claimed).toEqual([56_780])
+  UIMgr.hide(GETITEMTIP)
+  await game.pass(1)
+  const [, , , , , tomorrow, later] = client.window(GROWTH).need('subMenu/view/content').children
+  await game.tap(later!)
+  await game.tap(tomorrow!)
+  expect(rows().some(row => row.need('btnGo').active || row.need('pulic_btn_yellow/red').active)).toBe(false)
+  game.expectInSync()
+})
+
+test('the growth tasks end for good while their page is open', async () => {
+  await game.login({ grown: true, day: 10 }, { main: true })
+  await game.open(GROWTH)
+  await game.skipTo(game.now + DAY_MS)
+  await game.pass(2)
+  expect(client.read(`${GROWTH}:lab_timer`)).toBe('已结束')
+  await expect(game.ask(13691, { taskId: 56_701 })).rejects.toThrow('活动已结束')
+  await game.tap(`${GROWTH}:title/btn_common_back`)
+  expect(UIMgr.isShow(GROWTH)).toBe(false)
 })

@@ -60,7 +60,10 @@ export function checkFunOpen(screen: MainUI, reason: number, level?: number, sil
 
 /** What else on the main screen depends on a feature. */
 const refreshes: Partial<Record<number, (screen: MainUI) => void>> = {
-  [Feature.EIGHT_DAY_SIGN_IN]: screen => screen.refreshSiginEightBtn(),
+  [Feature.EIGHT_DAY_SIGN_IN]: screen => {
+    screen.refreshSiginEightBtn()
+    screen.refeshQiriBtn()
+  },
   [Feature.WORLD_BOSS_PREVIEW]: screen => screen._refreshWorldBossActivityStatus(),
   [Feature.WORLD_BOSS]: screen => screen._refreshWorldBossActivityStatus(),
   [Feature.SECRET_REALM]: screen => screen.refreshYiShouLaiXiBtn(),

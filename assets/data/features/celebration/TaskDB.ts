@@ -1,0 +1,3 @@
+import { growthTasks } from './growth.ts'
+
+export const rows = [...growthTasks]

@@ -1,0 +1,3 @@
+import { growthActivity } from './growth.ts'
+
+export const rows = [growthActivity]
