@@ -20,8 +20,9 @@ export default (
           <Text bold />
           <Text bold />
         </node>
-        <Small text="被动技能" x={WORDS_X} y={152} />
-        <Text name="lab_skill" color={cinnabar.base} x={WORDS_X} y={112} w={420} h={36} fit="shrink" />
+        <label name="lab_skill" size={sizes.body} color={cinnabar.base} x={WORDS_X} y={112} w={420} h={36} fit="shrink">
+          <Small text="被动技能" y={40} />
+        </label>
         <Small text="炼成可得" x={WORDS_X} y={62} />
         <Rewards name="reward" x={WORDS_X} y={0} />
 

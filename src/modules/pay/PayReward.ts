@@ -121,6 +121,7 @@ export class PayReward extends PayUIBase {
     const skill = treasure.type === TreasureKind.SPECIAL ? DBMgr.row('GubaoSkillDB', treasure.skill) : undefined
     node.need('lab_name', Label).text = treasure.name
     node.need('icon', Sprite).src = `icon/${treasure.img}`
+    node.need('lab_skill').active = skill !== undefined
     node.need('lab_skill', Label).text = skill?.describe ?? ''
     const attributes = treasurePairs({ id: treasure.id, lv: 0, starLv: 1 }).slice(0, 2)
     fillRows(node.need('atts'), attributes, (line, [key, value]) => {
