@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { stage } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -6,6 +7,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS, MINUTE_MS } from '#koru/utils/time.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { joinGuild } from '#test/guild.ts'
@@ -59,6 +61,9 @@ test('a guest with a gift gets the dish twice, at a price that the guild has low
   await game.ask(12541, {})
   await game.skipTo(game.now + 4 * MINUTE_MS)
   await game.open(HALL)
+  // the mark of a free seat leaves the tap to its table
+  const { x, y } = middle(client.node(at('page/table1/btn_ghyh_jia4')))
+  expect(stage.touches.at(x, y)?.name).toBe('table1')
   await game.tap(at('page/table1'))
   await game.tap(`${TABLE}:can/item2/btn`)
   // 40 x 0.923 = 36.92

@@ -28,7 +28,8 @@ export default (
           <sprite src="ui/GuildBanquet#img_ghyh_zhuo" />
           <sprite name="caiping" y={8} scale={0.54} />
           {SEATS.map(([seatX, seatY], seat) => [
-            <Knob name={`btn_ghyh_jia${seat + 1}`} src="ui/GuildBanquet#btn_ghyh_jia" x={seatX} y={seatY} />,
+            // only a mark: a tap on it is one on the table
+            <sprite name={`btn_ghyh_jia${seat + 1}`} src="ui/GuildBanquet#btn_ghyh_jia" x={seatX} y={seatY} />,
             <Avatar name={`PlayerAvatar${seat + 1}`} x={seatX} y={seatY} scale={GUEST_SCALE} />,
             <sprite
               name={`bq_ghyh_zhu${seat + 1}`}

@@ -6,15 +6,15 @@ import { DishView } from '#modules/guildBanquet/pieces.tsx'
 const SIZE = [900, 500] as const
 const GIFT = { w: 470, h: 180 }
 const GIFTS_X = 176
+const DISH_X = -262
 
 export default (
   <node use={GuildBanquetTableTip}>
     <Backdrop name="blackBg" />
     <Panel title="入席" w={SIZE[0]} h={SIZE[1]} />
-    <DishView name="dish" x={-262} y={0}>
-      <Small text="带上一份礼，便可入席" y={-126} />
-    </DishView>
+    <DishView name="dish" x={DISH_X} />
     <node name="can" x={GIFTS_X} y={-24}>
+      <Small text="带上一份礼，便可入席" x={DISH_X - GIFTS_X} y={-102} />
       {[1, 2].map(gift => (
         <node name={`item${gift}`} y={gift === 1 ? 98 : -98}>
           <Row name="ground" {...GIFT} />

@@ -153,6 +153,8 @@ export class Auction extends UIBase {
     this.mainMnueIdx = main
     const firstWithLots = AuctionModel.getWorldDataList().findIndex(lots => lots.length > 0)
     this.subMenueIdx = main === WORLD ? Math.max(0, firstWithLots) : 0
+    // at once: the answer may come late, or to a question that leaves the menu as it is
+    this.updateMenueView()
     this.updateView()
   }
 
