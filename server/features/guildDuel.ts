@@ -198,7 +198,7 @@ export default defineFeature({
       const power = team?.fightValue ?? stronghold.power
       const { name = '', userPic: pic = 0 } = role ? infoOf(role).baseInfo : {}
       return {
-        guildBattleTeamInfo: team ?? null,
+        guildBattleTeamInfo: team ? { ...team, team: { ...team.team, creatur: team.creatur } } : null,
         rivalId: id,
         rank: rankOfPlace(index),
         name,

@@ -14,6 +14,12 @@ const guild = [
   <Text name="points" size={sizes.large} bold x={400} />,
 ]
 
+/** Over the dais' numeral, as the medals below tell the places too. */
+const podiumGuild = () => [
+  <sprite src="ui/GuildDuel#dk_xmdj_jifen" mode="sliced" w={176} h={26} y={-84} />,
+  <Num name="guildName" size={sizes.body} y={-84} />,
+]
+
 const tab = (caption: string, y: number) => (
   <sprite src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
     <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} active={false} />
@@ -26,7 +32,7 @@ export default (
     <RankBackdrop />
     <RankSheet
       columns={columns}
-      podium={<Podium more={() => <Num name="guildName" size={sizes.body} y={-86} />} />}
+      podium={<Podium more={podiumGuild} />}
       row={<RankRow>{guild}</RankRow>}
       own={<OwnRank unranked="所在仙盟还没有积分">{guild}</OwnRank>}
     />

@@ -48,6 +48,7 @@ export default (
       <sprite src="ui/GuildDuel#dk_xmdj_top" mode="sliced" w={960} h={84} />
       {starRace()}
       <sprite src="ui/GuildDuel#wz_xmdj_vs" y={8} />
+      <Plate w={280} h={30} y={-62} />
       <Num name="time" size={sizes.body} y={-62} />
     </node>
     <node name="left">

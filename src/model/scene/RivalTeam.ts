@@ -36,6 +36,8 @@ export interface RivalTeamData {
     Partial<TeamRecord> & {
       /** Skill of a made-up team's treasure. */
       gubaoskill?: number
+      /** The creature, as the duel of guilds names it. */
+      creatur?: CreaturRecord
     }
   heroMap: ById<RivalHero>
   weaponMap: ById<WeaponRecord>

@@ -121,6 +121,9 @@ test('a duel from its match to its rewards', async () => {
     expect.toSatisfy(mails => Object.values(mails as object).some(mail => mail.mailTitle === '仙盟对决奖励')),
   ])
   expect(client.window(RESULT).need('topThree/top0/hasBody').active).toBe(true)
+  await game.tap(`${RESULT}:btn1`)
+  await game.pass(1)
+  expect([UIEnums.AUCTION, HOME, RESULT].map(id => UIMgr.isShow(id))).toEqual([true, false, false])
 })
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {

@@ -138,7 +138,7 @@ export class GuildDuel extends UIBase {
     const fill = (group: Node, strongholds: readonly DuelStrongholdRecord[]) => {
       for (const [index, slot] of group.children.entries()) showSlot(slot, strongholds[index])
     }
-    fill(this.need('left'), selfSHList)
+    fill(this.need('left'), selfSHList ?? [])
     if (rivalSHList) fill(this.need('right'), rivalSHList)
   }
 

@@ -99,8 +99,8 @@ export class GuildDuelInfo extends UIBase {
   }
 
   private showTeam(): void {
-    const { heroMap, team, gubaoMap, creatur } = this._teamInfo ?? {}
-    const creature = team?.creaturId ? creatur : undefined
+    const { heroMap, team, gubaoMap } = this._teamInfo ?? {}
+    const creature = team?.creaturId ? team.creatur : undefined
     GameTool.updateTeaminfo(this.need('team'), heroMap, team, creature, gubaoMap?.[team?.gubaoId ?? 0]?.star ?? 0)
   }
 

@@ -99,7 +99,7 @@ export class GuildDuelModel {
 
   static sendGuildDuelTaskInfo(): Promise<Answer<14711>> {
     return ask(14711, {}, ({ taskGuildBattleMap }) => {
-      this.taskGuildBattleMap = taskGuildBattleMap
+      this.taskGuildBattleMap = taskGuildBattleMap ?? {}
     })
   }
 

@@ -25,8 +25,8 @@ export class GuildDuelNotice extends UIBase {
     for (const one of Object.values(Tab)) showSideTab(this.need(`cebian/btn${one}`), 'lb', one === tab)
     const show = this.whileOpen(({ recordList }: DuelRecords) => {
       if (tab !== this.tab) return
-      this.need('dk_common_juese').active = !recordList.length
-      this.need('scrollView', UIScrollView).setDataList(recordList)
+      this.need('dk_common_juese').active = !recordList?.length
+      this.need('scrollView', UIScrollView).setDataList(recordList ?? [])
     })
     const load =
       tab === Tab.GUILD ? GuildDuelModel.sendGuildChallengeRecord() : GuildDuelModel.sendSelfChallengeRecord()

@@ -18,8 +18,8 @@ export class GuildDuelNotice2 extends UIBase {
       UIMgr.dispatch(UIEnums.GUILDDUELINFO, 'GUILDDUELINFO', stronghold),
     )
     const show = this.whileOpen(({ recordList }: DuelRecords) => {
-      this.need('dk_common_juese').active = !recordList.length
-      this.need('scrollView', UIScrollView).setDataList(recordList)
+      this.need('dk_common_juese').active = !recordList?.length
+      this.need('scrollView', UIScrollView).setDataList(recordList ?? [])
     })
     GuildDuelModel.sendChallengeRecord(stronghold.id).then(show)
   }

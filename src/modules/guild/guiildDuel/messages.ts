@@ -1,5 +1,5 @@
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
-import type { PlayerTeam } from '#model/scene/RivalTeam.ts'
+import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 import type { Rewards } from '#model/scene/rewards.ts'
 
 /** The day's duel as the player's guild sees it. Times are milliseconds. */
@@ -29,7 +29,7 @@ export interface DuelStrongholdRecord {
 
 /** Both guilds' strongholds, the foremost first. */
 export interface DuelSides {
-  selfSHList: DuelStrongholdRecord[]
+  selfSHList: DuelStrongholdRecord[] | null
   rivalSHList?: DuelStrongholdRecord[] | null
   selfStarNum: number
   rivalStarNum?: number | null
@@ -41,7 +41,7 @@ export interface DuelSides {
 }
 
 export interface DuelOpponent {
-  guildBattleTeamInfo?: PlayerTeam | null
+  guildBattleTeamInfo?: RivalTeamData | null
   rivalId: number
   /** Row of `GuildBattleRewardDB`. */
   rank: number
@@ -68,8 +68,8 @@ export interface DuelBattleRecord {
 }
 
 export interface DuelRecords {
-  recordList: DuelBattleRecord[]
-  userInfoMap: ById<{ uId: number; name: string; pic: number | string; gId: number }>
+  recordList: DuelBattleRecord[] | null
+  userInfoMap: ById<{ uId: number; name: string; pic: number | string; gId: number }> | null
 }
 
 export interface DuelRankEntry {
@@ -87,7 +87,7 @@ export interface DuelRankEntry {
 }
 
 export interface DuelRanking {
-  rankList: DuelRankEntry[]
+  rankList: DuelRankEntry[] | null
   userRank?: number
   userValue1?: number
   userValue2?: number
@@ -105,7 +105,7 @@ declare module '#types' {
     /** The own guild's members and the rival's. */
     14708: { ask: object; answer: DuelRanking }
     14709: { ask: object; answer: DuelRanking }
-    14711: { ask: object; answer: { taskGuildBattleMap: ById<TaskRecord> } }
+    14711: { ask: object; answer: { taskGuildBattleMap: ById<TaskRecord> | null } }
     /** `itemNumMap` holds what was gained. */
     14712: { ask: { id: number }; answer: { itemNumMap?: ById<number> | null } }
     /** What the duel puts up for the guild's auction. */

@@ -77,7 +77,7 @@ export class GuildBoss extends UIBase {
   }
 
   private get attempts(): number {
-    return this.state?.extraMap[this.boss.id] ?? 0
+    return this.state?.extraMap?.[this.boss.id] ?? 0
   }
 
   private get openPrice(): readonly [item: number, count: number] {
@@ -100,7 +100,7 @@ export class GuildBoss extends UIBase {
   private showState(state: GuildBossState): void {
     this.isLeader = (UserModel.instance.guildMember?.position ?? Office.MEMBER) <= Office.VICE_LEADER
     this.state = state
-    this.isOpen = (state.copyInfoMap[this.boss.id] ?? 0) > 0
+    this.isOpen = (state.copyInfoMap?.[this.boss.id] ?? 0) > 0
     this.showTabs()
     this.showBoss()
     this.showDamages()
@@ -163,7 +163,7 @@ export class GuildBoss extends UIBase {
     const canFight = this.boss.type === GuildCopyType.ALWAYS || isOpen
     buttons.need('btnChallenge').active = buttons.need('times').active = canFight
     buttons.need('times', Label).text = `${DBMgr.getLang(1491 /* 剩余次数 */)}:  ${attempts}`
-    buttons.need('btnChallenge/red').active = attempts > 0 && isOpen
+    buttons.need('btnChallenge/red').active = attempts > 0
     const [item, count] = this.openPrice
     const open = buttons.need('btnOpen')
     open.active = !canFight

@@ -5,9 +5,9 @@ import type { GainResult } from '#model/scene/rewards.ts'
 /** The bosses, and how guild and player stand with the one that was asked for. Maps go by boss. */
 export interface GuildBossState {
   /** Milliseconds for which each is still open. */
-  copyInfoMap: ById<number>
+  copyInfoMap: ById<number> | null
   /** Attempts that are left. */
-  extraMap: ById<number>
+  extraMap: ById<number> | null
   topCopyUserList?: { name: string; harm: number }[] | null
   /** The player's place by damage, and his best damage. */
   harmSort: number
