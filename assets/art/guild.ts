@@ -90,6 +90,8 @@ export default {
   icon: {
     ...each([...BANNERS.entries()], ([index, [silk, sign]]) => [`guild_qi${index + 1}`, banner(silk, sign)]),
     gongneng_xianmeng: medallion('banner', { w: 140, color: cinnabar.deep, accent: gold.light }),
+    // unlike the common coins, beside which they are shown
+    Item_31: item('token', { color: cinnabar.base, text: '仙' }),
     Item_55001: item('banner', { color: cinnabar.base }),
     guild_skill_shop: sigil('coins', { w: 84, h: 84, color: gold.deep }),
     guild_skill_banquet: sigil('cup', { w: 84, h: 84, color: cinnabar.deep }),

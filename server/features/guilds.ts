@@ -32,7 +32,7 @@ import {
 } from '#server/kit.ts'
 import { int } from '#utils/num.ts'
 
-const Log = { FOUNDED: 1, REMOVED: 3, OFFICE: 4, RENAMED: 6, BANNER: 7, NOTICE: 8 } as const
+const Log = { FOUNDED: 1, OFFICE: 4, RENAMED: 6, BANNER: 7, NOTICE: 8 } as const
 const APPLICATIONS_BADGE = 18
 /** What a grown player has done for his guild this week. */
 const GROWN_POINTS = 150
@@ -134,9 +134,7 @@ export default defineFeature({
       const guild = ownGuildAs(player, Office.VICE_LEADER)
       const memberId = whole(ask.memberId)
       ensure(memberOf(guild, memberId).position > memberOf(guild, player.uId).position, '你的职位没有此权限')
-      const uName2 = player.turn.role(memberId)?.replies[10001].loginAdditionInfo.baseInfo.name
-      removeMember(player, guild, memberId)
-      writeLog(player, guild, Log.REMOVED, player.uId, { uName2 })
+      removeMember(player, guild, memberId, player.uId)
     },
 
     12514(player) {

@@ -1,5 +1,5 @@
 import { type GuildSkillStates, isFull, Office } from '#modules/guild/rules.ts'
-import { ensure, isBot, type Player } from '#server/kit.ts'
+import { ensure, infoOf, isBot, type Player } from '#server/kit.ts'
 import { editGuild, type Guild, guildOf, memberIds, writeLog } from './guilds.ts'
 import { recordOf } from './records.ts'
 
@@ -16,7 +16,7 @@ declare module '#server/types.ts' {
 
 type Place = Pick<Player, 'turn' | 'sId'>
 
-const Log = { JOINED: 2, LEFT: 5 } as const
+const Log = { JOINED: 2, REMOVED: 3, LEFT: 5 } as const
 
 export const newMember = (position: number, joined: number) => ({ position, joined, today: 0, yesterday: 0, week: 0 })
 
@@ -34,11 +34,13 @@ export function join(player: Place, { id }: Pick<Guild, 'id'>, uId: number): voi
   tellMember(player, uId)
 }
 
-/** Takes a member out. A guild whose last member leaves is gone. */
-export function removeMember(player: Place, { id }: Pick<Guild, 'id'>, uId: number): void {
+/** Takes a member out, by himself or by an officer. A guild whose last member leaves is gone. */
+export function removeMember(player: Place, { id }: Pick<Guild, 'id'>, uId: number, officer?: number): void {
   const guild = editGuild(player, { id })
+  const role = player.turn.role(uId)
   delete guild.members[uId]
-  if (memberIds(guild).length) writeLog(player, guild, Log.LEFT, uId)
+  if (officer) writeLog(player, guild, Log.REMOVED, officer, { uName2: role && infoOf(role).baseInfo.name })
+  else if (memberIds(guild).length) writeLog(player, guild, Log.LEFT, uId)
   else delete player.turn.editWorld(player.sId, 'guilds').all[id]
   tellMember(player, uId)
 }

@@ -171,6 +171,7 @@ test('who hands over the leadership is a member; who is removed is told, and may
 
   vice.ask(12513, { memberId: member.uId })
   expect(member.info.slefMember).toBeNull()
+  expect(vice.ask(12505).guildLogList.slice(-2)).toMatchObject([{ type: 4 }, { type: 3 }])
   expect(member.server.pushes).toContainEqual({ to: [member.uId], id: 100002, data: {} })
   expect(() => member.ask(14221)).toThrow(expect.objectContaining({ ret: Ret.NO_GUILD }))
   member.ask(12510, { gId: OPEN_GUILD })

@@ -12,7 +12,7 @@ const LEFT = -CARD.w / 2 + 22
 
 const fact = (caption: string, name: string, y: number) => [
   <Small text={caption} ax={0} x={LEFT} y={y} />,
-  <Text name={name} ax={0} x={LEFT + 66} y={y} w={258} h={28} align="left" fit="clip" />,
+  <Text name={name} ax={0} x={LEFT + 66} y={y} w={190} h={28} align="left" fit="clip" />,
 ]
 
 const currency = (place: number, x: number, icon?: string) => [

@@ -5,7 +5,7 @@ const CELL = 138
 
 export default (
   <Popup use={GuildFlagChange} title="选择盟旗" w={680} h={580}>
-    <List w={630} h={400} y={16} flow={{ kind: 'grid', gap: 12, resize: true }}>
+    <List w={630} h={400} y={16} flow={{ kind: 'grid', gap: 12, paddingLeft: 21, paddingTop: 4, resize: true }}>
       <node name="item" w={CELL} h={CELL} button={{ zoom: 0.97 }}>
         <sprite src="ui/public#paper" mode="sliced" w={CELL} h={CELL} />
         <sprite name="icon" />

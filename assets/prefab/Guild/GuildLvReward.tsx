@@ -18,8 +18,8 @@ export default (
           </node>
         </node>
         <node name="reward" w={90} h={90} x={276}>
-          <spine name="light" src="effect/uiEft_guildReward" />
           <node name="cell" scale={0.92} />
+          <spine name="light" src="effect/uiEft_guildReward" animation="animation" loop />
           <sprite name="claimed" src="ui/public#bq_common_yilingqu" scale={0.7} />
         </node>
       </sprite>

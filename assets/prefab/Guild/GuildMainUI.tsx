@@ -38,11 +38,11 @@ export default (
         ))}
       </node>
       <spine name="liandanlu" src="effect/uiEft_liandanlu" x={450} y={-136} scale={0.7} />
-      <Plate name="guildduelState" w={210} h={56} x={-470} y={4} active={false}>
+      <Plate name="guildduelState" w={210} h={56} x={-470} y={-56} active={false}>
         <Text name="state" on="ink" size={sizes.small} color={text.titleOnInk} y={12} />
         <Text name="time" on="ink" size={sizes.small} y={-12} />
       </Plate>
-      <Plate name="AutionBubble" w={150} h={34} x={150} y={-16} active={false}>
+      <Plate name="AutionBubble" w={150} h={34} x={150} y={-68} active={false}>
         <Text text="拍卖中..." on="ink" size={sizes.small} />
       </Plate>
     </node>

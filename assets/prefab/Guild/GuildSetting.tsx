@@ -34,9 +34,9 @@ export default (
     <sprite src="ui/public#dk_input" mode="sliced" w={140} h={46} x={6} y={106} />
     <edit name="lv" {...BOX} keyboard="number" maxLength={3} w={116} h={34} x={6} y={106} />
     <Small text="级以上可加入" ax={0} x={88} y={106} />
-    <Small text="公告" ax={0} x={-136} y={0} />
-    <sprite src="ui/public#dk_input" mode="sliced" w={420} h={120} x={146} y={-34} />
-    <edit name="notice" {...BOX} w={396} h={104} x={146} y={-34} multiline />
+    <Small text="公告" ax={0} x={-136} y={-10} />
+    <sprite src="ui/public#dk_input" mode="sliced" w={420} h={120} x={146} y={-46} />
+    <edit name="notice" {...BOX} w={396} h={104} x={146} y={-46} multiline />
     <Btn name="pulic_btn_yellow" text="保存" y={-206} />
     <node name="shenpi" x={86} y={50}>
       <Small text="审批" ax={0} x={-222} />

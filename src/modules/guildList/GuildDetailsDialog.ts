@@ -44,11 +44,11 @@ export class GuildDetailsDialog extends UIBase {
     Http.mergeSend([12503, 12502, 12501], params, replies => {
       if (!this.valid) return
       // the search finds names too, and a guild may be called like another one's id
-      const guild = replies[2503].guild.find(one => sameId(one.id, id))
+      const guild = replies[2503].guild?.find(one => sameId(one.id, id))
       if (!guild) return this.destorybase()
       this.gId = int(guild.id)
       this.showGuild(guild)
-      const isMember = replies[2501].guild !== undefined
+      const isMember = !!replies[2501].guild
       this.need('bg').height = isMember ? HEIGHT.ofMember : HEIGHT.withButtons
       this.need('bg/dk_common_fgx').active = !isMember
       this.showWays(isMember ? [] : waysInto(guild, replies[2502].applyList ?? []))

@@ -57,6 +57,8 @@ export class GuildList extends UIBase {
 
   private open(offer: GuildOffer): void {
     this.offer = offer
+    this.selected = undefined
+    this.found = undefined
     this.box.text = ''
     this.showList(offer.guildList)
   }
@@ -128,6 +130,8 @@ export class GuildList extends UIBase {
       return
     }
     this.request(12503, { searchGuild: this.box.text }, ({ guild }) => {
+      // the search may have been ended meanwhile
+      if (!this.box.text) return
       this.found = guild ?? []
       this.refresh()
     })
