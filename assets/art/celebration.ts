@@ -1,4 +1,4 @@
-import { type Art, item, mark, medallion, painting, panel, plate, scene, tab, veil, word } from '#art/looks.ts'
+import { type Art, item, mark, medallion, painting, panel, plate, scene, tab, tag, veil, word } from '#art/looks.ts'
 import { box, darker, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawFigure } from '#art/paint/figure.ts'
 import { cinnabar, gold } from '#art/style.ts'
@@ -113,5 +113,22 @@ export default {
     dk_common_lock: mark('lock', { w: 32 }),
     wz_czrw_dengxian: word('登仙七日', { h: 66, color: gold.light }),
   },
-  imgs: { bg_czrw: scene('dusk', { seed: 12, over: risingLanterns }) },
+  'ui/CelebrationPublic': {
+    btn_kaifuqindian_fenlan1: tab({ color: gold.pale, accent: gold.base, chosen: true }),
+    btn_kaifuqindian_fenlan2: tab({ color: SILK, accent: gold.deep }),
+    bq_qiri1: medallion('flame', { w: 46, color: SILK, accent: gold.light }),
+    bq_qiri2: medallion('flame', { w: 46, color: cinnabar.base, accent: gold.pale }),
+    bq_tiaozhan1: medallion('banner', { w: 46, color: SILK, accent: gold.light }),
+    bq_tiaozhan2: medallion('banner', { w: 46, color: cinnabar.base, accent: gold.pale }),
+    btn_qrtz_tian: tab({ color: SILK, accent: gold.deep }),
+    btn_qrtz_xuanzhong: tab({ color: gold.pale, accent: gold.base, chosen: true }),
+    dk_qrtz_suo: mark('lock', { w: 28 }),
+    bq_qrtz_libao: tag(cinnabar.base, { w: 74, h: 30 }),
+    dk_common_bqk: painting(116, 48, (ctx, w, h) => rim(ctx, 3, 3, w - 6, h - 6, 8, '#629b19', 3)),
+    dk_common_bqkh: painting(116, 48, (ctx, w, h) => rim(ctx, 3, 3, w - 6, h - 6, 8, '#cb4e48', 3)),
+  },
+  imgs: {
+    bg_qrtz: scene('fire', { seed: 4, over: risingLanterns }),
+    bg_czrw: scene('dusk', { seed: 12, over: risingLanterns }),
+  },
 } satisfies Art

@@ -76,6 +76,8 @@ export const Goal = {
   HUNT_CALL: 430,
   /** What the growth tasks of the opening celebration have brought. */
   GROWTH_VALUE: 440,
+  /** A claimed task of its challenge. */
+  CELEBRATION_CHALLENGE: 441,
   /** `pay` and `grant` report these two, with the item as the subject. */
   SPEND_ITEM: 380,
   GAIN_ITEM: 381,

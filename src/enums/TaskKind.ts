@@ -20,4 +20,6 @@ export const TaskKind = {
   /** The opening celebration's growth tasks, and the milestones of their bar. */
   GROWTH: 567,
   GROWTH_MILESTONE: 568,
+  /** Those of its challenge. */
+  CHALLENGE: 569,
 } as const

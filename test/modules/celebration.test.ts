@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Label } from '#engine'
+import { Label, ScrollView } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -8,6 +8,7 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
 const { CELEBRATIONSIGNIN: SIGN_IN, CELEBRATIONGROWTASK: GROWTH, GETITEMTIP, ITEMTIP } = UIEnums
+const { CELEBRATIONCHALLENGE: CHALLENGE, CELEBRATIONBUYGIFTTIP: GIFT } = UIEnums
 
 const glowing = () =>
   client
@@ -83,4 +84,27 @@ test('the growth tasks end for good while their page is open', async () => {
   await expect(game.ask(13691, { taskId: 56_701 })).rejects.toThrow('活动已结束')
   await game.tap(`${GROWTH}:title/btn_common_back`)
   expect(UIMgr.isShow(GROWTH)).toBe(false)
+})
+
+test('the challenge opens from its growth task; its tasks count on their day, its gifts until the end', async () => {
+  await game.login({ grown: true, day: 3 }, { main: true })
+  await game.open(GROWTH)
+  const rows = () => client.window(GROWTH).need('scrollView/view/content').children
+  const way = rows().find(row => row.need('lab_1', Label).text.startsWith('完成七日挑战'))!
+  client.window(GROWTH).need('scrollView', ScrollView).scrollTo(way)
+  await game.pass(1)
+  await game.tap(way.need('btnGo'))
+  await game.pass(1)
+  expect([UIMgr.isShow(CHALLENGE), UIMgr.isShow(GROWTH)]).toEqual([true, false])
+  const jade = game.player.info.itemNumMap[4]!
+  await game.tap(`${CHALLENGE}:gift1/pulic_btn_red`)
+  await game.tap(`${GIFT}:btnBuy`)
+  expect(game.player.info.itemNumMap[4]).toBe(jade - 120)
+  expect(client.read(`${CHALLENGE}:gift1/pulic_btn_red/lb`)).toBe('已购买')
+  UIMgr.hide(GETITEMTIP)
+  await game.pass(1)
+  await game.tap(`${CHALLENGE}:gift2/pulic_btn_red`)
+  expect(game.server.asked(13695)).toEqual([{ giftId: 3 }])
+  await expect(game.ask(13693, { taskId: 56_800 })).rejects.toThrow('任务尚未完成')
+  await expect(game.ask(13694, { giftId: 4 })).rejects.toThrow('礼包尚未解锁')
 })

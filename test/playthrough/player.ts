@@ -40,6 +40,7 @@ const EXITS: Partial<Record<string, string>> = {
   [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',
   [UIEnums.COMPETITIONCARD]: 'btn',
   [UIEnums.CELEBRATIONSIGNIN]: 'btn_yxzl_guanbi',
+  [UIEnums.CELEBRATIONCHALLENGE]: 'tiitle/btn_kaifuqindian',
 }
 
 const glance = () => game.pass(GLANCE_SECONDS)

@@ -1,6 +1,12 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { challengeDays } from '../features/celebration/challenge.ts'
 
-/** A day of challenges of the opening weeks. */
-export type SevenDaysChallengeTaskRow = OpenRow
+/** A day of the celebration's challenge. */
+export interface SevenDaysChallengeTaskRow {
+  id: number
+  days: number
+  name: string
+  taskId: number[]
+}
 
-export const rows: Rows<SevenDaysChallengeTaskRow> = {}
+export const rows = byId(challengeDays)

@@ -19,6 +19,7 @@ import { BoundRows } from '#utils/BoundRows.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { GROWTH_TEMPLATE, type GrowthInfo, type GrowthRow, growthDays, growthMilestones } from './growth.ts'
+import { writeLabel } from './writeLabel.ts'
 
 const FIRST_ACTIVITY = 13_001
 const TASK_BAR_LENGTH = 467
@@ -112,7 +113,7 @@ export class CelebrationGrowTask extends UIBase {
       ground.src = `ui/CelebrationGrowTask#btn_czrw_tianshu${isChosen ? 1 : 2}`
       ground.grey = isGrey
       const caption = tab.need('lab_1', Label)
-      Object.assign(caption, { text: day.name }, tabLooks[isChosen ? 'chosen' : isGrey ? 'grey' : 'usual'])
+      writeLabel(caption, day.name, tabLooks[isChosen ? 'chosen' : isGrey ? 'grey' : 'usual'])
       tab.need('dk_common_lock').active = day.days > this.today
       tab.need('red').active = this.hasClaim(day)
     })
@@ -207,7 +208,7 @@ function drawTask(row: Node, { task, progress, need, stage }: Standing, isReache
   claim.need('', Sprite).grey = !isClaimable
   claim.need('red').active = isClaimable
   const text = isClaimable ? DBMgr.getLang(1103 /* 领取 */) : DBMgr.getLang(1314 /* 未解锁 */)
-  Object.assign(claim.need('lb', Label), { text }, claimLooks[isClaimable ? 'claimable' : 'locked'])
+  writeLabel(claim.need('lb', Label), text, claimLooks[isClaimable ? 'claimable' : 'locked'])
 }
 
 function drawMilestone(slot: Node, { growth, stage, gleams }: Milestone): void {

@@ -31,6 +31,7 @@ const asks = {
   dispatch: [Goal.DISPATCH, '派遣英雄{}次', 7],
   purchase: [Goal.SHOP_PURCHASE, '在坊市购买{}次', 21],
   huntCall: [Goal.HUNT_CALL, '探宝{}次', 56_502],
+  celebrationChallenge: [Goal.CELEBRATION_CHALLENGE, '完成七日挑战{}次', 56_700],
   dungeon: [Goal.DAILY_DUNGEON_FIGHT, '通关或扫荡历练{}次', 9],
 } as const
 

@@ -1,3 +1,4 @@
+import { challengeTasks } from './challenge.ts'
 import { growthTasks } from './growth.ts'
 
-export const rows = [...growthTasks]
+export const rows = [...growthTasks, ...challengeTasks]

@@ -1,3 +1,4 @@
+import { challengeActivity } from './challenge.ts'
 import { growthActivity } from './growth.ts'
 
-export const rows = [growthActivity]
+export const rows = [growthActivity, challengeActivity]

@@ -99,6 +99,10 @@ const days: [name: string, tasks: [Ask, target: number][]][] = [
   ],
 ]
 
+/** Each day's last task leads to the challenge, which has no other entrance. */
+const CHALLENGES_OF_DAY = 2
+for (const [index, [, tasks]] of days.entries()) tasks.push(['celebrationChallenge', CHALLENGES_OF_DAY * (index + 1)])
+
 const dayTasks = (index: number) => days[index]![1].map((_, place) => 56_700 + 10 * index + place)
 
 /** The dearer rewards belong to the later days. */
@@ -109,6 +113,7 @@ const rewardsOf = (index: number, place: number): Pair[] =>
     [Get.coins(8000 * (index + 1)), Get.essence(5 + index)],
     [Get.jade(30), Get.coins(5000 * (index + 1))],
     [Get.hourglasses(1), Get.essence(10 + 2 * index)],
+    [Get.jade(30 + 10 * index)],
   ][place] ?? []
 
 // --- the milestones, at equal steps of the growth bar

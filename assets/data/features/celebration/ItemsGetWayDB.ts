@@ -1,0 +1,3 @@
+import { challengeWay } from './challenge.ts'
+
+export const rows = [challengeWay]

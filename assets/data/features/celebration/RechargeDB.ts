@@ -1,0 +1,3 @@
+import { challengeProducts } from './challenge.ts'
+
+export const rows = [...challengeProducts]

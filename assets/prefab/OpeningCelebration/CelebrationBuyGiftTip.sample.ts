@@ -1,0 +1,10 @@
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  {
+    name: 'gift',
+    event: 'CELEBRATIONBUYGIFTTIP',
+    payload: { giftId: 3, cb: () => {} },
+    player: { grown: true, day: 3 },
+  },
+] satisfies Sample[]
