@@ -1,4 +1,18 @@
-import { type Art, item, mark, medallion, painting, panel, plate, scene, tab, tag, veil, word } from '#art/looks.ts'
+import {
+  type Art,
+  item,
+  mark,
+  medallion,
+  painting,
+  panel,
+  plate,
+  scene,
+  stamp,
+  tab,
+  tag,
+  veil,
+  word,
+} from '#art/looks.ts'
 import { box, darker, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawFigure } from '#art/paint/figure.ts'
 import { cinnabar, gold } from '#art/style.ts'
@@ -111,6 +125,7 @@ export default {
     btn_czrw_tianshu1: tab({ color: cinnabar.base, accent: gold.base, chosen: true }),
     btn_czrw_tianshu2: tab({ color: '#34506a', accent: '#6f94ac' }),
     dk_common_lock: mark('lock', { w: 32 }),
+    dk_common_bqk: stamp('已结束'),
     wz_czrw_dengxian: word('登仙七日', { h: 66, color: gold.light }),
   },
   'ui/CelebrationPublic': {

@@ -203,7 +203,8 @@ function drawTask(row: Node, { task, progress, need, stage }: Standing, isReache
   go.active = isReached && stage === Stage.UNDER_WAY
   claim.active = stage !== Stage.CLAIMED && !isOver && !go.active
   stamp.active = !go.active && !claim.active
-  stamp.need('', Sprite).src = `ui/public#${stage === Stage.CLAIMED ? 'bq_common_yilingqu' : 'dk_common_bqk'}`
+  stamp.need('', Sprite).src =
+    stage === Stage.CLAIMED ? 'ui/public#bq_common_yilingqu' : 'ui/CelebrationGrowTask#dk_common_bqk'
   const isClaimable = isReached && stage === Stage.CLAIMABLE
   claim.need('', Sprite).grey = !isClaimable
   claim.need('red').active = isClaimable
