@@ -27,7 +27,7 @@ export class GuildMember extends UIBase {
   }
 
   private open(members: ById<Member>): void {
-    this.need('scrollView', UIScrollView<Member>).setDataList(Object.values(members).sort(byOffice))
+    this.need('scrollView', UIScrollView<Member>).setDataList(Object.values(members ?? {}).sort(byOffice))
   }
 }
 
