@@ -62,9 +62,13 @@ export function reached(player: Player, goal: number, subject = 0): number {
 
 /** Brings the tasks up to date that ask for a state or a lifetime's deeds. The end of every request does so by itself. */
 export function measureTasks(player: Player): void {
+  // many tasks ask for the same, and the total power takes long to add up
+  const measured = new Map<string, number>()
   for (const { record, row, lifetime } of openTasks(player)) {
     const measure = entryOf(player.turn, feature => feature.measures?.[row.type])
-    if (measure) record.progress = measure(player, subjectOf(row))
+    const key = `${row.type}:${subjectOf(row)}`
+    if (measure && !measured.has(key)) measured.set(key, measure(player, subjectOf(row)))
+    if (measure) record.progress = measured.get(key) ?? 0
     else if (lifetime) record.progress = Math.min(totalOf(player, row.type, subjectOf(row)), DBMgr.getTaskProNeed(row))
   }
 }
