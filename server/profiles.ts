@@ -20,6 +20,9 @@ const RANKS_SHOWN = 50
 /** Every ranking asks for them, and a frozen record never changes. */
 const knownPowers = new WeakMap<Role, number>()
 
+/** By player: the data from which his power was last added up, and the sum. Open tasks ask for it at every request. */
+const lastPowers = new Map<number, { data: string; power: number }>()
+
 /**
  * Runs rules of the client that read the player's data from `UserModel`, such as attributes, for any role. They see
  * a copy of its login snapshot and its album, and nothing else that the client keeps.
@@ -44,8 +47,17 @@ export function powerOf(role: Role, heroes?: readonly number[]): number {
   const sum = (powers: number[]) => powers.reduce((total, power) => total + power, 0)
   if (heroes) return sum(ofHeroes(heroes))
   const all = () => ofHeroes(Object.keys(infoOf(role).heroMap)).sort((one, other) => other - one)
-  const power = knownPowers.get(role) ?? sum(all().slice(0, STRONGEST_HEROES))
-  if (Object.isFrozen(role)) knownPowers.set(role, power)
+  const addUp = () => sum(all().slice(0, STRONGEST_HEROES))
+  if (Object.isFrozen(role)) {
+    const power = knownPowers.get(role) ?? addUp()
+    knownPowers.set(role, power)
+    return power
+  }
+  const data = JSON.stringify([role.replies[10001], role.notes.atlasMap])
+  const last = lastPowers.get(role.uId)
+  if (last?.data === data) return last.power
+  const power = addUp()
+  lastPowers.set(role.uId, { data, power })
   return power
 }
 

@@ -55,8 +55,16 @@ const layers = (
 
 const mainTask = (
   <Plate name="main_task" x={COLUMN} y={82} w={COLUMN_WIDTH} h={84} button={{ zoom: 0.98 }}>
-    <spine name="uiEft_wb_kelingqu" src="effect/uiEft_wb_kelingqu" animation="animation" loop active={false} />
     <node name="item" x={-158} scale={0.8} />
+    <spine
+      name="uiEft_wb_kelingqu"
+      src="effect/uiEft_wb_kelingqu"
+      animation="animation"
+      loop
+      x={-158}
+      scale={0.8}
+      active={false}
+    />
     <Text on="ink" name="lab_name" bold ax={0} x={-106} y={14} w={280} h={30} align="left" fit="shrink" />
     <Small on="ink" name="lab_pro" ax={0} x={-114} y={-16} />
   </Plate>

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, Cells, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
+import { Btn, Cells, lengthBar, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
 import { GuildDuelAchieve } from '#modules/guild/guiildDuel/GuildDuelAchieve.ts'
 import { GuildDuelAchieveItem } from '#modules/guild/guiildDuel/GuildDuelAchieveItem.ts'
 
@@ -23,8 +23,7 @@ export default (
       <Row w={776} h={116} use={GuildDuelAchieveItem}>
         <Text name="lab1" size={sizes.large} bold ax={0} x={-366} y={32} />
         <Small name="lab2" ax={0} x={-366} y={0} />
-        <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={-369} y={-30} w={BAR + 6} h={18} />
-        <sprite name="progress" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={-366} y={-30} w={BAR} h={12} />
+        {lengthBar({ name: 'progress', w: BAR, x: -366, y: -30 })}
         <Rewards name="reward" ax={1} x={226} scale={0.86} />
         <Btn name="btnGray" text="未完成" tone="grey" {...BUTTON} />
         <Btn name="btnGet" text="领取" {...BUTTON}>

@@ -1,7 +1,7 @@
 import { sizes } from '#art/style.ts'
 import { FILL, Knob, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
 import { GuildDuelRank } from '#modules/guild/guiildDuel/GuildDuelRank.ts'
-import { podiumResult } from '#src/prefab/guild/pieces.tsx'
+import { podiumResult, podiumUnderline } from '#src/prefab/guild/pieces.tsx'
 
 const TAB = { w: 180, h: 62 } as const
 const columns = [
@@ -22,24 +22,12 @@ const tab = (name: string, caption: string, y: number) => (
   </sprite>
 )
 
-const underline = (place: number) => (
-  <sprite
-    name={`xiahuaxian${place}`}
-    src="ui/GuildDuel#dk_xmdj_xian"
-    mode="sliced"
-    w={210}
-    h={8}
-    y={-100}
-    active={false}
-  />
-)
-
 export default (
   <node widget={FILL} use={GuildDuelRank}>
     <RankBackdrop />
     <RankSheet
       columns={columns}
-      podium={<Podium more={podiumResult} under={underline} />}
+      podium={<Podium more={podiumResult} under={podiumUnderline} />}
       row={<RankRow body="hasbody">{result}</RankRow>}
       own={<OwnRank unranked="暂无排名">{result}</OwnRank>}
     />

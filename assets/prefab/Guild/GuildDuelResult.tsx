@@ -4,29 +4,17 @@ import { Backdrop, Btn, Heading, ItemSlot, Podium, Rich, Slate } from '#kit'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { GuildDuelResult } from '#modules/guild/guiildDuel/GuildDuelResult.ts'
 import { GuildDuelResultItem } from '#modules/guild/guiildDuel/GuildDuelResultItem.ts'
-import { podiumResult } from '#src/prefab/guild/pieces.tsx'
+import { podiumResult, podiumUnderline } from '#src/prefab/guild/pieces.tsx'
 import { List } from '#src/prefab/kit/controls.tsx'
 
 const LIST = { w: 720, h: 120 } as const
-const underline = (place: number) => (
-  <sprite
-    name={`xiahuaxian${place}`}
-    src="ui/GuildDuel#dk_xmdj_xian"
-    mode="sliced"
-    w={210}
-    h={8}
-    y={-100}
-    active={false}
-  />
-)
-
 export default (
   <node use={GuildDuelResult}>
     <Backdrop />
     <Slate name="sheet" w={900} h={640} />
     <sprite src="ui/GuildDuel#wz_xmdj_jiesuan" y={280} />
     <Rich name="lab" on="ink" size={sizes.title} text="对决已经结束" y={222} />
-    <Podium y={74} scale={0.92} more={podiumResult} under={underline} />
+    <Podium y={74} scale={0.92} more={podiumResult} under={podiumUnderline} />
     <node name="byeNode" y={130} active={false}>
       <sprite src="ui/GuildDuel#wz_xmdj_lunkong" />
     </node>

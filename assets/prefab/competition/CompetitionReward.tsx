@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Cells, claimButtons, Paper, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
+import { Cells, claimButtons, lengthBar, Paper, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
 import { CompetitionReward } from '#modules/competition/CompetitionReward.ts'
 import { CompetitionTaskItem, TASK_BUTTONS } from '#modules/competition/CompetitionTaskItem.ts'
 import { RankRewardRow } from '#src/prefab/contests/pieces.tsx'
@@ -19,8 +19,7 @@ const task = (
   <Row w={766} h={116} use={CompetitionTaskItem}>
     <Text name="name" size={sizes.large} bold ax={0} x={-364} y={34} />
     <Rewards ax={1} x={210} y={14} scale={0.8} />
-    <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={-367} y={-36} w={BAR + 6} h={18} />
-    <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={-364} y={-36} w={BAR} h={12} />
+    {lengthBar({ w: BAR, x: -364, y: -36 })}
     <Small name="progress" ax={0} x={-364} y={-8} />
     {claimButtons({ names: TASK_BUTTONS, x: 300 })}
   </Row>

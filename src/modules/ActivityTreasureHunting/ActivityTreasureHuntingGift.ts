@@ -8,6 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { PackReceipt } from '#modules/pay/buyPack.ts'
 import { PackShelf } from '#modules/pay/PackShelf.ts'
 import { type Pack, PackQuota, PackType } from '#modules/pay/packRules.ts'
+import { periodLimitText } from '#modules/shop/limitText.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
 import { GameTool } from '#utils/GameTool.ts'
 
@@ -40,7 +41,7 @@ export class ActivityTreasureHuntingGift extends UIBase {
 
   private showLimit(row: Node, pack: Pack): void {
     row.need('limit').active = pack.quotaType !== PackQuota.NONE
-    row.need('limit/lab_1', Label).text = limitText(pack, this.shelf.buyNum(pack.id))
+    row.need('limit/lab_1', Label).text = periodLimitText(pack.quotaType, this.shelf.buyNum(pack.id), pack.number)
     row.need('mask').active = this.shelf.isSoldOut(pack)
   }
 
@@ -50,13 +51,4 @@ export class ActivityTreasureHuntingGift extends UIBase {
     if (!this.valid || !this.shelf.record(receipt)) return
     for (const [row, pack] of this.rows.shown) if (pack.id === receipt.packageBuyNum?.id) this.showLimit(row, pack)
   }
-}
-
-function limitText({ quotaType, number }: Pack, bought: number): string {
-  const used = `${bought}/${number}`
-  if (quotaType === PackQuota.DAILY) return DBMgr.getLang(1864 /* 每日限购 … */, used)
-  if (quotaType === PackQuota.WEEKLY) return DBMgr.getLang(1865 /* 每周限购 … */, used)
-  return quotaType === PackQuota.MONTHLY
-    ? DBMgr.getLang(1866 /* 每月限购 … */, used)
-    : DBMgr.getLang(1663 /* 终身限购：… */, used)
 }

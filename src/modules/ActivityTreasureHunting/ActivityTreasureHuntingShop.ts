@@ -13,6 +13,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { ActivityShopInfo } from '#modules/shop/activityShop.ts'
+import { currentLimitText } from '#modules/shop/limitText.ts'
 import { goodsOf, Limit, priceOf } from '#modules/shop/rules.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
@@ -110,7 +111,7 @@ export class ActivityTreasureHuntingShop extends UIBase {
     const isAvailable = this.isAvailable(goods)
     const isSoldOut = this.leftOf(goods) <= 0
     row.need('lb_2').active = isAvailable && goods.limitType > 0
-    row.need('lb_2', Label).text = limitText(goods, this.boughtOf(goods))
+    row.need('lb_2', Label).text = currentLimitText(goods.limitType, this.boughtOf(goods), goods.limitQuantity)
     row.need('out').active = isAvailable && isSoldOut
     row.need('pulic_btn_yellow', Button).interactable = isAvailable && !isSoldOut
   }
@@ -153,13 +154,4 @@ function lockText({ type, limitLevel }: Goods): string {
   return type === Needs.USER_LEVEL
     ? DBMgr.getLang(1269 /* …级解锁 */, limitLevel)
     : DBMgr.getLang(1913 /* 寻宝达到…层后解锁 */, limitLevel)
-}
-
-function limitText({ limitType, limitQuantity }: Goods, bought: number): string {
-  const used = `${bought}/${limitQuantity}`
-  if (limitType === Limit.DAILY) return DBMgr.getLang(1217 /* 今日限购：… */, used)
-  if (limitType === Limit.WEEKLY) return DBMgr.getLang(1218 /* 本周限购：… */, used)
-  return limitType === Limit.MONTHLY
-    ? DBMgr.getLang(1219 /* 本月限购：… */, used)
-    : DBMgr.getLang(1663 /* 终身限购：… */, used)
 }

@@ -6,6 +6,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { showWare } from '../shop/goodsCell.ts'
+import { periodLimitText } from '../shop/limitText.ts'
 import { Limit, priceOf } from '../shop/rules.ts'
 import { DaoyunModel } from './DaoyunModel.ts'
 
@@ -13,14 +14,13 @@ type Goods = Row<'activityShopDB'>
 
 const ACTIVITY_SHOP = -1
 
+/** Goods of this event are also limited for the length of its term. */
 function limitText({ limitType, limitQuantity }: Goods, bought: number): string {
-  const used = `${bought}/${limitQuantity}`
   if (limitType === Limit.NONE) return ''
-  if (limitType === Limit.DAILY) return DBMgr.getLang(1864 /* 每日限购 … */, used)
-  if (limitType === Limit.WEEKLY) return DBMgr.getLang(1865 /* 每周限购 … */, used)
-  if (limitType === Limit.MONTHLY) return DBMgr.getLang(1866 /* 每月限购 … */, used)
-  if (limitType === Limit.LIFETIME) return DBMgr.getLang(1663 /* 终身限购：… */, used)
-  return DBMgr.getLang(2412 /* 本期限购 */) + used
+  return (
+    periodLimitText(limitType, bought, limitQuantity) ||
+    `${DBMgr.getLang(2412 /* 本期限购 */)}${bought}/${limitQuantity}`
+  )
 }
 
 export class DaoyunShopItem extends Component implements ListCell<Goods> {

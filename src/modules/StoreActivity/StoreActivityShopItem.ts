@@ -1,24 +1,16 @@
 import { Component, Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { showWare } from '#modules/shop/goodsCell.ts'
-import { isLimited, Limit, priceOf } from '#modules/shop/rules.ts'
+import { currentLimitText } from '#modules/shop/limitText.ts'
+import { isLimited, priceOf } from '#modules/shop/rules.ts'
 import { StoreActivityModel } from './StoreActivityModel.ts'
 
 type Goods = Row<'activityShopDB'>
 
 const boughtOf = ({ id }: Goods) => StoreActivityModel.instance.getShopBuyNum(id)
 const isSoldOut = (goods: Goods) => isLimited(goods) && boughtOf(goods) >= goods.limitQuantity
-
-function limitText(goods: Goods): string {
-  const used = `${boughtOf(goods)}/${goods.limitQuantity}`
-  if (goods.limitType === Limit.DAILY) return DBMgr.getLang(1217 /* 今日限购：… */, used)
-  if (goods.limitType === Limit.WEEKLY) return DBMgr.getLang(1218 /* 本周限购：… */, used)
-  if (goods.limitType === Limit.MONTHLY) return DBMgr.getLang(1219 /* 本月限购：… */, used)
-  return goods.limitType === Limit.LIFETIME ? DBMgr.getLang(1663 /* 终身限购：… */, used) : ''
-}
 
 /** One of the goods in the event's shop. */
 export class StoreActivityShopItem extends Component implements ListCell<Goods> {
@@ -31,7 +23,7 @@ export class StoreActivityShopItem extends Component implements ListCell<Goods> 
   showItem(goods: Goods): void {
     this.goods = goods
     showWare(this.node, goods, priceOf(goods, undefined))
-    this.need('lb_2', Label).text = limitText(goods)
+    this.need('lb_2', Label).text = currentLimitText(goods.limitType, boughtOf(goods), goods.limitQuantity)
     this.need('mask').active = isSoldOut(goods)
     this.need('price').active = !isSoldOut(goods)
   }

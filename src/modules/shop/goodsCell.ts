@@ -4,6 +4,7 @@ import { Label, type Node, Sprite } from '#engine'
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { currentLimitText } from './limitText.ts'
 import { type Goods, GUILD_GOODS, goodsOf, isLimited, Limit, priceOf, ShopPage } from './rules.ts'
 import { ShopModel } from './ShopModel.ts'
 
@@ -49,13 +50,11 @@ export function showGoods(cell: Node, goods: Goods): void {
 
 function limitText(goods: Goods): string {
   if (!isLimited(goods)) return ''
-  const left = `${Math.max(0, ShopModel.instance.getLeftCountById(goods.id))}/${goods.limitQuantity}`
-  if (goods.limitType === Limit.LIFETIME) return DBMgr.getLang(1663 /* 终身限购：… */, left)
-  if (goods.shopId === ShopPage.WEAPONS) return DBMgr.getLang(1744 /* 本轮限购：… */, left)
-  if (goods.limitType === Limit.DAILY) return DBMgr.getLang(1217 /* 今日限购：… */, left)
-  return goods.limitType === Limit.WEEKLY
-    ? DBMgr.getLang(1218 /* 本周限购：… */, left)
-    : DBMgr.getLang(1219 /* 本月限购：… */, left)
+  const left = Math.max(0, ShopModel.instance.getLeftCountById(goods.id))
+  const { limitType, limitQuantity, shopId } = goods
+  return shopId === ShopPage.WEAPONS && limitType !== Limit.LIFETIME
+    ? DBMgr.getLang(1744 /* 本轮限购：… */, `${left}/${limitQuantity}`)
+    : currentLimitText(limitType, left, limitQuantity)
 }
 
 function levelText({ type, limitLevel }: Goods): string {

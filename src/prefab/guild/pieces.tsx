@@ -59,6 +59,21 @@ export function podiumResult(): Piece[] {
   ]
 }
 
+/** Marks the player's own guild below its place on the podium. */
+export function podiumUnderline(place: number): Piece {
+  return (
+    <sprite
+      name={`xiahuaxian${place}`}
+      src="ui/GuildDuel#dk_xmdj_xian"
+      mode="sliced"
+      w={210}
+      h={8}
+      y={-100}
+      active={false}
+    />
+  )
+}
+
 /** A caption and a text beside it, on paper. */
 export function Caption({ text: words, ...rest }: NodeProps & { text: string }): Piece {
   return <Small text={words} ax={0} {...rest} />

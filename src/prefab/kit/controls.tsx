@@ -87,6 +87,14 @@ export function Progress({
   )
 }
 
+/** A groove and in it, as its sibling, a bar that the window makes as long as it should be. `x` is where it begins. */
+export function lengthBar({ name = 'bar', w, x = 0, y = 0 }: NodeProps & { w: number }): Piece[] {
+  return [
+    <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={x - 3} y={y} w={w + 6} h={18} />,
+    <sprite name={name} src="ui/public#btn_common_jdtx2" mode="sliced" ax={0} x={x} y={y} w={w} h={12} />,
+  ]
+}
+
 /** A line to write on; the box itself is the child of this name. */
 export function Edit({
   box = 'EditBox',

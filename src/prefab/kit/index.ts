@@ -2,7 +2,7 @@
 export { AffixCard } from './affix.tsx'
 export { Btn, Check, Close, Knob, PageTitle, RedDot, SideTab, Tab, TitleBar, type Tone } from './buttons.tsx'
 export { CardText, ItemCard, Separator, SkillCard } from './cards.tsx'
-export { Edit, field, List, Progress, Slide } from './controls.tsx'
+export { Edit, field, List, lengthBar, Progress, Slide } from './controls.tsx'
 export { Counter } from './counter.tsx'
 export { FacePanel } from './faces.tsx'
 export { Backdrop, Empty, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
