@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from '#engine'
+import { Label, type Node, Sprite, type TouchInfo } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { MenuEntry } from '#koru/ui/DynamicMenu.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -19,8 +19,8 @@ export abstract class TabGroupPage extends UIBase {
   protected readonly _title = this.need('title')
   /** The page closes because another tab was chosen. */
   protected _isCkickMenu = false
-  private readonly tabs = new BoundRows<TabEntry>(this.need('menuGroup/scrollView/view/content'), (tab, entry) =>
-    this.tap(tab, () => this._onMenu(entry())),
+  private readonly tabs = new BoundRows<TabEntry>(this.need('menuGroup/scrollView/view/content'), tab =>
+    this.tap(tab, this._onMenu),
   )
 
   protected abstract bindBadge(entry: TabEntry, badge: Node): void
@@ -64,8 +64,9 @@ export abstract class TabGroupPage extends UIBase {
     return [this.curActivityId].flat().includes(id)
   }
 
-  private _onMenu(entry: TabEntry): void {
-    if (this.isCurrent(entry)) return
+  private _onMenu({ currentTarget }: TouchInfo): void {
+    const entry = this.tabs.shown.find(([tab]) => tab === currentTarget)?.[1]
+    if (!entry || this.isCurrent(entry)) return
     this._isCkickMenu = true
     this.openPage(entry)
   }
