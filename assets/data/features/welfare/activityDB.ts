@@ -1,0 +1,3 @@
+import { rechargeActivity } from './recharge.ts'
+
+export const rows = [rechargeActivity]
