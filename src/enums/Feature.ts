@@ -92,6 +92,7 @@ export const Feature = {
   NEW_HERO_SUMMON: 153,
   CHAT: 157,
   TITLES: 161,
+  HERO_PASS: 57_200,
 } as const
 
 export type Feature = (typeof Feature)[keyof typeof Feature]

@@ -78,6 +78,9 @@ export const Goal = {
   GROWTH_VALUE: 440,
   /** A claimed task of its challenge. */
   CELEBRATION_CHALLENGE: 441,
+  /** States of the hero whom the player chose for the hero pass. */
+  CHOSEN_HERO_LEVEL: 472,
+  CHOSEN_HERO_STARS: 473,
   /** `pay` and `grant` report these two, with the item as the subject. */
   SPEND_ITEM: 380,
   GAIN_ITEM: 381,

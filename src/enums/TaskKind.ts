@@ -22,4 +22,6 @@ export const TaskKind = {
   GROWTH_MILESTONE: 568,
   /** Those of its challenge. */
   CHALLENGE: 569,
+  /** The growth tasks of the hero pass. */
+  HERO_PASS: 572,
 } as const

@@ -208,6 +208,8 @@ const offers = [
   feature(34, '首充', after(110), offer('firstCharge'), notYet),
   feature(36, '福利', after(110), offer('btnWelfare'), notYet),
   feature(87, '特权卡', after(110), notYet),
+  // by then everybody has a hero to choose for it
+  feature(57200, '英雄战令', after(210)),
   // a page behind the button of 114
   feature(90, '礼包', after(110)),
 ]

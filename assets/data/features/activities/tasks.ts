@@ -24,6 +24,8 @@ const asks = {
   summon: [Goal.SUMMON, '求仙{}次', 3],
   heroLevelUp: [Goal.HERO_LEVEL_UP, '英雄升级{}次', 6],
   breakthrough: [Goal.HERO_ORDER_UP, '英雄突破{}次', 6],
+  chosenHeroLevel: [Goal.CHOSEN_HERO_LEVEL, '{0}达到{}级', 6],
+  chosenHeroStars: [Goal.CHOSEN_HERO_STARS, '{0}达到{}星', 23],
   starUp: [Goal.HERO_STAR_UP, '英雄升星{}次', 23],
   forge: [Goal.EQUIPMENT_FORGED, '合成{}件装备', 19],
   idleClaim: [Goal.IDLE_CLAIM, '领取挂机收益{}次', 15],

@@ -1,0 +1,1 @@
+export { taskRows as rows } from './tasks.ts'
