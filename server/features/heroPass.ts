@@ -212,8 +212,8 @@ export default defineFeature({
     setCount(player, PASS_EXPERIENCE, 0)
     restartTasks(player, ...Object.values(PassTask))
   },
-  tasks: player =>
-    runningActivity(player, HERO_PASS_TEMPLATE) ? [{ records: passOf(player).tasks, rows: DBMgr.data.TaskDB }] : [],
+  /** They also count on the day on which the player gets to the pass. */
+  tasks: player => [{ records: passOf(player).tasks, rows: DBMgr.data.TaskDB }],
   measures: {
     [Goal.CHOSEN_HERO_LEVEL]: player => chosenHero(player)?.lv ?? 0,
     [Goal.CHOSEN_HERO_STARS]: player => chosenHero(player)?.starLv ?? 0,

@@ -60,7 +60,8 @@ export class HeroWarOrderActModel {
     return track === Track.FREE ? !commonMap[id] : !vipMap[id] && heroWarOrder.chargeState === 1
   }
 
-  private static isClaimable = ({ id }: Level) => this.isCanGetReward(id, Track.FREE) || this.isCanGetReward(id, Track.PAID)
+  private static isClaimable = ({ id }: Level) =>
+    this.isCanGetReward(id, Track.FREE) || this.isCanGetReward(id, Track.PAID)
 
   static hasCanGetOneKey(): boolean {
     return this.heroWarOrderTbs().some(this.isClaimable)

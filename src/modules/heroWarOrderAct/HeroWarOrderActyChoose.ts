@@ -35,8 +35,8 @@ export class HeroWarOrderActyChoose extends UIBase {
 
   private drawPicked(): void {
     const role = this.chooseId === undefined ? undefined : DBMgr.row('RoleDB', this.chooseId)
-    this.need('unSelected').active = !role
-    this.need('heroImg', Sprite).src = role ? `roleBig/${role.drawing}` : ''
+    this.need('stage/unSelected').active = !role
+    this.need('stage/view/heroImg', Sprite).src = role ? `roleBig/${role.drawing}` : ''
   }
 
   private pick(hero: number): void {

@@ -1,7 +1,11 @@
-import { sizes } from '#art/style.ts'
+import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
+import type { Child } from '../jsx.ts'
+import { Close } from './buttons.tsx'
+import { Backdrop } from './grounds.tsx'
 import { Cells } from './list.tsx'
-import { Num } from './texts.tsx'
+import { MoneyBtn } from './prices.tsx'
+import { Num, Title } from './texts.tsx'
 
 const frame = (name: string) => `ui/warOrderActivity#${name}`
 
@@ -63,6 +67,42 @@ export function PassProgress({ w, length, ...rest }: PassProgressProps): Piece {
       </sprite>
       <sprite src={frame('dk_zhanling_dengji')} x={8 - w / 2} />
       <Num name="lvLbl" size={sizes.large} x={8 - w / 2} y={2} />
+    </node>
+  )
+}
+
+/** The sheet of a `PassPurchase`, as its effect draws it. */
+const OFFER = { w: 860, h: 560 } as const
+/** The middle of its lists; left of them is room for a picture. */
+const LISTS_X = 150
+
+interface PassPurchaseProps extends NodeProps {
+  title: string
+  /** What stands on the left, from the middle of the sheet. */
+  picture: Child
+  /** The lists of what the paid track brings at once and in all, each a `<RewardStrip>`. */
+  lists: (x: number, top: number, bottom: number) => Child
+}
+
+/** A window that sells the paid track of a pass. */
+export function PassPurchase({ title, picture, lists, ...rest }: PassPurchaseProps): Piece {
+  const caption = (name: string, words: string, y: number) => (
+    <node name={name} x={LISTS_X} y={y}>
+      <sprite src="ui/public#line" mode="sliced" w={440} h={12} y={-20} />
+      <Num text={words} size={sizes.body} color={text.titleOnInk} />
+    </node>
+  )
+  return (
+    <node {...rest}>
+      <Backdrop />
+      <spine name="effectBg" src="effect/uiEft_zhanling_goumai" />
+      {picture}
+      <Title on="ink" text={title} x={LISTS_X} y={OFFER.h / 2 - 54} size={sizes.banner} />
+      {caption('topNode', '现在购买立即可得', 158)}
+      {caption('bottomNode', '购买后总计可得以下奖励', -6)}
+      {lists(LISTS_X, 84, -80)}
+      <MoneyBtn x={LISTS_X} y={-200} w={240} h={70} />
+      <Close of={[OFFER.w, OFFER.h]} />
     </node>
   )
 }

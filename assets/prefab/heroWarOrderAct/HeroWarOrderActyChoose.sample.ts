@@ -1,0 +1,17 @@
+import { MsgEnums } from '#enums/MsgEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { PASS_HERO, passPlayer } from '#src/dev/heroPass.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+export default [
+  { name: 'nobody picked', player: passPlayer() },
+  {
+    name: 'picked',
+    player: { ...passPlayer(), grown: true },
+    async after(_, wait) {
+      MsgMgr.emit(MsgEnums.HEROWARORDERACTYCHOOSREFRESH, PASS_HERO)
+      await wait(0.5)
+    },
+  },
+  { name: 'empty' },
+] satisfies Sample[]

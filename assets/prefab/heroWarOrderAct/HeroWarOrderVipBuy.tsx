@@ -1,0 +1,14 @@
+import { PassPurchase, RewardStrip } from '#kit'
+import { HeroWarOrderVipBuy } from '#modules/heroWarOrderAct/HeroWarOrderVipBuy.ts'
+
+export default (
+  <PassPurchase
+    use={HeroWarOrderVipBuy}
+    title="英雄战令"
+    picture={<sprite src="ui/heroWarOrderActy#img_zhanling" x={-262} y={-10} />}
+    lists={(x, top, bottom) => [
+      <RewardStrip name="topScrollV" x={x} y={top} />,
+      <RewardStrip name="bottomScrollV" x={x} y={bottom} />,
+    ]}
+  />
+)

@@ -1,0 +1,67 @@
+import { productOfActivity, showMoneyPrice } from '#common/prices.ts'
+import { showRewardStrip } from '#common/rewardStrip.ts'
+import { type Node, ScrollView, Skeleton, tween } from '#engine'
+import { MsgEnums } from '#enums/MsgEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { playThenLoop } from '#utils/playOnce.ts'
+import { HeroWarOrderActModel } from './HeroWarOrderActModel.ts'
+
+/** How far right of their places the lists begin. */
+const SLIDE = 80
+
+/** Sells the paid track, and shows what it brings at once and in all. */
+export class HeroWarOrderVipBuy extends UIBase {
+  private readonly startDelay = 0.2
+  private readonly duration = 0.133
+  /** Between the cells of a list. */
+  private readonly delay = 0.0333
+  private readonly activityId = HeroWarOrderActModel.getHeroWarOrderActyId()
+  private readonly fading = ['topNode', 'bottomNode', 'btnBuy', 'pulic_btn_close'].map(name => this.need(name))
+  private readonly lists = [this.need('topScrollV'), this.need('bottomScrollV')]
+
+  override init(): void {
+    this.tap('dk_common_menhei80', this.hide)
+    this.tapRequest('btnBuy', this.buy)
+  }
+
+  override onLoad(): void {
+    for (const node of this.fading) node.opacity = 0
+    for (const list of this.lists) list.x += SLIDE
+  }
+
+  override start(): void {
+    const rewards = [HeroWarOrderActModel.buyVipTopList(), HeroWarOrderActModel.buyVipBottomList()]
+    for (const [index, list] of this.lists.entries()) showRewardStrip(list, rewards[index])
+    if (this.activityId) showMoneyPrice(this.need('btnBuy'), productOfActivity(this.activityId))
+    this.playEntrance()
+  }
+
+  private playEntrance(): void {
+    playThenLoop(this.need('effectBg', Skeleton), '1', '2')
+    for (const node of this.fading) this.fadeIn(node, this.startDelay)
+    const x = this.need('bottomScrollV').x - SLIDE
+    for (const list of this.lists) {
+      tween(list).delay(this.startDelay).to(this.duration, { x }).start()
+      for (const [index, cell] of list.need('', ScrollView).content.children.entries()) {
+        cell.opacity = 0
+        this.fadeIn(cell, this.startDelay + index * this.delay)
+      }
+    }
+  }
+
+  private fadeIn(node: Node, delay: number): void {
+    tween(node).delay(delay).to(this.duration, { opacity: 255 }).start()
+  }
+
+  private buy(): void {
+    const close = this.whileOpen(this.hide)
+    this.request(14028, { activityId: this.activityId ?? 0 }, ({ rechargeId, orderId }) =>
+      TipMgr.rechargeCheckTip(rechargeId, orderId, () => {
+        MsgMgr.emit(MsgEnums.HEROWARORDERVIPBUYCB)
+        close()
+      }),
+    )
+  }
+}
