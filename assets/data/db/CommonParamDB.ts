@@ -134,7 +134,7 @@ const settings = {
   HIDE_CAPTAIN: { value: '103' },
   HIGH_VALUE_USER_RECHARGE: { value: '1000|3000' },
   HUNDUN_CITIAOJIACHENG: { value: '20' },
-  JOURNEYTIPS: { value: '0' },
+  JOURNEYTIPS: { value: '6' },
   KUNLUNDENGXIAN_POWER_VERITY: { value: '12000' },
   KUNLUNDENGXIAN_POWER_VERITY_BOSS: { value: '14000' },
   KUNLUNDENGXIAN_SKILL1: { value: '1004011|1004021|1004031' },

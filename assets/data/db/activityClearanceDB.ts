@@ -1,4 +1,5 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import * as Get from '../mainLine/loot.ts'
 
 /** A goal of the chapter-clearance activity. */
 export interface ActivityClearanceRow {
@@ -11,9 +12,16 @@ export interface ActivityClearanceRow {
 
 export const links: Links<ActivityClearanceRow> = { reward: 'pairs' }
 
-export const rows: Rows<ActivityClearanceRow> = {
-  1: { id: 1, name: '通关1-5', parameter: 105, reward: [[4, '100'], [5, '1']] },
-  2: { id: 2, name: '通关1-10', parameter: 110, reward: [[4, '200'], [5, '2']] },
-  3: { id: 3, name: '通关2-5', parameter: 205, reward: [[4, '300'], [5, '3']] },
-  4: { id: 4, name: '通关2-10', parameter: 210, reward: [[4, '400'], [5, '4']] },
-}
+/** Every fifth checkpoint is a goal. The end of a chapter brings more. */
+const goals = [1, 2, 3, 4, 5, 6].flatMap(chapter => [
+  { name: `通关${chapter}-5`, parameter: 100 * chapter + 5, reward: [Get.summons(2), Get.jade(100)] },
+  {
+    name: `通关${chapter}-10`,
+    parameter: 100 * chapter + 10,
+    reward: [Get.summons(5), Get.jade(100 + 50 * chapter), Get.fragmentChests(Math.ceil(chapter / 2))],
+  },
+])
+
+export const rows: Rows<ActivityClearanceRow> = Object.fromEntries(
+  goals.map((goal, index) => [index + 1, { id: index + 1, ...goal }]),
+)

@@ -39,7 +39,7 @@ const own: Rows<ActivityRow> = {
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
   },
   4001: {
-    id: 4001, activityId: 4, activityType: 1, parameter1: 1, param: [], name: '闯关有礼', label: '', continuedTime: 0, unlockId: 35, parentAId: 0,
+    id: 4001, activityId: 4, activityType: 1, parameter1: 2, param: [], name: '闯关有礼', label: '', continuedTime: 0, unlockId: 35, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 2, stage: 1, pricingId: 0,
   },
   10001: {

@@ -1,5 +1,6 @@
 import { type Node, RichText } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { int } from '#utils/num.ts'
 import { ZandorActivityModel } from './ZandorActivityModel.ts'
@@ -16,9 +17,10 @@ export function checkpointsToGo(): number {
   return goal ? event.getLevelTargetByTb(goal) - event.getReachTarget(goal) : 0
 }
 
-/** Fills a tip whose rich text is its child "label", or hides it once the player has passed `lastGoal`. */
+/** Fills a tip whose rich text is its child "label". It shows from the event's opening until `lastGoal` is passed. */
 export function showClearanceTip(tip: Node, lastGoal: number): void {
-  tip.active = UserModel.instance.maxCheckpointId < lastGoal
+  const { activityID } = ZandorActivityModel.instance
+  tip.active = UserModel.instance.maxCheckpointId < lastGoal && ActivityModel.activityIsOpen(activityID)
   if (!tip.active) return
   tip.need('label', RichText).text = ZandorActivityModel.instance.hasCanGetReward()
     ? DBMgr.getLang(2054 /* 有闯关奖励可以领取 */)

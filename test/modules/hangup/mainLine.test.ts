@@ -182,6 +182,6 @@ test("the clearance event's node tells of a reward, then of the way to the next,
   expect(client.texts(node)).toEqual(['通关1-5', '可 领 取'])
   claim(1)
   expect(client.texts(node)).toEqual(['通关1-10', '再 过', '3', '关'])
-  claim(1, 2, 3, 4)
+  claim(...Object.keys(DBMgr.data.activityClearanceDB).map(Number))
   expect(node.valid).toBe(false)
 })

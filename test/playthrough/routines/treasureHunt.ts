@@ -1,8 +1,9 @@
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { goTo, returnTo, tap } from '../player.ts'
+import { enterHall } from '../hall.ts'
+import { returnTo, tap } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { firstIn, main } from '../screen.ts'
+import { firstIn } from '../screen.ts'
 
 const { ACTICITYTREASUREHUNTING: BOARD, ACTICITYTREASUREHUNTINGGIFT: GIFTS } = UIEnums
 
@@ -12,8 +13,8 @@ export default {
     sends: [13802, 13209],
     player: { checkpoint: 201, level: 10 },
     async play() {
-      await goTo('city')
-      await tap(main('activitys/btnact'), `${BOARD}:btn_func/btn_yijiwabao_libao`)
+      await enterHall('遗迹探宝')
+      await tap(`${BOARD}:btn_func/btn_yijiwabao_libao`)
       await tap(firstIn(`${GIFTS}:scrollView`, 'btnBuy'))
       await returnTo(BOARD)
       await tap(`${BOARD}:btn_call`)
