@@ -13,11 +13,13 @@ const reachedGoals = (player: Player) =>
 
 const activityOf = () => DBMgr.activityTemplateMap[TEMPLATE]?.[0]
 
-function claimedMap(player: Player) {
+export function claimedGoals(player: Player) {
   const activity = activityOf()
   const ids = activity ? claims.claimed(player, activity) : []
-  return Object.fromEntries(ids.map(id => [id, true]))
+  return ids.flatMap(id => DBMgr.data.activityClearanceDB[id] ?? [])
 }
+
+const claimedMap = (player: Player) => Object.fromEntries(claimedGoals(player).map(({ id }) => [id, true]))
 
 /** Rewards for clearing the chapters of the main line. */
 export default defineFeature({

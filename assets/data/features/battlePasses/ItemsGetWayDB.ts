@@ -1,0 +1,3 @@
+import { sourceWays } from './rewardTotals.ts'
+
+export const rows = [...sourceWays]

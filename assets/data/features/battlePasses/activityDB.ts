@@ -1,0 +1,3 @@
+import { totalsActivity } from './rewardTotals.ts'
+
+export const rows = [totalsActivity]
