@@ -28,6 +28,15 @@ export class RunClaims {
     return saved?.since === runBegin(player, activity) ? [...saved.ids] : []
   }
 
+  /** For `newRun`: what was reached and not claimed in the run that has ended. The new one begins without claims. */
+  leftOver<T extends { id: number }>(player: Player, activity: Activity, reached: readonly T[]): T[] {
+    player.notes.runClaims ??= {}
+    const key = `${this.#name}:${activity.id}`
+    const ended = player.notes.runClaims[key]
+    player.notes.runClaims[key] = { since: runBegin(player, activity), ids: [] }
+    return ended ? reached.filter(({ id }) => !ended.ids.includes(id)) : []
+  }
+
   /** Those of the reached tiers that wait to be claimed. */
   due<T extends { id: number }>(player: Player, activity: Activity, reached: readonly T[]): T[] {
     const claimed = this.claimed(player, activity)

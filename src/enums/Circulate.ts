@@ -6,6 +6,9 @@ export const Circulate = {
   REPEAT: 1,
   /** With the game week, for all players alike. No two rows take turns under it. */
   GAME_WEEK: 2,
+  /** The events around the tower and the combat power, each with two sets of targets. */
+  TOWER_EVENT: 3,
+  POWER_EVENT: 17,
   STORE_ROTATION: 4,
   WORLD_BOSS: 11,
   SECRET_REALM: 41,

@@ -24,4 +24,5 @@ export const TaskKind = {
   CHALLENGE: 569,
   /** The growth tasks of the hero pass. */
   HERO_PASS: 572,
+  HERO_COLLECTION: 574,
 } as const

@@ -1,6 +1,9 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { powerTargets } from '../features/hallPages/targets.ts'
+import type { ActivityTargetRow } from './ActivityGuixuLevelDB.ts'
 
-/** A goal of the combat power activity. */
-export type CombatpoweractivityRow = OpenRow
+export const links: Links<ActivityTargetRow> = { reward: 'pairs', getWayID: 'ItemsGetWayDB' }
 
-export const rows: Rows<CombatpoweractivityRow> = {}
+/** The targets of the combat power's event. */
+export const rows = byId(powerTargets)

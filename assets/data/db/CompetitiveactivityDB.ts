@@ -1,6 +1,17 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Pair } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { arenaEventBands } from '../features/hallPages/arena.ts'
 
-/** Rewards by rank in a contest. */
-export type CompetitiveactivityRow = OpenRow
+/** What the arena's event pays for a rank at its end. */
+export interface CompetitiveactivityRow {
+  id: number
+  /** The `stage` of the activities that use it. */
+  activityId: number
+  /** First and last rank. */
+  ranking: number[]
+  Reward: Pair[]
+}
 
-export const rows: Rows<CompetitiveactivityRow> = {}
+export const links: Links<CompetitiveactivityRow> = { Reward: 'pairs' }
+
+export const rows = byId(arenaEventBands)

@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { titleRows } from '../features/hallPages/collection.ts'
 import { sageTitles } from '../features/pvp/sage.ts'
 import { table } from '../table.ts'
 
@@ -22,4 +23,4 @@ const ofTheMainLine: Rows<HeadsTitleRow> = {
   2: { id: 2, icon: 'title_moon', desc1: '通关第四章后获得', desc2: '行过山海，月照归人。', time: 0, show: 0, checkpoint: 410 },
 }
 
-export const rows: Rows<HeadsTitleRow> = table('HeadsTitleDB', ofTheMainLine, sageTitles)
+export const rows: Rows<HeadsTitleRow> = table('HeadsTitleDB', ofTheMainLine, sageTitles, titleRows)

@@ -4,7 +4,6 @@ import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -155,10 +154,9 @@ test('while events run, the strip shows the task that can be claimed, and the me
   vi.spyOn(NewHeroActyModel, 'isShowSummonActyBtn').mockReturnValue(true)
   vi.spyOn(NewHeroActyModel, 'getSummonActySurplusTime').mockReturnValue(2)
   onTestFinished(() => void vi.restoreAllMocks())
-  for (const id of [1, 2])
-    DBMgr.data.activityCallDB[id] = { id, activity: 1, wheel: 1, parameter: 10 * id, describe2: 2055 }
   game.server.answer(14089, {
-    taskCallHeroMap: { 1: { progress: 25, state: true }, 2: { progress: 25, state: false } },
+    taskCallHeroMap: { 101: { progress: 25, state: true }, 102: { progress: 25, state: false } },
+    wheelId: 1,
   })
   await game.open(SUMMON)
   const eventEntry = `${SUMMON}:menuScrv/view/content/item0`
@@ -166,7 +164,7 @@ test('while events run, the strip shows the task that can be claimed, and the me
     client.read(`${SUMMON}:callAct/progressLbl`),
     isShown(`${SUMMON}:callAct/boxSkt`),
     isShown(eventEntry),
-  ]).toEqual(['20/20', true, true])
+  ]).toEqual(['10/10', true, true])
   await game.pass(2)
   expect(isShown(eventEntry)).toBe(false)
 })

@@ -23,5 +23,7 @@ export const rows = {
   2317: { content: '通关上一层后解锁' },
   2318: { content: '还差{0}层' },
   2358: { content: '挑战混沌迷宫{0}次，领取全部奖励' },
+  57401: { content: '累计求仙<color=#b9422f>{0}</color>次' },
+  57402: { content: '求仙<color=#f2d38a>{0}</color>次领好礼' },
   2359: { content: '通关或扫荡铸剑池{0}次，领取全部奖励' },
 } satisfies Rows<LangRow>

@@ -1,0 +1,3 @@
+import { collectionMilestones, collectionTasks } from './collection.ts'
+
+export const rows = [...collectionTasks, ...collectionMilestones]

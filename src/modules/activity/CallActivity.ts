@@ -1,0 +1,71 @@
+import { Label } from '#engine'
+import { MsgEnums } from '#enums/MsgEnums.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
+import { updateItems } from '#utils/itemCells.ts'
+import { CALL_ACTIVITY, CallActivityModel, type CallTask } from './CallActivityModel.ts'
+import { HallPage } from './HallPage.ts'
+
+/** The rules unfold to the left of their button, so that they do not cover it. */
+const RULES_SHIFT = 470
+const RULES_SECONDS = 0.1
+
+declare module '#types' {
+  interface Events {
+    /** A row of the list was claimed. */
+    CALLACTIVITYGETHANDLE: [index: number]
+  }
+}
+
+/** Rewards for summons, in rounds of targets. */
+export class CallActivity extends HallPage {
+  protected readonly curActivityId = CALL_ACTIVITY
+  private readonly list = this.need('scrollView', UIScrollView<CallTask>)
+  /** Where the list opens: at the row that was claimed last. */
+  private index = 0
+
+  override init(): void {
+    super.init()
+    this.tap('btnRule', this.explain)
+    this.hear(MsgEnums.SUMMOMREFRESH, () => this.refresh())
+    this.hear(MsgEnums.CALLACTIVITYGETHANDLE, index => {
+      this.index = index
+      this.refresh()
+    })
+  }
+
+  override start(): void {
+    if (ActivityModel.activityIsValid(CALL_ACTIVITY)) this.refresh()
+  }
+
+  private refresh(): void {
+    this.request(14089, {}, ({ taskCallHeroMap, wheelId }) => {
+      const wheel = DBMgr.callActivityWheelMap(CallActivityModel.termNum)?.[wheelId] ?? []
+      updateItems(this.need('bigReward'), wheel.at(-1)?.RewardShow)
+      this.need('countLbl', Label).text = `${wheelId}/${CallActivityModel.maxWheelNum}`
+      const tasks = CallActivityModel.getListDataArr(taskCallHeroMap)
+      this.list.setDataList(tasks)
+      this.list.moveTo(this.index)
+      const last = tasks.reduce<CallTask | undefined>(
+        (best, task) => (best && best.id > task.id ? best : task),
+        undefined,
+      )
+      const text = last && `${Math.min(last.progress, last.parameter)}/${last.parameter}`
+      this.need('proLbl', Label).text = text ?? ''
+    })
+  }
+
+  private explain(): void {
+    const button = this.need('btnRule')
+    const { x } = button
+    button.x -= RULES_SHIFT
+    button.opacity = 0
+    TipMgr.commonRuleTip(DBMgr.getLang(1990 /* 1. 活动期间在求仙… */), button)
+    this.scheduleOnce(() => {
+      button.x = x
+      button.opacity = 255
+    }, RULES_SECONDS)
+  }
+}
