@@ -4,7 +4,7 @@ import { CombatpowerActy } from '#modules/activity/CombatpowerActy.ts'
 import { CombatpowerActyAchieveItem } from '#modules/activity/CombatpowerActyAchieveItem.ts'
 
 const art = (frame: string) => `ui/combatpowerActy#${frame}`
-const CARD = { w: 496, h: 138 } as const
+const CARD = { w: 496, h: 106 } as const
 const CARD_BAR = { w: 180, x: -142, y: -22 } as const
 /** From the middle of the strip. */
 const BAR = { w: 640, x: -14 } as const

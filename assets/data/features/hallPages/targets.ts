@@ -42,6 +42,7 @@ export const towerTargets = [
   ...stage(
     1,
     [
+      storey(1001, Get.jade(20), Get.coins(3000)),
       storey(1003, Get.jade(30), Get.coins(5000)),
       storey(1006, Get.jade(40), Get.coins(8000)),
       storey(1012, Get.essence(20), Get.coins(10_000)),
@@ -119,7 +120,9 @@ export const powerTargets = [
       power(32_000, Way.EQUIPMENT, Get.gear('blue', 'boots'), Get.coins(20_000)),
       power(42_000, Way.STAR_UP, Get.essence(40), Get.coins(25_000)),
       power(48_000, Way.HERO_GROWTH, Get.jade(100), Get.coins(30_000)),
+      power(53_000, Way.STAR_UP, Get.essence(60), Get.coins(35_000)),
       power(58_000, Way.EQUIPMENT, Get.gear('purple', 'robe'), Get.coins(40_000)),
+      power(66_000, Way.HERO_GROWTH, Get.jade(120), Get.coins(45_000)),
       power(75_000, Way.STAR_UP, Get.essence(80), Get.coins(50_000)),
     ],
     [
