@@ -23,7 +23,7 @@ export class TowerEventBadge extends Component {
     this.node.active = this.activity !== undefined
     this.unschedule()
     if (this.activity === undefined) return
-    this.schedule(this.refreshActTiem, 1)
+    this.schedule(() => this.refreshActTiem(), 1)
     this.refreshActTiem()
   }
 
