@@ -160,7 +160,7 @@ const settings = {
   PERFORMANCE: { value: '0' },
   PHONEVERIFY: { value: '[4,200][5,2]' },
   PILL_RESET_CONSUMPTION: { value: '4|100' },
-  POP_UP_CHECKPOINT: { value: '103' },
+  POP_UP_CHECKPOINT: { value: '110' },
   PREFACE_MONSTER: { value: '[3003,6][2002,6][2004,6]' },
   PREFACE_MONSTER_WAVES: { value: '9001|9002|9003' },
   PREFACE_ROLE: { value: '1001|30' },
