@@ -125,7 +125,7 @@ test('tasks: daily ones to claim come first; an achievement stays until the list
 })
 
 test('gift offers end with their time or their last gift; a changed notice that is new comes as a new one', () => {
-  const row = { id: 1, giftId: 9, sort: 1, name: '', label: '', discount: 0, giftTips: '', background: '' }
+  const row = { id: 1, giftId: 9, sort: 1, name: '', label: '', discount: '', giftTips: '', background: '' }
   DBMgr.data.TimeLimitedGiftDB[1] = { ...row, commodity: [], pay: 0, nonPay: [] }
   const offer = (id: number, buyNum: number, left: number) => ({
     id,

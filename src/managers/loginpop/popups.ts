@@ -7,6 +7,7 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GiftTrigger } from '#modules/limitGift/GiftTrigger.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { Global } from '#src/Global.ts'
 import { DBMgr } from '../DBMgr.ts'
@@ -43,8 +44,6 @@ export interface Popup {
 }
 
 const WORLD_BOSS = 11
-/** A gift set that is offered at the login, by its first trigger. */
-const AT_LOGIN = 4
 
 const user = () => UserModel.instance
 const today = () => String(new Date(user().servertime).getDay())
@@ -130,7 +129,7 @@ function limitGift(): Open | undefined {
   const key = `limimtGiftOpenDay${uId}`
   if (platform.storage.get(key) === today()) return undefined
   const offers = Object.entries(limimtGift).filter(
-    ([id]) => DBMgr.data.TimeLimitedGiftSetDB[id]?.triggerType[0] === AT_LOGIN,
+    ([id]) => DBMgr.data.TimeLimitedGiftSetDB[id]?.triggerType[0] === GiftTrigger.LOGIN,
   )
   if (!offers.length) return undefined
   return () => {

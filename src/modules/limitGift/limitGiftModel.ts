@@ -1,37 +1,63 @@
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { Layer } from '#koru/ui/window.ts'
+import { flog } from '#koru/utils/flog.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, GiftOffer } from '#model/LoginSnapshot.ts'
+import type { Order } from '#model/orders.ts'
+import type { GainResult } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Num } from '#types'
-import { sameId } from '#utils/num.ts'
+import type { Answer, Num } from '#types'
 import type { Patch } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
+import { type ChainEntry, isFree, layoutChain, productsOf } from './chain.ts'
 
-/** Gift offers that run out. */
+declare module '#types' {
+  interface Messages {
+    /** Takes the next product of a gift; one for money is only ordered. */
+    14501: {
+      ask: { giftId: number; productId: number }
+      answer: Partial<Order> & { rewardItemMap?: ById<number>; shareResult?: GainResult }
+    }
+  }
+  interface Events {
+    /** The window of the gifts lists them anew, `withoutWaiting` without those that may still pop up. */
+    REFRESHLIMITEDPACKAGE: [withoutWaiting?: boolean]
+  }
+}
+
+/** Gifts that run out, and when they pop up. */
 export class limitGiftModel {
-  /** The offers that wait until they may pop up, and those that do now. */
+  /** The gifts that wait until they may pop up, and those that do now. */
   static waitData: ById<GiftOffer> = {}
   static tempGiftList: ById<GiftOffer> = {}
   /** The window has come by itself, and so it praises its goods. */
   static isShowGiftTip = true
 
-  /** Milliseconds until the first offer runs out, 0 without one, and how many offers there are. */
+  /** Milliseconds until the first gift runs out, 0 without one, and how many gifts there are. */
   static getMinTime(): { time: number; num: number } {
-    const { limimtGift, servertime } = UserModel.instance
-    const left = Object.values(limimtGift).map(({ endTime }) => endTime - servertime)
-    const ahead = left.filter(time => time > 0)
-    return { time: ahead.length ? Math.min(...ahead) : 0, num: left.length }
+    const gifts = Object.values(UserModel.instance.limimtGift)
+    const ahead = gifts.map(gift => this.getRefreshTime(gift)).filter(time => time > 0)
+    return { time: ahead.length ? Math.min(...ahead) : 0, num: gifts.length }
   }
 
+  /** Milliseconds until a gift runs out. */
+  static getRefreshTime({ endTime }: GiftOffer): number {
+    return endTime - UserModel.instance.servertime
+  }
+
+  // Popping up
+
   /**
-   * Takes in what has changed in the player's offers, and pops up the new ones whose place is on the screen; true when
+   * Takes in what has changed in the player's gifts, and pops up the new ones whose place is on the screen; true when
    * their window was opened for it. With a `delay` in milliseconds all of that comes later.
    */
   static isSHow(changes: Patch = {}, force = false, delay = 0): boolean {
@@ -41,41 +67,110 @@ export class limitGiftModel {
       setTimeout(() => waitData === this.waitData && this.isSHow(changes), delay)
       return false
     }
-    if (!this.takeIn(changes)) return false
+    if (Object.keys(changes).length && !this.takeIn(changes)) return false
+    const isOpen = UIMgr.isShow(UIEnums.LIMITGIFT)
     const mayPop = force || LoginPopMgr.isOverPop()
-    for (const [id, offer] of Object.entries(waitData)) {
+    for (const [id, gift] of Object.entries(waitData)) {
       const set = DBMgr.data.TimeLimitedGiftSetDB[id]
       if (!set) continue
-      if (offer.endTime < UserModel.instance.servertime) delete waitData[id]
+      if (this.getRefreshTime(gift) < 0) delete waitData[id]
       else if (UIMgr.isShow(UIEnums.GETITEMTIP)) break
-      else if (isOnScreen(set.showSystem) && (mayPop || UIMgr.isShow(UIEnums.LIMITGIFT))) {
+      else if (this.isOnScreen(set.showSystem) && (isOpen || mayPop)) {
         delete waitData[id]
-        // an open window lists it anyway
-        if (!UIMgr.isShow(UIEnums.LIMITGIFT)) tempGiftList[id] = offer
+        // the open window finds it among the player's gifts
+        if (!isOpen) tempGiftList[id] = gift
       }
     }
-    if (!Object.keys(tempGiftList).length || UIMgr.isShow(UIEnums.LIMITGIFT)) return false
+    if (!Object.keys(tempGiftList).length || isOpen) return false
     UIMgr.show(UIEnums.LIMITGIFT)
     return true
   }
 
-  /** False when the last offer that had popped up is gone, and its window with it. */
+  /** False when the last gift that had popped up is gone, and its window with it. */
   private static takeIn(changes: Patch): boolean {
     const { waitData, tempGiftList } = this
     const { tlgMap } = UserModel.instance.info
     const hadPopped = Object.keys(tempGiftList).length > 0
-    for (const queue of [waitData, tempGiftList]) {
+    const areRemoved = '@del' in changes || '@set' in changes
+    for (const queue of areRemoved ? [waitData, tempGiftList] : []) {
       for (const id of Object.keys(queue)) if (!tlgMap[id]) delete queue[id]
     }
     for (const [id, change] of Object.entries(changes)) {
-      const offer = tlgMap[id]
+      const gift = tlgMap[id]
       const isNew = isRecord(change) && ('@set' in change || change.buyNum === 0)
-      if (isNew && offer?.buyNum === 0) waitData[id] = offer
+      if (!isNew || gift?.buyNum !== 0) continue
+      waitData[id] = gift
+      if (tempGiftList[id]) tempGiftList[id] = gift
     }
-    if (Object.keys(changes).length) RedMgr.updateRed(RedMgr.LIMITGIFT)
-    if (!hadPopped || Object.keys(tempGiftList).length) return true
-    UIMgr.hide(UIEnums.LIMITGIFT)
-    return false
+    RedMgr.updateRed(RedMgr.LIMITGIFT)
+    if (!areRemoved || !hadPopped) return true
+    const stillPops = Object.keys(tempGiftList).length > 0
+    if (stillPops) MsgMgr.emit('REFRESHLIMITEDPACKAGE')
+    else UIMgr.hide(UIEnums.LIMITGIFT)
+    return stillPops
+  }
+
+  /** Whether one of the places shows: on the main screen with nothing over it, or in the topmost window. No place is any. */
+  private static isOnScreen(places: readonly string[]): boolean {
+    const windows = stage.find(Layer.POP)?.children ?? []
+    const shows = (path: string) => {
+      if (!stage.find(path)?.active) return false
+      if (!path.includes('pop')) return !windows.length
+      const window = stage.find(this.getPopNodeUrl(path))
+      return window !== undefined && window === windows.at(-1)
+    }
+    return !places.length || places.some(shows)
+  }
+
+  /** The path of the window in the popup layer to which a node's path leads; empty where it leads to none. */
+  static getPopNodeUrl(path: string): string {
+    return /^(?:.*?\/)?pop\/[^/]+/.exec(path)?.[0] ?? ''
+  }
+
+  // What the window shows
+
+  /** The gifts that pop up, or else all; those that still waited for their moment are first, and wait no more. */
+  static getList(withoutWaiting = false): GiftOffer[] {
+    const isAhead = (gift: GiftOffer) => this.getRefreshTime(gift) > 0
+    const popping = Object.entries(this.tempGiftList)
+    // one that was just bought out stays among them until its reward has been seen
+    const { tlgMap } = UserModel.instance.info
+    if (popping.length) return popping.flatMap(([id, gift]) => (tlgMap[id] && isAhead(gift) ? gift : []))
+    const waiting = withoutWaiting ? {} : { ...this.waitData }
+    for (const id of Object.keys(waiting)) delete this.waitData[id]
+    const others = Object.entries(UserModel.instance.limimtGift).filter(([id]) => !waiting[id])
+    return [...Object.values(waiting), ...others.map(([, gift]) => gift)].filter(isAhead)
+  }
+
+  /** The products of a gift. */
+  static getGiftList(giftId: Num): Row<'TimeLimitedGiftDB'>[] {
+    return productsOf(giftId)
+  }
+
+  /** The same as the window lays them out, two in a row. */
+  static getlimitGiftList(giftId: Num, setId: number): ChainEntry[] {
+    return layoutChain(productsOf(giftId), setId)
+  }
+
+  /** Whether the next product of a gift is free. */
+  static getGiftRedPoint(gift: GiftOffer | undefined): boolean {
+    const next = gift && productsOf(gift.giftId).find(({ sort }) => sort === gift.buyNum + 1)
+    return next !== undefined && isFree(next)
+  }
+
+  static getAllGiftRedPoint(): boolean {
+    return Object.values(UserModel.instance.limimtGift).some(gift => this.getGiftRedPoint(gift))
+  }
+
+  /** Takes a product, or orders it. Its reward is shown by then. A refusal is told to the player, and never answered. */
+  static sendBuyLimitGift(setId: number, productId: number): Promise<Answer<14501>> {
+    return new Promise(resolve =>
+      Http.send(14501, { giftId: setId, productId }, reply => {
+        flog.log('购买礼包', reply)
+        if (reply.rewardItemMap) TipMgr.modifyRewardDataTip(reply.rewardItemMap, reply.shareResult)
+        resolve(reply)
+      }),
+    )
   }
 
   /** For the return to the login screen. */
@@ -84,33 +179,6 @@ export class limitGiftModel {
     this.tempGiftList = {}
     this.isShowGiftTip = true
   }
-
-  /** The steps of an offer. */
-  static getGiftList(gift: Num): Row<'TimeLimitedGiftDB'>[] {
-    return Object.values(DBMgr.data.TimeLimitedGiftDB).filter(row => sameId(row.giftId, gift))
-  }
-
-  /** Whether the next step of an offer is free. */
-  static getGiftRedPoint(offer: GiftOffer | undefined): boolean {
-    const next = offer && this.getGiftList(offer.giftId).find(({ sort }) => sort === offer.buyNum + 1)
-    return next !== undefined && !next.pay && !next.nonPay[0]?.length
-  }
-
-  static getAllGiftRedPoint(): boolean {
-    return Object.values(UserModel.instance.limimtGift).some(offer => this.getGiftRedPoint(offer))
-  }
-}
-
-/** Whether one of the places shows: on the main screen with nothing over it, or in the topmost window. No place is any. */
-function isOnScreen(places: readonly string[]): boolean {
-  const windows = stage.find(Layer.POP)?.children ?? []
-  const shows = (path: string) => {
-    if (!stage.find(path)?.active) return false
-    if (!path.includes('pop')) return !windows.length
-    const [, window] = /^(?:.*?\/)?pop\/([^/]+)/.exec(path) ?? []
-    return window !== undefined && windows.at(-1)?.name === window
-  }
-  return !places.length || places.some(shows)
 }
 
 onReturnToLogin(() => limitGiftModel.clearData())

@@ -4,7 +4,7 @@ import { goTo, returnTo, tap } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { cellsOf, firstIn, main } from '../screen.ts'
 
-const { PAY, PAYCONFIRMTIP, PAYGIFTPACK } = UIEnums
+const { LIMITGIFT, PAY, PAYCONFIRMTIP, PAYGIFTPACK } = UIEnums
 
 async function enterTreasury(): Promise<void> {
   await goTo('city')
@@ -35,6 +35,15 @@ export default {
         `${PAY}:content/item1/btnBuy`,
         `${PAYCONFIRMTIP}:btnConfirm`,
       )
+    },
+  },
+  'limited gift': {
+    needs: [],
+    sends: [14501, 12607],
+    isPaid: true,
+    player: { checkpoint: 210, level: 12 },
+    async play() {
+      await tap(main('bottom/limitGiftBtn'), `${LIMITGIFT}:item1/type1/btn`)
     },
   },
 } satisfies Routines

@@ -8,4 +8,5 @@ export const rows = {
   1868: { content: '<color=#8fe07a>{0}小时</c>后补货' },
   1869: { content: '<color=#8fe07a>{0}天</c>后补货' },
   1870: { content: '获取福缘' },
+  2233: { content: '请先领取前面的礼包' },
 } satisfies Rows<LangRow>

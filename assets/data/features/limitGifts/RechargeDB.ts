@@ -1,0 +1,1 @@
+export { giftRecharges as rows } from './gifts.ts'
