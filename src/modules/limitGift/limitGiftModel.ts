@@ -6,13 +6,16 @@ import { Http } from '#koru/net/Http.ts'
 import { Layer } from '#koru/ui/window.ts'
 import { flog } from '#koru/utils/flog.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById, GiftOffer } from '#model/LoginSnapshot.ts'
 import type { Order } from '#model/orders.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import type { GainResult } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Num } from '#types'
@@ -74,7 +77,7 @@ export class limitGiftModel {
       const set = DBMgr.data.TimeLimitedGiftSetDB[id]
       if (!set) continue
       if (this.getRefreshTime(gift) < 0) delete waitData[id]
-      else if (UIMgr.isShow(UIEnums.GETITEMTIP)) break
+      else if (isPlayerBusy()) break
       else if (this.isOnScreen(set.showSystem) && (isOpen || mayPop)) {
         delete waitData[id]
         // the open window finds it among the player's gifts
@@ -179,6 +182,13 @@ export class limitGiftModel {
     this.tempGiftList = {}
     this.isShowGiftTip = true
   }
+}
+
+/** He has rewards, news or a level to look at first, or is led by a story or a guide. */
+function isPlayerBusy(): boolean {
+  if (GuideMgr.guiding || PlotMgr.ploting || SceneModel.funopenshow) return true
+  const popups = stage.find(Layer.POP)
+  return UIMgr.openWindows.some(({ uiname, node }) => uiname !== UIEnums.LIMITGIFT && node.parent !== popups)
 }
 
 onReturnToLogin(() => limitGiftModel.clearData())
