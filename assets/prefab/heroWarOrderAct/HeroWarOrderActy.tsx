@@ -22,7 +22,7 @@ import { HeroWarOrderTaskItem } from '#modules/heroWarOrderAct/HeroWarOrderTaskI
 import { HeroStage, PassRewardCell } from '#modules/heroWarOrderAct/pieces.tsx'
 
 /** Middle of the hero on the left, and of all that stands right of him. */
-const HERO = { x: -360, y: -4 }
+const HERO = { x: -367, y: -10 }
 const SHEET = { x: 167, w: 725 }
 const SHEET_LEFT = SHEET.x - SHEET.w / 2
 /** Both tracks and the bar between them. */
@@ -88,7 +88,7 @@ const claimAll = (
 
 export default (
   <WelfareFrame use={HeroWarOrderActy}>
-    <HeroStage {...HERO}>
+    <HeroStage {...HERO} scale={0.95}>
       <sprite src="ui/heroWarOrderActy#wz_yxzl" y={246} />
       <Knob name="btnAdd" src="ui/heroWarOrderActy#btn_xuanze" y={-134} active={false}>
         <Num text="选择心仪英雄" size={sizes.large} y={-34} />
@@ -198,9 +198,9 @@ export default (
 
     <node name="guide" active={false}>
       <Backdrop x={-96} y={30} />
-      <sprite src="ui/heroWarOrderActy#btn_xuanze" x={HERO.x} y={HERO.y - 134} />
-      <spine src="effect/XinShouYinDao" animation="animation" loop x={HERO.x} y={HERO.y - 96} />
-      <Num text="选好心仪英雄，才能做他的成长任务" size={sizes.large} x={HERO.x + 30} y={HERO.y - 168} />
+      <sprite src="ui/heroWarOrderActy#btn_xuanze" x={HERO.x} y={HERO.y - 127} scale={0.95} />
+      <spine src="effect/XinShouYinDao" animation="animation" loop x={HERO.x} y={HERO.y - 92} />
+      <Num text="先选好心仪英雄" size={sizes.title} x={HERO.x} y={HERO.y + 14} />
     </node>
   </WelfareFrame>
 )

@@ -78,6 +78,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     this.hear(MsgEnums.HEROWARORDERACTYCHOOSTIPOK, this.updateHeroView)
     this.hear(MsgEnums.HEROWARORDERVIPBUYCB, this.rqstActDataMap)
     this.hear(MsgEnums.HEROWARORDERACTYITEMGETED, this.rqstActDataMap)
+    this.hear('UPDATEFIVECLOCK', this.startAnew)
     this.levels.node.on('scrolling', this.scrolling, this)
   }
 
@@ -95,10 +96,19 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     if (this.curActivityId) this.rqstActDataMap()
   }
 
+  /** With a day the tasks of the last one end, and with some days the whole pass. */
+  private startAnew(): void {
+    this.isFirstEnter = true
+    this.start()
+  }
+
   private rqstActDataMap(): void {
     this.request(14025, { activityId: this.curActivityId ?? 0 }, reply => {
       HeroWarOrderActModel.responseDataMap = reply
-      if (this.isFirstEnter && !reply.heroWarOrder.heroId) UIMgr.show(UIEnums.HEROWARORDERACTYCHOOSE)
+      if (!reply.heroWarOrder.heroId) {
+        this.tabIndex = LEVELS_TAB
+        if (this.isFirstEnter) UIMgr.show(UIEnums.HEROWARORDERACTYCHOOSE)
+      }
       this.isFirstEnter = false
       this.updateView()
       this.updateContent()
@@ -189,9 +199,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   // --- rewards
 
   private updateHeroView(): void {
-    if (HeroWarOrderActModel.responseDataMap?.heroWarOrder.heroId) {
-      this.heroWarOrderTbs = HeroWarOrderActModel.heroWarOrderTbs()
-    }
+    this.heroWarOrderTbs = HeroWarOrderActModel.heroWarOrderTbs()
     this.levels.setDataList(this.heroWarOrderTbs.slice(0, -1))
     this.levels.moveTo(HeroWarOrderActModel.getCanGetIndex())
     this.scheduleOnce(() => this.scrolling(), 0.1)

@@ -29,7 +29,7 @@ const lists: { type: number; firstId: number; experience: number; extra: Pair[];
     experience: 60,
     extra: [Get.jade(30), Get.hourglasses(1)],
     wanted: [
-      ['login', 5],
+      ['idleClaim', 15],
       ['heroLevelUp', 30],
       ['summon', 15],
       ['purchase', 5],
@@ -49,8 +49,8 @@ const lists: { type: number; firstId: number; experience: number; extra: Pair[];
       ['chosenHeroStars', 8],
       ['summon', 60],
       ['starUp', 5],
-      ['login', 7],
-      ['login', 15],
+      ['dispatch', 30],
+      ['quickBattle', 40],
     ],
   },
 ]
