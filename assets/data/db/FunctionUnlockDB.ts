@@ -209,7 +209,7 @@ const offers = [
   feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn')),
   feature(21, '新手礼包', after(110), offer('btnPayGift'), notYet),
   feature(34, '首充', after(110), offer('firstCharge'), notYet),
-  feature(36, '福利', after(110), offer('btnWelfare'), notYet),
+  feature(36, '福利', after(110), offer('btnWelfare')),
   feature(87, '特权卡', after(110), notYet),
   // by then everybody has a hero to choose for it
   feature(57200, '英雄战令', after(210)),
