@@ -53,6 +53,15 @@ const treasures = Object.entries<readonly [Motif, string]>({
   xunbaoyao: ['key', '#d8b04a'],
   zhaoxianfan: ['banner', '#8f6bd0'],
   yaochipantao: ['fruit', '#f29a8e'],
+  fusangzhi: ['herb', '#e0873a'],
+  langhuance: ['book', '#8fc4b0'],
+  yuegui: ['flower', '#f2d38a'],
+  zhulongdeng: ['lamp', '#d8503c'],
+  jubaopen: ['dish', '#d8b04a'],
+  xunlongpan: ['taiji', '#b58a55'],
+  yujingping: ['bottle', '#cfe3f0'],
+  qingniaoxin: ['letter', '#5fa9b5'],
+  qiuxianling: ['ticket', '#b980d8'],
 })
 
 const GRADES = Object.entries({ lv: 2, lan: 3, zi: 4, cheng: 5, hong: 6 })

@@ -37,7 +37,7 @@ import { heldPerks } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
 
 /** A grown player's treasures have all numbers of stars, and he has yet to activate these. */
-const STILL_MISSING = [106, 107, 119, 202, 302, 304]
+const STILL_MISSING = [106, 107, 119, 202, 302, 304, 305, 306, 307, 308, 311, 312, 313, 314, 315]
 
 export default defineFeature({
   info: { gubaoSuiteMap: {} },
@@ -111,9 +111,14 @@ export default defineFeature({
   },
   afterRequest: countSkills,
   newDay(player) {
-    for (const { treasure, skill } of heldPerks(player, TreasureSkillType.DAILY_GIFT)) {
-      sendMail(player, { title: `${treasure.name}的馈赠`, text: skill.describe, reward: [skill.skillParameter] })
-    }
+    const gifts = heldPerks(player, TreasureSkillType.DAILY_GIFT)
+    const [first] = gifts
+    if (!first) return
+    sendMail(player, {
+      title: gifts.length > 1 ? '古宝的馈赠' : `${first.treasure.name}的馈赠`,
+      text: gifts.map(({ treasure, skill }) => `${treasure.name}${skill.describe}`).join('\n'),
+      reward: gifts.map(({ skill }) => skill.skillParameter),
+    })
   },
   grow(player) {
     for (const treasure of Object.values(DBMgr.data.GubaoDB)) {

@@ -1,36 +1,72 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { kuafu } from '../heroes/kuafu.ts'
+import { nvwa } from '../heroes/nvwa.ts'
+import { cardItem } from '../heroes/rows.ts'
+import { wuchang } from '../heroes/wuchang.ts'
+import { xuanwu } from '../heroes/xuanwu.ts'
+import * as Get from '../mainLine/loot.ts'
 
 /** A step of the first top-up. */
 export interface FirstChargeRow {
   id: number
   /** Yuan in all. */
   Payment: number
+  /** The hero's card comes first. */
   FirstReward: Pair[]
+  /** Only the first step has rewards for a second and a third day. */
   SecondReward: Pair[]
   ThirdReward: Pair[]
+  /** Where its button leads before it is reached: packs of `Giftbags`, or activities. */
   ChargeSkip: number[]
+  /** One or two recommended packs, by their rows of `RechargeDB`, with their pictures and titles. */
   Giftbags: number[]
-  GiftPack: number[]
+  GiftPack: string[]
   GiftName: string[]
 }
 
-export const links: Links<FirstChargeRow> = { FirstReward: 'pairs', SecondReward: 'pairs', ThirdReward: 'pairs' }
-
-export const rows: Rows<FirstChargeRow> = {
-  1: {
-    id: 1, Payment: 6, FirstReward: [[91004, '1'], [3, '20000']], SecondReward: [[5, '2']], ThirdReward: [[20500, '50']], ChargeSkip: [], Giftbags: [1],
-    GiftPack: [], GiftName: [],
-  },
-  2: {
-    id: 2, Payment: 30, FirstReward: [[91006, '1'], [3, '40000']], SecondReward: [[5, '4']], ThirdReward: [[20500, '100']], ChargeSkip: [], Giftbags: [1],
-    GiftPack: [], GiftName: [],
-  },
-  3: {
-    id: 3, Payment: 98, FirstReward: [[91005, '1'], [3, '60000']], SecondReward: [[5, '6']], ThirdReward: [[20500, '150']], ChargeSkip: [], Giftbags: [1],
-    GiftPack: [], GiftName: [],
-  },
-  4: {
-    id: 4, Payment: 198, FirstReward: [[91002, '1'], [3, '80000']], SecondReward: [[5, '8']], ThirdReward: [[20500, '200']], ChargeSkip: [], Giftbags: [1],
-    GiftPack: [], GiftName: [],
-  },
+export const links: Links<FirstChargeRow> = {
+  FirstReward: 'pairs', SecondReward: 'pairs', ThirdReward: 'pairs', Giftbags: 'RechargeDB',
 }
+
+const [MONTH_CARDS, PRIVILEGE_CARD, LIFETIME_CARD] = [10_001, 12_001, 7001]
+const COUPON: Pair = [216, 1]
+
+interface Pack {
+  recharge: number
+  picture: string
+  title: string
+}
+
+const newbieGift: Pack = { recharge: 7, picture: 'img_shouchong_libao1', title: '初入四海·超值礼包' }
+const monthCard: Pack = { recharge: 8, picture: 'img_shouchong_yueka1', title: '超级月卡' }
+const vipCard: Pack = { recharge: 58_101, picture: 'img_shouchong_yueka2', title: '至尊月卡' }
+
+function step(id: number, Payment: number, rewards: Pair[][], packs: Pack[], activities: number[]): FirstChargeRow {
+  const [FirstReward = [], SecondReward = [], ThirdReward = []] = rewards
+  const Giftbags = packs.map(({ recharge }) => recharge)
+  return {
+    id,
+    Payment,
+    FirstReward,
+    SecondReward,
+    ThirdReward,
+    Giftbags,
+    ChargeSkip: [...Giftbags, ...activities],
+    GiftPack: packs.map(({ picture }) => picture),
+    GiftName: packs.map(({ title }) => title),
+  }
+}
+
+const firstDays = [
+  [[cardItem(kuafu), 1], Get.summons(5), Get.coins(50_000)],
+  [Get.summons(5), Get.essence(30), Get.hourglasses(1)],
+  [Get.summons(10), Get.fragmentChests(5), COUPON],
+] satisfies Pair[][]
+
+export const rows: Rows<FirstChargeRow> = byId([
+  step(1, 6, firstDays, [newbieGift, monthCard], [MONTH_CARDS]),
+  step(2, 30, [[[cardItem(xuanwu), 1], Get.summons(10), Get.essence(50)]], [monthCard, newbieGift], [PRIVILEGE_CARD]),
+  step(3, 98, [[[cardItem(wuchang), 1], Get.summons(20), Get.hourglasses(5)]], [vipCard, monthCard], [PRIVILEGE_CARD]),
+  step(4, 198, [[[cardItem(nvwa), 1], Get.summons(30), Get.invitations(1)]], [vipCard], [PRIVILEGE_CARD, LIFETIME_CARD]),
+])

@@ -207,10 +207,10 @@ const activities = [
 const offers = [
   feature(114, '充值', after(107), offer('btnCharge')),
   feature(162, '每日签到', after(107), button('topui/head/left/btnSignLn')),
-  feature(21, '新手礼包', after(110), offer('btnPayGift'), notYet),
-  feature(34, '首充', after(110), offer('firstCharge'), notYet),
+  feature(21, '新手礼包', after(110), offer('btnPayGift')),
+  feature(34, '首充', after(110), offer('firstCharge')),
   feature(36, '福利', after(110), offer('btnWelfare')),
-  feature(87, '特权卡', after(110), notYet),
+  feature(87, '特权卡', after(110)),
   // by then everybody has a hero to choose for it
   feature(57200, '英雄战令', after(210)),
   // a page behind the button of 114

@@ -25,8 +25,6 @@ const own: Rows<RechargeRow> = {
   5: { id: 5, productName: '三千二百八十仙玉', productDesc: '三千二百八十仙玉', price: 328, priceParameter: '', type: 4, parameter: 5 },
   6: { id: 6, productName: '六千四百八十仙玉', productDesc: '六千四百八十仙玉', price: 648, priceParameter: '', type: 4, parameter: 6 },
   7: { id: 7, productName: '新手礼包', productDesc: '新手礼包', price: 6, priceParameter: '', type: 1, parameter: 1 },
-  8: { id: 8, productName: '月卡', productDesc: '月卡', price: 30, priceParameter: '', type: 6, parameter: 1 },
-  9: { id: 9, productName: '月卡（八折）', productDesc: '月卡（八折）', price: 24, priceParameter: '', type: 6, parameter: 1 },
 }
 
 const productsOf = (goods: Rows<{ id: number; name: string; yuan?: number }>, type: number) =>

@@ -35,16 +35,12 @@ export interface ActivityRow {
 
 const own: Rows<ActivityRow> = {
   1001: {
-    id: 1001, activityId: 1, activityType: 1, parameter1: 5, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    id: 1001, activityId: 1, activityType: 1, parameter1: 0, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
   },
   4001: {
     id: 4001, activityId: 4, activityType: 1, parameter1: 2, param: [], name: '闯关有礼', label: '', continuedTime: 0, unlockId: 35, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 2, stage: 1, pricingId: 0,
-  },
-  10001: {
-    id: 10001, activityId: 10, activityType: 1, parameter1: 5, param: [], name: '月卡', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
-    nextActivity: 0, circulate: 0, redTipId: 0, sort: 3, stage: 1, pricingId: 0,
   },
 }
 

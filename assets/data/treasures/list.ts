@@ -1,6 +1,7 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DAY } from '#koru/utils/time.ts'
 import type { Pair } from '#model/db.ts'
+import { lifetimeTreasures, privilegeTreasures } from './cardTreasures.ts'
 import { always, type Charm, dailyGift, each, extraDraws, For, type Perk } from './charms.ts'
 
 // All treasures. Their rows in the tables and their items follow from these entries (rows.ts).
@@ -33,6 +34,8 @@ export interface Special extends Treasure {
   perk: Perk
   /** Seconds that it is held for; without them for ever. */
   time?: number
+  /** Rows of `ItemsGetWayDB`; without them the shop sells it. */
+  ways?: number[]
 }
 
 const [hp, atk, physicsDef, magicDef] = ['hp', 'atk', 'physicsDef', 'magicDef'] as const
@@ -288,6 +291,8 @@ export const specials: readonly Special[] = [
     perk: dailyGift('群仙来朝', ItemEnums.CHOUKA, 1, '求仙令'),
     lore: '幡角无风自动时，便有仙人正从云外赶来。',
   },
+  ...lifetimeTreasures,
+  ...privilegeTreasures,
 ]
 
 export const allTreasures: readonly Treasure[] = [...ancients, ...supremes, ...specials]

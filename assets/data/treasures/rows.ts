@@ -93,9 +93,9 @@ const UNIVERSAL_FRAGMENT = 13
 const usual = { bagType: 1, effectPlay: '', quickUse: 0 }
 const ways = { [TreasureKind.SUPREME]: [], [TreasureKind.ANCIENT]: [Way.DRAW], [TreasureKind.SPECIAL]: [Way.SHOP] }
 
-function itemsOf({ id, name, lore }: Treasure): ItemsRow[] {
+function itemsOf({ id, name, lore, ways: ownWays }: Treasure & { ways?: number[] }): ItemsRow[] {
   const { icon, quality, type, synthesisNum } = treasureRows[id]!
-  const shared = { ...usual, icon, quality, param: [id], ItemGetWay: ways[type as keyof typeof ways] }
+  const shared = { ...usual, icon, quality, param: [id], ItemGetWay: ownWays ?? ways[type as keyof typeof ways] }
   return [
     {
       ...shared,

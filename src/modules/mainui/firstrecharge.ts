@@ -6,6 +6,7 @@ import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
+import { partsOfTier } from '#modules/firstCharge/rules.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import { offerButton } from './column.ts'
@@ -21,15 +22,21 @@ declare module '#types' {
   }
 }
 
-export interface FirstRecharge {
-  /** By tier: how often its reward was taken, and when it was reached, in milliseconds. */
-  payAwardMap: ById<{ id: number; awardPro: number; completeTime: number }>
-  /** Gift packs of `RechargeDB` that were bought. */
-  idList: number[]
+/** How far a player is with a tier of payments. */
+export interface TierRecord {
+  id: number
+  /** How often its reward was claimed. */
+  awardPro: number
+  /** When the payments reached it, in milliseconds. */
+  completeTime: number
 }
 
-/** How often the reward of each tier can be taken. */
-const tiers: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 1, 4: 1 }
+export interface FirstRecharge {
+  /** A tier that is not reached is absent. */
+  payAwardMap: ById<TierRecord>
+  /** Recommended packs, by their rows of `RechargeDB`, that were bought. */
+  idList: number[]
+}
 
 /** Finds out whether there is still something for first payments, before the windows come that offer it. */
 export function updateFcBtnActive(screen: MainUI): void {
@@ -41,8 +48,9 @@ export function updateFcBtnActive(screen: MainUI): void {
   const showButton = (reply: FirstRecharge) => {
     if (!screen.valid) return
     FcPopMgr.init(reply)
-    const isTaken = ([tier, times]: [string, number]) => (reply.payAwardMap?.[tier]?.awardPro ?? 0) >= times
-    Global.firstrechargeend = Object.entries(tiers).every(isTaken)
+    Global.firstrechargeend = Object.values(DBMgr.data.FirstChargeDB).every(
+      tier => (reply.payAwardMap?.[tier.id]?.awardPro ?? 0) >= partsOfTier(tier).length,
+    )
     offerButton(screen, 'firstCharge', !Global.firstrechargeend)
     startPopups()
   }

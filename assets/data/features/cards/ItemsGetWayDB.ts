@@ -1,0 +1,9 @@
+import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { place } from '../../itemWays.ts'
+import { LIFETIME_CARD_WAY, PRIVILEGE_CARD_WAY } from '../../treasures/cardTreasures.ts'
+
+export const rows = [
+  place(PRIVILEGE_CARD_WAY, '特权卡', Feature.PRIVILEGE_CARD, UIEnums.PRIVILEGECARDACTY),
+  place(LIFETIME_CARD_WAY, '终身卡', Feature.WELFARE, UIEnums.PERMANENTCARACTY),
+]
