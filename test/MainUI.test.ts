@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { stage } from '#engine'
+import mainSamples from '#assets/prefab/MainUI.sample.ts'
+import { type Node, stage } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -8,6 +9,7 @@ import { HOUR_MS } from '#koru/utils/time.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { middle } from '#src/dev/nodes.ts'
 import { Global } from '#src/Global.ts'
 import { MainUI } from '#src/MainUI.ts'
 import { GameTool } from '#utils/GameTool.ts'
@@ -70,6 +72,29 @@ test('the city stands still on a screen that is wider than it, and the bars foll
   expect([Math.abs(main('bg').x), main('topui').x, main('bottom/right').x]).toEqual([0, -934, 950])
   stage.resize(1280, 720)
 })
+
+test.each([1280, 1600])(
+  'with everything on, a finger reaches the name of every building on a screen of %i',
+  async width => {
+    stage.resize(width, 720)
+    await enterCity({ grown: true })
+    mainSamples.find(({ name }) => name === 'everything')?.after?.(client.node('Canvas/MainUI'))
+    const names = ['yuan', 'zhong'].flatMap(layer =>
+      main(`bg/${layer}`).children.filter(({ name }) => /^name/.test(name)),
+    )
+    const reached = new Set<Node>()
+    for (const side of ['left', 'middle', 'right']) {
+      MsgMgr.emit('MAINUI', side)
+      await game.pass(0.5)
+      for (const name of names) {
+        const { x, y } = middle(name)
+        if (stage.touches.at(x, y)?.name.startsWith('btn_')) reached.add(name)
+      }
+    }
+    stage.resize(1280, 720)
+    expect(names.filter(name => !reached.has(name)).map(({ name }) => name)).toEqual([])
+  },
+)
 
 test('a new game day brings new tasks and shops once, but not into the middle of a fight', async () => {
   await game.login({}, { main: true })

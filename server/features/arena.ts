@@ -138,6 +138,11 @@ function rewardBestRank(player: Player, risenBy: number): ById<number> | null {
   return grant(player, [[ItemEnums.GOLD, gold]]).rewardMap
 }
 
+function concludeChallenge(player: Player, isWin: boolean): ReturnType<typeof conclude> {
+  const { rival } = endFight(player, 'arena')
+  return conclude(player, rival, isWin)
+}
+
 /** The end of a challenge or of a sweep. */
 function conclude(player: Player, rival: number, win: boolean) {
   const reward = Tool.str2Array(DBMgr.setting('ARENA_CHALLEENGE_REWARD'))
@@ -182,10 +187,8 @@ export default defineFeature({
       return { ...(role && rivalTeam(role, arenaTeamTypes().defence)), itemNumMap: player.itemNumMap }
     },
 
-    10907(player, ask) {
-      const { rival } = endFight(player, 'arena')
-      return conclude(player, rival, flag(ask.isWin))
-    },
+    10907: (player, ask) => concludeChallenge(player, flag(ask.isWin)),
+    10909: (player, ask) => concludeChallenge(player, flag(ask.isWin)),
 
     10910({ notes: { arena } }) {
       arena.hasNewReport = false

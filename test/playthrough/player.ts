@@ -29,15 +29,14 @@ const MAX_GUIDED_STEPS = 400
 /** Seconds for which the main screen has to stay clear: popups and guides come with a delay. */
 const CALM_SECONDS = 1.2
 const GLANCE_SECONDS = 0.2
-const WAY_OUT = /close|back|fanhui/i
+const WAY_OUT = /close|back|fanhui|guanbi|btnConfirm$/i
 const CORNER = { x: 4, y: 4 }
 /** Windows that are left by another button than a cross, an arrow or the ground around them. */
 const EXITS: Partial<Record<string, string>> = {
+  [UIEnums.CONFIRMTIP]: 'pulic_btn_yellow',
   [UIEnums.SUMMON]: 'title/btn',
   [UIEnums.GUIXU]: 'title/btn_pulic_houtui',
   [UIEnums.SUMMONRESULT]: 'btn1',
-  [UIEnums.WEAPONSUMMONRESULT]: 'btnConfirm',
-  [UIEnums.HEAVENLYGATERESULT]: 'btnConfirm',
   [UIEnums.COMPETITIONCARD]: 'btn',
   [UIEnums.CELEBRATIONSIGNIN]: 'btn_yxzl_guanbi',
   [UIEnums.CELEBRATIONCHALLENGE]: 'tiitle/btn_kaifuqindian',
@@ -114,7 +113,8 @@ async function makeWayTo(node: Node | undefined): Promise<void> {
   else if (!(await scrollTowards(node))) await glance()
 }
 
-async function close({ id, node }: Window): Promise<void> {
+/** Tries its way out once. */
+export async function close({ id, node }: Window): Promise<void> {
   const exit = controlsIn(node).findLast(one => (EXITS[id] ? one === node.find(EXITS[id]) : WAY_OUT.test(one.name)))
   if (exit) await touch(exit)
   else if (lineage(touchedAt(CORNER)).includes(node)) await touch(CORNER)

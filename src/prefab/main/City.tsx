@@ -21,7 +21,7 @@ interface Site {
 const tenPulls = <Callout name="tips" text="可十连求仙" y={200} />
 
 const far: readonly Site[] = [
-  { building: 'penglai', at: [-560, 90], title: '寻仙', plate: 'name1', badges: ['red4'] },
+  { building: 'penglai', at: [-516, 90], title: '寻仙', plate: 'name1', badges: ['red4'] },
   { building: 'guixu', at: [-292, 96], title: '归墟', plate: 'name2', badges: ['red5'] },
   { building: 'rank', at: [290, 104], title: '排行榜', plate: 'name3', badges: ['red7'] },
   { building: 'hundun', at: [500, 112], title: '混沌秘境', plate: 'name5', badges: ['red10', 'red11'] },
@@ -93,7 +93,7 @@ export function City(): Piece {
       <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
       <spine name="life" src="effect/ZhuCheng" animation="animation1" loop />
       <Layer name="yuan" sites={far} origin={FAR_ORIGIN}>
-        <Callout name="GuixuTip" text="登塔赢好礼" x={-90} y={216} />
+        <Callout name="GuixuTip" text="登塔赢好礼" x={-38} y={216} />
       </Layer>
       <Layer name="zhong" sites={near}>
         <spine name="btn_shufang" src="effect/ZhuCheng_shufang" animation="animation1" loop x={-770} y={150} />
