@@ -1,6 +1,15 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links, Rows } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { recoverableRewards } from '../features/passes/rewardRecovery.ts'
 
-/** A missed reward that can be had back. */
-export type RewardRecoveryRow = OpenRow
+/** A feature whose missed rewards can be had back. */
+export interface RewardRecoveryRow {
+  id: number
+  /** 1 normal, 2 advanced. */
+  type: number
+  functionID: number
+}
 
-export const rows: Rows<RewardRecoveryRow> = {}
+export const links: Links<RewardRecoveryRow> = { functionID: 'FunctionUnlockDB' }
+
+export const rows: Rows<RewardRecoveryRow> = byId(recoverableRewards)

@@ -1,4 +1,4 @@
-import { PassPurchase, RewardStrip } from '#kit'
+import { PassPurchase } from '#kit'
 import { HeroWarOrderVipBuy } from '#modules/heroWarOrderAct/HeroWarOrderVipBuy.ts'
 
 export default (
@@ -6,9 +6,6 @@ export default (
     use={HeroWarOrderVipBuy}
     title="英雄战令"
     picture={<sprite src="ui/heroWarOrderActy#img_zhanling" x={-262} y={-10} />}
-    lists={(x, top, bottom) => [
-      <RewardStrip name="topScrollV" x={x} y={top} />,
-      <RewardStrip name="bottomScrollV" x={x} y={bottom} />,
-    ]}
+    lists={['topScrollV', 'bottomScrollV']}
   />
 )

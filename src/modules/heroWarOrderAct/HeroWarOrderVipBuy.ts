@@ -19,7 +19,7 @@ export class HeroWarOrderVipBuy extends UIBase {
   private readonly delay = 0.0333
   private readonly activityId = HeroWarOrderActModel.getHeroWarOrderActyId()
   private readonly fading = ['topNode', 'bottomNode', 'btnBuy', 'pulic_btn_close'].map(name => this.need(name))
-  private readonly lists = [this.need('topScrollV'), this.need('bottomScrollV')]
+  private readonly lists = [this.need('topNode/topScrollV'), this.need('bottomNode/bottomScrollV')]
 
   override init(): void {
     this.tap('dk_common_menhei80', this.hide)
@@ -41,7 +41,7 @@ export class HeroWarOrderVipBuy extends UIBase {
   private playEntrance(): void {
     playThenLoop(this.need('effectBg', Skeleton), '1', '2')
     for (const node of this.fading) this.fadeIn(node, this.startDelay)
-    const x = this.need('bottomScrollV').x - SLIDE
+    const x = this.need('bottomNode/bottomScrollV').x - SLIDE
     for (const list of this.lists) {
       tween(list).delay(this.startDelay).to(this.duration, { x }).start()
       for (const [index, cell] of list.need('', ScrollView).content.children.entries()) {

@@ -35,11 +35,22 @@ function MenuTab({ ground, children }: { ground: string; children?: Child }): Pi
   )
 }
 
+interface WelfareFrameProps extends FrameProps {
+  discount?: boolean
+  /** The picture behind the page. */
+  scenery?: string
+}
+
 /** The root of a page that derives from `WelfareActivityBase`, or with `discount` from `DiscountActBase`. */
-export function WelfareFrame({ discount = false, children, ...rest }: FrameProps & { discount?: boolean }): Piece {
+export function WelfareFrame({
+  discount = false,
+  scenery = discount ? 'imgs/offers_discount' : 'imgs/offers_welfare',
+  children,
+  ...rest
+}: WelfareFrameProps): Piece {
   return (
     <node widget={FILL} {...rest}>
-      <sprite name="scenery" src={discount ? 'imgs/offers_discount' : 'imgs/offers_welfare'} blocks />
+      <sprite name="scenery" src={scenery} blocks />
       <sprite name="menuGroup" src="ui/Pay#dk_cebian" mode="sliced" {...MENU}>
         <List w={MENU.w} h={MENU.h - 20}>
           <MenuTab ground="dk_yeqian_fuli">

@@ -5,6 +5,7 @@ import { Close } from './buttons.tsx'
 import { Backdrop } from './grounds.tsx'
 import { Cells } from './list.tsx'
 import { MoneyBtn } from './prices.tsx'
+import { RewardStrip } from './rewards.tsx'
 import { Num, Title } from './texts.tsx'
 
 const frame = (name: string) => `ui/warOrderActivity#${name}`
@@ -80,16 +81,17 @@ interface PassPurchaseProps extends NodeProps {
   title: string
   /** What stands on the left, from the middle of the sheet. */
   picture: Child
-  /** The lists of what the paid track brings at once and in all, each a `<RewardStrip>`. */
-  lists: (x: number, top: number, bottom: number) => Child
+  /** Names of the lists of what the paid track brings at once and in all, in "topNode" and "bottomNode". */
+  lists: readonly [atOnce: string, inAll: string]
 }
 
 /** A window that sells the paid track of a pass. */
 export function PassPurchase({ title, picture, lists, ...rest }: PassPurchaseProps): Piece {
-  const caption = (name: string, words: string, y: number) => (
-    <node name={name} x={LISTS_X} y={y}>
-      <sprite src="ui/public#line" mode="sliced" w={440} h={12} y={-20} />
-      <Num text={words} size={sizes.body} color={text.titleOnInk} />
+  const block = (name: string, caption: string, list: string, y: number) => (
+    <node name={name} y={y}>
+      <sprite src="ui/public#line" mode="sliced" w={440} h={12} x={LISTS_X} y={-20} />
+      <Num text={caption} size={sizes.body} color={text.titleOnInk} x={LISTS_X} />
+      <RewardStrip name={list} x={LISTS_X} y={-74} />
     </node>
   )
   return (
@@ -98,9 +100,8 @@ export function PassPurchase({ title, picture, lists, ...rest }: PassPurchasePro
       <spine name="effectBg" src="effect/uiEft_zhanling_goumai" />
       {picture}
       <Title on="ink" text={title} x={LISTS_X} y={OFFER.h / 2 - 54} size={sizes.banner} />
-      {caption('topNode', '现在购买立即可得', 158)}
-      {caption('bottomNode', '购买后总计可得以下奖励', -6)}
-      {lists(LISTS_X, 84, -80)}
+      {block('topNode', '现在购买立即可得', lists[0], 158)}
+      {block('bottomNode', '购买后总计可得以下奖励', lists[1], -6)}
       <MoneyBtn x={LISTS_X} y={-200} w={240} h={70} />
       <Close of={[OFFER.w, OFFER.h]} />
     </node>

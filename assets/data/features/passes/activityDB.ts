@@ -1,0 +1,5 @@
+import { recoveryActivity } from './rewardRecovery.ts'
+import { passActivity } from './warOrder.ts'
+import { cardActivity } from './weeklyCard.ts'
+
+export const rows = [passActivity, cardActivity, recoveryActivity]

@@ -1,0 +1,3 @@
+import { boxDrop } from './warOrder.ts'
+
+export const rows = [boxDrop]

@@ -1,0 +1,1 @@
+export { passItems as rows } from './warOrder.ts'

@@ -1,0 +1,24 @@
+import { ItemEnums } from '#enums/ItemEnums.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { WarOrderActivityModel } from '#modules/activity/WarOrderActivityModel.ts'
+import { passPlayer, WAR_ORDER } from '#src/dev/passes.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+
+/** The pass's page has asked for the level by then. */
+async function open(wait: Wait): Promise<void> {
+  Http.send(13600, { activityId: WAR_ORDER }, pass => {
+    WarOrderActivityModel.s_warInfoMap = pass
+  })
+  await wait()
+  UIMgr.show(UIEnums.WARORDERVIPBUY)
+  await wait(2)
+}
+
+const player = passPlayer(1250)
+
+export default [
+  { name: 'vouchers', player, open },
+  { name: 'money', player: { ...player, items: { ...player.items, [ItemEnums.VOUCHER]: 0 } }, open },
+] satisfies Sample[]
