@@ -46,6 +46,17 @@ test('a hero is chosen once and for all, and his growth tasks raise the pass', a
   game.expectInSync()
 })
 
+test('when the pass ends under the open page, the next one asks for its hero', async () => {
+  await game.login(passPlayer(90), { main: true })
+  await game.ask(14029, { heroId: PASS_HERO })
+  await game.open(PAGE)
+  await game.tap(`${PAGE}:cebian/btn2`)
+  await game.skipTo(game.now + 28 * DAY_MS)
+  await game.pass(3)
+  expect(UIMgr.isShow(CHOICE)).toBe(true)
+  expect([level(), client.window(PAGE).need('hero').active]).toEqual([['0', '0/100'], true])
+})
+
 test('the paid track costs what the button says, and opens the levels that are reached', async () => {
   await game.login({ ...passPlayer(210), items: { [PASS_EXPERIENCE]: 210, [VOUCHER]: 100, [JADE]: 0 } }, { main: true })
   await game.ask(14029, { heroId: PASS_HERO })
