@@ -232,6 +232,7 @@ const texts = {
   1462: { content: '黑名单' },
   1463: { content: '剩余时间' },
   1464: { content: '已结束' },
+  1465: { content: '长期有效' },
   1469: { content: '虚位以待' },
   1471: { content: '仙盟' },
   1472: { content: '角色' },

@@ -4,6 +4,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
+import { canShare, SHARE_FLAGS } from '#modules/welfare/sharing.ts'
 import { Global } from '#src/Global.ts'
 import { DBMgr } from '../DBMgr.ts'
 import { RedDotKeys as Key, type RedDotKey } from '../RedDotKeys.ts'
@@ -11,11 +12,6 @@ import { RedMgr } from '../RedMgr.ts'
 import { anyFlag, anyRed, flag } from './terms.ts'
 
 // Activities, welfare and offers.
-
-/** Flags of the day's rewards for sharing the game. They have no badges of their own. */
-const SHARE_WECHAT = 151
-const SHARE_QQ = 152
-const SHARE_TAPTAP = 153
 
 const activities = () => Object.values(DBMgr.data.activityDB)
 
@@ -49,11 +45,10 @@ export function activityRed(): boolean {
   )
 }
 
-/** Only official channels share the game, and the one for development. */
 export function everyDayResourceRed(): boolean {
-  const channel = Global.platform
-  if (!channel?.isOfficial && channel?.name !== 'local') return false
-  return anyFlag(SHARE_WECHAT, SHARE_QQ) || (channel.channel === 'taptap' && flag(SHARE_TAPTAP))
+  const { OSTRASHARETYPE_WECHAT, OSTRASHARETYPE_QQ, TAPTAP } = SHARE_FLAGS
+  if (!canShare()) return false
+  return anyFlag(OSTRASHARETYPE_WECHAT, OSTRASHARETYPE_QQ) || (Global.platform?.channel === 'taptap' && flag(TAPTAP))
 }
 
 export function welfareRed(): boolean {

@@ -7,9 +7,8 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { ActivityGroup } from '#model/scene/activities.ts'
-import { LocalPlatform } from '#platform/LocalPlatform.ts'
-import { Global } from '#src/Global.ts'
 import { GameTool } from '#utils/GameTool.ts'
+import { canShare } from './sharing.ts'
 import { type TabEntry, TabGroupPage } from './TabGroupPage.ts'
 
 declare module '#types' {
@@ -38,7 +37,7 @@ export abstract class WelfareActivityBase extends TabGroupPage {
       RedMgr.bindRed(RedMgr.ADDGROUP, badge, BADGE_GROUP)
       GameTool.setRedDotImgByType(GameEnum.RedDotTypeEnum.YELLOW, badge)
     } else if (id !== DAILY_RESOURCES_ACTIVITY) RedMgr.bindAtyRed(id, badge, BADGE_GROUP)
-    else if (Global.platform?.isOfficial || Global.platform instanceof LocalPlatform) {
+    else if (canShare()) {
       RedMgr.bindRed(RedMgr.RESOURCES, badge, BADGE_GROUP)
       GameTool.setRedDotImgByType(GameEnum.RedDotTypeEnum.GIFT, badge)
     }

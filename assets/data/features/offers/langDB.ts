@@ -13,4 +13,5 @@ export const rows = {
   1982: { content: '前往充值' },
   2015: { content: '今日已领取，明日再来吧' },
   2233: { content: '请先领取前面的礼包' },
+  58401: { content: '第{0}天' },
 } satisfies Rows<LangRow>

@@ -1,3 +1,4 @@
+import { communityActivities } from './community.ts'
 import { rechargeActivity } from './recharge.ts'
 
-export const rows = [rechargeActivity]
+export const rows = [rechargeActivity, ...communityActivities]
