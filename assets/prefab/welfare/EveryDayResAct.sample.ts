@@ -7,7 +7,7 @@ import type { Sample, Wait } from '#src/dev/sample.ts'
 async function harvest(wait: Wait): Promise<void> {
   Http.send(14078)
   Http.send(15414, { type: 1 })
-  Http.send(10112)
+  Http.send(10113)
   await wait()
   UIMgr.show(UIEnums.EVERYDAYRESACT)
 }
