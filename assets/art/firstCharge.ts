@@ -1,5 +1,5 @@
 import { collage, type Layer, type Play } from '#art/collage.ts'
-import { type Art, light, medallion, painting, tab, tag, veil, word } from '#art/looks.ts'
+import { type Art, light, medallion, painting, stamp, tab, tag, veil, word } from '#art/looks.ts'
 import { box, dice, disc, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { drawFigure } from '#art/paint/figure.ts'
@@ -44,7 +44,7 @@ const hero =
   }
 
 /** The hero of each tier, by the number that names its animations. */
-const heroes = { 6: 'kuafu', 30: 'xuanwu', 98: 'wuchang', 198: 'nvwa' } as const
+const heroes = { 6: 'dayu', 30: 'xuanwu', 98: 'wuchang', 198: 'nvwa' } as const
 const layerOf = (tier: string) => `hero${tier}`
 
 const entrances = Object.keys(heroes).flatMap((tier): [string, Play<string>][] => [
@@ -84,10 +84,11 @@ export default {
     dk_shouchong_fenlan2: tab({ chosen: true, color: '#e0a648', accent: gold.deep }),
     dk_shouchong_hang: veil({ color: '#150e22', opacity: 46, radius: 12 }),
     wz_shouchong_biaoti: word('首充豪礼', { h: 52, color: gold.light }),
-    wz_shouchong_chuantouveyra: word('逐日而行 一击穿阵', { h: 34, color: '#ffe9b8' }),
+    wz_shouchong_chuantouveyra: word('分波踏浪 一击穿阵', { h: 34, color: '#ffe9b8' }),
     wz_shouchong_shuxingtisheng: word('玄甲护阵 攻守倍增', { h: 34, color: '#ffe9b8' }),
     btn_shouchong_cakan: medallion('scroll', { w: 56, color: indigo.deep, accent: gold.light }),
     btn_shouchong_djyl: medallion('mirror', { w: 56, color: cinnabar.deep, accent: gold.light }),
+    bq_shouchong_yigoumai: stamp('已购买'),
     img_shouchong_libao1: pack('bag', cinnabar.base),
     img_shouchong_yueka1: pack('jade', jade.light),
     img_shouchong_yueka2: pack('crown', gold.base),

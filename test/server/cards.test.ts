@@ -31,7 +31,7 @@ test('a month card pays thirty times, from the day of its purchase on', () => {
   }
   expect(held(role, JADE)).toBe(300 + 30 * 100)
   expect(role.ask(13625, MONTH_CARDS).monthCardResultMap).toEqual({})
-  expect(letters(role, '月卡奖励')).toEqual([])
+  expect(letters(role, '超级月卡奖励')).toEqual([])
   payByVouchers(role, orderCard(role, COMMON))
 })
 
@@ -42,7 +42,7 @@ test('what a month card paid on days without a login comes by mail, and nothing 
   expect(role.ask(13625, MONTH_CARDS).monthCardResultMap?.[COMMON]?.dailyReceive).toBe(0)
   daysLater(28)
   role.ask(13201)
-  expect(letters(role, '月卡奖励')).toEqual(['4:300', '4:2700'])
+  expect(letters(role, '超级月卡奖励')).toEqual(['4:300', '4:2700'])
 })
 
 test('a coupon is spent when its order is paid, and only one order gets it', () => {

@@ -17,7 +17,7 @@ const heroButtons = (x: number) => [
     <spine name="guang" src="effect/uiEft_shouchong_guang" animation="2_1" loop y={-150} />
     <spine name="xing" src="effect/uiEft_shouchong_xing" animation="2_1" loop />
   </node>,
-  <Knob src={art('btn_shouchong_cakan')} x={HERO.x - x - 130} y={-158}>
+  <Knob src={art('btn_shouchong_cakan')} x={HERO.x - x - 118} y={-158}>
     <Num text="英雄详情" y={-38} />
   </Knob>,
   <Knob src={art('btn_shouchong_djyl')} x={HERO.x - x + 130} y={-158}>
@@ -35,7 +35,7 @@ const Pack = ({ place }: { place: number }) => (
   <node name={`item${place}`} w={240} h={172} y={place === 1 ? 82 : -98} button={{ zoom: 0.97 }}>
     <sprite name="icon" y={18} />
     <label name="name" size={sizes.body} bold color={text.titleOnInk} y={-52} w={220} h={30} fit="shrink" />
-    <sprite name="geted" src="ui/public#bq_common_yilingqu" y={18} active={false} />
+    <sprite name="geted" src={art('bq_shouchong_yigoumai')} y={18} active={false} />
   </node>
 )
 

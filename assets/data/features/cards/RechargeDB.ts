@@ -5,8 +5,8 @@ const { MONTH_CARD, PRICING } = ProductType
 
 // the last number names the row of the goods
 export const rows = [
-  product(8, '月卡', 30, MONTH_CARD, 1),
-  product(9, '月卡（八折）', 24, MONTH_CARD, 1),
+  product(8, '超级月卡', 30, MONTH_CARD, 1),
+  product(9, '超级月卡（八折）', 24, MONTH_CARD, 1),
   product(58_101, '至尊月卡', 60, MONTH_CARD, 2),
   product(58_102, '至尊月卡（八折）', 48, MONTH_CARD, 2),
   product(LIFETIME_PRODUCT, '终身卡', 198, PRICING, LIFETIME_PRICE),
