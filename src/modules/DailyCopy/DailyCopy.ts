@@ -12,6 +12,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { PassTemplate, SWORD_POOL } from '#modules/activity/PassTemplate.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
 import { nameText } from '#utils/nameText.ts'
 import { showImage } from '#utils/showImage.ts'
@@ -29,7 +30,7 @@ import {
   sweepLimits,
 } from './rules.ts'
 
-const PASS = { group: 0, template: 28, dungeon: 5 }
+const PASS = { group: 0, template: PassTemplate.SWORD_POOL, dungeon: SWORD_POOL }
 const Unlocking = { LEVEL: 1, CHECKPOINT: 2 } as const
 
 const stageOf = (id: number): DungeonStage | undefined => DBMgr.data.CopyEverydayCheckpointsDB[id]
@@ -49,6 +50,9 @@ export class DailyCopy extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    // the close button hides the window by itself
+    this.tap('pulic_btn_close', this.goBack)
+    this.tap('dk_common_menhei80', this.goBack)
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('body/saodang', this.saodangHandler)
     this.tapRequest('body/saodang1', this.saodangHandler)
@@ -65,6 +69,11 @@ export class DailyCopy extends UIBase {
   override start(): void {
     this.setUpPass()
     this.rqstMain()
+  }
+
+  /** The pass leads here, and closing this window leads back to it. */
+  private goBack(): void {
+    SceneModel.showJumpPreUI(UIEnums.DAILYCOPY)
   }
 
   override hide(): void {

@@ -16,6 +16,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { PassTemplate } from '#modules/activity/PassTemplate.ts'
 import { nameText } from '#utils/nameText.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { BossTraits, infoOfStage } from './bossInfo.ts'
@@ -27,7 +28,7 @@ import { showButtons, showChallengeKind, showConditions, showRewards } from './s
 import { Turntable } from './Turntable.ts'
 
 const STAR_BAR_WIDTH = 818
-const PASS = { group: 0, template: 27 }
+const PASS = { group: 0, template: PassTemplate.LABYRINTH }
 
 interface StarBox extends Tier {
   stars: number

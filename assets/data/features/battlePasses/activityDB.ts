@@ -1,3 +1,4 @@
 import { totalsActivity } from './rewardTotals.ts'
+import { passActivities } from './templatePasses.ts'
 
-export const rows = [totalsActivity]
+export const rows = [totalsActivity, ...passActivities]

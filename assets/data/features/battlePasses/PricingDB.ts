@@ -1,0 +1,3 @@
+import { passPricings } from './templatePasses.ts'
+
+export const rows = passPricings
