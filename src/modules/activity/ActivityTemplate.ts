@@ -42,7 +42,7 @@ export class ActivityTemplate extends UIBase {
     this.tap('left/btnLuxury', this.on_btnLuxury_tap)
     this.tapRequest('btnOneKey', this.on_btnOneKey_tap)
     this.tap('goBtn', this.goBtnHandle)
-    this.list.node.on('scrolling', this.updateRight, this)
+    this.list.node.on('scrolling', this.scrolling, this)
   }
 
   showHandler(activityId: number): void {
@@ -123,6 +123,10 @@ export class ActivityTemplate extends UIBase {
     const rewards = Model.getAllReward().toSorted(([a], [b]) => qualityOf(b) - qualityOf(a))
     updateItems(this.need('scrollView2/view/content'), rewards)
     this.need('btnUpgrade/label', Label).text = inYuan(Model.getRechargeGiftConfig().price)
+  }
+
+  scrolling(): void {
+    this.updateRight()
   }
 
   private updateRight(): void {

@@ -28,7 +28,7 @@ const Way = { CLEARANCE: 57_300, SIGN_IN: 57_301, GROWTH: 57_302 } as const
 export const sourceWays: ItemsGetWayRow[] = [
   place(Way.CLEARANCE, '闯关有礼', Feature.ACTIVITY_HALL, UIEnums.ZANDORACTIVITY),
   place(Way.SIGN_IN, '八日签到', Feature.EIGHT_DAY_SIGN_IN, UIEnums.CELEBRATIONSIGNIN),
-  place(Way.GROWTH, '登仙七日', Feature.EIGHT_DAY_SIGN_IN, UIEnums.CELEBRATIONGROWTASK),
+  { ...place(Way.GROWTH, '登仙七日', Feature.EIGHT_DAY_SIGN_IN, UIEnums.CELEBRATIONGROWTASK), activeId: 13 },
 ]
 
 /** How many tickets and how much jade there is in these rewards. */
