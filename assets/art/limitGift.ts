@@ -97,7 +97,7 @@ export default {
     img_lb_libao: painting(340, 420, heap),
   },
   icon: {
-    icon_daijinquan: item('scroll', { w: 32, color: cinnabar.base }),
+    icon_daijinquan: item('charm', { w: 32, color: gold.base }),
     libao_chulu: painting(360, 460, triumph),
   },
 } satisfies Art

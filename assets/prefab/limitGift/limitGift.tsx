@@ -39,7 +39,7 @@ export default (
         {tip}
       </node>
       <node name="type2">
-        <spine name="hero" x={PICTURE_X} y={-20} scale={0.78} />
+        <spine name="hero" x={PICTURE_X + 16} y={-20} scale={0.78} />
         <sprite name="weapon" x={PICTURE_X} />
         <sprite name="commonIcom" src="ui/limitGift#img_lb_libao" x={PICTURE_X} />
         <label
