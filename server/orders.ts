@@ -128,7 +128,7 @@ function goodsOf<K extends keyof Sales>(player: Player, kind: K): Goods<Sales[K]
   return goods
 }
 
-function isOnSale<K extends keyof Sales>(player: Player, { kind, details }: Sale<K>): boolean {
+export function isOnSale<K extends keyof Sales>(player: Player, { kind, details }: Sale<K>): boolean {
   return goodsOf(player, kind).isOnSale(player, details)
 }
 

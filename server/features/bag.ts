@@ -47,9 +47,6 @@ export default defineFeature({
       const cards = poolOf(player, chest.param[0] ?? 0).map(({ card }) => card)
       return openChoiceChests(player, chest, heroMap, card => (cards.includes(card) ? [card, 1] : undefined))
     },
-
-    // The local server sells nothing beside an item's sources.
-    15420: () => ({ goodieBagType: 0, goodieBagID: 0 }),
   },
 })
 

@@ -42,6 +42,7 @@ export interface ItemsRow {
   /** Rows of `ItemsGetWayDB`. */
   ItemGetWay: number[]
   jump?: number
+  /** What may be offered for money beside its sources, by `OfferKind`; the first one that is on sale. */
   goodieBagType?: number[]
 }
 
@@ -62,11 +63,11 @@ const own: Rows<ItemsRow> = {
   },
   4: {
     id: 4, name: '仙玉', type: 1, quality: 5, bagType: 0, icon: 'Item_4', type2text: '货币', desc: '温润生光的美玉，能换许多稀罕之物。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 2, 7, 10],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 2, 7, 10], goodieBagType: [3, 2],
   },
   5: {
     id: 5, name: '求仙令', type: 2, quality: 5, bagType: 1, icon: 'Item_5', type2text: '材料', desc: '持令入仙阁，可请一位英雄相助。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [16, 2, 7, 12, 4],
+    effectPlay: '', quickUse: 0, ItemGetWay: [16, 2, 7, 12, 4], goodieBagType: [1, 2],
   },
   6: {
     id: 6, name: '万族令', type: 2, quality: 5, bagType: 1, icon: 'Item_6', type2text: '材料', desc: '持令入仙阁，可请指定种族的英雄相助。', param: [],
@@ -106,7 +107,7 @@ const own: Rows<ItemsRow> = {
   },
   20: {
     id: 20, name: '玉精', type: 2, quality: 4, bagType: 1, icon: 'Item_20', type2text: '材料', desc: '美玉吐纳千年所凝，炼化古宝所需。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [40, 21, 12, 44],
+    quickUse: 0, ItemGetWay: [40, 21, 12, 44], goodieBagType: [2],
   },
   21: {
     id: 21, name: '仙露', type: 1, quality: 3, bagType: 0, icon: 'Item_21', type2text: '货币', desc: '探访蓬莱仙境所需的体力。', param: [], effectPlay: '',
@@ -134,7 +135,7 @@ const own: Rows<ItemsRow> = {
   },
   32: {
     id: 32, name: '寻宝图', type: 2, quality: 4, bagType: 1, icon: 'Item_32', type2text: '材料', desc: '图上标着古宝沉睡的地方。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12], goodieBagType: [2],
   },
   37: {
     id: 37, name: '冥石', type: 1, quality: 3, bagType: 0, icon: 'Item_37', type2text: '货币', desc: '归墟深处的黑石。', param: [], effectPlay: '',
@@ -158,7 +159,7 @@ const own: Rows<ItemsRow> = {
   },
   78: {
     id: 78, name: '精魄', type: 2, quality: 4, bagType: 1, icon: 'Item_78', type2text: '材料', desc: '妖兽留下的一缕精魄，可助英雄脱胎换骨。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [17, 53001, 57004, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [17, 53001, 57004, 21, 12], goodieBagType: [1, 2],
   },
   79: {
     id: 79, name: '神髓', type: 2, quality: 5, bagType: 1, icon: 'Item_79', type2text: '材料', desc: '淬炼佩饰的灵液。', param: [], effectPlay: '',
@@ -178,7 +179,7 @@ const own: Rows<ItemsRow> = {
   },
   163: {
     id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12, 63],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12, 63], goodieBagType: [2],
   },
   164: {
     id: 164, name: '洗魂露', type: 2, quality: 4, bagType: 1, icon: 'Item_164', type2text: '材料', desc: '洗练神魂的副属性所需。', param: [],
@@ -310,11 +311,11 @@ const own: Rows<ItemsRow> = {
   },
   7020: {
     id: 7020, name: '祥云灵兽蛋', type: 20, quality: 5, bagType: 9, icon: 'Item_7020', type2text: '灵兽', desc: '蛋壳上有云纹，可孵出一只紫色至红色品质的灵兽。',
-    param: [0, 0, 0, 60, 35, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
+    param: [0, 0, 0, 60, 35, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12], goodieBagType: [1, 2], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
   },
   7023: {
     id: 7023, name: '两小时沙漏', type: 23, quality: 4, bagType: 1, icon: 'Item_7023', type2text: '挂机道具', desc: '翻转沙漏，立得两小时挂机收益。',
-    param: [0, 7200], effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], condition: 4, parameter: 16, clew: '挂机功能尚未开启',
+    param: [0, 7200], effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], goodieBagType: [1, 2], condition: 4, parameter: 16, clew: '挂机功能尚未开启',
   },
   7024: {
     id: 7024, name: '群英帖', type: 24, quality: 5, bagType: 1, icon: 'Item_7024', type2text: '自选英雄', desc: '帖上列着几位英雄，写下名字便会赴约。',

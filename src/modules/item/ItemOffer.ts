@@ -10,6 +10,7 @@ import { buyPack } from '#modules/pay/buyPack.ts'
 import { PackPrice } from '#modules/pay/packRules.ts'
 import type { Answer, Num } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
+import { OfferKind } from './OfferKind.ts'
 
 declare module '#types' {
   interface Messages {
@@ -21,7 +22,6 @@ declare module '#types' {
   }
 }
 
-const OfferKind = { NEWBIE_GIFT: 1, GIFT_PACK: 2, MONTH_CARD: 3 } as const
 const NEWBIE_ACTIVITY = 1001
 const MONTH_CARD_ACTIVITY = 10001
 

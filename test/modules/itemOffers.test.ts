@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { client } from '#test/client.ts'
+import { game } from '#test/game.ts'
+
+const { ITEMWAY } = UIEnums
+const [JADE, TICKET, VOUCHER] = [4, 5, 212]
+const vouchers = () => game.player.info.itemNumMap[VOUCHER]
+
+/** Opens an item's sources, and answers the offer beside them. */
+async function offerFor(item: number) {
+  UIMgr.closeAllOpen()
+  const { goodieBagType, goodieBagID } = await game.ask(15420, { itemId: item })
+  const offers = (await game.open(ITEMWAY, 'ITEMWAY', item)).need('group/actys')
+  const panel = offers.children.find(({ active }) => active)
+  return { offer: [goodieBagType, goodieBagID], panel, isShown: offers.active }
+}
+
+test('beside the sources of an item stands what brings it and is still on sale, at its price', async () => {
+  await game.login({ checkpoint: 109, items: { [VOUCHER]: 100 } })
+  expect(await offerFor(TICKET)).toMatchObject({ offer: [0, 0], isShown: false })
+
+  await game.login({ checkpoint: 210, items: { [VOUCHER]: 100 } })
+  for (const left of [94, 88]) {
+    const { offer, panel } = await offerFor(TICKET)
+    expect(offer).toEqual([2, 58003])
+    expect(client.read(panel!.need('btnBuy/voucher/voucherLbl'))).toBe('6')
+    await game.tap(panel!.need('btnBuy'))
+    expect([vouchers(), UIMgr.isShow(ITEMWAY)]).toEqual([left, false])
+  }
+  expect((await offerFor(TICKET)).offer).toEqual([2, 58004])
+
+  const card = await offerFor(JADE)
+  expect(card.offer).toEqual([3, 1])
+  const price = Number(client.read(card.panel!.need('btnBuy/voucher/voucherLbl2')))
+  await game.tap(card.panel!.need('btnBuy'))
+  expect(vouchers()).toBe(88 - price)
+  expect((await offerFor(JADE)).offer).toEqual([3, 2])
+})
