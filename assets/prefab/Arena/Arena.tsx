@@ -55,7 +55,8 @@ export default (
       <Entry name={name} src={art(name)} caption={caption} x={150 * (index - 2)} y={-278} />
     ))}
     <Knob name="activity" src={art('btn_jjc_huodong')} x={574} y={-278} active={false}>
-      <Num name="time" y={-46} />
+      <Num text="斗法盛会" y={-46} />
+      <Num name="time" y={-68} w={124} h={22} fit="shrink" />
     </Knob>
     <PageTitle text="斗法台" />
     <Purse />

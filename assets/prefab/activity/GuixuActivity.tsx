@@ -57,7 +57,7 @@ const strip = (
 export default (
   <HallFrame bg="imgs/bg_guixuhuodong" title="归墟争锋" use={GuixuActivity}>
     {prize}
-    <Cells x={LIST_X} y={42} w={ROW.w} h={486} gap={6}>
+    <Cells x={LIST_X} y={46} w={ROW.w} h={482} gap={6}>
       {target}
     </Cells>
     {strip}

@@ -49,7 +49,7 @@ const BUTTONS = [
   ['btn_pata_yxlb', '英雄'],
   ['btn_tongguanjilu_pata', '通关记录'],
   ['btnFund', '归墟基金'],
-  ['activity', '归墟秘宝'],
+  ['activity', '归墟争锋'],
 ] as const
 
 const left = (
@@ -58,7 +58,7 @@ const left = (
       <node name={name} w={84} h={88} button {...(name === 'activity' && { use: TowerEventBadge })}>
         <sprite src={`ui/guixu#${name}`} y={8} />
         <Num name={name === 'activity' ? 'title' : 'lb'} text={caption} y={-32} />
-        {name === 'activity' && <Num name="lb" y={-52} />}
+        {name === 'activity' && <Num name="lb" x={4} y={-54} w={124} h={22} fit="shrink" />}
         {name === 'btn_jjc_paihangbang' && (
           <sprite name="rank" src="ui/guixu#bq_pata_paiming" x={24} y={36} active={false}>
             <Num name="lb" w={40} h={22} fit="shrink" />

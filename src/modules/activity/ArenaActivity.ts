@@ -58,7 +58,7 @@ export class ArenaActivity extends HallPage {
     own.need('content').active = reward !== undefined
     if (reward) updateItems(own.need('content'), reward)
     const user = UserModel.instance
-    const team = user.getTeam(TeamEnums.PVP_DEF) ?? user.getTeam(TeamEnums.PVE)
+    const team = [TeamEnums.PVP_DEF, TeamEnums.PVE].map(type => user.getTeam(type)).find(one => one?.teamHeroIdList)
     const heroes = (team?.teamHeroIdList ?? '').split(',').flatMap(id => user.heroMap[id] ?? [])
     showDefence(own, heroes, team?.gubaoId, user.activeGubaoMap[team?.gubaoId ?? 0]?.star)
   }

@@ -4,6 +4,7 @@ import { Label, type Node, ProgressBar, Sprite } from '#engine'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { type Standing, standingOf } from '#modules/Daily/standing.ts'
 import type { Events } from '#types'
 import { fillRows } from '#utils/fillRows.ts'
@@ -40,6 +41,7 @@ export class HeroCollect extends HallPage {
   }
 
   override start(): void {
+    if (!ActivityModel.activityIsValid(HERO_COLLECTION)) return
     this.request(10811, {}, ({ taskActivityMap }) => {
       HeroCollect.data = { taskActivityMap: { ...taskActivityMap } }
       this.refresh()

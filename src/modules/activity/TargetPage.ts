@@ -64,6 +64,7 @@ export abstract class TargetPage extends HallPage {
   }
 
   protected showGrandPrize(): void {
-    TipMgr.itemTip(this.tiers.at(-1)?.reward[0]?.[0] ?? 0)
+    const [prize] = this.tiers.at(-1)?.reward ?? []
+    if (prize) TipMgr.itemTip(prize[0])
   }
 }

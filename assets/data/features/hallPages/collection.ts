@@ -31,7 +31,7 @@ const fiveStars = (id: number, heroes: number, ...reward: Loot[]) =>
   task(id, TaskKind.HERO_COLLECTION, 'heroes', heroes, pairs(reward), {
     type: Goal.HEROES_OF_STARS,
     parameter: [5, heroes],
-    name: `拥有${heroes}名五星英雄`,
+    name: `五星英雄达${heroes}名`,
     getWayID: STAR_UP_WAY,
   })
 
