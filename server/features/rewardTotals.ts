@@ -1,9 +1,15 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
+import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
 import { RewardSource } from '#modules/activity/RewardSource.ts'
+import { POWER_EVENT, TOWER_EVENT } from '#modules/activity/targets.ts'
 import { defineFeature, type Player, sumItems } from '#server/kit.ts'
 import { claimedGoals } from './clearance.ts'
+import { claimedTargets } from './targetEvents.ts'
+
+const claimedTaskRewards = (records: ById<TaskRecord>): Pair[] =>
+  Object.values(records).flatMap(({ taskId, state }) => (state && DBMgr.data.TaskDB[taskId]?.rewardItemsId) || [])
 
 /** All that a player has had from each source so far. */
 const rewardsHad: Readonly<Record<number, (player: Player) => Pair[]>> = {
@@ -16,10 +22,13 @@ const rewardsHad: Readonly<Record<number, (player: Player) => Pair[]>> = {
   },
   [RewardSource.CLEARANCE]: player => claimedGoals(player).flatMap(({ reward }) => reward),
   [RewardSource.SIGN_IN]: ({ info }) => info.signInList.flatMap(day => DBMgr.data.SignInDB[day]?.reward ?? []),
-  [RewardSource.GROWTH]({ notes: { celebrationGrowth } }) {
-    const claimedTasks = Object.values(celebrationGrowth.tasks).flatMap(({ taskId, state }) => (state ? taskId : []))
-    return [...claimedTasks, ...celebrationGrowth.claimed].flatMap(id => DBMgr.data.TaskDB[id]?.rewardItemsId ?? [])
-  },
+  [RewardSource.GROWTH]: ({ notes: { celebrationGrowth } }) => [
+    ...claimedTaskRewards(celebrationGrowth.tasks),
+    ...celebrationGrowth.claimed.flatMap(id => DBMgr.data.TaskDB[id]?.rewardItemsId ?? []),
+  ],
+  [RewardSource.TOWER]: player => claimedTargets(player, TOWER_EVENT).flatMap(({ reward }) => reward),
+  [RewardSource.POWER]: player => claimedTargets(player, POWER_EVENT).flatMap(({ reward }) => reward),
+  [RewardSource.COLLECTION]: ({ notes }) => claimedTaskRewards(notes.heroCollection),
 }
 
 function totalsOf(player: Player) {

@@ -1,3 +1,4 @@
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { POWER_EVENT, powerTargets, type Target, TOWER_EVENT, towerTargets } from '#modules/activity/targets.ts'
 import {
@@ -44,6 +45,15 @@ const events: Record<number, TargetEvent> = {
 
 const reachedTargets = (player: Player, activity: Activity, { targets, reached }: TargetEvent) =>
   targets(activity.stage || 1).filter(({ condition }) => condition <= reached(player))
+
+/** The targets of an event's first activity that the player has claimed in its present run. */
+export function claimedTargets(player: Player, template: number): Target[] {
+  const event = events[template]
+  const activity = DBMgr.activityTemplateMap[template]?.[0]
+  if (!event || !activity) return []
+  const ids = event.claims.claimed(player, activity)
+  return event.targets(activity.stage || 1).filter(({ id }) => ids.includes(id))
+}
 
 function claimedIn(player: Player, template: number, id: unknown): number[] {
   return events[template]!.claims.claimed(player, openActivity(player, id, template))

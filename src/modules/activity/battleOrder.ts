@@ -17,6 +17,10 @@ export interface BattleOrder {
 }
 
 declare module '#types' {
+  interface Events {
+    /** Opens the page of a pass. */
+    ACTIVITYTEMPLATE: [activityId: number]
+  }
   interface Messages {
     14035: { ask: { activityId: number }; answer: { battleOrder: BattleOrder } }
     /** Claims all that can be claimed. */

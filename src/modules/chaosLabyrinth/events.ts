@@ -14,7 +14,6 @@ declare module '#types' {
     CHAOSLABYRINTHSUITETIP: [suites: { targetPosX: number; ids: readonly number[] }]
     CHAOSLABYRINTHDUALNUMCHANGE: []
     CHAOSLABYRINTHREDREFRESH: []
-    ACTIVITYTEMPLATE: [activityId: number]
     CHAOSLABYRINTHBOSSINFOTIP: [boss: Row<'ChaosLabyrinthCopyRewardDB'> | RealmBossRecord]
     /** Explains a boss's tag; the node's marks hold `desc` and `posX`. */
     CHAOSLABYRINTHTAGTIP: [tag: Node]

@@ -84,7 +84,7 @@ function Field(): Piece {
 function ClearanceEvent(): Piece {
   return (
     <node name="zandorActivity" w={190} h={64} x={500} y={250} button active={false}>
-      <sprite src="ui/main#dk_zhucheng_di" mode="sliced" w={190} h={56} />
+      <sprite src="ui/main#dk_zhucheng_di" mode="sliced" x={-10} w={170} h={56} />
       <spine name="effect1" src="effect/guajibx" animation="guajibx2" loop x={-64} />
       <spine name="effect2" src="effect/guajibx" animation="guajibx1" loop x={-64} />
       <node name="name" x={28} y={12}>

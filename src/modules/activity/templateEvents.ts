@@ -1,7 +1,0 @@
-import type {} from '#types'
-
-declare module '#types' {
-  interface Events {
-    ACTIVITYTEMPLATE: [activityId: number]
-  }
-}
