@@ -197,7 +197,7 @@ const events = [
 const activities = [
   feature(86, '八日签到', after(107), offer('btnSiginEight')),
   feature(35, '活动', after(201), offer('btnact')),
-  feature(91, '累充奖励', after(209), notYet),
+  feature(91, '累充奖励', after(209)),
   feature(22, '归墟争锋', after(201)),
   feature(23, '群英汇聚', after(201)),
   feature(108, '限时求仙', after(210)),
