@@ -121,9 +121,6 @@ const withHeroes = [
   feature(93, '灵丹', when(4, 5, '英雄达到五星后开启')),
 ]
 
-/** Keeps a feature without windows shut beyond the last checkpoint; its row already says where it is going to open. */
-const notYet = after(701)
-
 const towers = [
   feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), announced('guixu', '归墟：仙山沉没之处，层层皆有守关者')),
   feature(65, '归墟商店', after(201)),
