@@ -20,7 +20,6 @@ import { type PassLevel, PassRow } from './warOrder.ts'
 
 const EXPERIENCE_BAR_LENGTH = 1105
 const SCROLL_DELAY_SECONDS = 0.2
-const RENEWAL_DELAY_SECONDS = 1
 /** So near to its end, the list shows the last big reward. */
 const END_OF_LIST = 442
 /** What the box's bar leaves free of its groove. */
@@ -70,6 +69,8 @@ export class WarOrderActivity extends WelfareActivityBase {
     this.tap('right/state2/unFull/btnUnFullBox', this.on_btnUnFullBox_tap)
     this.hear('GETWARORDERREWARD', this.refreshView)
     this.hear('WARORDERITEMHANDLE', this.open)
+    // the next pass may have begun
+    this.hear('UPDATEFIVECLOCK', this.open)
   }
 
   override onLoad(): void {
@@ -77,8 +78,8 @@ export class WarOrderActivity extends WelfareActivityBase {
     this.open()
   }
 
-  override start(): void {
-    // behind the list's own listener, so that its cells have followed
+  /** By now the list hears itself scroll, and moves its cells first. */
+  override onEnable(): void {
     this.list.node.on('scrolling', this.scrolling, this)
   }
 
@@ -119,8 +120,6 @@ export class WarOrderActivity extends WelfareActivityBase {
     Countdown.start(this.need('timeLbl'), ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0, {
       format: captionedTimeLeft,
       roundDown: true,
-      // the next pass may have begun
-      ended: () => this.scheduleOnce(() => this.open(), RENEWAL_DELAY_SECONDS),
     })
   }
 

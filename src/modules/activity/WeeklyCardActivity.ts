@@ -3,11 +3,8 @@ import { ItemView } from '#common/ItemView.ts'
 import { inYuan, productOfActivity, yuanOf } from '#common/prices.ts'
 import { daysLeftText } from '#common/timeLeft.ts'
 import { Label } from '#engine'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { HallPage } from './HallPage.ts'
 import { WEEKLY_CARD, type WeeklyCardRecord } from './weeklyCard.ts'
@@ -21,6 +18,7 @@ export class WeeklyCardActivity extends HallPage {
     super.init()
     this.tapRequest('btnGet', this.claim)
     this.tapRequest('btnRecharge', this.buy)
+    this.hear('UPDATEFIVECLOCK', this.load)
   }
 
   override onLoad(): void {
@@ -48,11 +46,7 @@ export class WeeklyCardActivity extends HallPage {
     this.need('btnGeted').active = isBought && dailyReceive
     this.need('timeNode').active = isBought && !!beginTime
     if (!isBought) return
-    // the days that are left change with the game day, and so does the day's reward
-    Countdown.start(this.need('timeNode/timeLbl'), SceneModel.getNextRefreshTime(DBMgr.refreshHour), {
-      format: () => daysLeftText((endTime - UserModel.instance.servertime) / SECOND_MS, ''),
-      ended: () => this.load(),
-    })
+    Countdown.start(this.need('timeNode/timeLbl'), endTime, { format: seconds => daysLeftText(seconds, '') })
   }
 
   private markClaimed(holder: string, isClaimed: boolean): void {

@@ -79,6 +79,10 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     this.hear(MsgEnums.HEROWARORDERVIPBUYCB, this.rqstActDataMap)
     this.hear(MsgEnums.HEROWARORDERACTYITEMGETED, this.rqstActDataMap)
     this.hear('UPDATEFIVECLOCK', this.startAnew)
+  }
+
+  /** By now the list hears itself scroll, and moves its cells first. */
+  override onEnable(): void {
     this.levels.node.on('scrolling', this.scrolling, this)
   }
 
