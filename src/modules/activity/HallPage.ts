@@ -1,5 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
 import { captionedTimeLeft } from '#common/timeLeft.ts'
+import { ScrollView } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DynamicMenu } from '#koru/ui/DynamicMenu.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -31,7 +32,10 @@ export abstract class HallPage extends UIBase {
     const id = this.curActivityId ?? 0
     placeTitle(this.need('title'))
     this.need('cebian').x = MENU_INSET - screenEdge()
-    new DynamicMenu(this.need('cebian/menueScrv/view/content'), id, SceneModel.activityOPenList(HALL_GROUP), false)
+    const menu = this.need('cebian/menueScrv/view/content')
+    new DynamicMenu(menu, id, SceneModel.activityOPenList(HALL_GROUP), false)
+    const chosen = menu.children.find(tab => tab.active && tab.need('selected').active)
+    if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
     if (!this.timeLabel) return
     Countdown.start(this.need(this.timeLabel), ActivityModel.activityEndTime(id) ?? 0, {
       format: captionedTimeLeft,
