@@ -2,10 +2,14 @@ import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityGroup } from '#model/scene/activities.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
-const { ACTIVITYRECHARGEREWARD: PAGE, GETITEMTIP } = UIEnums
+const { ACTIVITYRECHARGEREWARD: PAGE, GETITEMTIP, MONTHCARDACTY, PAYGIFTPACK } = UIEnums
 const VOUCHER = 212
 
 /** Buys a tier of the top-up: 1 for 6 yuan, 2 for 30, 3 for 68. */
@@ -42,6 +46,29 @@ test('tiers are reached by what is topped up, claimed once, and go to the end of
   await expect(game.ask(14656, { configId: 58_401 })).rejects.toThrow('暂无可领取')
   await expect(game.ask(14656, { configId: 58_403 })).rejects.toThrow('暂无可领取')
   game.expectInSync()
+})
+
+test('whoever goes to pay comes back to the page', async () => {
+  await game.login({ checkpoint: 210 })
+  await game.open(PAGE)
+  await game.tap(client.cells(`${PAGE}:scrollView`)[0]!.need('pulic_btn_zi'))
+  await game.pass(1)
+  expect([UIMgr.isShow(PAGE), UIMgr.isShow(MONTHCARDACTY)]).toEqual([false, true])
+  await game.tap(`${MONTHCARDACTY}:title/btn_common_back`)
+  await game.pass(1)
+  expect([UIMgr.isShow(PAGE), UIMgr.isShow(MONTHCARDACTY)]).toEqual([true, false])
+})
+
+test('pages on which everything is bought are passed over', async () => {
+  await game.login({ checkpoint: 210 })
+  const [CARD, NEWCOMER_PACKS] = [10_001, 1001]
+  Object.assign(DBMgr.data.activityDB[NEWCOMER_PACKS]!, { parameter1: ActivityGroup.DISCOUNTS })
+  const purchases = Object.values(DBMgr.data.newBagDB).map(({ id, limitQuantity }) => [id, limitQuantity])
+  UserModel.instance.comActivityInfoMap = { ...(await game.ask(13201)), buyNumMap: Object.fromEntries(purchases) }
+  UserModel.instance.rechargeMap[CARD] = 1
+  TipMgr.jumpCanPayPage([CARD, NEWCOMER_PACKS])
+  await game.pass(1)
+  expect(UIMgr.isShow(PAYGIFTPACK)).toBe(true)
 })
 
 test('what was paid for and not claimed comes by mail when the activity ends', async () => {

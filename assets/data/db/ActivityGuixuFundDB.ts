@@ -1,9 +1,10 @@
-import type { Links } from '#model/db.ts'
-import { byId } from '../byId.ts'
-import { guixuFundRows } from '../features/shelves/funds.ts'
-import type { FundRow } from './ActivityFundDB.ts'
+import type { OpenRow, Rows } from '#model/db.ts'
 
-export const links: Links<FundRow> = { parameter: 'GuixuChapterDB', freeReward: 'pairs', paidReward: 'pairs' }
+/** A step of the Guixu fund. */
+export interface ActivityGuixuFundRow extends OpenRow {
+  id: number
+  activity: number
+  stage: number
+}
 
-/** The steps of the Guixu fund. */
-export const rows = byId(guixuFundRows)
+export const rows: Rows<ActivityGuixuFundRow> = {}

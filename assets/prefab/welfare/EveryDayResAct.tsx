@@ -32,8 +32,8 @@ export default (
     <Paper {...TODAY}>
       <Heading text="今日累计获取资源一览" w={540} y={172} />
     </Paper>
-    <Cells name="alreadyScrollview" grid w={560} h={330} x={TODAY.x} y={SHEET_Y - 20}>
-      <node w={86} h={86} use={EveryDayResActAlreadyGetItem} />
+    <Cells name="alreadyScrollview" grid w={560} h={330} x={TODAY.x} y={SHEET_Y - 20} gap={4}>
+      <node w={92} h={94} use={EveryDayResActAlreadyGetItem} />
     </Cells>
     <label
       name="NoDataTip"

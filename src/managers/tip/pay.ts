@@ -4,6 +4,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { isLeftOut } from '#model/scene/activities.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
@@ -40,8 +41,10 @@ export function showPayUI(cb?: () => void): void {
 /** The page of the first of these activities that runs and that the player has not paid for yet. */
 export function jumpCanPayPage(activities: readonly Num[], cb?: () => void): void {
   const bought = UserModel.instance.rechargeMap
-  const open = activities.find(id => ActivityModel.activityIsValid(id) && !(id in bought))
-  const window = open && SceneModel.activityUIMap[DBMgr.data.activityDB[open]?.activityId ?? '']
+  const open = activities
+    .flatMap(id => DBMgr.data.activityDB[id] ?? [])
+    .find(row => ActivityModel.activityIsValid(row.id) && !(row.id in bought) && !isLeftOut(row))
+  const window = open && SceneModel.activityUIMap[open.activityId]
   if (window) UIMgr.show(window, cb)
   else showPayUI(cb)
 }

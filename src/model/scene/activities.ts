@@ -35,6 +35,10 @@ const leftOut: Readonly<Partial<Record<string, (activity: Activity) => boolean>>
   [`${DISCOUNTS}-1`]: isBuyAllNewBag,
 }
 
+export function isLeftOut(activity: Activity): boolean {
+  return leftOut[`${activity.parameter1}-${activity.activityId}`]?.(activity) ?? false
+}
+
 /** Questionnaires are off, or the player answered this one. */
 function isAnswered({ activityType }: Activity): boolean {
   const answered = UserModel.instance.comActivityInfoMap?.surveyList
@@ -55,7 +59,7 @@ export function activityOPenList(group: Num, all = false): (Activity | OtherEntr
   const offered = (DBMgr.activityparameter1Map[group] ?? []).filter(row => {
     const template = row.activityId
     if (templates.has(template) || !ActivityModel.activityIsValid(row.id)) return false
-    if ((!all && !activityUIMap[template]) || leftOut[`${group}-${template}`]?.(row)) return false
+    if ((!all && !activityUIMap[template]) || isLeftOut(row)) return false
     templates.add(template)
     return true
   })

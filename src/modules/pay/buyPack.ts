@@ -28,7 +28,7 @@ declare module '#types' {
 }
 
 interface Options {
-  /** The window that sells it: once that has closed, no payment begins and nothing is shown. */
+  /** The window that sells it: once that has closed, no payment begins. */
   window?: { readonly valid: boolean }
   /** The server has answered; a pack for money is not paid yet. */
   answered?(): void
@@ -38,11 +38,10 @@ interface Options {
 export function buyPack({ id, priceType }: Pack, bought: (receipt: PackReceipt) => void, options: Options = {}): void {
   Http.send(13802, { id }, reply => {
     const { rechargeId, orderId } = reply
-    const isWindowOpen = options.window?.valid !== false
     if (priceType !== PackPrice.MONEY) {
-      if (isWindowOpen) TipMgr.modifyRewardDataTip(reply.rewardMap, reply.shareResult)
+      TipMgr.modifyRewardDataTip(reply.rewardMap, reply.shareResult)
       bought(reply)
-    } else if (rechargeId && orderId && isWindowOpen) {
+    } else if (rechargeId && orderId && options.window?.valid !== false) {
       TipMgr.rechargeCheckTip(rechargeId, orderId, bought)
     }
     options.answered?.()

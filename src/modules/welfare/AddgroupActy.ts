@@ -13,7 +13,7 @@ export class AddgroupActy extends WelfareActivityBase {
     this.need('group', Label).text = Global.platform?.groupnum ?? ''
     for (const id of DBMgr.setting('GROUP_BONUS_ICONS').split('|')) {
       const cell = this.need('content').add(ItemView.create())
-      cell.id = id
+      Object.assign(cell, { id, num: 0 })
       cell.showName()
     }
     this.tap('add', this.join)

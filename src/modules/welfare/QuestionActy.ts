@@ -55,7 +55,8 @@ export class QuestionActy extends WelfareActivityBase {
     const shown = this.questionnaires[this.index]
     this.need('btnPrev').active = this.index > 0
     this.need('btnNext').active = this.index < this.questionnaires.length - 1
-    this.need('btnWrite').active = shown !== undefined
+    this.need('btnWrite').active = this.need('invitation').active = shown !== undefined
+    this.need('NoDataTip').active = !shown
     this.need('imgRole1').active = shown?.id === 1
     this.need('imgRole2').active = shown?.id === 2
     this.need('timeLbl', Label).text = shown ? periodOf(shown.activityId) : DBMgr.getLang(1464 /* 已结束 */)

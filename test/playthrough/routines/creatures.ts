@@ -1,13 +1,14 @@
 import { EGG } from '#assets/data/creatures.ts'
+import type { Node } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { game } from '#test/game.ts'
 import { BagTab, openInBag } from '../belongings.ts'
-import { enter, findIn, tap, tapIn, tapWhileShown, waitFor } from '../player.ts'
+import { enter, findIn, persist, tap, tapIn, tapWhileShown, waitFor } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { cellsOf, firstIn } from '../screen.ts'
+import { cellsOf, firstIn, seen } from '../screen.ts'
 
 const { NEWBAG, CREATURMAINUI, CREATURLVUP, BREEDINGHOUSE: HOUSE, CREATURSELECT, CREATURIDLESELECT } = UIEnums
 const { CREATURGATHERMAP: MAP, CREATURGATHERCAMP: CAMP, CREATURGATHERINFOS: POINT } = UIEnums
@@ -39,6 +40,10 @@ function errand(minutes: number) {
   }
 }
 
+/** The button that takes a creature as a parent, or asks for it. */
+const choiceIn = (cell: Node | undefined) =>
+  ['btnSelect', 'btnApply'].map(name => cell?.need(name)).find(button => button?.active)
+
 const [incubation, gathering] = [errand(8), errand(5)]
 const needs = [Feature.CREATURES]
 
@@ -52,9 +57,15 @@ export default {
       await visit('btnFanYu')
       for (const slot of ['btnSelf', 'btnOther']) {
         await tapIn(HOUSE, slot)
-        const parent = await findIn(`${CREATURSELECT}:scrollView`, cell => cell.need('btnSelect').active)
-        await tap(() => parent()?.need('btnSelect'))
+        const parent = await findIn(`${CREATURSELECT}:scrollView`, choiceIn)
+        await tap(() => choiceIn(parent()))
       }
+      // the owner of a better one has to be asked, and answers after a while
+      const waitForOwner = async () => {
+        await game.pass(5)
+        await visit('btnFanYu')
+      }
+      await persist('find a partner', () => seen(`${HOUSE}:btnDetermine`), waitForOwner)
       await tapIn(HOUSE, 'btnDetermine')
       incubation.start()
     },

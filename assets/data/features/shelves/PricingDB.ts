@@ -1,1 +1,0 @@
-export { fundPricings as rows } from './funds.ts'

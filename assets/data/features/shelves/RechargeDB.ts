@@ -1,1 +1,0 @@
-export { newbieProducts as rows } from './newbieGifts.ts'

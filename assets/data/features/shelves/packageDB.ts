@@ -1,1 +1,0 @@
-export { mustBuyPacks as rows } from './mustBuy.ts'
