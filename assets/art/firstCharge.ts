@@ -44,7 +44,7 @@ const hero =
   }
 
 /** The hero of each tier, by the number that names its animations. */
-const heroes = { 6: 'dayu', 30: 'xuanwu', 98: 'wuchang', 198: 'nvwa' } as const
+const heroes = { 6: 'change', 30: 'xuanwu', 98: 'wuchang', 198: 'nvwa' } as const
 const layerOf = (tier: string) => `hero${tier}`
 
 const entrances = Object.keys(heroes).flatMap((tier): [string, Play<string>][] => [
@@ -84,7 +84,7 @@ export default {
     dk_shouchong_fenlan2: tab({ chosen: true, color: '#e0a648', accent: gold.deep }),
     dk_shouchong_hang: veil({ color: '#150e22', opacity: 46, radius: 12 }),
     wz_shouchong_biaoti: word('首充豪礼', { h: 52, color: gold.light }),
-    wz_shouchong_chuantouveyra: word('分波踏浪 一击穿阵', { h: 34, color: '#ffe9b8' }),
+    wz_shouchong_chuantouveyra: word('月华如练 一击穿阵', { h: 34, color: '#ffe9b8' }),
     wz_shouchong_shuxingtisheng: word('玄甲护阵 攻守倍增', { h: 34, color: '#ffe9b8' }),
     btn_shouchong_cakan: medallion('scroll', { w: 56, color: indigo.deep, accent: gold.light }),
     btn_shouchong_djyl: medallion('mirror', { w: 56, color: cinnabar.deep, accent: gold.light }),

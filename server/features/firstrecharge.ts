@@ -52,12 +52,6 @@ export default defineFeature({
       return placeOrder(player, gift.price1, { kind: 'newbieGift', details: { id: gift.id } })
     },
   },
-  goods: {
-    newbieGift: {
-      isOnSale: (player, { id }) => !wasBought(player, row('newBagDB', id).price1),
-      deliver: (_, { id }) => ({ items: row('newBagDB', id).commodity }),
-    },
-  },
   afterRequest({ info, notes, now }) {
     for (const { id, Payment } of tiers()) {
       if (info.payTotalNum >= Payment) notes.firstRecharge[id] ??= { id, awardPro: 0, completeTime: now }
@@ -65,8 +59,3 @@ export default defineFeature({
   },
   badges: player => ({ [BADGE]: tiers().some(tier => stateOf(player, tier) === TierState.CLAIMABLE) }),
 })
-declare module '#server/types.ts' {
-  interface Sales {
-    newbieGift: { id: number }
-  }
-}

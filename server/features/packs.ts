@@ -1,6 +1,8 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import {
+  isBundleBought,
+  isBundleOffered,
   isPackOffered,
   isSoldOut,
   type Pack,
@@ -66,7 +68,16 @@ export function isPackOnSale(player: Player, id: number): boolean {
   if (!pack || !isUnlocked(player, pack.unlockId) || isSoldOut(pack, packsBought(player, pack))) return false
   const activity = DBMgr.data.activityDB[pack.getActivityId]
   if (activity && !isActivityRunning(player, activity)) return false
+  if (!isMustBuyOffered(player, pack)) return false
   return isPackOffered(pack, player.info.payTotalNum, purchasesOf(player))
+}
+
+/** Of the day's must-buys either the bundle is sold or single packs. */
+function isMustBuyOffered(player: Player, { type }: Pack): boolean {
+  const { [PackType.MUST_BUY]: packs = [], [PackType.MUST_BUY_BUNDLE]: bundles = [] } = DBMgr.payGiftPackTypeMap
+  const [day, bought] = [{ packs, bundle: bundles[0] }, (pack: Pack) => packsBought(player, pack)]
+  if (type === PackType.MUST_BUY) return !isBundleBought(day, bought)
+  return type !== PackType.MUST_BUY_BUNDLE || isBundleOffered(day, bought)
 }
 
 /** For the badges of shelves. */

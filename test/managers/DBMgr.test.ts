@@ -105,7 +105,7 @@ describe('with the tables', () => {
     expect(DBMgr.starUp['3-5']?.id).toBe(305)
     expect(DBMgr.checkpointrewards.map(row => row.id).slice(0, 4)).toEqual([103, 106, 110, 203])
     expect(DBMgr.HangLines(2, 3)).toContain(HangLineDB[2003])
-    expect(DBMgr.activityFundStageMap(1)).toEqual({})
+    expect(DBMgr.activityFundStageMap(99)).toEqual({})
     expect(DBMgr.taskType.constructor).toBeUndefined()
     expect(DBMgr.taskType).toBe(DBMgr.taskType)
   })

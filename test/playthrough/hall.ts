@@ -20,3 +20,5 @@ export const enterHall = (title: string) => enterPage('btnact', 'cebian/menueScr
 /** The same for the welfare pages and the discounts. */
 export const enterWelfare = (title: string) => enterPage('btnWelfare', 'menuGroup/scrollView', title)
 export const enterDiscounts = (title: string) => enterPage('btnPayGift', 'menuGroup/scrollView', title)
+/** And the top-up window. */
+export const enterTreasury = (title: string) => enterPage('btnCharge', 'menueScrv', title)

@@ -1,10 +1,9 @@
-import type { OpenRow, Rows } from '#model/db.ts'
+import type { Links } from '#model/db.ts'
+import { byId } from '../byId.ts'
+import { guixuFundRows } from '../features/shelves/funds.ts'
+import type { FundRow } from './ActivityFundDB.ts'
 
-/** A step of the Guixu fund. */
-export interface ActivityGuixuFundRow extends OpenRow {
-  id: number
-  activity: number
-  stage: number
-}
+export const links: Links<FundRow> = { parameter: 'GuixuChapterDB', freeReward: 'pairs', paidReward: 'pairs' }
 
-export const rows: Rows<ActivityGuixuFundRow> = {}
+/** The steps of the Guixu fund. */
+export const rows = byId(guixuFundRows)

@@ -1,6 +1,6 @@
 import type { Links, Pair, Rows } from '#model/db.ts'
 import { byId } from '../byId.ts'
-import { dayu } from '../heroes/dayu.ts'
+import { change } from '../heroes/change.ts'
 import { nvwa } from '../heroes/nvwa.ts'
 import { cardItem } from '../heroes/rows.ts'
 import { wuchang } from '../heroes/wuchang.ts'
@@ -59,7 +59,7 @@ function step(id: number, Payment: number, rewards: Pair[][], packs: Pack[], act
 }
 
 const firstDays = [
-  [[cardItem(dayu), 1], Get.summons(5), Get.coins(50_000)],
+  [[cardItem(change), 1], Get.summons(5), Get.coins(50_000)],
   [Get.summons(5), Get.essence(30), Get.hourglasses(1)],
   [Get.summons(10), Get.fragmentChests(5), COUPON],
 ] satisfies Pair[][]

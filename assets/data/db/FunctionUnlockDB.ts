@@ -121,9 +121,6 @@ const withHeroes = [
   feature(93, '灵丹', when(4, 5, '英雄达到五星后开启')),
 ]
 
-/** Keeps a feature without windows shut beyond the last checkpoint; its row already says where it is going to open. */
-const notYet = after(701)
-
 const towers = [
   feature(12, '归墟', after(201), building('yuan', 'guixu', 'name2', 3), announced('guixu', '归墟：仙山沉没之处，层层皆有守关者')),
   feature(65, '归墟商店', after(201)),
@@ -197,7 +194,7 @@ const events = [
 const activities = [
   feature(86, '八日签到', after(107), offer('btnSiginEight')),
   feature(35, '活动', after(201), offer('btnact')),
-  feature(91, '累充奖励', after(209), notYet),
+  feature(91, '累充奖励', after(209)),
   feature(22, '归墟争锋', after(201)),
   feature(23, '群英汇聚', after(201)),
   feature(108, '限时求仙', after(210)),

@@ -18,6 +18,6 @@ export interface PrivilegeExhibitionRow {
 export const links: Links<PrivilegeExhibitionRow> = { gubaoId: 'GubaoDB', getWayID: 'ItemsGetWayDB' }
 
 export const rows: Rows<PrivilegeExhibitionRow> = {
-  1: { id: 1, unlockId: Feature.TREASURES, gubaoId: 304, describe: '<color=#c49bff>招仙幡</color>：每日送1枚求仙令', icon: 'btn_soushen_tequan', getWayID: 21 },
-  2: { id: 2, unlockId: Feature.SHOP, gubaoId: 302, describe: '<color=#c49bff>琅嬛钥</color>：每日多免费2次', icon: 'btn_soushen_tequan', getWayID: 21 },
+  1: { id: 1, unlockId: Feature.TREASURES, gubaoId: 304, describe: '<color=#c49bff>招仙幡</color>：每日送1枚求仙令', icon: 'btn_soushen_tequan', getWayID: 58300 },
+  2: { id: 2, unlockId: Feature.SHOP, gubaoId: 302, describe: '<color=#c49bff>琅嬛钥</color>：每日多免费2次', icon: 'btn_soushen_tequan', getWayID: 58300 },
 }

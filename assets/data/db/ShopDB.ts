@@ -52,7 +52,6 @@ const heroGoods = heroes.map(hero =>
 const weaponGoods = heroes.filter(({ weapon }) => weapon).map(hero => goods(800 + (hero.id % 100), [weaponItem(hero), 1], [SHENCUI, 300], DAILY, 1))
 
 const treasureGoods = [
-  goods(139, [treasureCard(304), 1], [GOLD, 1980], ONCE, 1),
   goods(140, [ItemEnums.GUBAOJUAN, 1], [COIN, 6000], DAILY, 10),
   goods(141, [ItemEnums.YUJING, 100], [COIN, 8000], DAILY, 10),
   goods(142, [16, 10], [COIN, 8000], DAILY, 10),
@@ -61,7 +60,6 @@ const treasureGoods = [
   goods(145, [universalItem(4), 5], [GOLD, 80], DAILY, 10),
   goods(146, [universalItem(5), 5], [GOLD, 160], DAILY, 10),
   goods(147, [treasureCard(301), 1], [COIN, 40_000], ONCE, 1),
-  goods(148, [treasureCard(302), 1], [GOLD, 680], ONCE, 1),
   goods(149, [treasureCard(303), 1], [GOLD, 200], WEEKLY, 2),
 ].map(row => ({ ...row, limitLevel: 18 }))
 

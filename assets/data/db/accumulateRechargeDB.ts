@@ -1,6 +1,8 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Links, Pair, Rows } from '#model/db.ts'
 import { byId } from '../byId.ts'
+import { GRADE_FUND, GUIXU_FUND } from '../features/shelves/funds.ts'
+import { rechargeTreasures } from '../features/shelves/rechargeTreasures.ts'
 import { cardItem } from '../treasures/rows.ts'
 
 /** A treasure that is made from recharge points; each follows the one before it. */
@@ -17,18 +19,12 @@ export interface AccumulateRechargeRow {
 
 export const links: Links<AccumulateRechargeRow> = { gubaoId: 'itemsDB', consume: 'pairs', reward: 'pairs' }
 
-const steps: [treasure: number, points: number, extra: Pair][] = [
-  [302, 68, [ItemEnums.GUBAOJUAN, 10]],
-  [304, 198, [ItemEnums.CHOUKA, 10]],
-  [202, 648, [ItemEnums.GUBAOJUAN, 50]],
-]
-
 export const rows: Rows<AccumulateRechargeRow> = byId(
-  steps.map(([treasure, points, extra], index) => ({
+  rechargeTreasures.map(({ treasure, points, extra }, index) => ({
     id: index + 1,
     gubaoId: cardItem(treasure),
     consume: [[ItemEnums.RECHARGE_POINT, points]],
     reward: [[cardItem(treasure), 1], extra],
-    jump: [],
+    jump: [GRADE_FUND, GUIXU_FUND],
   })),
 )

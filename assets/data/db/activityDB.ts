@@ -35,7 +35,7 @@ export interface ActivityRow {
 
 const own: Rows<ActivityRow> = {
   1001: {
-    id: 1001, activityId: 1, activityType: 1, parameter1: 0, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
+    id: 1001, activityId: 1, activityType: 1, parameter1: 5, param: [], name: '新手礼包', label: '', continuedTime: 0, unlockId: 0, parentAId: 0,
     nextActivity: 0, circulate: 0, redTipId: 0, sort: 1, stage: 1, pricingId: 0,
   },
   4001: {

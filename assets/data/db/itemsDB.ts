@@ -167,7 +167,7 @@ const own: Rows<ItemsRow> = {
   },
   121: {
     id: 121, name: '福缘', type: 1, quality: 4, bagType: 0, icon: 'Item_121', type2text: '货币', desc: '充值所积的福缘。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [10],
   },
   123: {
     id: 123, name: '荒晶', type: 2, quality: 3, bagType: 1, icon: 'Item_123', type2text: '材料', desc: '遗迹深处凝成的晶石，可在遗迹商店换取宝物。', param: [], effectPlay: '',

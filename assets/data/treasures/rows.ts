@@ -5,6 +5,7 @@ import type { ItemsRow } from '#db/itemsDB.ts'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { TREASURE_CARD_OFFSET, TreasureKind } from '#enums/TreasureKind.ts'
 import { byId } from '../byId.ts'
+import { rechargeTreasures } from '../features/shelves/rechargeTreasures.ts'
 import { allTreasures, ancients, Grade, specials, supremes, type Treasure } from './list.ts'
 
 // The rows that every treasure has in the tables.
@@ -13,7 +14,7 @@ export const STARS = [1, 2, 3, 4, 5, 6, 7, 8]
 export const LEVELS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
 
 /** Rows of `ItemsGetWayDB`. */
-export const Way = { SHOP: 21, TRADER: 12, DRAW: 40 } as const
+export const Way = { SHOP: 21, TRADER: 12, DRAW: 40, RECHARGE_POINTS: 58300 } as const
 
 export const cardItem = (id: number) => TREASURE_CARD_OFFSET + id
 export const fragmentItem = (id: number) => 32_000 + id
@@ -95,7 +96,10 @@ const ways = { [TreasureKind.SUPREME]: [], [TreasureKind.ANCIENT]: [Way.DRAW], [
 
 function itemsOf({ id, name, lore, ways: ownWays }: Treasure & { ways?: number[] }): ItemsRow[] {
   const { icon, quality, type, synthesisNum } = treasureRows[id]!
-  const shared = { ...usual, icon, quality, param: [id], ItemGetWay: ownWays ?? ways[type as keyof typeof ways] }
+  const usualWays: number[] = ownWays ?? ways[type as keyof typeof ways]
+  const isForPoints = rechargeTreasures.some(step => step.treasure === id)
+  const ItemGetWay = isForPoints ? [Way.RECHARGE_POINTS, ...usualWays.filter(way => way !== Way.SHOP)] : usualWays
+  const shared = { ...usual, icon, quality, param: [id], ItemGetWay }
   return [
     {
       ...shared,

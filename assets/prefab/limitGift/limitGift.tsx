@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Cells, Knob, Num, PriceTag, RedDot, Rewards, Text } from '#kit'
+import { Backdrop, Btn, Cells, Knob, Num, Plate, PriceTag, RedDot, Rewards, Text } from '#kit'
 import { limitGift } from '#modules/limitGift/limitGift.ts'
 import { limitGiftItem } from '#modules/limitGift/limitGiftItem.ts'
 
@@ -79,6 +79,7 @@ export default (
         <sprite src="ui/Bag#img_beibao_kong" y={40} />
         <Text on="ink" text="礼包已收入囊中，或已随风而去" y={-70} />
       </node>
+      <Plate w={420} h={38} y={-SHEET.h / 2 - 32} />
       <Text name="time" on="ink" y={-SHEET.h / 2 - 32} />
     </node>
     <Knob name="leftBtn" src="btn_left" x={-590} scale={1.3}>

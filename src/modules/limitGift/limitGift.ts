@@ -53,6 +53,7 @@ export class limitGift extends UIBase {
   override init(): void {
     this.updateView()
     this.hear('REFRESHLIMITEDPACKAGE', this.updateView)
+    this.hear('REFRESHLIMITEDPACKAGEITEM', this.planScroll)
     this.hear('REFRESHLIMITGIFTPOS', this.scrollToNext)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('leftBtn', () => this.turnPage(-1))
@@ -120,19 +121,22 @@ export class limitGift extends UIBase {
     showBuyButton(layout.need('btn'), product)
   }
 
-  private showChain(chain: readonly ChainEntry[], first: Product, { id, buyNum }: GiftOffer): void {
+  private showChain(chain: readonly ChainEntry[], first: Product, { id }: GiftOffer): void {
     const layout = this.page.need('type2')
     this.showTexts(layout, first)
     this.showFeatured(layout, DBMgr.row('TimeLimitedGiftSetDB', id)?.trendsData ?? 0)
     layout.need('scrollView', UIScrollView<ChainEntry>).setDataList(chain)
-    const row = Math.max(0, Math.floor(buyNum / PRODUCTS_IN_ROW) - 1)
-    this.call = () =>
-      this.scheduleOnce(
-        () => layout.need('scrollView', ScrollView).scrollTo({ y: row * ROW_HEIGHT }, SCROLL_SECONDS),
-        SCROLL_DELAY_SECONDS,
-      )
+    this.planScroll()
     if (this.isSetPos) this.scrollToNext()
     this.isSetPos = false
+  }
+
+  /** The row of the next product is to be the second one in view. */
+  private planScroll(): void {
+    const row = Math.max(0, Math.floor((this.curData?.buyNum ?? 0) / PRODUCTS_IN_ROW) - 1)
+    const list = this.page.need('type2/scrollView', ScrollView)
+    this.call = () =>
+      this.scheduleOnce(() => list.scrollTo({ y: row * ROW_HEIGHT }, SCROLL_SECONDS), SCROLL_DELAY_SECONDS)
   }
 
   private showFeatured(layout: Node, item: Num): void {

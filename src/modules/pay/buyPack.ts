@@ -28,7 +28,7 @@ declare module '#types' {
 }
 
 interface Options {
-  /** The window that sells it: once that has closed, no payment begins. */
+  /** The window that sells it: once that has closed, no payment begins and nothing is shown. */
   window?: { readonly valid: boolean }
   /** The server has answered; a pack for money is not paid yet. */
   answered?(): void
@@ -38,10 +38,11 @@ interface Options {
 export function buyPack({ id, priceType }: Pack, bought: (receipt: PackReceipt) => void, options: Options = {}): void {
   Http.send(13802, { id }, reply => {
     const { rechargeId, orderId } = reply
+    const isWindowOpen = options.window?.valid !== false
     if (priceType !== PackPrice.MONEY) {
-      TipMgr.modifyRewardDataTip(reply.rewardMap, reply.shareResult)
+      if (isWindowOpen) TipMgr.modifyRewardDataTip(reply.rewardMap, reply.shareResult)
       bought(reply)
-    } else if (rechargeId && orderId && options.window?.valid !== false) {
+    } else if (rechargeId && orderId && isWindowOpen) {
       TipMgr.rechargeCheckTip(rechargeId, orderId, bought)
     }
     options.answered?.()

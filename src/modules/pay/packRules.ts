@@ -32,3 +32,18 @@ export function isPackOffered(pack: Pack, payTotalNum: number, purchases: ById<P
     return kind !== SHOWN_AFTER_OTHER_PACK || (purchases[other]?.buyNum ?? 0) >= count
   })
 }
+
+interface MustBuys {
+  packs: readonly Pack[]
+  /** It stands for all of them. */
+  bundle: Pack | undefined
+}
+
+export const isBundleBought = ({ bundle }: MustBuys, bought: (pack: Pack) => number): boolean =>
+  bundle !== undefined && bought(bundle) > 0
+
+/** The bundle is there until it is bought, or until a pack that costs something has sold out. */
+export function isBundleOffered(day: MustBuys, bought: (pack: Pack) => number): boolean {
+  const isUntouched = day.packs.every(pack => pack.priceType === PackPrice.FREE || !isSoldOut(pack, bought(pack)))
+  return day.bundle !== undefined && isUntouched && !isBundleBought(day, bought)
+}

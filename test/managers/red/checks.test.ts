@@ -402,7 +402,8 @@ test.each<[what: string, shows: () => boolean, on: () => void, off: () => void]>
     red(Red.DISCOUNTACT),
     () => say(1001),
     () => {
-      user.comActivityInfoMap = { ...hall, buyNumMap: { 1: 1 } }
+      const all = Object.values(data.newBagDB).map(gift => [gift.id, gift.limitQuantity])
+      user.comActivityInfoMap = { ...hall, buyNumMap: Object.fromEntries(all) }
     },
   ],
   [

@@ -76,7 +76,8 @@ test('what is answered, bought, claimed or not for this channel is left out', ()
   UserModel.instance.comActInfoMap = { ...common, surveyList: [], buyNumMap: { 1: 0 } }
   expect([1, 5].map(group => shown(group))).toEqual([[105, 106, 9999], [501]])
 
-  UserModel.instance.comActInfoMap = { ...common, surveyList: [77], buyNumMap: { 1: 1 } }
+  const all = Object.fromEntries(Object.values(DBMgr.data.newBagDB).map(gift => [gift.id, gift.limitQuantity]))
+  UserModel.instance.comActInfoMap = { ...common, surveyList: [77], buyNumMap: all }
   const claimed = Object.keys(DBMgr.data.activityClearanceDB).map(id => [id, true])
   ZandorActivityModel.instance.rewaredMap = Object.fromEntries(claimed)
   expect([1, 2, 5].map(group => shown(group))).toEqual([[106, 9999], [], []])

@@ -1,22 +1,19 @@
 import { Feature } from '#enums/Feature.ts'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { goTo, returnTo, tap } from '../player.ts'
+import { enterTreasury } from '../hall.ts'
+import { returnTo, tap } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { cellsOf, firstIn, main } from '../screen.ts'
+import { firstIn, main, seen } from '../screen.ts'
 
-const { LIMITGIFT, PAY, PAYCONFIRMTIP, PAYGIFTPACK } = UIEnums
-
-async function enterTreasury(): Promise<void> {
-  await goTo('city')
-  await tap(main('activitys/btnCharge'))
-}
+const { LIMITGIFT, PAY, PAYCONFIRMTIP, PAYGIFTPACK, PAYREWARD } = UIEnums
 
 export default {
   'gift packs': {
     needs: [Feature.RECHARGE, Feature.GIFT_PACKS],
     sends: [13802],
     async play() {
-      await enterTreasury()
+      await enterTreasury('礼包')
       // the first pack of each shelf is free
       await tap(firstIn(`${PAYGIFTPACK}:scrollView`, 'btnBuy'))
       await returnTo(PAYGIFTPACK)
@@ -29,12 +26,19 @@ export default {
     isPaid: true,
     player: { checkpoint: 210, level: 12 },
     async play() {
-      await enterTreasury()
-      await tap(
-        () => cellsOf(`${PAYGIFTPACK}:menueScrv`)[1],
-        `${PAY}:content/item1/btnBuy`,
-        `${PAYCONFIRMTIP}:btnConfirm`,
-      )
+      await enterTreasury('充值')
+      await tap(`${PAY}:content/item4/btnBuy`, `${PAYCONFIRMTIP}:btnConfirm`)
+    },
+  },
+  'recharge points': {
+    needs: [Feature.RECHARGE_REWARDS],
+    sends: [13902],
+    isPaid: true,
+    player: { checkpoint: 210, level: 12, items: { [ItemEnums.RECHARGE_POINT]: 100 } },
+    async play() {
+      await enterTreasury('累充')
+      const inView = () => seen(`${PAYREWARD}:PageView`)?.children.find(({ active, x }) => active && x === 0)
+      await tap(() => inView()?.find('pulic_btn_yellow'))
     },
   },
   'limited gift': {

@@ -1,0 +1,1 @@
+export { fundPricings as rows } from './funds.ts'

@@ -1,0 +1,1 @@
+export { newbieProducts as rows } from './newbieGifts.ts'

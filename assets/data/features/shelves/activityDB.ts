@@ -1,0 +1,4 @@
+import { fundActivities } from './funds.ts'
+import { mustBuyActivity } from './mustBuy.ts'
+
+export const rows = [mustBuyActivity, ...fundActivities]

@@ -1,0 +1,1 @@
+export { mustBuyPacks as rows } from './mustBuy.ts'

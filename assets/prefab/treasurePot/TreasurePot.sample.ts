@@ -1,0 +1,27 @@
+import { sendTouch } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import type { Sample } from '#src/dev/sample.ts'
+
+/** Tops up first, so that the day's reward can be claimed. */
+const open: Sample['open'] = async wait => {
+  Http.send(12602, { id: 1 }, ({ orderId }) => Http.send(12607, { gameOrderId: orderId }))
+  await wait(1)
+  UIMgr.show(UIEnums.TREASUREPOT)
+}
+
+export default [
+  { name: 'not topped up', player: { checkpoint: 210 } },
+  { name: 'claimable', player: { checkpoint: 210, day: 4, items: { 212: 100 } }, open },
+  {
+    name: 'claimed',
+    player: { checkpoint: 210, day: 14, items: { 212: 100 } },
+    open,
+    async after(root, wait) {
+      sendTouch(root.need('btnGet'))
+      await wait(1)
+      UIMgr.hide(UIEnums.GETITEMTIP)
+    },
+  },
+] satisfies Sample[]
