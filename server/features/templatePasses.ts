@@ -69,7 +69,8 @@ export default defineFeature({
     14036(player, ask) {
       const { id } = openPass(player, ask.activityId)
       const due = dueRewards(player, id)
-      ensure(due.length > 0, '暂无可领取的奖励')
+      // the page's button asks without looking first
+      if (!due.length) return {}
       const order = orderOf(player, id)
       order.rewardId = reachedSteps(player, id).at(-1)?.gradeID ?? 0
       if (order.recharge) order.rechargeRewardId = order.rewardId

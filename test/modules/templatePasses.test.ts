@@ -38,11 +38,11 @@ test('only its own fights fill a pass, and each step pays once on each track', (
   fight(Goal.DAILY_DUNGEON_FIGHT, 3, 5)
   expect([countOf(LABYRINTH_PASS), countOf(SWORD_PASS)]).toEqual([16, 3])
   expect(claim()).toEqual({ [CRYSTALS]: 60, [JADE]: 30 })
-  expect(claim).toThrow('暂无')
+  expect(claim()).toBeUndefined()
 
   const { orderId } = role.ask(14037, { activityId: LABYRINTH_PASS })
   const late = role.ask(14037, { activityId: LABYRINTH_PASS }).orderId
-  expect(claim).toThrow('暂无')
+  expect(claim()).toBeUndefined()
   role.ask(12607, { gameOrderId: orderId })
   expect(() => role.ask(12607, { gameOrderId: late })).toThrow('售罄')
   expect(claim()).toEqual({ [CRYSTALS]: 240, [CHARMS]: 6 })

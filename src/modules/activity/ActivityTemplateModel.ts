@@ -82,8 +82,9 @@ export class ActivityTemplateModel {
     return new Promise(resolve =>
       Http.send(14036, { activityId }, reply => {
         const { rewardMap } = reply
-        if (rewardMap && this.BattleOrder.recharge) TipMgr.modifyRewardDataTip(rewardMap)
-        else if (rewardMap) TipMgr.showItems({ itemMap: rewardMap, itemMap2: this.getBuyReward(), param: { state: 2 } })
+        if (!rewardMap) TipMgr.langTip(1910 /* 暂无可领取的奖励 */)
+        else if (this.BattleOrder.recharge) TipMgr.modifyRewardDataTip(rewardMap)
+        else TipMgr.showItems({ itemMap: rewardMap, itemMap2: this.getBuyReward(), param: { state: 2 } })
         resolve(reply)
       }),
     )
