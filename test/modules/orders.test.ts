@@ -7,13 +7,14 @@ import type { PlayerSetup } from '#model/gm.ts'
 import { finishOrder } from '#server/orders.ts'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { textsIn } from '#src/dev/nodes.ts'
-import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { descendants } from '#test/playthrough/screen.ts'
 
 interface Offer {
   window: string
-  /** The case in which it can be bought; without one the window just opens, for this player. */
+  /** The case in which it can be bought; without one the window just opens. */
   sample?: string
+  /** What he needs besides. */
   player?: PlayerSetup
   button: string | ((root: Node) => Node)
   /** Where the button itself doesn't name its price. */
@@ -22,10 +23,7 @@ interface Offer {
 }
 
 const firstForMoney = (root: Node) =>
-  client
-    .cells(root.need('scrollView'))
-    .find(cell => textsIn(cell.need('btnBuy')).some(text => /元/.test(text)))!
-    .need('btnBuy')
+  descendants(root).find(node => node.name === 'btnBuy' && textsIn(node).some(text => /[元¥]/.test(text)))!
 
 /** Everything that is sold for money. */
 const offers: Record<string, Offer> = {
@@ -39,6 +37,14 @@ const offers: Record<string, Offer> = {
   'a month card': { window: UIEnums.MONTHCARDACTY, sample: 'for money', button: 'common/btnBuy1' },
   'the privilege card': { window: UIEnums.PRIVILEGECARDACTY, sample: 'new', button: 'btnRecharge' },
   'a recommended gift': { window: UIEnums.RECHARGERECOMMEND, sample: 'gift', button: 'btnBuy' },
+  "a level fund's stage": {
+    window: UIEnums.GRADEFUNDVIPBUY,
+    sample: 'half at once',
+    player: { checkpoint: 410 },
+    button: 'btnBuy',
+  },
+  "a tower fund's stage": { window: UIEnums.GUIXUFUNDVIPBUY, sample: 'half at once', button: 'btnBuy' },
+  "a newcomer's gift": { window: UIEnums.NEWBIEGIFTACTY, sample: 'new', button: firstForMoney },
   'a limited gift': { window: UIEnums.LIMITGIFT, player: { checkpoint: 210, level: 12 }, button: 'item1/type1/btn' },
   "the new hero's week card": { window: UIEnums.NEWHEROACTYWEEKLYCARD, sample: 'card', button: 'rightPanel/btnBuy' },
   "a gift of the celebration's": {
@@ -65,8 +71,8 @@ const priceOn = (button: Node) => Math.min(...textsIn(button).flatMap(text => te
 
 test.each(Object.entries(offers))('%s costs what its button says, and is delivered once', async (_, offer) => {
   const { window, player, sellsAgain } = offer
-  const found = (await casesOf(window)).find(({ name }) => name === offer.sample) ?? { name: 'plain', player }
-  await game.login({ ...found.player, items: { ...found.player?.items, [ItemEnums.VOUCHER]: 0 } })
+  const found = (await casesOf(window)).find(({ name }) => name === offer.sample) ?? { name: 'plain' }
+  await game.login({ ...found.player, ...player, items: { ...found.player?.items, [ItemEnums.VOUCHER]: 0 } })
   const open = () => playCase(window, found, game.pass)
   const buttonIn = (root: Node) => (typeof offer.button === 'string' ? root.need(offer.button) : offer.button(root))
   const buy = async (root: Node) => {
@@ -102,6 +108,5 @@ test.each(Object.entries(offers))('%s costs what its button says, and is deliver
   await game.edit(player => void finishOrder(player, abandoned))
   expect(vouchers()).toBe(sellsAgain ? 1000 - price : 1000)
   await expect(game.ask(12607, { gameOrderId: abandoned })).rejects.toThrow('订单已支付')
-  client.step()
   game.expectInSync()
 })
