@@ -1,3 +1,4 @@
+import { Track } from '#common/pass/track.ts'
 import { Goal } from '#enums/Goal.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -8,7 +9,6 @@ import {
   PASS_EXPERIENCE,
   PASS_GROUP,
   PassTask,
-  Track,
 } from '#modules/heroWarOrderAct/kinds.ts'
 import {
   activityRun,

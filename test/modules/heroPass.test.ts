@@ -55,6 +55,7 @@ test('when the pass ends under the open page, the next one asks for its hero', a
   await game.pass(3)
   expect(UIMgr.isShow(CHOICE)).toBe(true)
   expect([level(), client.window(PAGE).need('hero').active]).toEqual([['0', '0/100'], true])
+  expect(client.read(`${PAGE}:timeLbl`)).toMatch(/：2\d天/)
 })
 
 test('the paid track costs what the button says, and opens the levels that are reached', async () => {

@@ -53,8 +53,8 @@ export default (
           <Goal name="goal1" x={-90} />
           <Goal name="goal2" x={164} />
         </node>
-        <sprite name="completed" src="ui/RewardTotalActy#img_yiwancheng" x={316} active={false} />
-        <sprite name="ended" src="ui/RewardTotalActy#img_yijieshu" x={316} active={false} />
+        <sprite name="completed" src="ui/RewardTotalActy#img_yiwancheng" x={316} scale={0.85} active={false} />
+        <sprite name="ended" src="ui/RewardTotalActy#img_yijieshu" x={316} scale={0.85} active={false} />
         <Btn name="btnGo" text="前往" tone="blue" x={418} w={114} h={52} />
       </Row>
     </Cells>

@@ -198,7 +198,7 @@ export default (
 
     <node name="guide" active={false}>
       <Backdrop x={-96} y={30} />
-      <sprite src="ui/heroWarOrderActy#btn_xuanze" x={HERO.x} y={HERO.y - 127} scale={0.95} />
+      <Knob name="btnChoose" src="ui/heroWarOrderActy#btn_xuanze" x={HERO.x} y={HERO.y - 127} scale={0.95} />
       <spine src="effect/XinShouYinDao" animation="animation" loop x={HERO.x} y={HERO.y - 92} />
       <Num text="先选好心仪英雄" size={sizes.title} x={HERO.x} y={HERO.y + 14} />
     </node>

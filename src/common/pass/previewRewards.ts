@@ -27,6 +27,18 @@ export function previewEntry({ warOrderLv, mark }: PassLevel, reward: readonly R
   return [{ itemId, quality, isBig: !!Number(mark), lv: warOrderLv, reward }]
 }
 
+/** What the paid track of an activity brings at once: the rewards of the levels that are reached, then the price's extras. */
+export function previewAtOnce(
+  levels: readonly (PassLevel & { paidReward: readonly Reward[] })[],
+  reached: number,
+  activityId: number | undefined,
+): [item: Num, count: Num][] {
+  const open = levels.filter(({ warOrderLv }) => warOrderLv <= reached)
+  const { pricingId = 0 } = DBMgr.data.activityDB[activityId ?? 0] ?? {}
+  const extra = DBMgr.data.PricingDB[pricingId]?.extraRewards ?? []
+  return [...joinPreview(open.flatMap(level => previewEntry(level, level.paidReward))), ...extra]
+}
+
 /** Big rewards come first, from the highest level down, then the best items. Equal items become one. */
 export function joinPreview(entries: readonly PreviewEntry[]): [item: Num, count: number][] {
   const sorted = entries.toSorted((a, b) => {

@@ -1,4 +1,4 @@
-import { joinPreview, type PreviewEntry, previewEntry } from '#common/pass/previewRewards.ts'
+import { joinPreview, type PreviewEntry, previewAtOnce, previewEntry } from '#common/pass/previewRewards.ts'
 import { Track } from '#common/pass/track.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
@@ -54,10 +54,7 @@ export class WarOrderActivityModel {
 
   /** What the paid track brings at once. */
   static buyVipTopList(): [item: Num, count: Num][] {
-    const reached = this.activityListArr().filter(({ warOrderLv }) => warOrderLv <= this.#lv)
-    const { pricingId = 0 } = DBMgr.data.activityDB[this.getWarOrderActyId() ?? 0] ?? {}
-    const extra = DBMgr.data.PricingDB[pricingId]?.extraRewards ?? []
-    return [...this.comSort(reached.flatMap(level => previewEntry(level, level.paidReward))), ...extra]
+    return previewAtOnce(this.activityListArr(), this.#lv, this.getWarOrderActyId())
   }
 
   /** All that the paid track holds. */

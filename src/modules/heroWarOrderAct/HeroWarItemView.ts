@@ -1,4 +1,5 @@
 import { ItemView } from '#common/ItemView.ts'
+import { Track } from '#common/pass/track.ts'
 import { Component, type Node } from '#engine'
 import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -10,7 +11,6 @@ import type { Pair } from '#model/db.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { num } from '#utils/num.ts'
 import { HeroWarOrderActModel, type Level } from './HeroWarOrderActModel.ts'
-import { Track } from './kinds.ts'
 import { showLevelRewards } from './showLevelRewards.ts'
 
 interface PassReward {

@@ -1,11 +1,12 @@
-import { joinPreview, type PreviewEntry, previewEntry } from '#common/pass/previewRewards.ts'
+import { joinPreview, type PreviewEntry, previewAtOnce, previewEntry } from '#common/pass/previewRewards.ts'
+import { Track } from '#common/pass/track.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Pair, Row } from '#model/db.ts'
 import type { TaskRecord } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
-import { HERO_PASS_TEMPLATE, PASS_GROUP, Track } from './kinds.ts'
+import { HERO_PASS_TEMPLATE, PASS_GROUP } from './kinds.ts'
 import type { HeroPass } from './messages.ts'
 
 export type Level = Row<'HeroWarOrderDB'>
@@ -75,10 +76,7 @@ export class HeroWarOrderActModel {
 
   /** What the paid track brings at once. */
   static buyVipTopList(): [item: Num, count: Num][] {
-    const reached = this.heroWarOrderTbs().filter(({ warOrderLv }) => warOrderLv <= this.lv)
-    const { pricingId = 0 } = DBMgr.data.activityDB[this.getHeroWarOrderActyId() ?? 0] ?? {}
-    const extra = DBMgr.data.PricingDB[pricingId]?.extraRewards ?? []
-    return [...this.comSort(reached.flatMap(level => previewEntry(level, level.paidReward))), ...extra]
+    return previewAtOnce(this.heroWarOrderTbs(), this.lv, this.getHeroWarOrderActyId())
   }
 
   /** All that the paid track holds, but for fragments of nobody yet. */

@@ -2,6 +2,7 @@ import { Countdown } from '#common/Countdown.ts'
 import { Stage } from '#common/claims.ts'
 import { LevelStrip } from '#common/pass/LevelStrip.ts'
 import { levelShare, showPassProgress } from '#common/pass/passProgress.ts'
+import { Track } from '#common/pass/track.ts'
 import { showSideTab } from '#common/showChosen.ts'
 import { activityTimeLeft } from '#common/timeLeft.ts'
 import { Button, Label, type Node, ScrollView, Sprite } from '#engine'
@@ -20,7 +21,7 @@ import { int } from '#utils/num.ts'
 import { fillTrack } from './HeroWarItemView.ts'
 import { HeroWarOrderActModel, type Level } from './HeroWarOrderActModel.ts'
 import type { PassTaskEntry } from './HeroWarOrderTaskItem.ts'
-import { PASS_GROUP, Track } from './kinds.ts'
+import { PASS_GROUP } from './kinds.ts'
 import { showLevelRewards } from './showLevelRewards.ts'
 
 const LEVELS_TAB = 1
@@ -67,6 +68,10 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   override init(): void {
     super.init()
     this.tap('guide/dk_common_menhei80', () => this.showGuide(false))
+    this.tap('guide/btnChoose', () => {
+      this.showGuide(false)
+      this.on_btnAdd_tap()
+    })
     for (const tab of this.need('cebian').children) this.tap(tab, () => this.tabHandler(tab))
     for (const tab of this.need('task/taskTabs').children) this.tap(tab, () => this.taskTabHandler(tab))
     this.tapRequest('hero/btnOneKey', this.on_btnOneKey_tap)
@@ -109,6 +114,8 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   private rqstActDataMap(): void {
     this.request(14025, { activityId: this.curActivityId ?? 0 }, reply => {
       HeroWarOrderActModel.responseDataMap = reply
+      // at the turn of a pass its dates are only here by now
+      this.updateTimer()
       if (!reply.heroWarOrder.heroId) {
         this.tabIndex = LEVELS_TAB
         if (this.isFirstEnter) UIMgr.show(UIEnums.HEROWARORDERACTYCHOOSE)
@@ -267,6 +274,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   // --- growth tasks
 
   private rqstTaskData(): void {
+    if (!this.curActivityId) return
     this.request(14030, {}, ({ taskHeroGrowMap }) => {
       this.responseTaskDataMap = taskHeroGrowMap
       this.updateTaskView()

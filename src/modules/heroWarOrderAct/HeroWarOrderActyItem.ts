@@ -1,8 +1,8 @@
+import { Track } from '#common/pass/track.ts'
 import { Component } from '#engine'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { fillTrack } from './HeroWarItemView.ts'
 import type { Level } from './HeroWarOrderActModel.ts'
-import { Track } from './kinds.ts'
 
 /** A level of the pass, with the rewards of both tracks. */
 export class HeroWarOrderActyItem extends Component implements ListCell<Level> {

@@ -9,8 +9,5 @@ export const PASS_EXPERIENCE = 57_200
 /** `type` of a growth task: how long there is time for it. */
 export const PassTask = { DAILY: 1, WEEKLY: 2, SEASON: 3 } as const
 
-/** `type` of a claimed reward. */
-export const Track = { FREE: 0, PAID: 1 } as const
-
 /** `quality` of the heroes for whom a pass can be. */
 export const CHOOSABLE_QUALITY = 5

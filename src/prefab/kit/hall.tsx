@@ -6,6 +6,8 @@ import { List } from './controls.tsx'
 import { FILL } from './grounds.tsx'
 
 const TAB = { w: 190, h: 64 }
+/** Above the first tab is room for its badge. */
+const TAB_FLOW = { kind: 'column', gap: 6, across: 'center', resize: true, paddingTop: 10 } as const
 
 /** What the side menu leaves of the screen for a page: its middle and its width. It is 650 high, below the title. */
 export const HALL_BODY = { x: 116, w: 1010 } as const
@@ -15,7 +17,7 @@ export function SideMenu(props: NodeProps): Piece {
   return (
     <node name="cebian" x={-410} {...props}>
       <sprite src="ui/public#dk_hall_menu" mode="sliced" ax={1} x={-6} w={520} h={760} />
-      <List name="menueScrv" x={-114} y={-30} w={TAB.w + 16} h={630} gap={6}>
+      <List name="menueScrv" x={-114} y={-25} w={TAB.w + 16} h={640} flow={TAB_FLOW}>
         <node name="item" w={TAB.w} h={TAB.h} button={{ zoom: 0.97 }}>
           <sprite src="ui/public#dk_common_cebian" mode="sliced" w={TAB.w} h={TAB.h - 8} opacity={150} />
           <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" w={TAB.w} h={TAB.h - 4} />
