@@ -1,7 +1,7 @@
 import type { Links, Pair } from '#model/db.ts'
 import type { Num } from '#types'
 import { byId } from '../byId.ts'
-import { rewardSources } from '../features/battlePasses/rewardTotals.ts'
+import { rewardSources } from '../features/rewardTotals/sources.ts'
 
 /** A source of summon tickets and jade. */
 export interface RewardTotalRow {

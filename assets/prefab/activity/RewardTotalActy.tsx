@@ -4,7 +4,8 @@ import { Btn, Cells, HALL_BODY, HallFrame, Num, Plate, Progress, Row, Small, Tex
 import { RewardTotalActy } from '#modules/activity/RewardTotalActy.ts'
 import { RewardTotalActyItem } from '#modules/activity/RewardTotalActyItem.ts'
 
-const ROW = { w: 980, h: 108 }
+/** So high that the list shows where it goes on. */
+const ROW = { w: 980, h: 100 }
 const HEAD = { w: 470, h: 92, y: 236 }
 const BAR = { w: 142, h: 20 }
 

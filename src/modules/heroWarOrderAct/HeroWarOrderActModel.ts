@@ -35,10 +35,14 @@ export class HeroWarOrderActModel {
   /** A copy of the levels that bring something, with the fragments of the chosen hero. */
   static heroWarOrderTbs(): Level[] {
     const hero = DBMgr.data.RoleDB[this.responseDataMap?.heroWarOrder.heroId ?? 0]
-    const named = ([item, count]: Pair): Pair => [hero && isPlaceholder(item) ? hero.debrisItemsID : item, count]
+    const withFragment = ([item, count]: Pair): Pair => [hero && isPlaceholder(item) ? hero.debrisItemsID : item, count]
     return allLevels()
       .slice(1)
-      .map(level => ({ ...level, freeReward: level.freeReward.map(named), paidReward: level.paidReward.map(named) }))
+      .map(level => ({
+        ...level,
+        freeReward: level.freeReward.map(withFragment),
+        paidReward: level.paidReward.map(withFragment),
+      }))
   }
 
   static isFullLevel(): boolean {

@@ -204,7 +204,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     const { lv, exp, need } = this.experience
     const cell = this.levels.item?.width ?? 0
     const done = levelShare(exp, need)
-    this.strip.show(lv, lv ? cell * lv - FIRST_MARKER_X + cell * done : FIRST_MARKER_X * done)
+    this.strip.show(lv, lv ? this.strip.markerX(lv - 1) + cell * done : FIRST_MARKER_X * done)
   }
 
   // --- rewards

@@ -1,4 +1,1 @@
-import { totalsActivity } from './rewardTotals.ts'
-import { passActivities } from './templatePasses.ts'
-
-export const rows = [totalsActivity, ...passActivities]
+export { passActivities as rows } from './templatePasses.ts'

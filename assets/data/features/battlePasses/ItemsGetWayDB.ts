@@ -1,3 +1,0 @@
-import { sourceWays } from './rewardTotals.ts'
-
-export const rows = [...sourceWays]

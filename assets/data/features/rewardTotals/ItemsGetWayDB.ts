@@ -1,0 +1,1 @@
+export { sourceWays as rows } from './sources.ts'

@@ -1,0 +1,3 @@
+import { totalsActivity } from './sources.ts'
+
+export const rows = [totalsActivity]
