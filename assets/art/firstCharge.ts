@@ -90,6 +90,8 @@ export default {
     btn_shouchong_djyl: medallion('mirror', { w: 56, color: cinnabar.deep, accent: gold.light }),
     bq_shouchong_yigoumai: stamp('已购买'),
     img_shouchong_libao1: pack('bag', cinnabar.base),
+    img_shouchong_libao2: pack('chest', indigo.base),
+    img_shouchong_libao3: pack('chestopen', plum.base),
     img_shouchong_yueka1: pack('jade', jade.light),
     img_shouchong_yueka2: pack('crown', gold.base),
     bq_yueka_zhuanshu1: tag(jade.base, { w: 96, h: 30, text: '超级月卡' }),

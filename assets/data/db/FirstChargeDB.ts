@@ -39,6 +39,8 @@ interface Pack {
 }
 
 const newbieGift: Pack = { recharge: 7, picture: 'img_shouchong_libao1', title: '初入四海·超值礼包' }
+const summonGift: Pack = { recharge: 58_321, picture: 'img_shouchong_libao2', title: '求仙起步礼包' }
+const growthGift: Pack = { recharge: 58_322, picture: 'img_shouchong_libao3', title: '修行有成礼包' }
 const monthCard: Pack = { recharge: 8, picture: 'img_shouchong_yueka1', title: '超级月卡' }
 const vipCard: Pack = { recharge: 58_101, picture: 'img_shouchong_yueka2', title: '至尊月卡' }
 
@@ -66,7 +68,7 @@ const firstDays = [
 
 export const rows: Rows<FirstChargeRow> = byId([
   step(1, 6, firstDays, [newbieGift, monthCard], [MONTH_CARDS]),
-  step(2, 30, [[[cardItem(xuanwu), 1], Get.summons(10), Get.essence(50)]], [monthCard, newbieGift], [PRIVILEGE_CARD]),
+  step(2, 30, [[[cardItem(xuanwu), 1], Get.summons(10), Get.essence(50)]], [monthCard, summonGift], [PRIVILEGE_CARD]),
   step(3, 98, [[[cardItem(wuchang), 1], Get.summons(20), Get.hourglasses(5)]], [vipCard, monthCard], [PRIVILEGE_CARD]),
-  step(4, 198, [[[cardItem(nvwa), 1], Get.summons(30), Get.invitations(1)]], [vipCard], [PRIVILEGE_CARD, LIFETIME_CARD]),
+  step(4, 198, [[[cardItem(nvwa), 1], Get.summons(30), Get.invitations(1)]], [vipCard, growthGift], [PRIVILEGE_CARD, LIFETIME_CARD]),
 ])

@@ -231,7 +231,7 @@ const own: Rows<ItemsRow> = {
   },
   216: {
     id: 216, name: '月卡折扣券', type: 2, quality: 4, bagType: 1, icon: 'Item_216', type2text: '优惠券', desc: '购买月卡可享八折。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [58102],
   },
   221: {
     id: 221, name: '化道石', type: 2, quality: 5, bagType: 1, icon: 'Item_221', type2text: '材料', desc: '大道化成的奇石，可换稀罕之物。', param: [], effectPlay: '',
