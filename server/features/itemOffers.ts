@@ -13,6 +13,11 @@ const brings = (rewards: readonly Pair[], item: number) => rewards.some(([id]) =
 
 /** The first thing of each kind that the player can buy for money and that brings the item. */
 const offers: Readonly<Record<number, (player: Player, item: number) => { id: number } | undefined>> = {
+  [OfferKind.NEWBIE_GIFT]: (player, item) =>
+    Object.values(DBMgr.data.newBagDB).find(
+      ({ id, commodity }) => brings(commodity, item) && isOnSale(player, { kind: 'newbieGift', details: { id } }),
+    ),
+
   [OfferKind.GIFT_PACK]: (player, item) =>
     DBMgr.payGiftPackTypeMap[PackType.GIFT_PAGE]?.find(
       ({ id, priceType, commodity }) =>

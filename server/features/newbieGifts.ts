@@ -35,7 +35,7 @@ function openGifts(player: Player, activityId: unknown) {
 
 function isOnSale(player: Player, gift: NewbieGift): boolean {
   const isOffered = isGiftOffered(gift, player.info.payTotalNum, feature => isUnlocked(player, feature))
-  return isOffered && !isSoldOut(gift, boughtOf(player, gift))
+  return isUnlocked(player, Feature.NEWBIE_GIFTS) && isOffered && !isSoldOut(gift, boughtOf(player, gift))
 }
 
 /** Paid gifts for newcomers, and a free box on each of the server's first days. What was bought stands in 13201. */

@@ -22,19 +22,25 @@ test('beside the sources of an item stands what brings it and is still on sale, 
   expect(await offerFor(TICKET)).toMatchObject({ offer: [0, 0], isShown: false })
 
   await game.login({ checkpoint: 210, items: { [VOUCHER]: 100 } })
-  for (const left of [94, 88]) {
+  const chain = [
+    { offered: [1, 1], price: 6 },
+    { offered: [1, 58321], price: 12 },
+    { offered: [2, 58003], price: 6 },
+  ]
+  let left = 100
+  for (const { offered, price } of chain) {
     const { offer, panel } = await offerFor(TICKET)
-    expect(offer).toEqual([2, 58003])
-    expect(client.read(panel!.need('btnBuy/voucher/voucherLbl'))).toBe('6')
+    expect(offer).toEqual(offered)
+    expect(client.read(panel!.need('btnBuy/voucher/voucherLbl'))).toBe(`${price}`)
     await game.tap(panel!.need('btnBuy'))
+    left -= price
     expect([vouchers(), UIMgr.isShow(ITEMWAY)]).toEqual([left, false])
   }
-  expect((await offerFor(TICKET)).offer).toEqual([2, 58004])
 
   const card = await offerFor(JADE)
   expect(card.offer).toEqual([3, 1])
   const price = Number(client.read(card.panel!.need('btnBuy/voucher/voucherLbl2')))
   await game.tap(card.panel!.need('btnBuy'))
-  expect(vouchers()).toBe(88 - price)
+  expect(vouchers()).toBe(left - price)
   expect((await offerFor(JADE)).offer).toEqual([3, 2])
 })
