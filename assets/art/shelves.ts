@@ -4,7 +4,7 @@ import { box, disc, glow, type Painter, rim, ring, sheer, wash } from '#art/pain
 import { drawMotif } from '#art/paint/emblems.ts'
 import { stairs, tower } from '#art/paint/halls.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
-import { crystals, floatingRock, place, strew, together } from '#art/paint/wilds.ts'
+import { crystals, floatingRock, place } from '#art/paint/wilds.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, paper } from '#art/style.ts'
 
 /** A hanging scroll; the growth funds stand beside theirs. */
@@ -161,7 +161,7 @@ export default {
   imgs: {
     treasure_pot: scene('night', {
       seed: 8,
-      over: together(strew(crystals(gold.base), 5, [640, 700], [20, 50]), potOnAltar),
+      over: potOnAltar,
     }),
   },
   effect: { uiEft_jubaopen: draw, uiEft_jubaopen_paopao: prizes, uiEft_jubaopen_rukou: entrance },

@@ -1,8 +1,9 @@
-import { sendTouch } from '#engine'
+import { Skeleton, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { playOnce } from '#utils/playOnce.ts'
 
 /** Tops up first, so that the day's reward can be claimed. */
 const open: Sample['open'] = async wait => {
@@ -22,6 +23,14 @@ export default [
       sendTouch(root.need('btnGet'))
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
+    },
+  },
+  {
+    name: 'grand prize',
+    player: { checkpoint: 210 },
+    async after(root, wait) {
+      playOnce(root.need('run', Skeleton), '1_3_2')
+      await wait(0.3)
     },
   },
 ] satisfies Sample[]
