@@ -2,17 +2,8 @@ import type { TaskRow } from '#db/TaskDB.ts'
 import { Goal } from '#enums/Goal.ts'
 import type { Pair } from '#model/db.ts'
 
-/** Rows of `ItemsGetWayDB` that this folder brings. */
-export const Way = {
-  DUNGEON: 57_000,
-  CHALLENGE: 57_010,
-  CLEARANCE: 57_011,
-  TOWER_EVENT: 57_012,
-  SUMMON_EVENT: 57_013,
-  SIGN_IN: 57_014,
-  GROWTH: 57_015,
-  PASS: 57_016,
-} as const
+/** The item source that leads to the first daily dungeon; those of the others follow. */
+export const FIRST_DUNGEON_WAY = 57_001
 
 /** What a task can ask for: its goal, its words with "{}" for the target, and the item source that leads to it. */
 const asks = {

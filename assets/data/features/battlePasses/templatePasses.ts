@@ -8,7 +8,7 @@ import * as Get from '../../mainLine/loot.ts'
 import { pairs } from '../../mainLine/rewards.ts'
 import { pricing } from '../../products.ts'
 import { dungeons } from '../activities/dungeons.ts'
-import { Way } from '../activities/tasks.ts'
+import { FIRST_DUNGEON_WAY } from '../activities/tasks.ts'
 
 // The passes of the chaos labyrinth and of the fifth daily dungeon.
 
@@ -54,7 +54,7 @@ const passes: readonly Pass[] = [
     pricingId: 57_301,
     fights: 3,
     counted: [SWORD_POOL],
-    page: { discount: 680, type: 2, background1: 'bg_zhanling_zhujian', skip: Way.DUNGEON + SWORD_POOL },
+    page: { discount: 680, type: 2, background1: 'bg_zhanling_zhujian', skip: FIRST_DUNGEON_WAY + SWORD_POOL - 1 },
     free: [Get.forgeCoins(40), Get.jade(30), Get.artifactCrystals(3), Get.forgeCoins(60)],
     paid: [Get.forgeCoins(160), Get.artifactCrystals(10), Get.jade(120), Get.forgeCoins(240)],
     special: [Get.destinyStones(20)],
