@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { Goal, progress } from '#server/progress.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -57,6 +58,15 @@ test('at the end of a pass unclaimed rewards come by mail, and the next one begi
   })
   expect(role.ask(14035, { activityId: LABYRINTH_PASS }).battleOrder).toMatchObject({ count: 0, rewardId: 0 })
   expect(Object.values(role.record.notes.mails).map(({ reward }) => reward)).toContain(`${CRYSTALS}:60`)
+})
+
+test('a page that is open at the end of a pass goes on with the next one, and no offer of the old one stays', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(PAGE, 'ACTIVITYTEMPLATE', LABYRINTH_PASS)
+  await game.tap(`${PAGE}:btnUpgrade`)
+  await game.skipTo(ActivityModel.activityEndTime(LABYRINTH_PASS) ?? 0)
+  expect([client.read(`${PAGE}:countLbl`), client.read(`${PAGE}:timeLbl`)]).toEqual(['0', '剩余时间:27天23小时'])
+  expect(UIMgr.isShow(OFFER)).toBe(false)
 })
 
 test('the labyrinth leads to its pass, where a refused claim can be tried again', async () => {

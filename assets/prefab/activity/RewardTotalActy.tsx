@@ -14,7 +14,7 @@ function Goal(props: NodeProps): Piece {
   return (
     <node w={250} h={90} {...props}>
       <node name="item" x={-80} scale={0.86} />
-      <Num name="progressLbl" size={sizes.body} x={42} y={16} />
+      <Text name="progressLbl" bold x={42} y={16} />
       <Progress {...BAR} x={42} y={-14} tone="gold" />
     </node>
   )

@@ -22,8 +22,6 @@ const TIME_COLOR = '#409a43'
 const RIGHT_DELAY_SECONDS = 0.1
 /** Where the preview begins while the list has no cells yet. */
 const FIRST_END_INDEX = 7
-/** After its end the activity begins anew, which the server may know a moment later. */
-const RELOAD_DELAY_SECONDS = 1
 const LABYRINTH_HINT = 1
 
 /** A pass that counts the fights of a mode. The screens of the modes open it. */
@@ -37,6 +35,7 @@ export class ActivityTemplate extends UIBase {
   override init(): void {
     this.openOn('ACTIVITYTEMPLATE', this.showHandler)
     this.hear('REFRESHVIEW', this.refreshView)
+    this.hear('UPDATEFIVECLOCK', this.beginNextRun)
     this.tap('title/btn_common_back', this.hide)
     this.tap('btnUpgrade', this.on_btnUpgrade_tap)
     this.tap('left/btnLuxury', this.on_btnLuxury_tap)
@@ -79,20 +78,29 @@ export class ActivityTemplate extends UIBase {
     this.need('title/lb', Label).text = name
     this.need('menuGroup/item/nameLbl', Label).text = name
     this.initView()
-    const isOpen = ActivityModel.activityIsValid(this.curActivityId)
-    this.timer(isOpen ? ActivityModel.activityEndTime(this.curActivityId) : undefined)
-    if (isOpen) Model.sendWarOrderInfo(this.curActivityId).then(this.whileOpen(this.showOrder))
+    this.timer()
+    if (ActivityModel.isUnlockAct(this.curActivityId)) {
+      Model.sendWarOrderInfo(this.curActivityId).then(this.whileOpen(this.showOrder))
+    }
   }
 
-  private timer(end = 0): void {
-    Countdown.start(this.need('timeLbl'), end, {
+  /** At 05:00: a pass that has ended begins anew. */
+  private beginNextRun(): void {
+    if (ActivityModel.activityIsOpen(this.curActivityId)) return
+    // it still lists what the old run would have brought at once
+    UIMgr.hide(UIEnums.ACTIVITYTEMPLATEVIPBUY)
+    this.refreshView()
+  }
+
+  private timer(): void {
+    Countdown.start(this.need('timeLbl'), ActivityModel.activityEndTime(this.curActivityId) ?? 0, {
       format: seconds => captionedTimeLeft(seconds, { color: TIME_COLOR }),
       roundDown: true,
-      ended: () => end && this.scheduleOnce(() => this.refreshView(), RELOAD_DELAY_SECONDS),
     })
   }
 
   private showOrder(): void {
+    this.timer()
     const { count = 0, recharge } = Model.BattleOrder
     this.need('countLbl', Label).text = count
     this.need('btnUpgrade').active = !recharge
@@ -108,6 +116,7 @@ export class ActivityTemplate extends UIBase {
 
   /** What does not depend on the player. */
   private initView(): void {
+    // has the model tell of this pass from now on
     Model.activityListArr(this.template, this.curActivityId)
     const { config } = Model
     if (!config) return
