@@ -135,6 +135,21 @@ export function openActivity(player: Player, id: unknown, template?: number): Ac
   return activity
 }
 
+/** One run of an activity, for what is sold only for that run. */
+export interface ActivityRun {
+  activityId: number
+  begin: number
+}
+
+export function thisRun(player: Player, activity: Activity): ActivityRun {
+  return { activityId: activity.id, begin: activityRun(player, activity).begin }
+}
+
+export function isUnderWay(player: Player, { activityId, begin }: ActivityRun): boolean {
+  const activity = DBMgr.data.activityDB[activityId]
+  return !!activity && isActivityRunning(player, activity) && activityRun(player, activity).begin === begin
+}
+
 function activityInfo(player: Player, activity: Activity): ActivityInfo {
   const { begin, end } = activityRun(player, activity)
   const closeTime = toSeconds(end)

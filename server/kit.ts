@@ -2,14 +2,17 @@
 
 export { botIds, isBot, strengthOf } from './bots.ts'
 export {
+  type ActivityRun,
   activityDay,
   activityRun,
   isActivityRunning,
   isPlayable,
+  isUnderWay,
   latestRun,
   openActivity,
   playEnd,
   runningActivity,
+  thisRun,
 } from './calendar.ts'
 export * from './chance.ts'
 export * from './clock.ts'
@@ -18,7 +21,7 @@ export * from './fights.ts'
 export { defineFeature } from './handlers.ts'
 export * from './heroes.ts'
 export * from './items.ts'
-export { sendMail } from './mail.ts'
+export { mailUnclaimed, sendMail } from './mail.ts'
 export { paidSince, placeActivityOrder, placeOrder } from './orders.ts'
 export { infoOf, type Player, type PlayerRecord } from './Player.ts'
 export { grantKind } from './prepare.ts'

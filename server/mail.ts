@@ -1,6 +1,7 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { E_MAIL_TYPE, type MailRecord } from '#modules/mailbox/messages.ts'
+import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { grant, type Items, sumItems } from './items.ts'
 import type { Player } from './Player.ts'
@@ -44,6 +45,12 @@ export function sendMail(player: Player, { title, text, reward = [], important, 
     isRecv: false,
     configId: 0,
   }
+}
+
+/** What a player earned in an event or with a pass, and had not claimed by its end. */
+export function mailUnclaimed(player: Player, name: Num, reward: Items): void {
+  if (!reward.length) return
+  sendMail(player, { title: `${name}奖励`, text: `“${name}”已结束，附件是尚未领取的奖励。`, reward })
 }
 
 export function hasUnclaimedReward({ reward, isRecv }: MailRecord): boolean {

@@ -12,10 +12,10 @@ import {
   defineFeature,
   ensure,
   grant,
+  mailUnclaimed,
   type Player,
   paidSince,
   runningActivity,
-  sendMail,
   whole,
 } from '#server/kit.ts'
 
@@ -68,10 +68,12 @@ export default defineFeature({
   newRun(player, activity) {
     if (activity.activityId !== RECHARGE_REWARD_TEMPLATE) return
     const isFirst = player.notes.accumulatedRecharge.since === 0
-    const reward = isFirst ? [] : dueTiers(player, activity).flatMap(tier => tier.reward)
-    if (reward.length) {
-      sendMail(player, { title: `${activity.name}奖励`, text: '活动已结束，附件是尚未领取的累计充值奖励。', reward })
-    }
+    const due = isFirst ? [] : dueTiers(player, activity)
+    mailUnclaimed(
+      player,
+      activity.name,
+      due.flatMap(tier => tier.reward),
+    )
     player.notes.accumulatedRecharge = { since: activityRun(player, activity).begin, claimed: [] }
   },
 

@@ -8,6 +8,7 @@ import {
   grant,
   isClaimable,
   isUnlocked,
+  mailUnclaimed,
   newTasks,
   openActivity,
   type Player,
@@ -58,16 +59,17 @@ export default defineFeature({
       return { updateTaskList: [record] }
     },
   },
-  newRun(player, { id, unlockId }) {
+  newRun(player, { id, name, unlockId }) {
     if (id !== HERO_COLLECTION) return
     const { heroCollection: records } = player.notes
     const due = rowsOf(Muster.TASKS).filter(task => isClaimable(task, records[task.id]))
     if (isUnlocked(player, unlockId)) {
       giveTitle(player)
-      const reward = due.flatMap(task => task.rewardItemsId)
-      if (reward.length) {
-        sendMail(player, { title: '群英汇聚奖励', text: '“群英汇聚”已结束，附件是尚未领取的奖励。', reward })
-      }
+      mailUnclaimed(
+        player,
+        name,
+        due.flatMap(task => task.rewardItemsId),
+      )
     }
     player.notes.heroCollection = newTasks([...rowsOf(Muster.TASKS), ...rowsOf(Muster.TITLES)])
   },

@@ -11,22 +11,23 @@ import {
   PassTask,
 } from '#modules/heroWarOrderAct/kinds.ts'
 import {
-  activityRun,
+  type ActivityRun,
   claimTask,
   countOf,
   defineFeature,
   ensure,
   grant,
   isClaimable,
+  isUnderWay,
+  mailUnclaimed,
   newTasks,
   openActivity,
   type Player,
   placeActivityOrder,
   row,
   runningActivity,
-  sendMail,
   setCount,
-  sumItems,
+  thisRun,
   whole,
 } from '#server/kit.ts'
 
@@ -43,7 +44,7 @@ declare module '#server/types.ts' {
   }
   interface Sales {
     /** For the pass that began at this time. */
-    heroPass: { run: number }
+    heroPass: ActivityRun
   }
 }
 
@@ -163,10 +164,7 @@ export default defineFeature({
     },
     14028(player, { activityId }) {
       const activity = openActivity(player, activityId, HERO_PASS_TEMPLATE)
-      return placeActivityOrder(player, activity, {
-        kind: 'heroPass',
-        details: { run: activityRun(player, activity).begin },
-      })
+      return placeActivityOrder(player, activity, { kind: 'heroPass', details: thisRun(player, activity) })
     },
     14029(player, ask) {
       currentPass(player)
@@ -188,10 +186,7 @@ export default defineFeature({
   },
   goods: {
     heroPass: {
-      isOnSale(player, { run }) {
-        const activity = runningActivity(player, HERO_PASS_TEMPLATE)
-        return activity !== undefined && activityRun(player, activity).begin === run && !passOf(player).isPaid
-      },
+      isOnSale: (player, run) => isUnderWay(player, run) && !passOf(player).isPaid,
       deliver(player) {
         passOf(player).isPaid = true
         return { items: row('PricingDB', currentPass(player).pricingId).extraRewards }
@@ -202,12 +197,9 @@ export default defineFeature({
   newDay: player => restartTasks(player, PassTask.DAILY),
   newWeek: player => restartTasks(player, PassTask.WEEKLY),
   /** What was earned and not claimed comes by mail. */
-  newRun(player, { activityId }) {
+  newRun(player, { activityId, name }) {
     if (activityId !== HERO_PASS_TEMPLATE) return
-    const reward = Object.entries(sumItems(collect(player, allDue(player))))
-    if (reward.length) {
-      sendMail(player, { title: '英雄战令奖励', text: '上期英雄战令已结束，附件是尚未领取的等级奖励。', reward })
-    }
+    mailUnclaimed(player, name, collect(player, allDue(player)))
     player.notes.heroPass = { heroId: 0, isPaid: false, claimed: [[], []], tasks: {} }
     setCount(player, PASS_EXPERIENCE, 0)
     restartTasks(player, ...Object.values(PassTask))

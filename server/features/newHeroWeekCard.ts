@@ -2,16 +2,18 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { WeekCardRecord } from '#modules/NewHeroActy/messages.ts'
 import {
-  activityRun,
+  type ActivityRun,
   defineFeature,
   ensure,
   Goal,
   grant,
+  isUnderWay,
+  mailUnclaimed,
   openActivity,
   type Player,
   placeActivityOrder,
   runningActivity,
-  sendMail,
+  thisRun,
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -21,7 +23,7 @@ declare module '#server/types.ts' {
   }
   interface Sales {
     /** For the run of the event that began at this time. */
-    newHeroWeekCard: { run: number }
+    newHeroWeekCard: ActivityRun
   }
 }
 
@@ -61,16 +63,12 @@ export default defineFeature({
 
     15303(player, { pAId }) {
       const activity = openActivity(player, pAId, TEMPLATE)
-      const run = activityRun(player, activity).begin
-      return placeActivityOrder(player, activity, { kind: 'newHeroWeekCard', details: { run } })
+      return placeActivityOrder(player, activity, { kind: 'newHeroWeekCard', details: thisRun(player, activity) })
     },
   },
   goods: {
     newHeroWeekCard: {
-      isOnSale(player, { run }) {
-        const activity = runningActivity(player, TEMPLATE)
-        return activity !== undefined && activityRun(player, activity).begin === run && !cardOf(player).recharge
-      },
+      isOnSale: (player, run) => isUnderWay(player, run) && !cardOf(player).recharge,
       deliver(player) {
         cardOf(player).recharge = true
         return {}
@@ -79,12 +77,9 @@ export default defineFeature({
   },
 
   /** What was earned and not claimed comes by mail. */
-  newRun(player, { activityId }) {
+  newRun(player, { activityId, name }) {
     if (activityId !== TEMPLATE) return
-    const reward = cardOf(player).recharge ? dueRewards(player) : []
-    if (reward.length) {
-      sendMail(player, { title: '兵主周卡奖励', text: '新仙降世已结束，附件是周卡中尚未领取的奖励。', reward })
-    }
+    if (cardOf(player).recharge) mailUnclaimed(player, name, dueRewards(player))
     Object.assign(cardOf(player), NEW_CARD)
   },
 

@@ -10,13 +10,13 @@ import {
   ensure,
   grant,
   isUnlocked,
+  mailUnclaimed,
   openActivity,
   type Player,
   paidSince,
   rollDrop,
   row,
   runningActivity,
-  sendMail,
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -98,10 +98,12 @@ export default defineFeature({
   newRun(player, activity) {
     if (activity.activityId !== TEMPLATE) return
     const tookPart = notesOf(player).since > 0 && isUnlocked(player, activity.unlockId)
-    const reward = tookPart ? dueRewards(player, activity).flatMap(due => due.reward) : []
-    if (reward.length) {
-      sendMail(player, { title: '累充福利奖励', text: '新仙降世已结束，附件是充值福利中尚未领取的奖励。', reward })
-    }
+    const due = tookPart ? dueRewards(player, activity) : []
+    mailUnclaimed(
+      player,
+      activity.name,
+      due.flatMap(({ reward }) => reward),
+    )
     Object.assign(notesOf(player), { since: activityRun(player, activity).begin, claimed: [], boxes: [] })
   },
 

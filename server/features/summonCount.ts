@@ -8,11 +8,11 @@ import {
   Goal,
   grant,
   isUnlocked,
+  mailUnclaimed,
   openActivity,
   type Player,
   row,
   runningActivity,
-  sendMail,
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -78,12 +78,11 @@ export default defineFeature({
   onProgress(player, { goal, amount }) {
     if (goal === Goal.SUMMON && runningActivity(player, TEMPLATE)) player.notes.summonCount.summons += amount
   },
-  newRun(player, { id, unlockId }) {
+  newRun(player, { id, name, unlockId }) {
     if (id !== CALL_ACTIVITY) return
     const reward = claimAll(player.notes.summonCount).flatMap(target => target.Reward)
     player.notes.summonCount = firstRound()
-    if (!reward.length || !isUnlocked(player, unlockId)) return
-    sendMail(player, { title: '限时求仙奖励', text: '“限时求仙”已结束，附件是尚未领取的奖励。', reward })
+    if (isUnlocked(player, unlockId)) mailUnclaimed(player, name, reward)
   },
   badges: player => ({
     [CALL_ACTIVITY]: !!runningActivity(player, TEMPLATE) && dueTargets(player.notes.summonCount).length > 0,

@@ -5,13 +5,13 @@ import {
   defineFeature,
   grant,
   isUnlocked,
+  mailUnclaimed,
   openActivity,
   type Player,
   powerOf,
   RunClaims,
   row,
   runningActivity,
-  sendMail,
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -93,13 +93,12 @@ export default defineFeature({
     const event = events[activity.activityId]
     if (!event) return
     const due = event.claims.leftOver(player, activity, reachedTargets(player, activity, event))
-    if (!due.length || !isUnlocked(player, activity.unlockId)) return
-    const reward = due.flatMap(target => target.reward)
-    sendMail(player, {
-      title: `${activity.name}奖励`,
-      text: `“${activity.name}”已结束，附件是尚未领取的奖励。`,
-      reward,
-    })
+    if (!isUnlocked(player, activity.unlockId)) return
+    mailUnclaimed(
+      player,
+      activity.name,
+      due.flatMap(target => target.reward),
+    )
   },
 
   badges: player =>

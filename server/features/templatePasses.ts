@@ -1,19 +1,20 @@
-import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import { type BattleOrder, stepsOf, thresholdOf } from '#modules/activity/battleOrder.ts'
 import { PassTemplate, SWORD_POOL } from '#modules/activity/PassTemplate.ts'
 import {
-  activityRun,
+  type ActivityRun,
   defineFeature,
   ensure,
   Goal,
   grant,
+  isUnderWay,
+  mailUnclaimed,
   openActivity,
   type Player,
   placeActivityOrder,
   runningActivity,
-  sendMail,
+  thisRun,
 } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -23,7 +24,7 @@ declare module '#server/types.ts' {
   }
   interface Sales {
     /** The paid track of the run that began at this time. */
-    templatePass: { activityId: number; run: number }
+    templatePass: ActivityRun
   }
 }
 
@@ -79,16 +80,12 @@ export default defineFeature({
 
     14037(player, ask) {
       const activity = openPass(player, ask.activityId)
-      const details = { activityId: activity.id, run: activityRun(player, activity).begin }
-      return placeActivityOrder(player, activity, { kind: 'templatePass', details })
+      return placeActivityOrder(player, activity, { kind: 'templatePass', details: thisRun(player, activity) })
     },
   },
   goods: {
     templatePass: {
-      isOnSale(player, { activityId, run }) {
-        const activity = DBMgr.data.activityDB[activityId]
-        return !!activity && activityRun(player, activity).begin === run && !orderOf(player, activityId).recharge
-      },
+      isOnSale: (player, run) => isUnderWay(player, run) && !orderOf(player, run.activityId).recharge,
       deliver(player, { activityId }) {
         orderOf(player, activityId).recharge = true
         return {}
@@ -99,11 +96,7 @@ export default defineFeature({
   /** What was earned and not claimed comes by mail. */
   newRun(player, activity) {
     if (!isPass(activity)) return
-    const reward = dueRewards(player, activity.id)
-    if (reward.length) {
-      const text = `上一期${activity.name}已结束，附件是尚未领取的奖励。`
-      sendMail(player, { title: `${activity.name}奖励`, text, reward })
-    }
+    mailUnclaimed(player, activity.name, dueRewards(player, activity.id))
     delete player.notes.templatePasses[activity.id]
   },
 

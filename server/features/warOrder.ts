@@ -13,12 +13,14 @@ import {
 } from '#modules/activity/warOrder.ts'
 import { DAILY_POINTS } from '#modules/Daily/kinds.ts'
 import {
-  activityRun,
+  type ActivityRun,
   countOf,
   defineFeature,
   ensure,
   Goal,
   grant,
+  isUnderWay,
+  mailUnclaimed,
   openActivity,
   type Player,
   pay,
@@ -26,8 +28,8 @@ import {
   rollDrop,
   row,
   runningActivity,
-  sendMail,
   setCount,
+  thisRun,
   whole,
 } from '#server/kit.ts'
 
@@ -38,7 +40,7 @@ declare module '#server/types.ts' {
   }
   interface Sales {
     /** The paid track of the run that began at this time. */
-    warOrder: { run: number }
+    warOrder: ActivityRun
   }
 }
 
@@ -101,9 +103,7 @@ function endRun(player: Player, activity: Activity): void {
   if (countOf(player, PASS_EXPERIENCE) > 0) {
     const levels = levelsOf(activity.id)
     const reward: Pair[] = [...dueRewards(player, levels).flatMap(due => due.reward), ...openBoxes(player, levels)]
-    if (reward.length) {
-      sendMail(player, { title: '战令奖励', text: '上一期战令已结束，附件是尚未领取的奖励。', reward })
-    }
+    mailUnclaimed(player, activity.name, reward)
   }
   player.notes.warOrder = newPass()
   setCount(player, PASS_EXPERIENCE, 0)
@@ -128,8 +128,7 @@ export default defineFeature({
 
     13603(player, ask) {
       const activity = openPass(player, ask.activityId)
-      const run = activityRun(player, activity).begin
-      return placeActivityOrder(player, activity, { kind: 'warOrder', details: { run } })
+      return placeActivityOrder(player, activity, { kind: 'warOrder', details: thisRun(player, activity) })
     },
 
     13604(player, ask) {
@@ -150,15 +149,11 @@ export default defineFeature({
   },
   goods: {
     warOrder: {
-      isOnSale(player, { run }) {
-        const activity = runningActivity(player, WAR_ORDER_TEMPLATE)
-        return !!activity && activityRun(player, activity).begin === run && !player.notes.warOrder.chargeState
-      },
-      deliver(player) {
-        const activity = runningActivity(player, WAR_ORDER_TEMPLATE)
+      isOnSale: (player, run) => isUnderWay(player, run) && !player.notes.warOrder.chargeState,
+      deliver(player, { activityId }) {
         player.notes.warOrder.chargeState = 1
-        if (activity) player.info.rechargeMap[activity.id] = 1
-        return { items: DBMgr.data.PricingDB[activity?.pricingId ?? 0]?.extraRewards }
+        player.info.rechargeMap[activityId] = 1
+        return { items: row('PricingDB', row('activityDB', activityId).pricingId).extraRewards }
       },
     },
   },
