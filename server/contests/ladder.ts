@@ -30,7 +30,7 @@ const robotIds = () =>
     .sort((one, other) => other.fightingCapacity - one.fightingCapacity)
     .map(({ id }) => -id)
 
-export function ladderOf({ world: { arena } }: Player): readonly number[] {
+function ladderOf({ world: { arena } }: Player): readonly number[] {
   return arena.ladder.length ? arena.ladder : robotIds()
 }
 

@@ -51,7 +51,7 @@ function quotaStart(player: Player, { quotaType, getActivityId }: Pack): number 
   return Math.max(runStart, periodStart(player, periods[quotaType] ?? 'ever'))
 }
 
-export function packsBought(player: Player, pack: Pack): number {
+function packsBought(player: Player, pack: Pack): number {
   const saved = player.notes.packPurchases[pack.id]
   return saved && saved.since === quotaStart(player, pack) ? saved.buyNum : 0
 }

@@ -63,7 +63,7 @@ export function liveAuctions(player: Player): Auctions {
 export const isSettlingDue = ({ world: { auctions }, now }: Player): boolean =>
   allLots(auctions).some(({ status, endTime }) => status === LotStatus.OPEN && endTime <= now)
 
-export const allLots = ({ guilds, world }: Readonly<Auctions>): Lot[] => [
+const allLots = ({ guilds, world }: Readonly<Auctions>): Lot[] => [
   ...Object.values(guilds).flatMap(({ lots }) => lots),
   ...world,
 ]

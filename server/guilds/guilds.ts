@@ -2,8 +2,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { GuildLogRecord, LogParams } from '#modules/guild/messages.ts'
 import { type GuildSkillStates, Office } from '#modules/guild/rules.ts'
-import { ensure, infoOf, type Player, type PlayerRecord, Ret, type Turn } from '#server/kit.ts'
-import type { Pushes, PushId } from '#types'
+import { ensure, infoOf, type Player, type PlayerRecord, Ret } from '#server/kit.ts'
 import { int } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
@@ -109,11 +108,6 @@ export function writeLog(
   const { logs } = editGuild(player, guild)
   logs.push({ type, logTime: player.turn.now, ext })
   if (logs.length > MAX_KEPT_LOGS) logs.shift()
-}
-
-/** Sends news or a chat line to all members who are in the game. */
-export function pushToGuild<K extends PushId>(turn: Turn, guild: Readonly<Guild>, id: K, data: Pushes[K]): void {
-  turn.push(memberIds(guild), id, data)
 }
 
 /** What a member did for the guild: it raises his own record, the guild's experience and its pool. */

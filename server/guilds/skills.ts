@@ -5,7 +5,7 @@ import { editGuild, type Guild, writeLog } from './guilds.ts'
 
 const SKILL_LEARNED = 9
 /** What one study adds to a skill's progress. */
-export const STUDY_PROGRESS = 10
+const STUDY_PROGRESS = 10
 
 export function isOpen({ lv, skills }: Readonly<Guild>, { id, unlockLv, unlockId }: Row<'GuildSkillDB'>): boolean {
   return lv >= unlockLv && !skills[id]?.activate && (!unlockId || !!skills[unlockId]?.activate)

@@ -8,7 +8,7 @@ import { joinGuild } from './guilds.ts'
 import type { Wait } from './sample.ts'
 
 /** How long after the match a moment of each phase lies, in milliseconds. */
-export const DUEL_MOMENTS = {
+const DUEL_MOMENTS = {
   matching: 10 * MINUTE * SECOND_MS,
   preparing: 40 * MINUTE * SECOND_MS,
   fighting: 12 * HOUR * SECOND_MS,

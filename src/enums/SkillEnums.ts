@@ -1,5 +1,5 @@
 /** Codes by which the config tables of the battle name what a skill does. */
-export const SkillEnums = {
+const SkillEnums = {
   // `skillType` of a skill row
   SKILLTYPE1: 1,
   SKILLTYPE2: 2,

@@ -20,7 +20,7 @@ declare module '#types' {
 }
 
 /** Where a picture can be shared; the SDK knows these names. */
-export const E_SHAREPLATFORM = {
+const E_SHAREPLATFORM = {
   OSTRASHARETYPE_WECHAT: 'OSTRASHARETYPE_WECHAT',
   OSTRASHARETYPE_WECHATLINE: 'OSTRASHARETYPE_WECHATLINE',
   OSTRASHARETYPE_QQ: 'OSTRASHARETYPE_QQ',

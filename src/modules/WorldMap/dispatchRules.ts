@@ -14,7 +14,7 @@ const SPECIAL_TREASURE = 3
 /** Grades of treasures count from the blue ones. */
 const QUALITY_OF_FIRST_GRADE = 3
 
-export const qualityOfGrade = (grade: number): number => grade + QUALITY_OF_FIRST_GRADE - 1
+const qualityOfGrade = (grade: number): number => grade + QUALITY_OF_FIRST_GRADE - 1
 
 export function isHeroWanted({ dispatch }: Mission): boolean {
   return dispatch !== Dispatch.CREATURE && dispatch !== Dispatch.TREASURE

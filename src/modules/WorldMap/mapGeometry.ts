@@ -8,7 +8,7 @@ export interface Extent {
 }
 
 /** How far each edge of the map has come inside the viewport; below 0 it is outside. */
-export function gapsOf({ x, y }: Point, map: Extent, view: Extent) {
+function gapsOf({ x, y }: Point, map: Extent, view: Extent) {
   const [across, up] = [(view.width - map.width) / 2, (view.height - map.height) / 2]
   return { left: across + x, right: across - x, top: up - y, bottom: up + y }
 }

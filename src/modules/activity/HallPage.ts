@@ -13,7 +13,7 @@ import { placeTitle, screenEdge } from '#utils/screenEdges.ts'
 /** The tab group of the activity hall. */
 const HALL_GROUP = 2
 /** From the left edge of the screen to the middle of "cebian". */
-export const MENU_INSET = 230
+const MENU_INSET = 230
 
 /** A page of the activity hall, on a `<HallFrame>`: side menu, title and the time that its activity has left. */
 export abstract class HallPage extends UIBase {

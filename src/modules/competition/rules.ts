@@ -19,7 +19,7 @@ export function maySweep(
 }
 
 /** The last rank at which each of a rival's teams stays hidden. */
-export const hideLimits = (): number[] =>
+const hideLimits = (): number[] =>
   DBMgr.setting('ARENAMULTI_HIDE_CONDITION')
     .split('|')
     .map(limit => int(limit))

@@ -29,7 +29,7 @@ export function recordMatch(outcome: number): void {
   results.push({ result: outcome, count })
 }
 
-export const winsSoFar = (): number => SceneModel.multiresult.filter(({ result }) => result === 1).length
+const winsSoFar = (): number => SceneModel.multiresult.filter(({ result }) => result === 1).length
 
 function isDecided(): boolean {
   const losses = SceneModel.multiresult.length - winsSoFar()

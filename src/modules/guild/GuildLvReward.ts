@@ -30,7 +30,7 @@ export class GuildLvReward extends UIBase {
 }
 
 /** The first reward that waits, else the guild's own level. */
-export function focusOf(levels: readonly number[], claimed: readonly number[] | null | undefined): number {
+function focusOf(levels: readonly number[], claimed: readonly number[] | null | undefined): number {
   const { guildLv } = UserModel.instance
   const waiting = levels.findIndex(level => level <= guildLv && !claimed?.includes(level))
   return waiting >= 0 ? waiting : Math.max(0, levels.indexOf(int(guildLv)))

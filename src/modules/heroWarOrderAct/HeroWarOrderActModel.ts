@@ -17,7 +17,7 @@ type Sortable = Pick<TaskRecord, 'progress' | 'state'> & { id: number }
 /** With the beginning of the pass, which is level 0. */
 const allLevels = (): readonly Level[] => DBMgr.heroWarOrderMap[PASS_GROUP] ?? []
 /** Fragments of a hero who is still to be chosen. */
-export const isPlaceholder = (item: Num): boolean => num(item) === 0
+const isPlaceholder = (item: Num): boolean => num(item) === 0
 
 /** The player's hero pass: what its levels bring, and what of it he can claim. */
 export class HeroWarOrderActModel {

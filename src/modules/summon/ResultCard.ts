@@ -36,7 +36,7 @@ const RISE = { way: 200, seconds: 0.56 }
 const DARKEN_SECONDS = 0.3
 export const OPAQUE = 255
 
-export const isArtifactResult = (result: DrawResult): result is DrawnArtifact => 'addWeapon' in result
+const isArtifactResult = (result: DrawResult): result is DrawnArtifact => 'addWeapon' in result
 
 export const essenceOf = (result: DrawResult) => result.additemNumMap?.[ItemEnums.JINGPO] ?? 0
 

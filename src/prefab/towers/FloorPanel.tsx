@@ -3,7 +3,7 @@ import type { NodeProps, Piece } from '#engine'
 import { Heading, Paper, Rewards, Small, Text } from '#kit'
 import type { Child } from '../jsx.ts'
 
-export const FLOOR_PANEL = { w: 384, h: 560 } as const
+const FLOOR_PANEL = { w: 384, h: 560 } as const
 
 const inRow = { kind: 'row', gap: 8, across: 'center', resize: true } as const
 const WIDTH = FLOOR_PANEL.w - 40

@@ -13,7 +13,7 @@ const DIFFICULTIES = 12
 const FIGHT_SECONDS = 120
 const STAR = { heroes: 3, seconds: 60 }
 /** From each fourth difficulty on, one guard more stands before the boss. */
-export const DIFFICULTIES_PER_GUARD = 4
+const DIFFICULTIES_PER_GUARD = 4
 const SUITES_PER_PART = 4
 export const STAMINA_BOX = 53002
 const [RINSING_DEW, EPIC_SHARD, LEGEND_SHARD] = [164, 166, 167]

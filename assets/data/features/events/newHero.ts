@@ -29,13 +29,13 @@ const DAYS = 7
 const EXCHANGE_DRAWS = 100
 /** `parameter1` of the activities that are pages of the event's window. */
 const PAGE_GROUP = 6
-export const MAIN_ACTIVITY = 31001
+const MAIN_ACTIVITY = 31001
 const [SIGN_IN, SUMMON, TRIAL] = [32001, 33001, 34001]
 const [STAR_UP, PACKS, WEEK_CARD, WELFARE, SHOP] = [29001, 35001, 36001, 37001, 38001]
 
 const { GOLD, LIMITDRAWTICKET } = ItemEnums
 /** What the event's shop takes. */
-export const WAR_TALLY = 56001
+const WAR_TALLY = 56001
 export const tickets = (count: number): Pair => [LIMITDRAWTICKET, count]
 export const tallies = (count: number): Pair => [WAR_TALLY, count]
 const fragments = (count: number): Pair => [fragmentItem(FEATURED), count]

@@ -20,7 +20,7 @@ const { GONGHUIBI, GOLD, COIN, EXPDAN, UPDAN } = ItemEnums
 const ACTIVITY = 55_001
 const FIRST_ID = 55_300
 const FIGHT_SECONDS = 60
-export const BOSS_CHEST = 55_301
+const BOSS_CHEST = 55_301
 
 const copies = [
   {

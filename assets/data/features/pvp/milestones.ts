@@ -8,7 +8,7 @@ import { pagodas } from '../towers/guixu.ts'
 const { GOLD, COIN, GUIXUBI, CHOUKA } = ItemEnums
 const FIRST_ID = 54_800
 /** Ids of their boards in `RankingDB`. */
-export const MilestoneBoard = { TREASURES: 2, GUIXU: 3 } as const
+const MilestoneBoard = { TREASURES: 2, GUIXU: 3 } as const
 
 const rewardOf = (step: number, extra: Pair): Pair[] => [
   [GOLD, 20 + 10 * step],

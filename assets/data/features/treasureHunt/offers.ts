@@ -11,7 +11,7 @@ import { HUNT } from './board.ts'
 const { HUANGJING, JINJUE, GOLD, CHOUKA, JINGPO } = ItemEnums
 const [HERO_INVITATION, FRAGMENT_CHEST, TREASURE_CHEST, HOURGLASS] = [7024, 7030, 7040, 7023]
 
-export const HUNT_ID = 15_001
+const HUNT_ID = 15_001
 const HALL_GROUP = 2
 /** `type` of goods that are sold from a layer of the board on. */
 const FROM_LAYER = 3

@@ -28,7 +28,7 @@ export interface Tale {
 
 const answer = (words: string, outcome: string, ...reward: Loot[]): Answer => ({ words, outcome, reward })
 
-export const tales: readonly Tale[] = [
+const tales: readonly Tale[] = [
   {
     name: '树下残局',
     key: 'qiju',

@@ -6,7 +6,7 @@ export function convertToWorld(node: Node): Point {
 }
 
 /** Adds the positions of all ancestors to the point. */
-export function convertNodePos(node: Node, point: Point): Point {
+function convertNodePos(node: Node, point: Point): Point {
   for (let up = node.parent; up; up = up.parent) {
     point.x += up.x
     point.y += up.y

@@ -5,7 +5,7 @@ import type { DuelSides } from './messages.ts'
 import { starBars } from './rules.ts'
 
 /** The image of a guild's banner. */
-export const bannerOf = (flag: number | null | undefined) => `icon/${DBMgr.data.GuildIconDB[flag ?? 0]?.icon ?? ''}`
+const bannerOf = (flag: number | null | undefined) => `icon/${DBMgr.data.GuildIconDB[flag ?? 0]?.icon ?? ''}`
 
 /** Shows both guilds under "self" and "rival" of a node: banner and name. A guild without a rival keeps that side blank. */
 export function showGuilds(holder: Node, sides: DuelSides | undefined): void {

@@ -11,7 +11,7 @@ import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { GuildBoss } from './GuildBoss.ts'
 import { type GuildBossRanking, RankDay, type RankedGuild } from './messages.ts'
 
-export const rankMax = 100
+const rankMax = 100
 const TABS = [RankDay.TODAY, RankDay.YESTERDAY] as const
 const CHOSEN = { color: '#ffeccf', outline: '#6a4a2c' }
 const OTHER = { color: '#dfe2e5', outline: undefined }

@@ -5,7 +5,7 @@ import { isAllDown } from './figures.ts'
 import { FALLEN_SHARE, STEP, stepsFrom } from './geometry.ts'
 
 /** Clouds and mountains move by this share of the way. */
-export const FAR_SHARE = 0.05
+const FAR_SHARE = 0.05
 export const FAR_LAYERS = ['cloud1', 'middle', 'cloud2'] as const
 export const TILES = ['tiles/tile1', 'tiles/tile2'] as const
 
