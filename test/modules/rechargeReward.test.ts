@@ -4,6 +4,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { ActivityGroup } from '#model/scene/activities.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
@@ -79,4 +80,15 @@ test('what was paid for and not claimed comes by mail when the activity ends', a
   expect((await game.ask(14655)).rechargeTime).toEqual({ chargeNum: 0, receivedList: [] })
   const letters = Object.values(game.player.notes.mails).filter(mail => mail.mailTitle === '累充豪礼奖励')
   expect(letters.map(({ reward }) => reward)).toEqual(['3:50000&5:3'])
+})
+
+test('a page that is open when the activity ends goes on with the next one', async () => {
+  await game.login({ checkpoint: 210, items: { [VOUCHER]: 1000 } }, { main: true })
+  await topUp(1)
+  await game.open(PAGE)
+  expect(rows()[0]).toEqual(['累计充值6元（6/6）', 'pulic_btn_yellow'])
+  await game.skipTo(ActivityModel.activityEndTime(26_001) ?? 0)
+  await game.pass(1)
+  expect(rows()[0]).toEqual(['累计充值6元（0/6）', 'pulic_btn_zi'])
+  expect(client.read(`${PAGE}:timeLbl`)).toBe('剩余时间:06天23小时')
 })

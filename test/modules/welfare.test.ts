@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { ItemView } from '#common/ItemView.ts'
-import { Label, type Node } from '#engine'
+import { Label, type Node, sendTouch } from '#engine'
 import { Goal } from '#enums/Goal.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { EveryDayResAct } from '#modules/welfare/EveryDayResAct.ts'
@@ -74,6 +75,14 @@ test('a tab whose page is locked leaves the player where he is', async () => {
   await game.pass(1)
   UIMgr.checkFunction = gate
   expect([UIMgr.isShow(DRAWS), currentTabs(DRAWS)]).toEqual([true, ['登录求仙']])
+})
+
+test('of two tabs tapped in a hurry the first one opens', async () => {
+  await game.login({ checkpoint: 110 }, { main: true })
+  await game.open(DRAWS)
+  for (const name of ['今日收获', '终身卡']) sendTouch(tabNamed(DRAWS, name))
+  await game.pass(1)
+  expect(UIMgr.openWindows.map(({ uiname }) => uiname)).toEqual([RESOURCES])
 })
 
 test('days of logins wait until they are claimed, all at once', async () => {
@@ -167,7 +176,7 @@ test("on the publisher's channel the SDK says whether the game was shared", asyn
 })
 
 test('community tasks open their own links, whatever order the server lists them in', async () => {
-  await game.login({ checkpoint: 110, items: { [JADE]: 0 } })
+  await game.login({ checkpoint: 110, items: { [JADE]: 0 } }, { main: true })
   const opened = vi.spyOn(Global.platform!, 'callSDK')
   const page = await game.open(TASKS)
   LaXinActy.infos = LaXinActy.infos.toReversed()
@@ -177,7 +186,7 @@ test('community tasks open their own links, whatever order the server lists them
 
   await game.tap(cell(0).need('btnAttention'))
   expect(opened.mock.calls.at(-1)).toEqual(['openUrl', 'https://example.com/community/58421'])
-  expect(active(cell(0), ...buttons)).toEqual(['btnGet'])
+  expect([...active(cell(0), ...buttons), RedMgr.allActivity(RedMgr.LAXXINACTY)]).toEqual(['btnGet', true])
   await game.tap(cell(0).need('btnGet'))
   expect([held(JADE), ...active(cell(0), ...buttons)]).toEqual([50, 'btnGo'])
   await expect(game.ask(15412, { lxId: 58_421 })).rejects.toThrow('暂无可领取')

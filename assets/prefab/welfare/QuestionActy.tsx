@@ -10,10 +10,10 @@ export default (
     <sprite name="imgRole2" src="ui/welfare#img_wenjuan2" x={-310} active={false} />
     <Paper {...SHEET}>
       <Title text="有奖问卷" y={222} size={34} />
-      <Small text="活动时间" x={-30} ax={1} y={176} />
     </Paper>
     <Small name="timeLbl" x={SHEET.x - 18} ax={0} y={176} />
     <node name="invitation">
+      <Small text="活动时间" x={SHEET.x - 30} ax={1} y={176} />
       <Text
         text="道友可愿提笔，说说这一路的见闻？好的地方、不好的地方，我们都想听。填写后奖励将送到你的邮箱。"
         size={sizes.large}

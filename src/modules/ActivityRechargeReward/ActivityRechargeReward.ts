@@ -27,10 +27,15 @@ export class ActivityRechargeReward extends HallPage {
       if (button === 'away') this.goToTopUp()
       else if (rechargeID) this.claim(rechargeID)
     })
+    this.hear('UPDATEFIVECLOCK', this.start)
   }
 
   override start(): void {
-    if (this.curActivityId) this.request(14655, {}, ({ rechargeTime }) => this.draw(rechargeTime))
+    if (!this.curActivityId) return
+    this.request(14655, {}, ({ rechargeTime }) => {
+      this.startCountdown()
+      this.draw(rechargeTime)
+    })
   }
 
   private draw(record: RechargeTime): void {

@@ -12,7 +12,7 @@ export interface RechargeTime {
   /** Yuan topped up during the activity. */
   chargeNum: number
   /** `rechargeID`s of the claimed tiers. */
-  receivedList: number[]
+  receivedList: number[] | null
 }
 
 declare module '#types' {
@@ -31,5 +31,5 @@ declare module '#types' {
 }
 
 export function stageOfTier({ money, rechargeID }: RechargeTier, record: RechargeTime | undefined): Stage {
-  return stageOf((record?.chargeNum ?? 0) >= money, record?.receivedList.includes(rechargeID))
+  return stageOf((record?.chargeNum ?? 0) >= money, record?.receivedList?.includes(rechargeID))
 }

@@ -36,8 +36,13 @@ export abstract class HallPage extends UIBase {
     new DynamicMenu(menu, id, SceneModel.activityOPenList(HALL_GROUP), false)
     const chosen = menu.children.find(tab => tab.active && tab.need('selected').active)
     if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
+    this.startCountdown()
+  }
+
+  /** Again after 05:00, by when an activity that repeats has another end. */
+  protected startCountdown(): void {
     if (!this.timeLabel) return
-    Countdown.start(this.need(this.timeLabel), ActivityModel.activityEndTime(id) ?? 0, {
+    Countdown.start(this.need(this.timeLabel), ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0, {
       format: captionedTimeLeft,
       roundDown: true,
     })

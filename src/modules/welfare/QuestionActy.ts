@@ -59,7 +59,7 @@ export class QuestionActy extends WelfareActivityBase {
     this.need('NoDataTip').active = !shown
     this.need('imgRole1').active = shown?.id === 1
     this.need('imgRole2').active = shown?.id === 2
-    this.need('timeLbl', Label).text = shown ? periodOf(shown.activityId) : DBMgr.getLang(1464 /* 已结束 */)
+    this.need('timeLbl', Label).text = shown ? periodOf(shown.activityId) : ''
     const rewards = UserModel.instance.comActivityInfoMap?.surveyRewardMap ?? {}
     GameTool.updateItems(this.need('rewards'), shown && rewards[shown.activityId])
   }

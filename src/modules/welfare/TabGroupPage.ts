@@ -66,7 +66,8 @@ export abstract class TabGroupPage extends UIBase {
 
   private _onMenu({ currentTarget }: TouchInfo): void {
     const entry = this.tabs.shown.find(([tab]) => tab === currentTarget)?.[1]
-    if (!entry || this.isCurrent(entry)) return
+    // two quick taps would open two pages, one above the other
+    if (!entry || this.isCurrent(entry) || UIMgr.isLoading) return
     this._isCkickMenu = true
     this.openPage(entry)
   }

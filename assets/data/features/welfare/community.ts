@@ -13,7 +13,7 @@ export const communityActivities = [
   activity(18_001, '登录求仙', ofWelfare),
   activity(FIRST_SURVEY, '有奖问卷', { ...ofWelfare, activityType: 1 }),
   activity(SECOND_SURVEY, '有奖问卷', { ...ofWelfare, activityType: 2 }),
-  activity(COMMUNITY_TASKS, '社区福利', ofWelfare),
+  activity(COMMUNITY_TASKS, '社区福利', { ...ofWelfare, redTipId: 4200 }),
   activity(44_001, '今日收获', ofWelfare),
 ]
 
