@@ -2,7 +2,9 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { buy, enterShop, held, openInBag } from '../belongings.ts'
+import { stuck } from '../finger.ts'
 import { goTo, tap, tapIfShown, tapIn } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { firstIn, main } from '../screen.ts'
@@ -11,10 +13,16 @@ const { NEWBAG, BUYITEM, SHOP, TRADER, WORKSHOPYIBAO } = UIEnums
 const [COIN_BAG, TRAVEL_BAG] = [7001, 7002]
 
 const DEAREST_FRAGMENTS = 200
+/** From then on the shop has essence. */
+const ESSENCE_LEVEL = 10
 const ARTIFACT_PRICE = 300
 
 async function stockUp(item: number, count: number): Promise<void> {
-  while (held(item) < count) await buy(item)
+  while (held(item) < count) {
+    const before = held(item)
+    await buy(item)
+    if (held(item) === before) throw stuck(`The shop sells no more of item ${item}`)
+  }
 }
 
 /** The day's gift. */
@@ -36,7 +44,7 @@ export default {
   shop: { needs: [Feature.SHOP], sends: [11302], play: shop },
   'hero shop': {
     needs: [Feature.HERO_SHOP],
-    isDue: () => held(ItemEnums.JINGPO) > 0,
+    isDue: () => held(ItemEnums.JINGPO) > 0 && UserModel.instance.userLv >= ESSENCE_LEVEL,
     sends: [11302],
     async play() {
       await enterShop()
