@@ -10,6 +10,11 @@ const previews = [
   ['paiqian', 'scroll', 'forest'],
   ['shenbing', 'sword', 'fire'],
   ['shangren', 'boat', 'sea'],
+  ['gubao', 'cauldron', 'underworld'],
+  ['lingshou', 'paw', 'forest'],
+  ['migong', 'taiji', 'cave'],
+  ['qunxian', 'banner', 'heaven'],
+  ['yishou', 'bone', 'night'],
 ] as const
 
 /** White rays would not show on the window's paper. */

@@ -48,6 +48,14 @@ test('an item is to be had at every place that it names as its source, and one o
   expect(faults).toEqual([])
 })
 
+test('whoever is short of what a shop takes learns where to get it', () => {
+  const prices = [...Object.values(data.ShopDB), ...Object.values(data.activityShopDB)].flatMap(
+    goods => goods.price ?? [],
+  )
+  const missing = prices.flatMap(([item]) => (data.itemsDB[item]?.ItemGetWay.length ? [] : data.itemsDB[item]?.name))
+  expect([...new Set(missing)]).toEqual([])
+})
+
 test('no task leads to a feature that is not built', () => {
   const tasks = Object.values(data.TaskDB).filter(({ getWayID }) => !isOpenWay(getWayID))
   expect(tasks.map(({ name }) => name)).toEqual([])

@@ -40,4 +40,9 @@ export const rows: Rows<FunctionPreviewRow> = {
   3: preview(3, Feature.DISPATCH, 'paiqian', 1, [6021, 6022], '让英雄出门游历，带回铜钱、仙玉和求仙令。派遣中的英雄照常上阵。'),
   4: preview(4, Feature.TRADER, 'shangren', 5, [6041], '云游商人每次只带六件货物，常有折扣。看不中，就请他换一批。'),
   5: preview(5, Feature.ARTIFACT_SUMMON, 'shenbing', 8, [6031], '每位橙色英雄都有一件本命神兵。请来神兵，英雄便能领悟新的技能。'),
+  6: preview(6, Feature.TREASURES, 'gubao', 12, [6051, 6052], '凭寻宝图寻访上古遗珍。每得一件，全队的属性便添一分。'),
+  7: preview(7, Feature.CREATURES, 'lingshou', 18, [6061, 6062], '在仙山孵化异兽，喂养它们成长，带上战场助阵。'),
+  8: preview(8, Feature.CHAOS_LABYRINTH, 'migong', 22, [6071, 6072], '四凶之魂盘踞迷宫深处。降伏它们，便能夺得成套的神魂。'),
+  9: preview(9, Feature.COMPETITION, 'qunxian', 26, [6081, 6082], '三支队伍轮番登场，三局两胜。每周都有新的名次与彩头。'),
+  10: preview(10, Feature.SECRET_REALM, 'yishou', 30, [6091], '异兽每周来袭。两支队伍一同出战，伤害越高，奖励越丰厚。'),
 }

@@ -83,7 +83,7 @@ const own: Rows<ItemsRow> = {
   },
   12: {
     id: 12, name: '斗法币', type: 1, quality: 3, bagType: 0, icon: 'Item_12', type2text: '货币', desc: '斗法台上赢来的筹码。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [8],
   },
   13: {
     id: 13, name: '战书', type: 2, quality: 3, bagType: 1, icon: 'Item_13', type2text: '材料', desc: '递上战书，可多斗法一场。', param: [], effectPlay: '',
@@ -131,7 +131,7 @@ const own: Rows<ItemsRow> = {
   },
   31: {
     id: 31, name: '仙盟币', type: 1, quality: 3, bagType: 0, icon: 'Item_31', type2text: '货币', desc: '为仙盟出力所得。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [55002, 55301],
   },
   32: {
     id: 32, name: '寻宝图', type: 2, quality: 4, bagType: 1, icon: 'Item_32', type2text: '材料', desc: '图上标着古宝沉睡的地方。', param: [],
@@ -151,7 +151,7 @@ const own: Rows<ItemsRow> = {
   },
   74: {
     id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝，群仙斗法的彩头。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [54003],
   },
   75: {
     id: 75, name: '群仙令', type: 2, quality: 4, bagType: 1, icon: 'Item_75', type2text: '材料', desc: '参加群仙斗法的令牌。', param: [], effectPlay: '',
@@ -171,11 +171,11 @@ const own: Rows<ItemsRow> = {
   },
   123: {
     id: 123, name: '荒晶', type: 2, quality: 3, bagType: 1, icon: 'Item_123', type2text: '材料', desc: '遗迹深处凝成的晶石，可在遗迹商店换取宝物。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [],
+    quickUse: 0, ItemGetWay: [56502],
   },
   124: {
     id: 124, name: '金珏', type: 2, quality: 4, bagType: 1, icon: 'Item_124', type2text: '材料', desc: '双玉相合，可在遗迹商店换取珍宝。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [56502],
   },
   163: {
     id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [],

@@ -25,5 +25,4 @@ export const hallItems: ItemsRow[] = [
 export const hallWays: ItemsGetWayRow[] = [
   place(55001, '仙盟', Feature.GUILD, UIEnums.GUILDMAINUI),
   place(55002, '仙盟任务', Feature.GUILD, UIEnums.DAILY, 3),
-  place(55003, '仙盟商店', Feature.GUILD_SHOP, UIEnums.SHOP, 4),
 ]
