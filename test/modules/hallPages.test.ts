@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { clearedFloors } from '#modules/activity/targets.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -81,6 +82,21 @@ test('the event ends: the next targets come, and what was not claimed comes by m
   await expect(game.ask(13207, { aId: 3001, id: 102 })).rejects.toThrow('活动已结束')
   await game.open(TOWER)
   expect(game.server.asked(13206).at(-1)).toEqual({ aId: 3002 })
+})
+
+test.each([
+  [TOWER, 3001, 13206, 'timeLbl'],
+  [POWER, 17001, 14060, 'timeLbl'],
+  [HEROCOLLECT, 5001, 10811, 'lb_1'],
+  [CALLACTIVITY, 21001, 14089, 'timeLbl'],
+  [ARENAACTIVITY, 23001, 13210, 'timeLbl'],
+] as const)('%s goes on with the next run when one ends while it is open', async (page, activity, message, label) => {
+  await game.login({ checkpoint: 210, level: 12 }, { main: true })
+  await game.open(page)
+  await game.skipTo(ActivityModel.activityEndTime(activity) ?? 0)
+  await game.pass(1)
+  expect(client.read(`${page}:${label}`)).toMatch(/^剩余时间:(13|06)天23小时/)
+  expect(game.server.asked(message)).toHaveLength(2)
 })
 
 test('a page that is reached after its event says so, and asks for nothing', async () => {

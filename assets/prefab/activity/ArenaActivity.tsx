@@ -33,7 +33,7 @@ const place = (
 )
 
 const own = (
-  <Row name="myRank" chosen w={ROW.w} h={84} x={HALL_BODY.x} y={-308}>
+  <Row name="myRank" chosen w={ROW.w} h={84} x={HALL_BODY.x} y={-308} active={false}>
     <Small text="我的排名" size={sizes.tiny} x={RANK_X} y={20} />
     <Text
       name="rankLbl"

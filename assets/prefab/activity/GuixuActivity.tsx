@@ -17,7 +17,8 @@ import { GuixuActivity } from '#modules/activity/GuixuActivity.ts'
 import { GuixuActivityAchievementItem } from '#modules/activity/GuixuActivityAchievementItem.ts'
 
 const art = (frame: string) => `ui/guixuactivity#${frame}`
-const ROW = { w: 640, h: 92 } as const
+/** Not quite a fifth of the list, so that the next row peeps out. */
+const ROW = { w: 640, h: 84 } as const
 const ROW_BAR = { w: 214, x: -196, y: -18 } as const
 const LIST_X = HALL_BODY.x + 176
 const PRIZE_X = HALL_BODY.x - 336

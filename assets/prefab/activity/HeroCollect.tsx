@@ -4,7 +4,8 @@ import { HeroCollect } from '#modules/activity/HeroCollect.ts'
 import { HeroCollectItem } from '#modules/activity/HeroCollectItem.ts'
 
 const art = (frame: string) => `ui/HeroCollect#${frame}`
-const CARD = { w: 196, h: 316 } as const
+/** Less than a fifth of the list, so that the next card peeps out. */
+const CARD = { w: 188, h: 316 } as const
 const BUTTON = { w: 136, h: 50, y: -100 } as const
 /** Its titles stand at the ends of equal shares. */
 const BAR = { w: 800, x: 4 } as const
@@ -13,8 +14,8 @@ const COUNT_X = -452
 const card = (
   <sprite src={art('dk_yxsj_huajuan')} mode="sliced" {...CARD} use={HeroCollectItem}>
     <Text name="lb_3" bold y={100} w={150} h={56} fit="shrink" />
-    <Rewards name="icon" y={32} scale={0.8} />
-    <Progress w={148} y={-36} />
+    <Rewards name="icon" y={32} scale={0.76} />
+    <Progress w={142} y={-36} />
     <Num name="lb_2" y={-36} />
     <Text name="unfinished" text="未完成" color={text.softOnPaper} y={BUTTON.y} />
     <Btn name="get" text="领取" {...BUTTON}>

@@ -1,5 +1,5 @@
 import { ownEntry, showRankedPlayer } from '#common/ranking/places.ts'
-import { DESIGN_WIDTH, Label, stage } from '#engine'
+import { Label } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -7,7 +7,6 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { Global } from '#src/Global.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { num } from '#utils/num.ts'
 import { ARENA_EVENT, type ArenaEventRank } from './arenaEvent.ts'
@@ -16,23 +15,23 @@ import { showDefence } from './showDefence.ts'
 
 /** What the ranks of the arena will bring when its event ends. */
 export class ArenaActivity extends HallPage {
-  protected readonly curActivityId = ActivityModel.getTemplateCurActivity(ARENA_EVENT)
   protected override readonly returnsToOpener = true
   private readonly minRank = 1
   private readonly maxRank = 100
-  private readonly rankRewardList = Object.values(DBMgr.data.CompetitiveactivityDB).filter(
-    ({ activityId }) => activityId === this.stage,
-  )
   private readonly list = this.need('scrollView', UIScrollView<ArenaEventRank>)
+
+  protected get curActivityId(): number | undefined {
+    return ActivityModel.getTemplateCurActivity(ARENA_EVENT)
+  }
+
+  private get rankRewardList(): Row<'CompetitiveactivityDB'>[] {
+    return Object.values(DBMgr.data.CompetitiveactivityDB).filter(({ activityId }) => activityId === this.stage)
+  }
 
   override init(): void {
     super.init()
-    this.tap('btn_go', () => this.leaveFor(UIEnums.ARENA))
-  }
-
-  override onLoad(): void {
-    super.onLoad()
-    if (Global.isLong) this.need('btn_go').x += (stage.width - DESIGN_WIDTH) / 2
+    this.bindGoButton('btn_go', UIEnums.ARENA)
+    this.hear('ACTIVITYTIMES', this.followRun)
   }
 
   override start(): void {
@@ -51,6 +50,7 @@ export class ArenaActivity extends HallPage {
 
   private showOwn(rank: number): void {
     const own = this.need('myRank')
+    own.active = true
     own.need('rankLbl', Label).text = rank || DBMgr.getLang(1114 /* 未上榜 */)
     showRankedPlayer(own, ownEntry())
     const reward = this.getRankRewark(rank)?.Reward

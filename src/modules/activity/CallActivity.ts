@@ -8,10 +8,6 @@ import { updateItems } from '#utils/itemCells.ts'
 import { CALL_ACTIVITY, CallActivityModel, type CallTask } from './CallActivityModel.ts'
 import { HallPage } from './HallPage.ts'
 
-/** The rules unfold to the left of their button, so that they do not cover it. */
-const RULES_SHIFT = 470
-const RULES_SECONDS = 0.1
-
 declare module '#types' {
   interface Events {
     /** A row of the list was claimed. */
@@ -28,7 +24,8 @@ export class CallActivity extends HallPage {
 
   override init(): void {
     super.init()
-    this.tap('btnRule', this.explain)
+    this.tap('btnRule', () => TipMgr.commonRuleTip(DBMgr.getLang(1990 /* 1. 活动期间在求仙… */), this.need('btnRule')))
+    this.hear('ACTIVITYTIMES', this.followRun)
     this.hear(MsgEnums.SUMMOMREFRESH, () => this.refresh())
     this.hear(MsgEnums.CALLACTIVITYGETHANDLE, index => {
       this.index = index
@@ -48,24 +45,9 @@ export class CallActivity extends HallPage {
       const tasks = CallActivityModel.getListDataArr(taskCallHeroMap)
       this.list.setDataList(tasks)
       this.list.moveTo(this.index)
-      const last = tasks.reduce<CallTask | undefined>(
-        (best, task) => (best && best.id > task.id ? best : task),
-        undefined,
-      )
+      const last = tasks.toSorted((a, b) => a.id - b.id).at(-1)
       const text = last && `${Math.min(last.progress, last.parameter)}/${last.parameter}`
       this.need('proLbl', Label).text = text ?? ''
     })
-  }
-
-  private explain(): void {
-    const button = this.need('btnRule')
-    const { x } = button
-    button.x -= RULES_SHIFT
-    button.opacity = 0
-    TipMgr.commonRuleTip(DBMgr.getLang(1990 /* 1. 活动期间在求仙… */), button)
-    this.scheduleOnce(() => {
-      button.x = x
-      button.opacity = 255
-    }, RULES_SECONDS)
   }
 }

@@ -30,11 +30,17 @@ export class CombatpowerActy extends TargetPage {
   /** What the page shows; its cells read it too. */
   static data: PowerInfo | undefined
 
-  protected readonly curActivityId = ActivityModel.getTemplateCurActivity(POWER_EVENT)
   protected readonly atlas = 'ui/combatpowerActy'
-  protected readonly targets = powerTargets(this.stage)
-  private achievements = listed(this.targets)
+  private achievements: Target[] = []
   private readonly list = this.need('scrollView', UIScrollView<Target>)
+
+  protected get curActivityId(): number | undefined {
+    return ActivityModel.getTemplateCurActivity(POWER_EVENT)
+  }
+
+  protected get targets(): readonly Target[] {
+    return powerTargets(this.stage)
+  }
 
   override init(): void {
     super.init()
@@ -53,6 +59,7 @@ export class CombatpowerActy extends TargetPage {
     if (!aId) return
     this.request(14060, { aId }, ({ maxThreeFight, awardIdList }) => {
       CombatpowerActy.data = { maxThreeFight, awardIdList: [...(awardIdList ?? [])] }
+      this.achievements = listed(this.targets)
       this.showList()
       this.showTiers()
       this.showBar()

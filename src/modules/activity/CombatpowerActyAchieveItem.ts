@@ -27,7 +27,7 @@ export class CombatpowerActyAchieveItem extends Component implements ListCell<Ta
     const { name, condition, reward } = target
     const reached = Math.min(maxThreeFight, condition)
     this.need('lb_1', Label).text = name
-    this.need('lb_2', Label).text = `${Tool.formatNumFloor(reached)}/${Tool.formatNumFloor(condition, 1)}`
+    this.need('lb_2', Label).text = `${Tool.formatNumFloor(reached, 1)}/${Tool.formatNumFloor(condition, 1)}`
     this.need('progressBar', ProgressBar).progress = reached / condition
     updateItems(this.need('itemContent'), reward)
     showStage(

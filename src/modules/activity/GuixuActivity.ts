@@ -1,10 +1,9 @@
 import { Stage, sortByStage } from '#common/claims.ts'
-import { DESIGN_WIDTH, type Node, stage } from '#engine'
+import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
-import { Global } from '#src/Global.ts'
 import { TargetPage } from './TargetPage.ts'
 import { listed, stageOfTarget, storeyPlace, type Target, TOWER_EVENT, towerTargets } from './targets.ts'
 
@@ -22,23 +21,28 @@ export interface StoreyTarget {
 
 /** Rewards for the storeys of the Guixu tower that the player has cleared. */
 export class GuixuActivity extends TargetPage {
-  protected readonly curActivityId = ActivityModel.getTemplateCurActivity(TOWER_EVENT)
   protected override readonly returnsToOpener = true
   protected readonly atlas = 'ui/guixuactivity'
-  protected readonly targets = towerTargets(this.stage)
   protected claimed: readonly number[] = []
   private maxStorey = 0
   private readonly list = this.need('scrollView', UIScrollView<StoreyTarget>)
 
+  protected get curActivityId(): number | undefined {
+    return ActivityModel.getTemplateCurActivity(TOWER_EVENT)
+  }
+
+  protected get targets(): readonly Target[] {
+    return towerTargets(this.stage)
+  }
+
   override init(): void {
     super.init()
     this.tap('icon_gxcg_zixuan', this.showGrandPrize)
-    this.tap('btn_go_guixu', () => this.leaveFor(UIEnums.GUIXU))
+    this.bindGoButton('btn_go_guixu', UIEnums.GUIXU)
   }
 
   override onLoad(): void {
     super.onLoad()
-    if (Global.isLong) this.need('btn_go_guixu').x += (stage.width - DESIGN_WIDTH) / 2
     this.showTiers()
     this.showBar()
   }

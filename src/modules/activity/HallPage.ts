@@ -1,6 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
 import { captionedTimeLeft } from '#common/timeLeft.ts'
-import { ScrollView } from '#engine'
+import { DESIGN_WIDTH, ScrollView, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DynamicMenu } from '#koru/ui/DynamicMenu.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -8,6 +8,7 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { Global } from '#src/Global.ts'
 import { placeTitle, screenEdge } from '#utils/screenEdges.ts'
 
 /** The tab group of the activity hall. */
@@ -23,29 +24,47 @@ export abstract class HallPage extends UIBase {
   protected readonly timeLabel: string | undefined = 'timeLbl'
   /** The back button leads to the window that sent the player here. */
   protected readonly returnsToOpener: boolean = false
+  /** When the run ends that the page shows; by now another one may have begun. */
+  private endTime = 0
 
   override init(): void {
     this.tap('title/btn_common_back', this.goBack)
   }
 
   override onLoad(): void {
-    const id = this.curActivityId ?? 0
     placeTitle(this.need('title'))
     this.need('cebian').x = MENU_INSET - screenEdge()
+    this.showMenu()
+    this.startCountdown()
+  }
+
+  private showMenu(): void {
     const menu = this.need('cebian/menueScrv/view/content')
-    new DynamicMenu(menu, id, SceneModel.activityOPenList(HALL_GROUP), false)
+    new DynamicMenu(menu, this.curActivityId ?? 0, SceneModel.activityOPenList(HALL_GROUP), false)
     const chosen = menu.children.find(tab => tab.active && tab.need('selected').active)
     if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
-    this.startCountdown()
   }
 
   /** Again after 05:00, by when an activity that repeats has another end. */
   protected startCountdown(): void {
+    this.endTime = this.runEnd
     if (!this.timeLabel) return
-    Countdown.start(this.need(this.timeLabel), ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0, {
+    Countdown.start(this.need(this.timeLabel), this.endTime, {
       format: captionedTimeLeft,
       roundDown: true,
     })
+  }
+
+  private get runEnd(): number {
+    return ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0
+  }
+
+  /** For "ACTIVITYTIMES": a page whose run has ended goes on with the next one, be it the same activity's or another's. */
+  protected followRun(): void {
+    if (this.runEnd === this.endTime) return
+    this.showMenu()
+    this.startCountdown()
+    this.start?.()
   }
 
   /** Which of an event's sets of rows its activity uses; 0 without an activity. */
@@ -54,9 +73,10 @@ export abstract class HallPage extends UIBase {
     return activity ? activity.stage || 1 : 0
   }
 
-  /** Opens a window in place of this page; its back button leads here again. */
-  protected leaveFor(window: WindowId): void {
-    UIMgr.show(window, this.whileOpen(this.makeWay))
+  /** Binds a button at the right edge that opens a window in place of this page; its back button leads here again. */
+  protected bindGoButton(name: string, window: WindowId): void {
+    if (Global.isLong) this.need(name).x += (stage.width - DESIGN_WIDTH) / 2
+    this.tap(name, () => UIMgr.show(window, this.whileOpen(this.makeWay)))
   }
 
   /** Hides the page for a window that is about to show, and records it as that window's way back. */

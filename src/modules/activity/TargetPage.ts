@@ -26,6 +26,11 @@ export abstract class TargetPage extends HallPage {
     draw: (slot, { target }) => this.drawSlot(slot, target),
   })
 
+  override init(): void {
+    super.init()
+    this.hear('ACTIVITYTIMES', this.followRun)
+  }
+
   protected abstract captionOf(target: Target): string | number
   protected abstract claimTier(target: Target): void
   /** Between 0 and 1. */

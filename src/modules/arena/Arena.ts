@@ -20,6 +20,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { offerForPatches, onOtherPlayer } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { ARENA_EVENT } from '#modules/activity/arenaEvent.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
@@ -38,7 +39,6 @@ declare module '#types' {
 }
 
 const OPEN_SOUND = 1103
-const EVENT_TEMPLATE = 23
 const RANKING_PAGE = 3
 const SHOP_PAGE = 2
 const { ARENAHISTORY, ARENARANKREWARD, ARENARANKCHANGE, ARENAACTIVITY, COMPETITIONENTRANCE, RANK, SHOP } = UIEnums
@@ -226,7 +226,7 @@ export class Arena extends UIBase {
 
   /** Shows how long the arena's event lasts, until it closes. */
   private showEvent(): void {
-    const event = ActivityModel.getTemplateCurActivity(EVENT_TEMPLATE) ?? 0
+    const event = ActivityModel.getTemplateCurActivity(ARENA_EVENT) ?? 0
     const secondsToClose = event ? ActivityModel.activityCloseRemainder(event) : 0
     const badge = this.need('activity')
     badge.active = secondsToClose > 0

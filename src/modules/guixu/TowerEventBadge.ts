@@ -4,8 +4,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
-
-const TEMPLATE = 3
+import { TOWER_EVENT } from '#modules/activity/targets.ts'
 
 /** The button of the event around the tower, with the time that it still runs. */
 export class TowerEventBadge extends Component {
@@ -19,7 +18,7 @@ export class TowerEventBadge extends Component {
 
   /** Looks for the event anew; without one the badge is hidden. */
   initActivity(): void {
-    this.activity = ActivityModel.getTemplateCurActivity(TEMPLATE)
+    this.activity = ActivityModel.getTemplateCurActivity(TOWER_EVENT)
     this.node.active = this.activity !== undefined
     this.unschedule()
     if (this.activity === undefined) return

@@ -21,7 +21,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { CallActivityModel } from '#modules/activity/CallActivityModel.ts'
+import { CALL_ACTIVITY, CallActivityModel } from '#modules/activity/CallActivityModel.ts'
 import { StoreActivityGoIcon } from '#modules/StoreActivity/StoreActivityGoIcon.ts'
 import type { Events } from '#types'
 import { checkOpt } from '#utils/patch.ts'
@@ -38,7 +38,6 @@ import { nextTrendHero, showCallTasks, showPrivilege } from './sidePanels.ts'
 import { pullsUntilUnlocked, type SlotNumber, showWishSlots, wishCaption } from './wishSlots.ts'
 
 const OPENING_SOUND = 1104
-const SUMMON_ACTIVITY = 21001
 const STORE_ACTIVITY = 24001
 /** What follows a pull, or the opening, waits so many seconds. */
 const SHORT_DELAY = 0.1
@@ -185,7 +184,7 @@ export class Summon extends UIBase {
 
   private requestCallTasks(): void {
     const strip = this.need('callAct')
-    if (SceneModel.funOpen(Feature.SUMMON_ACTIVITY) && ActivityModel.activityIsValid(SUMMON_ACTIVITY)) {
+    if (SceneModel.funOpen(Feature.SUMMON_ACTIVITY) && ActivityModel.activityIsValid(CALL_ACTIVITY)) {
       const ask = () =>
         this.request(14089, {}, reply => showCallTasks(strip, CallActivityModel.getListDataArr(reply.taskCallHeroMap)))
       this.scheduleOnce(ask, SHORT_DELAY)
