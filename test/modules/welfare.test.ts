@@ -130,8 +130,8 @@ test("the day's harvest is listed, compared, and begins anew at five", async () 
   expect((await game.ask(15413)).itemMap).toEqual({})
 })
 
-test('sharing pays once for each platform', async () => {
-  await game.login({ checkpoint: 110, items: { [JADE]: 0 } })
+test('sharing pays once a week for each platform', async () => {
+  await game.login({ checkpoint: 110, items: { [JADE]: 0 } }, { main: true })
   const page = await game.open(RESOURCES)
   const bubble = page.need('btnWxShare/bubble')
   expect(bubble.active).toBe(true)
@@ -141,6 +141,9 @@ test('sharing pays once for each platform', async () => {
   await game.tap(page.need('btnWxShare'))
   expect(held(JADE)).toBe(100)
   await expect(game.ask(15414, { type: 1 })).rejects.toThrow('次数不足')
+  await game.skipTo(game.now + 7 * DAY_MS)
+  await game.pass(1)
+  expect(bubble.active).toBe(true)
 })
 
 test("on the publisher's channel the SDK says whether the game was shared", async () => {

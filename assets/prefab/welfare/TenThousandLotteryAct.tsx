@@ -20,7 +20,15 @@ export default (
       <sprite name="cell" src="ui/welfare#dk_denglu_tian" mode="sliced" {...DAY}>
         <Num name="day" size={sizes.body} y={56} color={text.titleOnInk} />
         <node name="item" y={-10} />
-        <spine name="effect" src="effect/uiEft_kelingqu" animation="animation" loop y={-10} active={false} />
+        <spine
+          name="effect"
+          src="effect/uiEft_kelingqu"
+          animation="animation"
+          loop
+          scale={1.2}
+          y={-10}
+          active={false}
+        />
         <sprite name="geted" src="ui/public#bq_common_yilingqu" y={-10} active={false} />
       </sprite>
     </node>

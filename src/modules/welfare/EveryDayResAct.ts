@@ -45,8 +45,12 @@ export class EveryDayResAct extends WelfareActivityBase {
   }
 
   private refresh(): void {
-    for (const target of TARGETS) this.showShareButton(target)
+    this.showShareButtons()
     this._refreshGetRewardList()
+  }
+
+  private showShareButtons(): void {
+    for (const target of TARGETS) this.showShareButton(target)
   }
 
   private showShareButton(target: ShareTarget): void {
@@ -73,6 +77,8 @@ export class EveryDayResAct extends WelfareActivityBase {
     this.request(15413, {}, ({ itemMap, rewardPer }) => {
       this.unschedule(this.unlockRefresh)
       this.unlockRefresh()
+      // in a new week the flags of the rewards come with this reply
+      this.showShareButtons()
       const stacks = stacksOf(itemMap ?? {})
       const totals = totalsByKind(itemMap ?? {})
       const kinds = Object.values(DBMgr.data.resourcesbenefitDB)
