@@ -28,6 +28,9 @@ export function beginCard(player: Player, days: number): CardRun {
 
 export const isCardRunning = ({ now }: Player, card?: CardRun): card is CardRun => card !== undefined && now < card.end
 
+/** Whether today's reward can be claimed. */
+export const isDayDue = ({ now }: Player, card?: CardRun) => card !== undefined && card.nextDay <= now
+
 /** When the period after the current one begins. */
 export function nextPeriod(player: Player, rhythm: Rhythm): number {
   return addDays(periodStart(player, rhythm), DAYS[rhythm])
@@ -55,6 +58,12 @@ export function mailMissedRewards(player: Player, rhythm: Rhythm, allowance: All
     reward: reward.map(([item, count]) => [item, int(count) * missed]),
   })
   return until
+}
+
+/** For a new day: sends what was missed. Answers whether the card still runs. */
+export function turnCardDay(player: Player, run: CardRun, card: string, reward: readonly Pair[]): boolean {
+  run.nextDay = mailMissedRewards(player, 'day', { card, reward, since: run.nextDay, end: run.end })
+  return isCardRunning(player, run)
 }
 
 /** Windows that lead to paid offers pass over those that the player has. */

@@ -4,7 +4,7 @@ import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { Order } from '#model/orders.ts'
 import { COMMON_CARD, MONTH_CARDS } from '#modules/welfare/cards.ts'
-import { beginCard, type CardRun, isCardRunning, mailMissedRewards, markPaidOffer, nextPeriod } from '#server/cards.ts'
+import { beginCard, type CardRun, isDayDue, markPaidOffer, nextPeriod, turnCardDay } from '#server/cards.ts'
 import {
   canPay,
   defineFeature,
@@ -35,8 +35,7 @@ declare module '#server/types.ts' {
 const TEMPLATE = 10
 const cardRows = () => Object.values(DBMgr.data.ActivityMonthlyCardDB)
 const runOf = ({ notes }: Player, { id }: MonthCard) => notes.monthCards[id]
-const isDue = (player: Player, card: MonthCard) =>
-  (runOf(player, card)?.nextDay ?? Number.POSITIVE_INFINITY) <= player.now
+const isDue = (player: Player, card: MonthCard) => isDayDue(player, runOf(player, card))
 
 /** Orders a card, with a coupon at its lower price. */
 export function orderMonthCard(player: Player, { id, condition }: MonthCard, coupon: number): Order {
@@ -55,13 +54,7 @@ function dropEndedCards(player: Player): void {
     const run = runOf(player, card)
     if (!run) continue
     const { productName = '' } = DBMgr.data.RechargeDB[card.condition] ?? {}
-    run.nextDay = mailMissedRewards(player, 'day', {
-      card: productName,
-      reward: card.reward,
-      since: run.nextDay,
-      end: run.end,
-    })
-    if (!isCardRunning(player, run)) delete player.notes.monthCards[card.id]
+    if (!turnCardDay(player, run, productName, card.reward)) delete player.notes.monthCards[card.id]
   }
 }
 

@@ -1,5 +1,5 @@
 import { PRIVILEGE_CARD } from '#modules/welfare/cards.ts'
-import { beginCard, type CardRun, isCardRunning, mailMissedRewards, markPaidOffer, nextPeriod } from '#server/cards.ts'
+import { beginCard, type CardRun, isDayDue, markPaidOffer, nextPeriod, turnCardDay } from '#server/cards.ts'
 import { defineFeature, ensure, grant, openActivity, type Player, placeActivityOrder, row } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
@@ -13,7 +13,7 @@ declare module '#server/types.ts' {
 
 const TEMPLATE = 12
 const config = () => row('PrivilegeCardDB', 1)
-const isDue = ({ notes: { privilegeCard }, now }: Player) => privilegeCard !== undefined && privilegeCard.nextDay <= now
+const isDue = (player: Player) => isDayDue(player, player.notes.privilegeCard)
 
 export default defineFeature({
   messages: {
@@ -53,11 +53,9 @@ export default defineFeature({
 
   newDay(player) {
     const { privilegeCard } = player.notes
-    if (!privilegeCard) return
-    const { nextDay: since, end } = privilegeCard
-    const { dailyReward: reward } = config()
-    privilegeCard.nextDay = mailMissedRewards(player, 'day', { card: '特权卡', reward, since, end })
-    if (!isCardRunning(player, privilegeCard)) delete player.notes.privilegeCard
+    if (privilegeCard && !turnCardDay(player, privilegeCard, '特权卡', config().dailyReward)) {
+      delete player.notes.privilegeCard
+    }
   },
   afterRequest: player => markPaidOffer(player, PRIVILEGE_CARD, player.notes.privilegeCard !== undefined),
   badges: player => ({ [PRIVILEGE_CARD]: isDue(player) }),

@@ -12,6 +12,7 @@ import {
   type WarOrder,
 } from '#modules/activity/warOrder.ts'
 import { DAILY_POINTS } from '#modules/Daily/kinds.ts'
+import { markPaidOffer } from '#server/cards.ts'
 import {
   type ActivityRun,
   countOf,
@@ -107,7 +108,7 @@ function endRun(player: Player, activity: Activity): void {
   }
   player.notes.warOrder = newPass()
   setCount(player, PASS_EXPERIENCE, 0)
-  delete player.info.rechargeMap[activity.id]
+  markPaidOffer(player, activity.id, false)
 }
 
 /** The battle pass: the points of the daily tasks raise its level. */
@@ -152,7 +153,7 @@ export default defineFeature({
       isOnSale: (player, run) => isUnderWay(player, run) && !player.notes.warOrder.chargeState,
       deliver(player, { activityId }) {
         player.notes.warOrder.chargeState = 1
-        player.info.rechargeMap[activityId] = 1
+        markPaidOffer(player, activityId, true)
         return { items: row('PricingDB', row('activityDB', activityId).pricingId).extraRewards }
       },
     },

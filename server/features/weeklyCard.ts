@@ -1,21 +1,10 @@
-import { DBMgr } from '#managers/DBMgr.ts'
-import { addDays } from '#model/scene/days.ts'
-import { WEEKLY_CARD, type WeeklyCardRecord } from '#modules/activity/weeklyCard.ts'
-import {
-  dayStart,
-  defineFeature,
-  ensure,
-  grant,
-  isActivityRunning,
-  openActivity,
-  type Player,
-  placeActivityOrder,
-} from '#server/kit.ts'
+import { WEEKLY_CARD } from '#modules/activity/weeklyCard.ts'
+import { beginCard, type CardRun, isDayDue, markPaidOffer, nextPeriod, turnCardDay } from '#server/cards.ts'
+import { defineFeature, ensure, grant, openActivity, type Player, placeActivityOrder, row } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
-    /** The last card that was bought, and the game day of its last reward. */
-    weeklyCard: { begin: number; end: number; claimedDay: number }
+    weekCard?: CardRun
   }
   interface Sales {
     weeklyCard: object
@@ -24,55 +13,47 @@ declare module '#server/types.ts' {
 
 const CARD_DAYS = 7
 const TEMPLATE = 9
-
-const cardRow = () => DBMgr.data.WeeklyCardDB[1]
-
-function cardOf({ now, notes }: Player): WeeklyCardRecord {
-  const { begin, end, claimedDay } = notes.weeklyCard
-  if (now >= end) return { chargeState: 0, dailyReceive: false }
-  return { chargeState: 1, dailyReceive: claimedDay === dayStart(now), beginTime: begin, endTime: end }
-}
-
-const isRewardDue = (player: Player) => {
-  const { chargeState, dailyReceive } = cardOf(player)
-  return chargeState > 0 && !dailyReceive
-}
-
-const isRunning = (player: Player) => {
-  const activity = DBMgr.data.activityDB[WEEKLY_CARD]
-  return !!activity && isActivityRunning(player, activity)
-}
+const config = () => row('WeeklyCardDB', 1)
+const isDue = (player: Player) => isDayDue(player, player.notes.weekCard)
 
 /** The week card: a reward at once, and one on each of seven game days. */
 export default defineFeature({
-  notes: { weeklyCard: { begin: 0, end: 0, claimedDay: 0 } },
   messages: {
     13620(player, ask) {
       openActivity(player, ask.activityId, TEMPLATE)
-      return cardOf(player)
+      const { weekCard } = player.notes
+      if (!weekCard) return { chargeState: 0, dailyReceive: false }
+      return { chargeState: 1, dailyReceive: !isDue(player), beginTime: weekCard.begin, endTime: weekCard.end }
     },
+
     13621(player, ask) {
       openActivity(player, ask.activityId, TEMPLATE)
-      ensure(isRewardDue(player), '今日奖励已领取')
-      player.notes.weeklyCard.claimedDay = dayStart(player.now)
-      return { rewardMap: grant(player, cardRow()?.dailyReward ?? []).rewardMap }
+      const { weekCard } = player.notes
+      ensure(weekCard, '尚未拥有周卡')
+      ensure(isDue(player), '今日奖励已领取')
+      weekCard.nextDay = nextPeriod(player, 'day')
+      return { rewardMap: grant(player, config().dailyReward).rewardMap }
     },
+
     13622(player, ask) {
-      return placeActivityOrder(player, openActivity(player, ask.activityId, TEMPLATE), {
-        kind: 'weeklyCard',
-        details: {},
-      })
+      const activity = openActivity(player, ask.activityId, TEMPLATE)
+      return placeActivityOrder(player, activity, { kind: 'weeklyCard', details: {} })
     },
   },
   goods: {
     weeklyCard: {
-      isOnSale: player => isRunning(player) && !cardOf(player).chargeState,
+      isOnSale: player => !player.notes.weekCard,
       deliver(player) {
-        const begin = player.now
-        player.notes.weeklyCard = { begin, end: addDays(dayStart(begin), CARD_DAYS), claimedDay: 0 }
-        return { items: cardRow()?.Reward }
+        player.notes.weekCard = beginCard(player, CARD_DAYS)
+        return { items: config().Reward }
       },
     },
   },
-  badges: player => ({ [WEEKLY_CARD]: isRunning(player) && isRewardDue(player) }),
+
+  newDay(player) {
+    const { weekCard } = player.notes
+    if (weekCard && !turnCardDay(player, weekCard, '周卡', config().dailyReward)) delete player.notes.weekCard
+  },
+  afterRequest: player => markPaidOffer(player, WEEKLY_CARD, player.notes.weekCard !== undefined),
+  badges: player => ({ [WEEKLY_CARD]: isDue(player) }),
 })

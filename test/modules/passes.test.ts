@@ -4,11 +4,19 @@ import { ScrollView, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
+import { PASS_EXPERIENCE } from '#modules/activity/warOrder.ts'
 import { buyPass, passPlayer } from '#src/dev/passes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
-const { WARORDERACTIVITY: PASS, WARORDERVIPBUY: PURCHASE, REWARDBOXPREVIEW, GETITEMTIP, WEEKLYCARDACTIVITY } = UIEnums
+const {
+  DAILY,
+  WARORDERACTIVITY: PASS,
+  WARORDERVIPBUY: PURCHASE,
+  REWARDBOXPREVIEW,
+  GETITEMTIP,
+  WEEKLYCARDACTIVITY,
+} = UIEnums
 const [COINS, JADE, SUMMONS, INVITATION] = [3, 4, 5, 7024]
 const LEVELS = `${PASS}:scrollView`
 
@@ -127,11 +135,22 @@ describe('the battle pass', () => {
     expect(UIMgr.isShow(REWARDBOXPREVIEW)).toBe(true)
   })
 
-  test('an open page goes on with the next pass', async () => {
+  test('follows the daily tasks that are done over its page', async () => {
     await game.login(passPlayer(90), { main: true })
     await game.open(PASS)
+    await game.tap(`${PASS}:btnHuoYue`)
+    await game.edit({ items: { [PASS_EXPERIENCE]: 170 } })
+    await game.tap(`${DAILY}:richang/btnWarOrder`)
+    expect([client.read(`${PASS}:progress/lvLbl`), levelCell(2).need('reward1/btnGet1').active]).toEqual(['2', true])
+  })
+
+  test('an open page goes on with the next pass, and an offer of the last one closes', async () => {
+    await game.login(passPlayer(90), { main: true })
+    await game.open(PASS)
+    await game.tap(`${PASS}:btnUpgrade`)
     await game.skipTo(game.now + 28 * DAY_MS)
     await game.pass(1)
+    expect(UIMgr.isShow(PURCHASE)).toBe(false)
     expect([client.read(`${PASS}:progress/lvLbl`), client.read(`${PASS}:timeLbl`)]).toEqual([
       '0',
       expect.stringContaining('27天'),

@@ -93,20 +93,21 @@ describe('the battle pass', () => {
   })
 })
 
-test('the week card pays at once and on seven game days, then it can be bought again', () => {
+test('the week card pays at once and on seven game days, of which a missed one comes by mail; then it sells again', () => {
   const ask = { activityId: CARD }
   const role = enter()
   const claim = () => role.ask(13621, ask)
   expect(role.ask(13620, ask)).toMatchObject({ chargeState: 0 })
-  expect(claim).toThrow('今日奖励已领取')
+  expect(claim).toThrow('尚未拥有周卡')
   pay(role, role.ask(13622, ask))
   expect(role.info.itemNumMap[JADE]).toBe(180)
   expect(() => role.ask(13622, ask)).toThrow('商品已售罄')
-  for (const day of [1, 2, 3, 4, 5, 6, 7]) {
+  for (const day of [1, 2, 3, 5, 6, 7]) {
     goToDay(day, day === 1 ? 13 : 6)
     expect(claim().rewardMap).toHaveProperty(String(JADE), 60)
     expect(claim).toThrow('今日奖励已领取')
   }
+  expect(mailsOf(role).filter(title => title === '周卡奖励')).toHaveLength(1)
   goToDay(8, 4)
   expect(role.ask(13620, ask).dailyReceive).toBe(true)
   goToDay(8, 6)

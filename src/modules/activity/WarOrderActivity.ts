@@ -11,12 +11,13 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { WelfareActivityBase } from '#modules/welfare/WelfareActivityBase.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { showPassReward } from './showPassReward.ts'
 import { WarOrderActivityModel } from './WarOrderActivityModel.ts'
-import { type PassLevel, PassRow } from './warOrder.ts'
+import { PASS_EXPERIENCE, type PassLevel, PassRow } from './warOrder.ts'
 
 const EXPERIENCE_BAR_LENGTH = 1105
 const SCROLL_DELAY_SECONDS = 0.2
@@ -69,6 +70,8 @@ export class WarOrderActivity extends WelfareActivityBase {
     this.tap('right/state2/unFull/btnUnFullBox', this.on_btnUnFullBox_tap)
     this.hear('GETWARORDERREWARD', this.refreshView)
     this.hear('WARORDERITEMHANDLE', this.open)
+    // the daily tasks open over this page
+    this.hear('COMMONITEMCHANGE', this.followExperience)
     // the next pass may have begun
     this.hear('UPDATEFIVECLOCK', this.open)
   }
@@ -114,6 +117,11 @@ export class WarOrderActivity extends WelfareActivityBase {
   refreshView(): void {
     this.timer()
     this.load()
+  }
+
+  private followExperience(): void {
+    const { totalExp } = WarOrderActivityModel.s_warInfoMap
+    if (totalExp !== UserModel.instance.getItemNum(PASS_EXPERIENCE)) this.refreshView()
   }
 
   private timer(): void {
@@ -197,8 +205,8 @@ export class WarOrderActivity extends WelfareActivityBase {
 
   // --- buttons
 
-  /** Tells that the pass has ended, and looks whether another one has begun. */
-  private hasEnded(): boolean {
+  /** After the end of the pass, says so, looks whether another one has begun, and answers true. */
+  private refuseAfterEnd(): boolean {
     if (WarOrderActivity.surplustime > 0) return false
     TipMgr.langTip(1686 /* 本期战令已结束 */)
     this.open()
@@ -206,13 +214,13 @@ export class WarOrderActivity extends WelfareActivityBase {
   }
 
   on_btnOneKey_tap(): void {
-    if (this.hasEnded()) return
+    if (this.refuseAfterEnd()) return
     if (!WarOrderActivityModel.hasCanGetOneKey()) TipMgr.langTip(1910 /* 暂无可领取的奖励 */)
     else this.claim(13604)
   }
 
   on_btnFullBox_tap(): void {
-    if (this.hasEnded()) return
+    if (this.refuseAfterEnd()) return
     if (this.count <= 0) this.on_btnUnFullBox_tap()
     else this.claim(13605)
   }

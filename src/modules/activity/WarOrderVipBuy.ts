@@ -20,6 +20,8 @@ export class WarOrderVipBuy extends UIBase {
   override init(): void {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('btnBuy', this.on_btnBuy_tap)
+    // the next pass may have begun, which has no level yet
+    this.hear('UPDATEFIVECLOCK', this.hide)
     for (const [name, delay] of Object.entries(ENTRANCES)) {
       const node = this.need(name)
       const { x } = node

@@ -1,5 +1,4 @@
-import { recoveryActivity } from './rewardRecovery.ts'
 import { passActivity } from './warOrder.ts'
 import { cardActivity } from './weeklyCard.ts'
 
-export const rows = [passActivity, cardActivity, recoveryActivity]
+export const rows = [passActivity, cardActivity]

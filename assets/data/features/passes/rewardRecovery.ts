@@ -1,14 +1,7 @@
 import type { RewardRecoveryRow } from '#db/RewardRecoveryDB.ts'
 import { Feature } from '#enums/Feature.ts'
-import { activity } from '../../activities.ts'
 
 const Kind = { NORMAL: 1, ADVANCED: 2 } as const
-
-export const recoveryActivity = activity(30_001, '奖励找回', {
-  parameter1: 1,
-  unlockId: Feature.WELFARE,
-  sort: 99_999,
-})
 
 const features: [kind: number, ...features: number[]][] = [
   [
