@@ -79,7 +79,7 @@ describe('the battle pass', () => {
     const order = role.ask(13603, ask)
     goToDay(29, 6)
     expect(pass(role)).toMatchObject({ lv: 0, totalExp: 0, commonMap: {}, vipMap: {} })
-    expect(mailsOf(role)).toContain('战令奖励')
+    expect(mailsOf(role)).toContain('山海战令奖励')
     expect(() => pay(role, order)).toThrow('商品已售罄')
     expect(role.change(player => finishOrder(player, order.orderId)).rewardMap).toEqual({ [VOUCHER]: 68 })
     expect(pass(role).chargeState).toBe(0)
@@ -89,7 +89,7 @@ describe('the battle pass', () => {
     const role = enter()
     goToDay(29, 6)
     pass(role)
-    expect(mailsOf(role)).not.toContain('战令奖励')
+    expect(mailsOf(role)).not.toContain('山海战令奖励')
   })
 })
 
