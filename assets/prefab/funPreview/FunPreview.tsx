@@ -32,7 +32,7 @@ export default (
             <Text name="unlockLbl" />
           </node>
         </node>
-        <RedDot of={[TAB.w, TAB.h]} />
+        <RedDot of={[TAB.w, TAB.h - 8]} />
       </node>
     </Cells>
     <sprite name="funImg" x={ABOUT_X} y={100} />
