@@ -37,6 +37,20 @@ test('a gift pops up when its moment comes and nothing else is open, and is boug
   game.expectInSync()
 })
 
+test('a gift pops up once, however often the server tells of it', async () => {
+  await game.login({ checkpoint: 209 }, { main: true })
+  await game.edit(({ info }) => {
+    info.mainLineInfoResult.maxCheckpointId = 210
+  })
+  await game.pass(2)
+  expect(isOpen()).toBe(true)
+  UIMgr.hide(LIMITGIFT)
+  // the same request once more: its answer may have got lost, so what it had changed comes again
+  await game.edit(() => {})
+  await game.pass(2)
+  expect(isOpen()).toBe(false)
+})
+
 test('a chain is taken in its order, up to the end', async () => {
   await game.login({ checkpoint: 105, items: { [VOUCHER]: 6 } }, { main: true })
   await game.edit(({ info }) => {

@@ -42,6 +42,8 @@ export class limitGiftModel {
   /** The gifts that wait until they may pop up, and those that do now. */
   static waitData: ById<GiftOffer> = {}
   static tempGiftList: ById<GiftOffer> = {}
+  /** When the gifts that wait no more run out. The server may tell of the same gift several times. */
+  private static told: ById<number> = {}
   /** The window has come by itself, and so it praises its goods. */
   static isShowGiftTip = true
 
@@ -79,7 +81,7 @@ export class limitGiftModel {
       if (this.getRefreshTime(gift) < 0) delete waitData[id]
       else if (isPlayerBusy()) break
       else if (this.isOnScreen(set.showSystem) && (isOpen || mayPop)) {
-        delete waitData[id]
+        this.stopWaiting(id, gift)
         // the open window finds it among the player's gifts
         if (!isOpen) tempGiftList[id] = gift
       }
@@ -102,7 +104,7 @@ export class limitGiftModel {
       const gift = tlgMap[id]
       const isNew = isRecord(change) && ('@set' in change || change.buyNum === 0)
       if (!isNew || gift?.buyNum !== 0) continue
-      waitData[id] = gift
+      if (this.told[id] !== gift.endTime) waitData[id] = gift
       if (tempGiftList[id]) tempGiftList[id] = gift
     }
     RedMgr.updateRed(RedMgr.LIMITGIFT)
@@ -111,6 +113,11 @@ export class limitGiftModel {
     if (stillPops) MsgMgr.emit('REFRESHLIMITEDPACKAGE')
     else UIMgr.hide(UIEnums.LIMITGIFT)
     return stillPops
+  }
+
+  private static stopWaiting(id: string, { endTime }: GiftOffer): void {
+    this.told[id] = endTime
+    delete this.waitData[id]
   }
 
   /** Whether one of the places shows: on the main screen with nothing over it, or in the topmost window. No place is any. */
@@ -140,7 +147,7 @@ export class limitGiftModel {
     const { tlgMap } = UserModel.instance.info
     if (popping.length) return popping.flatMap(([id, gift]) => (tlgMap[id] && isAhead(gift) ? gift : []))
     const waiting = withoutWaiting ? {} : { ...this.waitData }
-    for (const id of Object.keys(waiting)) delete this.waitData[id]
+    for (const [id, gift] of Object.entries(waiting)) this.stopWaiting(id, gift)
     const others = Object.entries(UserModel.instance.limimtGift).filter(([id]) => !waiting[id])
     return [...Object.values(waiting), ...others.map(([, gift]) => gift)].filter(isAhead)
   }
@@ -180,6 +187,7 @@ export class limitGiftModel {
   static clearData(): void {
     this.waitData = {}
     this.tempGiftList = {}
+    this.told = {}
     this.isShowGiftTip = true
   }
 }
