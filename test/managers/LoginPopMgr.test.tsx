@@ -8,10 +8,11 @@ import { UIBase } from '#koru/ui/UIBase.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
-import type { Poster } from '#managers/loginpop/popups.ts'
+import { type Poster, popups } from '#managers/loginpop/popups.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { game } from '#test/game.ts'
 import { openFeatures } from '#test/tables.ts'
 import { GameTool } from '#utils/GameTool.ts'
@@ -101,6 +102,16 @@ test('the windows that are due come one after the other, once, when no story is 
   expect(LoginPopMgr.isOverPop()).toBe(true)
   LoginPopMgr.init()
   expect(await closeAll()).toEqual([])
+})
+
+test('gifts show once a day, and again on the same day of the next week', async () => {
+  await enter()
+  expect(await closeAll()).toContain(LIMITGIFT)
+  const isDue = () => popups.find(({ window }) => window === LIMITGIFT)?.check() !== undefined
+  expect(isDue()).toBe(false)
+  vi.setSystemTime(game.now + 7 * DAY_MS)
+  UserModel.instance.info.tlgMap = { 7: { id: 7, giftId: 5, buyNum: 0, endTime: game.now + DAY_MS } }
+  expect(isDue()).toBe(true)
 })
 
 test('the return to the login screen ends it', async () => {

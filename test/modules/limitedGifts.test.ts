@@ -73,6 +73,7 @@ test('a chain is taken in its order, up to the end', async () => {
   await take(1)
   expect(game.player.info.itemNumMap[VOUCHER]).toBe(0)
   await take(2)
+  expect(marks()).toEqual(['over', 'over', 'over'])
   await game.pass(1.5)
   expect([isOpen(), game.player.info.tlgMap]).toEqual([false, {}])
   game.expectInSync()
@@ -86,7 +87,15 @@ test('a gift that runs out makes way for the next one, and the last one leaves a
   })
   await game.pass(2)
   const shown = () => client.texts(client.window(LIMITGIFT)).join()
-  expect(shown()).toContain('初露锋芒')
+  for (const [arrow, here, away] of [
+    ['rightBtn', '三头六臂', '初露锋芒'],
+    ['leftBtn', '初露锋芒', '三头六臂'],
+  ] as const) {
+    await game.tap(client.window(LIMITGIFT).need(arrow))
+    await game.pass(0.5)
+    expect(shown()).toContain(here)
+    expect(shown()).not.toContain(away)
+  }
   await game.skipTo(game.now + HOUR_MS)
   expect(shown()).toContain('三头六臂')
   await game.skipTo(game.now + HOUR_MS)

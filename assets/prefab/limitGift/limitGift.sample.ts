@@ -1,3 +1,4 @@
+import { type Node, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
@@ -19,9 +20,11 @@ const withGifts =
     UIMgr.show(UIEnums.LIMITGIFT)
   }
 
+const turnPage = (window: Node) => sendTouch(window.need('rightBtn'))
+
 export default [
   { name: 'single', open: withGifts({ 58210: 0, 58240: 0 }), player: { items: { 212: 6 } } },
-  { name: 'hero', open: withGifts({ 58220: 1 }) },
+  { name: 'hero', open: withGifts({ 58210: 0, 58220: 1 }), after: turnPage },
   { name: 'scrolled', open: withGifts({ 58220: 4 }, false) },
   { name: 'artifact', open: withGifts({ 58230: 0 }), player: { items: { 212: 0 } } },
   { name: 'common', open: withGifts({ 58240: 1 }, false) },

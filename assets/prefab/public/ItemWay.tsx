@@ -6,7 +6,7 @@ import { BuyButton, ItemHead, ROW_BUTTON, SOURCES_SIZE, SourcesCurrency } from '
 
 const [WIDTH, HEIGHT] = SOURCES_SIZE
 const CELLS = { kind: 'row', gap: 8, resize: true } as const
-const BUY = { name: 'btnBuy', x: 208, y: -8, w: 164 }
+const BUY = { name: 'btnBuy', x: 200, y: -8, w: 164 }
 
 export default (
   <node use={ItemWay}>

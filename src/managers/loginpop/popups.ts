@@ -48,20 +48,25 @@ const WORLD_BOSS = 11
 const user = () => UserModel.instance
 const today = () => String(new Date(user().servertime).getDay())
 const todaysDate = () => new Date(user().servertime).toDateString()
-const posterKey = () => `ActivityGraph${user().uId}`
-const posterDateKey = () => `ActivityGraphDate${user().uId}`
+/** Where the device keeps the weekday and the date on which the player has seen something. */
+const POSTER_KEYS = ['ActivityGraph', 'ActivityGraphDate'] as const
+const GIFT_KEYS = ['limimtGiftOpenDay', 'limimtGiftOpenDate'] as const
 
-/** The player has seen enough of the poster for today. */
-export function refusePoster(): void {
-  platform.storage.set(posterKey(), today())
-  platform.storage.set(posterDateKey(), todaysDate())
+function rememberToday([weekday, date]: readonly [string, string]): void {
+  const { uId } = user()
+  platform.storage.set(`${weekday}${uId}`, today())
+  platform.storage.set(`${date}${uId}`, todaysDate())
 }
 
 /** The weekday alone would also silence the same day of later weeks; it decides only where no date was stored. */
-function isPosterRefused(): boolean {
-  const date = platform.storage.get(posterDateKey())
-  return platform.storage.get(posterKey()) === today() && (!date || date === todaysDate())
+function wasToday([weekday, date]: readonly [string, string]): boolean {
+  const { uId } = user()
+  const storedDate = platform.storage.get(`${date}${uId}`)
+  return platform.storage.get(`${weekday}${uId}`) === today() && (!storedDate || storedDate === todaysDate())
 }
+
+/** The player has seen enough of the poster for today. */
+export const refusePoster = (): void => rememberToday(POSTER_KEYS)
 
 /** What a player may be shown after his login, in this order. */
 export const popups: readonly Popup[] = [
@@ -115,7 +120,7 @@ function activityGraph(): Promise<Open | undefined> {
           poster.startTime <= servertime &&
           servertime < poster.endTime &&
           SceneModel.funOpen(Feature.CHAOS_SECRET_AREA) &&
-          !isPosterRefused()
+          !wasToday(POSTER_KEYS)
         answer(isDue ? () => UIMgr.dispatch(UIEnums.ACTIVITYGRAPH, 'ACTIVITYGRAPH', poster) : undefined)
       },
       0,
@@ -125,14 +130,12 @@ function activityGraph(): Promise<Open | undefined> {
 }
 
 function limitGift(): Open | undefined {
-  const { limimtGift, uId } = user()
-  const key = `limimtGiftOpenDay${uId}`
-  if (platform.storage.get(key) === today()) return undefined
-  const offers = Object.entries(limimtGift).filter(
+  if (wasToday(GIFT_KEYS)) return undefined
+  const offers = Object.entries(user().limimtGift).filter(
     ([id]) => DBMgr.data.TimeLimitedGiftSetDB[id]?.triggerType[0] === GiftTrigger.LOGIN,
   )
   if (!offers.length) return undefined
   return () => {
-    if (limitGiftModel.isSHow(Object.fromEntries(offers), true)) platform.storage.set(key, today())
+    if (limitGiftModel.isSHow(Object.fromEntries(offers), true)) rememberToday(GIFT_KEYS)
   }
 }

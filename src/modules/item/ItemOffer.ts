@@ -54,7 +54,7 @@ export class ItemOffer extends Component {
     const answered = () => {
       this.wasOrdered = true
     }
-    this.showGift(pack, pack.pay, () => buyPack(pack, bought, { answered }))
+    this.showGift(pack, pack.pay, () => buyPack(pack, bought, { window: this, answered }))
   }
 
   private showGift(row: { name: string; label: string; commodity: Pair[] }, recharge: Num, order: () => void): void {
@@ -80,7 +80,9 @@ export class ItemOffer extends Component {
     onRequestTap(card.need('btnBuy'), () => Http.send(13627, params, this.pay))
   }
 
+  /** Whoever has closed the window by then has thought better of it. */
   private readonly pay = ({ rechargeId, orderId }: Order): void => {
+    if (!this.valid) return
     this.wasOrdered = true
     TipMgr.rechargeCheckTip(rechargeId, orderId, () => this.onPaid())
   }

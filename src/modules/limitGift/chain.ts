@@ -1,4 +1,3 @@
-import { inYuan, moneyPrice, type Price } from '#common/prices.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
@@ -43,11 +42,4 @@ export function contentsOf({ giftId, commodity }: Product, setId: number): Pair[
   const { trendsData = 0 } = DBMgr.data.TimeLimitedGiftSetDB[setId] ?? {}
   const featured = productsOf(giftId).length > 1 ? trendsData : ItemEnums.CHOUKA
   return commodity.map(([item, count]) => [int(item) || featured, count])
-}
-
-/** A price in vouchers reads like money, with the vouchers' icon. */
-export function priceOf({ pay, nonPay }: Product): Price {
-  const [, vouchers] = nonPay[0] ?? []
-  if (vouchers !== undefined) return { text: inYuan(int(vouchers)), item: ItemEnums.VOUCHER }
-  return pay ? moneyPrice(pay) : { text: DBMgr.getLang(1245 /* 免费 */) }
 }

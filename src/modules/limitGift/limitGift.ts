@@ -20,7 +20,7 @@ import { limitGiftModel } from './limitGiftModel.ts'
 const SLIDE_SECONDS = 0.3
 const SCROLL_SECONDS = 0.3
 /** By then the list has its cells. */
-const SCROLL_DELAY_SECONDS = 0.03
+const SCROLL_DELAY_SECONDS = 0.01
 /** From one row of products to the next. */
 const ROW_HEIGHT = 199
 const PRODUCTS_IN_ROW = 2
@@ -33,6 +33,7 @@ export class limitGift extends UIBase {
   private readonly pages: readonly [Node, Node]
   /** The page in front. */
   private index: 0 | 1 = 0
+  /** No page is sliding. */
   private isClick = true
   /** The chain in view has not been scrolled to its next product yet. */
   private isSetPos = true
@@ -70,8 +71,12 @@ export class limitGift extends UIBase {
   }
 
   private updateView(withoutWaiting = false): void {
+    const shownId = this.curData?.id
     this.giftList = limitGiftModel.getList(withoutWaiting)
-    if (this.idIndex >= this.giftList.length) this.idIndex = 0
+    // a gift that comes or goes must not push the shown one aside
+    const index = this.giftList.findIndex(({ id }) => id === shownId)
+    if (index >= 0) this.idIndex = index
+    else if (this.idIndex >= this.giftList.length) this.idIndex = 0
     for (const [name, place] of [
       ['leftBtn', this.idIndex - 1],
       ['rightBtn', this.idIndex + 1],
@@ -156,6 +161,7 @@ export class limitGift extends UIBase {
   }
 
   private buyGiftHandler(): void {
+    if (!this.isClick) return
     const { curData: gift } = this
     const [product] = gift ? limitGiftModel.getGiftList(gift.giftId) : []
     if (gift && product) void buyProduct(this, gift.id, product.id, () => MsgMgr.emit('REFRESHLIMITEDPACKAGE', true))
@@ -165,15 +171,18 @@ export class limitGift extends UIBase {
     if (!this.isClick || !this.giftList[this.idIndex + way]) return
     this.isClick = false
     this.isSetPos = true
-    tween(this.page)
+    const last = this.page
+    tween(last)
       .to(SLIDE_SECONDS, { x: -way * stage.width })
       .start()
     this.index = this.index ? 0 : 1
     this.idIndex += way
+    this.page.active = true
     this.page.x = way * stage.width
     tween(this.page)
       .to(SLIDE_SECONDS, { x: 0 })
       .call(() => {
+        last.active = false
         this.isClick = true
       })
       .start()

@@ -48,6 +48,7 @@ export class limitGiftItem extends Component implements ListCell<ChainEntry> {
     this.node.active = entry.sort !== undefined
     if (entry.sort === undefined) return
     this.need('over').active = taken === undefined || taken >= entry.sort
+    this.need('red').active = taken === entry.sort - 1 && isFree(entry)
     if (taken === undefined) return
     const { sort, dir, setId } = entry
     this.need('dir').active = dir !== undefined
@@ -55,7 +56,6 @@ export class limitGiftItem extends Component implements ListCell<ChainEntry> {
     GameTool.updateItems(this.need('wupin'), contentsOf(entry, setId))
     showBuyButton(this.need('btn'), entry)
     this.need('lock').active = taken < sort - 1
-    this.need('red').active = isFree(entry) && taken === sort - 1
   }
 
   private buy(): void {
