@@ -52,6 +52,7 @@ const treasures = Object.entries<readonly [Motif, string]>({
   xirang: ['mountain', '#b08a4f'],
   xunbaoyao: ['key', '#d8b04a'],
   zhaoxianfan: ['banner', '#8f6bd0'],
+  shanhetu: ['scroll', '#5f9a6b'],
   yaochipantao: ['fruit', '#f29a8e'],
   fusangzhi: ['herb', '#e0873a'],
   langhuance: ['book', '#8fc4b0'],

@@ -37,7 +37,7 @@ import { heldPerks } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
 
 /** A grown player's treasures have all numbers of stars, and he has yet to activate these. */
-const STILL_MISSING = [106, 107, 119, 202, 302, 304, 305, 306, 307, 308, 311, 312, 313, 314, 315]
+const STILL_MISSING = [106, 107, 119, 202, 302, 304, 305, 306, 307, 308, 309, 311, 312, 313, 314, 315]
 
 export default defineFeature({
   info: { gubaoSuiteMap: {} },

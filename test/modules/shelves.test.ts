@@ -3,8 +3,10 @@ import { Skeleton, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { GradeFundActyModel } from '#modules/growthFund/GradeFundActyModel.ts'
 import { dayTarget, luckOf } from '#modules/treasurePot/rules.ts'
+import { TreasurePot } from '#modules/treasurePot/TreasurePot.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
@@ -63,6 +65,16 @@ test('a gift that is sold out goes to the end; the free box opens without asking
   await buy(page.need('top/boxBg/icon_xrlb_bx'))
   expect([game.server.asked(13203).length, game.server.asked(13201).length]).toEqual([1, asked])
   expect(page.need('top/boxBg/img_common_hongdian').active).toBe(false)
+})
+
+test('the free box closes again at 05:00 while its page is open', async () => {
+  await game.login({ checkpoint: 210 }, { main: true })
+  const page = await game.open(NEWBIEGIFTACTY)
+  await buy(page.need('top/boxBg/icon_xrlb_bx'))
+  expect(page.need('top/boxBg/img_common_hongdian').active).toBe(false)
+  await game.skipTo(SceneModel.getEveryDayRefreshTime())
+  await game.pass(3)
+  expect(page.need('top/boxBg/img_common_hongdian').active).toBe(true)
 })
 
 test('a fund opens at the first stage with something to claim, and moves on to the next', async () => {
@@ -130,9 +142,26 @@ test('the pot: a refused claim leaves its buttons alive, and a grand prize is dr
   expect(UIMgr.isShow(GETITEMTIP)).toBe(false)
   await game.pass(2)
   await closeReward()
-  await game.tap(pot.need('title/btn_common_back'))
-  expect(UIMgr.isShow(DAILYMUSTBUYACTY)).toBe(true)
   game.expectInSync()
+
+  // the player leaves while the lights run
+  pot.need('', TreasurePot).getResponseThen({ dailyMap: { [JADE]: 60 }, grandMap: { [JADE]: 680 } })
+  await closeReward()
+  expect(UIMgr.isShow(GETITEMTIP)).toBe(false)
+  await game.tap(pot.need('title/btn_common_back'))
+  expect([UIMgr.isShow(GETITEMTIP), UIMgr.isShow(DAILYMUSTBUYACTY)]).toEqual([true, true])
+})
+
+test('the pot leads back to its page, but not when all windows close', async () => {
+  await game.login({ checkpoint: 210 })
+  await game.open(DAILYMUSTBUYACTY)
+  const pot = await game.open(TREASUREPOT)
+  await game.tap(pot.need('title/btn_common_back'))
+  expect(UIMgr.openWindows.map(window => window.uiname)).toEqual([DAILYMUSTBUYACTY])
+  await game.open(TREASUREPOT)
+  UIMgr.closeAllOpen()
+  await game.settle()
+  expect(UIMgr.openWindows).toEqual([])
 })
 
 test('the luck of the days, and what a day asks for once it has paid out', () => {

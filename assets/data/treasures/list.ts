@@ -291,6 +291,15 @@ export const specials: readonly Special[] = [
     perk: dailyGift('群仙来朝', ItemEnums.CHOUKA, 1, '求仙令'),
     lore: '幡角无风自动时，便有仙人正从云外赶来。',
   },
+  {
+    id: 309,
+    key: 'shanhetu',
+    name: '山河社稷图',
+    grade: 'orange',
+    gives: [atk, hp],
+    perk: dailyGift('自成天地', ItemEnums.GOLD, 60, '仙玉'),
+    lore: '女娲留下的一卷画，展开便是山河，山中自生美玉。',
+  },
   ...lifetimeTreasures,
   ...privilegeTreasures,
 ]

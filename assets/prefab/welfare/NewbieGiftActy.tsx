@@ -22,7 +22,9 @@ export default (
         <label name="nameLbl" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-232} y={68} />
         <Small name="limitLbl" ax={1} x={232} y={68} />
         <Rewards name="content" ax={0} x={-232} y={-16} />
-        <Num name="btnGray" text="已售罄" size={sizes.large} x={160} y={-22} active={false} />
+        <sprite name="btnGray" src="ui/public#btn_common_hui" mode="sliced" {...BUTTON} x={160} y={-34} active={false}>
+          <Num text="已售罄" size={sizes.large} y={2} />
+        </sprite>
         <MoneyBtn name="btnBuy" label="lab2" {...BUTTON} x={160} y={-34}>
           <Small name="lab1" y={46} />
           <Strike y={46} />

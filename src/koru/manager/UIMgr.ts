@@ -133,8 +133,11 @@ export class UIMgr {
     return Object.values(UIMgr.allModuleInstance).flatMap(window => (window?.isShow && !window.isUnseen ? window : []))
   }
 
-  static closeAllOpen(): void {
-    for (const window of UIMgr.openWindows) if (window.isShow) window.hide()
+  /** The last one first: some lead back to the window that they came from, and must still find it open. */
+  static closeAllOpen(leftOpen: readonly string[] = []): void {
+    for (const window of UIMgr.openWindows.reverse()) {
+      if (window.isShow && !leftOpen.includes(window.uiname)) window.hide()
+    }
   }
 }
 

@@ -51,7 +51,7 @@ export function listen(screen: MainUI): void {
 
   MsgMgr.on('CHECKFUNOPEN', screen.checkFunOpen)
   MsgMgr.on('LOAD_MODULE_FAILED', () => TipMgr.showTip('界面加载失败，请检查网络后重试'))
-  MsgMgr.on('FUNOPEN', UIMgr.closeAllOpen)
+  MsgMgr.on('FUNOPEN', () => UIMgr.closeAllOpen())
   MsgMgr.on('FUNCTIONOPEN', screen.functionOpen)
   MsgMgr.on('FUNICONFLY', screen.funIconFly)
   MsgMgr.on('HEROSTARUP', screen.updateFunPreBtnView)

@@ -95,7 +95,7 @@ export function hideAllUI(): void {
 }
 
 export function closeAll(leftOpen: readonly string[] = []): void {
-  for (const window of UIMgr.openWindows) if (window.isShow && !leftOpen.includes(window.uiname)) window.hide()
+  UIMgr.closeAllOpen(leftOpen)
 }
 
 export function goMianWay({ _hangup: strip }: MainUI, toCity: boolean): void {

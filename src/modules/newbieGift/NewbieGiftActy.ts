@@ -12,6 +12,9 @@ import { sameId } from '#utils/num.ts'
 import { FREE_BOX_DAYS, isGiftOffered, isSoldOut, type NewbieGift } from './rules.ts'
 import './messages.ts'
 
+/** At 05:00 the main screen asks the same, and a question that is still unanswered would not be sent twice. */
+const NEW_DAY_DELAY_SECONDS = 1.5
+
 /** A gift with what the player has of it. */
 export type OfferedGift = NewbieGift & { activityId: number; buyCount: number }
 
@@ -30,7 +33,7 @@ export class NewbieGiftActy extends DiscountActBase {
     this.need('top/boxBg').active = false
     this.tapRequest('top/boxBg/icon_xrlb_bx', this.on_box_tap)
     this.hear('NEWSERVERBUYSUCESS', this.start)
-    this.hear('UPDATEFIVECLOCK', this.start)
+    this.hear('UPDATEFIVECLOCK', () => this.scheduleOnce(() => this.start(), NEW_DAY_DELAY_SECONDS))
     this.hear('COMMONITEMCHANGE', () => this.list.flush())
   }
 

@@ -35,6 +35,8 @@ export class TreasurePot extends UIBase {
   private isAchieveCharge = false
   /** The rewards of a claim are being shown. */
   private isFlag = false
+  /** Shows the grand prize that the lights are about to stop at. */
+  private revealPrize: (() => void) | undefined
   private readonly run = this.need('run', Skeleton)
   private readonly btnGet = this.need('btnGet')
   private readonly bubbles = [1, 2, 3].map(bone => this.need(`bubbles/ATTACHED_NODE_TREE/ATTACHED_NODE:p${bone}/prize`))
@@ -166,13 +168,16 @@ export class TreasurePot extends UIBase {
     const finish = () => {
       this.isFlag = false
     }
-    const show = () => TipMgr.modifyRewardDataTip(grandMap, undefined, 1, undefined, undefined, finish)
-    if (this.valid) this.runLights(grandMap, show)
-    else show()
+    this.revealPrize = () => {
+      this.revealPrize = undefined
+      TipMgr.modifyRewardDataTip(grandMap, undefined, 1, undefined, undefined, finish)
+    }
+    if (this.valid) this.runLights(grandMap)
+    else this.revealPrize()
   }
 
   /** Lights run around the bubbles and stop at the prize. */
-  private runLights(grandMap: Answer<14651>['grandMap'], then: () => void): void {
+  private runLights(grandMap: Answer<14651>['grandMap']): void {
     const [won] = Object.keys(grandMap ?? {})
     playOnce(this.run, '1_2')
     this.scheduleOnce(() => {
@@ -182,7 +187,7 @@ export class TreasurePot extends UIBase {
       )
       playOnce(this.run, STOPS[index] ?? LAST_STOP, () => {
         this.run.node.active = false
-        then()
+        this.revealPrize?.()
       })
     }, RUN_SECONDS)
   }
@@ -200,9 +205,10 @@ export class TreasurePot extends UIBase {
     TipMgr.itemTip(this.bigRewardArr[index]?.[0] ?? 0)
   }
 
-  /** It leads back to the page that it belongs to. */
+  /** It leads back to the page that it belongs to. A prize that the lights have not reached yet shows at once. */
   override hide(): void {
     super.hide()
+    this.revealPrize?.()
     UIMgr.show(UIEnums.DAILYMUSTBUYACTY)
   }
 }

@@ -12,5 +12,5 @@ interface Step {
 export const rechargeTreasures: readonly Step[] = [
   { treasure: 302, points: 68, extra: [ItemEnums.GUBAOJUAN, 10] },
   { treasure: 304, points: 198, extra: [ItemEnums.CHOUKA, 10] },
-  { treasure: 202, points: 648, extra: [ItemEnums.GUBAOJUAN, 50] },
+  { treasure: 309, points: 648, extra: [ItemEnums.GUBAOJUAN, 50] },
 ]
