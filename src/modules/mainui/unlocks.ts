@@ -23,7 +23,14 @@ type UnlockRow = Row<'FunctionUnlockDB'>
 
 const FLIGHT_SECONDS = 1
 const FLIGHT_BLOCKER = 'funIconFly'
-const GAIN_POPUPS = [UIEnums.LVUP, UIEnums.EASYCRUSHING, UIEnums.GETITEMTIP] as const
+/** What a victory brings up: gains, and offers that come only once. */
+const VICTORY_POPUPS = [
+  UIEnums.LVUP,
+  UIEnums.EASYCRUSHING,
+  UIEnums.GETITEMTIP,
+  UIEnums.FIRSTCHARGE,
+  UIEnums.CELEBRATIONSIGNIN,
+] as const
 /** The preview's name makes room for the line beneath it. */
 const PREVIEW_NAME_Y = 10
 
@@ -88,11 +95,11 @@ export function funOpen(screen: MainUI, row: UnlockRow, silent = false): void {
   if (screen.announcements.push(row) === 1) announce(screen, row)
 }
 
-/** The popup closes all windows, so it waits for the end of a fight, of the popups with its gains, and of a story. */
+/** The popup closes all windows, so it waits for the end of a fight, of the popups that it brought, and of a story. */
 function announce(screen: MainUI, row: UnlockRow): void {
   const openWhenFree = () => {
-    const showsGains = GAIN_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])
-    if (SceneModel.isInFight() || showsGains || PlotMgr.ploting) return
+    const hasPopup = VICTORY_POPUPS.some(id => UIMgr.isShow(id) || UIMgr.loadingModule[id])
+    if (SceneModel.isInFight() || hasPopup || PlotMgr.ploting) return
     screen.unschedule(openWhenFree)
     UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', row)
   }
