@@ -67,6 +67,21 @@ test('a gift that is sold out goes to the end; the free box opens without asking
   expect(page.need('top/boxBg/img_common_hongdian').active).toBe(false)
 })
 
+test('a second tap while the line is slow does not pay twice', async () => {
+  await game.login({ checkpoint: 210, items: { [VOUCHER]: 100 } })
+  const page = await game.open(NEWBIEGIFTACTY)
+  const sellsTwice = client.cells(page.need('scrollView'))[2]!.need('btnBuy')
+  const deliver = game.server.hold(12607)
+  await game.tap(sellsTwice)
+  await game.pass(2)
+  await game.tap(sellsTwice)
+  deliver()
+  await game.settle()
+  expect(held(VOUCHER)).toBe(70)
+  await buy(sellsTwice)
+  expect(held(VOUCHER)).toBe(40)
+})
+
 test('the free box closes again at 05:00 while its page is open', async () => {
   await game.login({ checkpoint: 210 }, { main: true })
   const page = await game.open(NEWBIEGIFTACTY)

@@ -10,6 +10,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { num, sameId } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
+import { showTip } from './notices.ts'
 
 /** Runs once, when an order is finished. The record of another order says nothing about this one. */
 export function whenPaid(orderId: string, run: (order: object) => void): void {
@@ -21,12 +22,31 @@ export function whenPaid(orderId: string, run: (order: object) => void): void {
   MsgMgr.on('RECHARGECB', settled)
 }
 
-/** Pays an order that the server has made, with vouchers when they suffice. `cb` gets the order once it is finished. */
+/** Rows of `RechargeDB` that vouchers are paying for right now. */
+const productsBeingPaid = new Set<number>()
+
+function payWithVouchers(product: number, orderId: string): void {
+  productsBeingPaid.add(product)
+  Http.track(
+    () => Http.send(12607, { gameOrderId: orderId }),
+    () => productsBeingPaid.delete(product),
+  )
+}
+
+/**
+ * Pays an order that the server has made, with vouchers when they suffice. `cb` gets the order once it is finished.
+ * Whoever taps again on a slow line has a second order by then, which is not paid.
+ */
 export function rechargeCheckTip(rechargeId: Num, orderId: string, cb?: (order: object) => void): void {
   const row = DBMgr.row('RechargeDB', rechargeId)
   if (!row) return
+  const usesVouchers = UserModel.instance.isEnoughVoucher(row.price)
+  if (usesVouchers && productsBeingPaid.has(row.id)) {
+    showTip('上一笔支付尚未完成，请稍候')
+    return
+  }
   if (cb) whenPaid(orderId, cb)
-  if (UserModel.instance.isEnoughVoucher(row.price)) Http.send(12607, { gameOrderId: orderId })
+  if (usesVouchers) payWithVouchers(row.id, orderId)
   else Global.platform?.pay(num(rechargeId), orderId)
 }
 
