@@ -141,6 +141,7 @@ describe('the battle pass', () => {
     await game.tap(`${PASS}:btnHuoYue`)
     await game.edit({ items: { [PASS_EXPERIENCE]: 170 } })
     await game.tap(`${DAILY}:richang/btnWarOrder`)
+    expect(UIMgr.isShow(DAILY)).toBe(false)
     expect([client.read(`${PASS}:progress/lvLbl`), levelCell(2).need('reward1/btnGet1').active]).toEqual(['2', true])
   })
 

@@ -11,6 +11,7 @@ import { pricing } from '../../products.ts'
 
 const ACTIVITY_TYPE = 1
 const PRICING = 57_100
+const FIRST_LEVEL_ID = 57_100
 const BOX = 57_100
 const LAST_LEVEL = 30
 const LEVEL_EXPERIENCE = 80
@@ -58,7 +59,7 @@ function rewardsOf(level: number): [free: Pair, ...paid: Pair[]] {
 const level = (warOrderLv: number): ActivityWarOrderRow => {
   const [free, ...paidReward] = rewardsOf(warOrderLv)
   return {
-    id: PRICING + warOrderLv,
+    id: FIRST_LEVEL_ID + warOrderLv,
     activity: ACTIVITY_TYPE,
     rewardType: 1,
     warOrderLv,
