@@ -24,6 +24,8 @@ export class HeroWarOrderVipBuy extends UIBase {
   override init(): void {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('btnBuy', this.buy)
+    // the next pass may have begun, which has no level yet
+    this.hear('UPDATEFIVECLOCK', this.hide)
   }
 
   override onLoad(): void {
