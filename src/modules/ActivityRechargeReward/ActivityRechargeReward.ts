@@ -27,15 +27,12 @@ export class ActivityRechargeReward extends HallPage {
       if (button === 'away') this.goToTopUp()
       else if (rechargeID) this.claim(rechargeID)
     })
-    this.hear('UPDATEFIVECLOCK', this.start)
+    this.hear('ACTIVITYTIMES', this.followRun)
   }
 
   override start(): void {
     if (!this.curActivityId) return
-    this.request(14655, {}, ({ rechargeTime }) => {
-      this.startCountdown()
-      this.draw(rechargeTime)
-    })
+    this.request(14655, {}, ({ rechargeTime }) => this.draw(rechargeTime))
   }
 
   private draw(record: RechargeTime): void {

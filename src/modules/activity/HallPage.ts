@@ -45,8 +45,7 @@ export abstract class HallPage extends UIBase {
     if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
   }
 
-  /** Again after 05:00, by when an activity that repeats has another end. */
-  protected startCountdown(): void {
+  private startCountdown(): void {
     this.endTime = this.runEnd
     if (!this.timeLabel) return
     Countdown.start(this.need(this.timeLabel), this.endTime, {
