@@ -130,7 +130,7 @@ const settings = {
   HERO_CALL_GUARABTEE_NUM: { value: '30' },
   HERO_QUALITY_BONUS: { value: '[3,500][4,1000][5,1500]' },
   HERO_STAR_BONUS: { value: '[1,100][2,200][3,300][4,400][5,500][6,600][7,700][8,800][9,900][10,1000][11,1100][12,1200][13,1300][14,1400][15,1500]' },
-  HERO_TRIAL_LEVEL: { value: '0' },
+  HERO_TRIAL_LEVEL: { value: '203' },
   HIDE_CAPTAIN: { value: '103' },
   HIGH_VALUE_USER_RECHARGE: { value: '1000|3000' },
   HUNDUN_CITIAOJIACHENG: { value: '20' },
