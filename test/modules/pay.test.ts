@@ -36,6 +36,12 @@ test('treasures are made in their order, and the next one comes into view', asyn
   const inView = () => page.need('PageView').children.find(({ x, active }) => active && x === 0)!
   const button = () => inView().need('pulic_btn_yellow')
   const first = client.read(inView().need('lab_name'))
+  // a drag that begins on the button only turns the page
+  for (const way of [-200, 200]) {
+    client.drag(button(), way, 0)
+    await game.pass(1)
+  }
+  expect([game.server.asked(13902), client.read(inView().need('lab_name'))]).toEqual([[], first])
   expect(client.read(button().need('lb'))).toBe('领取')
   await game.tap(button())
   await game.pass(1)

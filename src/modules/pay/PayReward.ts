@@ -42,6 +42,7 @@ const FAR_AWAY = 9999
 const SLIDE_SECONDS = 0.1
 const ARROW_PAUSE_SECONDS = 0.3
 const BAR_WIDTH = 280
+const MAX_TAP_DISTANCE = 8
 
 /** One of the three nodes that show the step in view and its neighbours in turn. */
 interface Page {
@@ -195,12 +196,14 @@ export class PayReward extends PayUIBase {
     this.dis = 0
   }
 
-  private onTouchMove({ dx }: TouchInfo): void {
+  private onTouchMove(touch: TouchInfo): void {
     for (const { node } of this.pages) {
       stopTweens(node)
-      node.x += dx
+      node.x += touch.dx
     }
-    this.dis += dx
+    this.dis += touch.dx
+    // the button moves along under the finger, and must not take the drag for a tap
+    if (Math.abs(this.dis) > MAX_TAP_DISTANCE) touch.take(this.pageView)
   }
 
   private onTouchEnd(): void {
