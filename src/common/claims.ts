@@ -40,7 +40,11 @@ export function showStage(row: Node, [underWay, claimable, claimed]: StageNodes,
 }
 
 /** An item cell glows while it can be claimed, and is ticked afterwards. */
+export const marksOf = (stage: Stage | undefined): Partial<ItemView> => ({
+  canGetEffect: stage === Stage.CLAIMABLE,
+  geted: stage === Stage.CLAIMED,
+})
+
 export function markCell(cell: ItemView, stage: Stage): void {
-  cell.canGetEffect = stage === Stage.CLAIMABLE
-  cell.geted = stage === Stage.CLAIMED
+  Object.assign(cell, marksOf(stage))
 }

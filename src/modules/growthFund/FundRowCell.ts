@@ -1,5 +1,4 @@
-import { Stage } from '#common/claims.ts'
-import type { ItemView } from '#common/ItemView.ts'
+import { marksOf, Stage } from '#common/claims.ts'
 import type { FundRow } from '#db/ActivityFundDB.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -16,12 +15,6 @@ interface Badge {
   frame: string
   outline: string
 }
-
-/** How the item cells of a reward say where it stands. */
-export const marksOf = (stage: Stage | undefined): Partial<ItemView> => ({
-  canGetEffect: stage === Stage.CLAIMABLE,
-  geted: stage === Stage.CLAIMED,
-})
 
 /** A row of a growth fund: a threshold on the progress bar, its free reward and its paid one. */
 export abstract class FundRowCell extends Component implements ListCell<FundRow> {

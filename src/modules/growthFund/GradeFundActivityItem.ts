@@ -1,10 +1,10 @@
-import { Stage } from '#common/claims.ts'
+import { marksOf, Stage } from '#common/claims.ts'
 import type { FundRow } from '#db/ActivityFundDB.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { FundRowCell, marksOf } from './FundRowCell.ts'
+import { FundRowCell } from './FundRowCell.ts'
 import { GradeFundActyModel } from './GradeFundActyModel.ts'
 
 /** A level of the player, with buttons for both halves. */

@@ -1,10 +1,10 @@
-import { Stage } from '#common/claims.ts'
+import { marksOf, Stage } from '#common/claims.ts'
 import type { FundRow } from '#db/ActivityFundDB.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { FundRowCell, marksOf } from './FundRowCell.ts'
+import { FundRowCell } from './FundRowCell.ts'
 import { GuiXuFundActyModel } from './GuiXuFundActyModel.ts'
 
 /** A storey of the Guixu tower. The cells of its paid reward say where that stands, and a tap on them claims it. */

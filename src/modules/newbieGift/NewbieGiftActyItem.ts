@@ -12,7 +12,7 @@ import { GameTool } from '#utils/GameTool.ts'
 import type { OfferedGift } from './NewbieGiftActy.ts'
 import { isSoldOut } from './rules.ts'
 
-const inYen = (yuan: number | string) => `¥${yuan}`
+const withYuanSign = (yuan: number | string) => `¥${yuan}`
 
 /** A gift for newcomers, with its price. */
 export class NewbieGiftActyItem extends Component implements ListCell<OfferedGift> {
@@ -37,8 +37,8 @@ export class NewbieGiftActyItem extends Component implements ListCell<OfferedGif
     GameTool.updateItems(this.need('content'), gift.commodity, true, { geted: isEmpty })
     this.need('btnGray').active = isEmpty
     btnBuy.active = !isEmpty
-    showStruck(btnBuy.need('lab1'), inYen(gift.price2), btnBuy.need('huaxian'))
-    showMoneyPrice(btnBuy, gift.price1, 'lab2', inYen)
+    showStruck(btnBuy.need('lab1'), withYuanSign(gift.price2), btnBuy.need('huaxian'))
+    showMoneyPrice(btnBuy, gift.price1, 'lab2', withYuanSign)
   }
 
   on_btnBuy_tap(): void {
