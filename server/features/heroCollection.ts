@@ -5,6 +5,7 @@ import { HERO_COLLECTION, Muster } from '#modules/activity/collection.ts'
 import {
   claimTask,
   defineFeature,
+  ensure,
   grant,
   isClaimable,
   isUnlocked,
@@ -16,7 +17,6 @@ import {
   runningActivity,
   sendMail,
 } from '#server/kit.ts'
-import { ensure } from '#server/refusal.ts'
 
 declare module '#server/types.ts' {
   interface Notes {

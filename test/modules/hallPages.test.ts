@@ -62,7 +62,10 @@ test('each target of the combat power event has an equal share of its bar; claim
   ])
   const cells = () => client.cells(`${POWER}:scrollView`)
   const claimable = cells().filter(cell => cell.need('pulic_btn_yellow').active)
-  expect(claimable.map(cell => client.read(cell.need('lb_1')))).toEqual(['战力达到8000', '战力达到1.1万'])
+  expect(claimable.map(cell => [client.read(cell.need('lb_1')), client.read(cell.need('lb_2'))])).toEqual([
+    ['战力达到8000', '8000/8000'],
+    ['战力达到1.1万', '1.1万/1.1万'],
+  ])
   await game.tap(claimable[0]!.need('pulic_btn_yellow'))
   await game.pass(0.2)
   expect(

@@ -12,11 +12,12 @@ const CELL_LOOK = { scale: 0.65, y: 4 }
 
 /** A page that rewards targets on the way to ever more of something: some along a bar, the others in a list. */
 export abstract class TargetPage extends HallPage {
-  /** Has the dots of the bar. */
+  /** The atlas with the dots of the bar. */
   protected abstract readonly atlas: string
   protected abstract readonly targets: readonly Target[]
-  /** Of how much the server knows, and the targets that were claimed. */
+  /** How far the player is, in what the `condition` of the targets counts. */
   protected abstract readonly value: number
+  /** Ids of targets. */
   protected abstract readonly claimed: readonly number[]
 
   private readonly track = new TierTrack<TargetTier>(this.need('LevelsReward/reward'), {
