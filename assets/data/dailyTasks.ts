@@ -50,7 +50,7 @@ const goals = {
   guildPoints: [402, 0],
   guildStudy: [403, 55001],
   guildBoss: [322, 55301],
-  duel: [323, 0],
+  duel: [323, 55001],
   duelStars: [375, 0],
   guildStars: [376, 0],
   storePoints: [404, 0],
