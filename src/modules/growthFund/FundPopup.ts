@@ -6,6 +6,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Tool } from '#koru/utils/Tool.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { FundModel } from './fundModel.ts'
 import { stageName } from './stageName.ts'
@@ -62,7 +63,10 @@ export abstract class FundPopup extends UIBase {
     const paid = () => {
       // the page below must not offer the stage again, even where this popup was closed meanwhile
       MsgMgr.emit(fund.events.changed)
-      if (this.valid) this.hide()
+      if (!this.valid) return
+      // the page may turn to another stage, which is still for sale
+      TipMgr.showTip(`${stageName(stage)}${DBMgr.getLang(1492 /* 购买成功 */)}`)
+      this.hide()
     }
     Http.send(fund.messages.order, { activityId: fund.activityId, stageId: stage }, ({ rechargeId, orderId }) =>
       TipMgr.rechargeCheckTip(rechargeId, orderId, paid),
