@@ -43,7 +43,7 @@ export default {
     wz_tequan: word('特权卡', { h: 56, color: gold.light }),
     dk_tequan_gubao: painting(196, 290, niche),
     dk_tequan_jiangli: painting(1040, 250, silk('#3a2658', 'token')),
-    img_tequan_jihuo: stamp('已激活', { w: 88, h: 38, color: '#8fe07a' }),
+    img_tequan_jihuo: stamp('已激活', { w: 88, h: 38, color: jade.deep }),
   },
   'ui/permanentCard': {
     wz_zhongshen: word('终身卡', { h: 56, color: gold.light }),

@@ -39,7 +39,8 @@ const hero =
   (ctx, w, h) => {
     ctx.save()
     ctx.translate(w / 2 - 10, h - 56)
-    drawFigure(ctx, name, 330)
+    // a high hat needs room below the title
+    drawFigure(ctx, name, name === 'wuchang' ? 285 : 330)
     ctx.restore()
   }
 

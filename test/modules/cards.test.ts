@@ -23,6 +23,8 @@ test('a month card costs what its button says, with and without a coupon', async
   UIMgr.hide(GETITEMTIP)
   expect([VOUCHER, COUPON].map(item => game.player.info.itemNumMap[item])).toEqual([26, 0])
   expect(UserModel.instance.logindata?.loginAdditionInfo.monthResidueDay).toBe(30)
+  // the only coupon is gone, and with it the discount on the other card
+  expect(price('vip/btnBuy2/price/label2')).toBe('60元')
 
   await game.tap(page.need('common/btnGet1'))
   UIMgr.hide(GETITEMTIP)

@@ -65,6 +65,18 @@ test('a recommended pack is bought from the page, and the tier that it reaches c
   game.expectInSync()
 })
 
+test('the page hears of a payment whose popup was closed meanwhile', async () => {
+  await game.login({ checkpoint: 110, items: { [VOUCHER]: 10 } })
+  const page = await game.open(FIRSTCHARGE)
+  await game.tap(page.need('btn'))
+  const confirm = game.server.hold(12607)
+  await game.tap(`${RECHARGERECOMMEND}:btnBuy`)
+  await game.tap(`${RECHARGERECOMMEND}:close`)
+  confirm()
+  await game.pass(1)
+  expect(client.read(page.need('btn/lb'))).toBe('领取')
+})
+
 test('a lost record is asked for again; until it is there the button does nothing', async () => {
   await game.login({ checkpoint: 110 })
   game.server.lose(12603)

@@ -67,10 +67,12 @@ export class RechargeRecommend extends UIBase {
   private btnHandler(): void {
     const { _data, recharge } = this
     if (!_data) return
-    const paid = this.whileOpen(() => {
-      this.hide()
+    const hide = this.whileOpen(this.hide)
+    // the page below has to hear of it, even if this popup was closed before the money came
+    const paid = () => {
+      hide()
       MsgMgr.emit('FIRSTCHARGE')
-    })
+    }
     const pay = ({ rechargeId, orderId }: Order) => TipMgr.rechargeCheckTip(rechargeId, orderId, paid)
     if (this.isMonthCard && discountsOf(recharge).length) {
       const cardId = DBMgr.row('RechargeDB', recharge)?.parameter ?? 0

@@ -8,6 +8,7 @@ import type { Pair } from '#model/db.ts'
 import type { Order } from '#model/orders.ts'
 import { buyPack } from '#modules/pay/buyPack.ts'
 import { PackPrice } from '#modules/pay/packRules.ts'
+import { MONTH_CARDS } from '#modules/welfare/cards.ts'
 import type { Answer, Num } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
 import { OfferKind } from './OfferKind.ts'
@@ -23,7 +24,6 @@ declare module '#types' {
 }
 
 const NEWBIE_ACTIVITY = 1001
-const MONTH_CARD_ACTIVITY = 10001
 
 /** The one paid offer beside an item's sources. */
 export class ItemOffer extends Component {
@@ -76,7 +76,7 @@ export class ItemOffer extends Component {
     GameTool.updateItems(card.need('wupin1'), row.purchaseReward)
     GameTool.updateItems(card.need('wupin2'), row.reward)
     showDiscountPrice(card.need('btnBuy'), row.condition, discount)
-    const params = { activityId: MONTH_CARD_ACTIVITY, cardId, itemId: discount?.itemId ?? 0 }
+    const params = { activityId: MONTH_CARDS, cardId, itemId: discount?.itemId ?? 0 }
     onRequestTap(card.need('btnBuy'), () => Http.send(13627, params, this.pay))
   }
 

@@ -19,8 +19,8 @@ const [COMMON, VIP] = [1, 2]
 
 interface Card {
   row: Row<'ActivityMonthlyCardDB'>
-  /** The coupon that applied when the page opened. */
-  discount: Row<'RechargeDiscountDB'> | undefined
+  /** The coupon by which its button shows a lower price. */
+  discount?: Row<'RechargeDiscountDB'>
 }
 
 const isActive = (state?: MonthCardState) => state !== undefined && (state.chargeState > 0 || state.beginTime > 0)
@@ -54,7 +54,7 @@ export class MonthCardActy extends DiscountActBase {
     for (const digit of [COMMON, VIP]) {
       const row = monthCardOf(digit === COMMON)
       if (!row) continue
-      this.cards[digit] = { row, discount: DBMgr.getRechargeDisCount(row.condition) }
+      this.cards[digit] = { row }
       updateItems(this.nodeOf('buyReward', digit), row.purchaseReward)
       updateItems(this.nodeOf('dailyReward', digit), row.reward)
       const perk = this.nodeOf('att', digit)
@@ -87,13 +87,16 @@ export class MonthCardActy extends DiscountActBase {
   private updateCard(digit: number): void {
     const card = this.cards[digit]
     if (!card) return
-    const { row, discount } = card
+    const { row } = card
     const state = this.rspdData[row.id]
     const runs = isActive(state)
     this.nodeOf('notActive', digit).active = !runs
     this.showButton(digit, runs ? (state?.dailyReceive ? 'btnTomorrow' : 'btnGet') : 'btnBuy')
     this.need(`${digit === COMMON ? 'common' : 'vip'}/time/timeLbl`, Label).text = daysText(row.time, runs, state)
-    if (!runs) showDiscountPrice(this.nodeOf('btnBuy', digit), row.condition, discount)
+    if (runs) return
+    // the other card may just have taken the last coupon
+    card.discount = DBMgr.getRechargeDisCount(row.condition)
+    showDiscountPrice(this.nodeOf('btnBuy', digit), row.condition, card.discount)
   }
 
   private showButton(digit: number, shown: string): void {

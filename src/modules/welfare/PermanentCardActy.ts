@@ -21,6 +21,9 @@ export class PermanentCardActy extends WelfareActivityBase {
   /** Nothing can be bought or claimed before it is there. */
   private _data: LifetimeCardState | undefined
   private _enable = false
+  private readonly treasures = [1, 2, 3, 4].map(place => this.need(`beijing/gubao${place}`))
+  private readonly claimButton = this.need('right/btn_get')
+  private readonly buyButton = this.need('right/btn_recharge')
 
   get enable(): boolean {
     return this._enable
@@ -30,7 +33,8 @@ export class PermanentCardActy extends WelfareActivityBase {
     if (enabled === this._enable) return
     this._enable = enabled
     this.node.active = enabled
-    if (!enabled) this._data = undefined
+    if (enabled) this._onEnable()
+    else this._onDisable()
   }
 
   override onLoad(): void {
@@ -40,8 +44,6 @@ export class PermanentCardActy extends WelfareActivityBase {
     updateItems(this.need('right/daily_rewards'), dailyReward)
     updateItems(this.need('right/weekly_rewards'), weeklyReward)
     this.need('right/btn_recharge/lab', Label).text = inYuan(yuanOf(SHOWN_PRODUCT))
-    this.tapRequest('right/btn_get', this._onBtnGet)
-    this.tapRequest('right/btn_recharge', this._onBtnRecharge)
   }
 
   private showTreasure(place: number, item: Num): void {
@@ -50,7 +52,6 @@ export class PermanentCardActy extends WelfareActivityBase {
     this.need(`beijing/gubao_name${place}`, Label).text = found.treasure.name
     this.need(`beijing/gubao_des${place}`, Label).text = found.words
     this.need(`beijing/gubao${place}`, Sprite).src = `icon/${found.treasure.img}`
-    this.tap(`beijing/gubao${place}`, () => this._onGubao(item))
   }
 
   override start(): void {
@@ -61,6 +62,24 @@ export class PermanentCardActy extends WelfareActivityBase {
     if (this.enable) return
     this._rqts()
     this.enable = true
+  }
+
+  override onDestroy(): void {
+    this._onDisable()
+  }
+
+  private _onEnable(): void {
+    for (const [index, [item]] of this._lifetimeCard?.Reward_gubao.entries() ?? []) {
+      const treasure = this.treasures[index]
+      if (treasure) this.tap(treasure, () => this._onGubao(item))
+    }
+    this.tapRequest(this.claimButton, this._onBtnGet)
+    this.tapRequest(this.buyButton, this._onBtnRecharge)
+  }
+
+  private _onDisable(): void {
+    for (const node of [...this.treasures, this.claimButton, this.buyButton]) node.off('touchend', undefined, this)
+    this._data = undefined
   }
 
   private _rqts(): void {
@@ -90,8 +109,8 @@ export class PermanentCardActy extends WelfareActivityBase {
       this.need('beijing/uiEft_zska', Skeleton).setAnimation(0, isBought ? 'animation2' : 'animation', true)
     }, EFFECT_DELAY_SECONDS)
     this.tickCells('activate_rewards', isBought)
-    this.need('right/btn_recharge').active = !isBought
-    this.need('right/btn_get').active = isBought
+    this.buyButton.active = !isBought
+    this.claimButton.active = isBought
     this._refreshBtnGet()
   }
 
@@ -108,8 +127,8 @@ export class PermanentCardActy extends WelfareActivityBase {
   }
 
   private _refreshBtnGet(): void {
-    const button = this.need('right/btn_get', Sprite)
-    if (!button.node.active) return
+    if (!this.claimButton.active) return
+    const button = this.claimButton.need('', Sprite)
     const { isClaimable } = this
     const caption = button.need('lab', Label)
     caption.text = isClaimable ? DBMgr.getLang(1103 /* 领取 */) : DBMgr.getLang(1104 /* 已领取 */)

@@ -3,7 +3,7 @@ import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
 import { Btn, type Tone } from './buttons.tsx'
 import { Plate } from './grounds.tsx'
-import { Num, Small } from './texts.tsx'
+import { Num } from './texts.tsx'
 
 // For the functions of `#common/prices.ts`.
 
@@ -62,7 +62,7 @@ export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
         {prices('label')}
       </node>
       <Plate name="tip" w={210} h={22} y={-(rest.h ?? 58) / 2 - 13} active={false}>
-        <Small name="lab" on="ink" w={196} h={20} fit="shrink" />
+        <Num name="lab" size={sizes.small} w={196} h={20} fit="shrink" />
       </Plate>
       {children}
     </Btn>

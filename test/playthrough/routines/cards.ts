@@ -1,24 +1,13 @@
-import { Label, type Node } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { enterDiscounts, enterWelfare } from '../hall.ts'
 import { goTo, tap } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { main, openWindows } from '../screen.ts'
+import { main } from '../screen.ts'
 
 const { FIRSTCHARGE, MONTHCARDACTY, PERMANENTCARACTY, PRIVILEGECARDACTY, RECHARGERECOMMEND } = UIEnums
 
 const player = { checkpoint: 110, level: 10, items: { 212: 500 } }
-
-/** The tab of this name, on whichever page of the group shows. */
-const tabOf = (name: string) => (): Node | undefined =>
-  openWindows()
-    .flatMap(({ node }) => node.find('menuGroup/scrollView/view/content')?.children ?? [])
-    .find(tab => tab.active && tab.find('nameLbl', Label)?.text === name)
-
-async function enterPage(entrance: string, name: string): Promise<void> {
-  await goTo('city')
-  await tap(main(`activitys/${entrance}`), tabOf(name))
-}
 
 export default {
   'month card': {
@@ -27,7 +16,7 @@ export default {
     isPaid: true,
     player,
     async play() {
-      await enterPage('btnPayGift', '月卡')
+      await enterDiscounts('月卡')
       await tap(`${MONTHCARDACTY}:common/btnBuy1`, `${MONTHCARDACTY}:common/btnGet1`)
     },
   },
@@ -37,7 +26,7 @@ export default {
     isPaid: true,
     player,
     async play() {
-      await enterPage('btnPayGift', '特权卡')
+      await enterDiscounts('特权卡')
       await tap(`${PRIVILEGECARDACTY}:btnRecharge`, `${PRIVILEGECARDACTY}:btnGet`)
     },
   },
@@ -47,7 +36,7 @@ export default {
     isPaid: true,
     player,
     async play() {
-      await enterPage('btnWelfare', '终身卡')
+      await enterWelfare('终身卡')
       await tap(`${PERMANENTCARACTY}:right/btn_recharge`, `${PERMANENTCARACTY}:right/btn_get`)
     },
   },
