@@ -5,17 +5,6 @@ import type { Pair } from '#model/db.ts'
 
 // Builders for what is sold. Packs and pricings that name their `yuan` get a row of `RechargeDB` under their own id.
 
-/** The `type` of a row of `RechargeDB`: the table of its goods. */
-export const ProductType = {
-  OTHER: 0,
-  NEWBIE_GIFT: 1,
-  CELEBRATION_GIFT: 2,
-  PRICING: 3,
-  TOP_UP: 4,
-  PACK: 5,
-  MONTH_CARD: 6,
-} as const
-
 export function product(id: number, name: string, price: number, type: number, parameter = id): RechargeRow {
   return { id, productName: name, productDesc: name, price, priceParameter: '', type, parameter }
 }

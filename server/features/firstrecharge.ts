@@ -1,12 +1,6 @@
+import { ProductType } from '#enums/ProductType.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import {
-  discountsOf,
-  GoodsKind,
-  partsOfTier,
-  type RechargeTier,
-  stateOfTier,
-  TierState,
-} from '#modules/firstCharge/rules.ts'
+import { discountsOf, partsOfTier, type RechargeTier, stateOfTier, TierState } from '#modules/firstCharge/rules.ts'
 import type { FirstRecharge } from '#modules/mainui/firstrecharge.ts'
 import { defineFeature, ensure, grant, type Player, placeOrder, row, whole } from '#server/kit.ts'
 import { orderMonthCard } from './monthCards.ts'
@@ -47,7 +41,7 @@ export default defineFeature({
       const recharge = whole(ask.rechargeId)
       ensure(row('FirstChargeDB', ask.id).Giftbags.includes(recharge), '商品暂未上架')
       const { type, parameter } = row('RechargeDB', recharge)
-      if (type === GoodsKind.MONTH_CARD) return orderMonthCard(player, row('ActivityMonthlyCardDB', parameter), 0)
+      if (type === ProductType.MONTH_CARD) return orderMonthCard(player, row('ActivityMonthlyCardDB', parameter), 0)
       const gift = row('newBagDB', parameter)
       return placeOrder(player, gift.price1, { kind: 'newbieGift', details: { id: gift.id } })
     },

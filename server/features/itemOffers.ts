@@ -7,7 +7,7 @@ import { isOnSale } from '#server/orders.ts'
 import { sameId } from '#utils/num.ts'
 import { isPackOnSale } from './packs.ts'
 
-const MONTH_CARDS = 10
+const MONTH_CARD_TEMPLATE = 10
 
 const brings = (rewards: readonly Pair[], item: number) => rewards.some(([id]) => sameId(id, item))
 
@@ -25,7 +25,7 @@ const offers: Readonly<Record<number, (player: Player, item: number) => { id: nu
     ),
 
   [OfferKind.MONTH_CARD](player, item) {
-    if (!runningActivity(player, MONTH_CARDS)) return undefined
+    if (!runningActivity(player, MONTH_CARD_TEMPLATE)) return undefined
     return Object.values(DBMgr.data.ActivityMonthlyCardDB).find(
       ({ id, purchaseReward, reward }) =>
         brings([...purchaseReward, ...reward], item) &&

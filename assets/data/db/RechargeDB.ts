@@ -1,5 +1,6 @@
+import { ProductType } from '#enums/ProductType.ts'
 import type { Rows } from '#model/db.ts'
-import { ProductType, product } from '../products.ts'
+import { product } from '../products.ts'
 import { type RowList, table } from '../table.ts'
 import { rows as pricings } from './PricingDB.ts'
 import { rows as packs } from './packageDB.ts'

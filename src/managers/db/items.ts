@@ -1,4 +1,5 @@
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
+import { ProductType } from '#enums/ProductType.ts'
 import type { Row } from '#model/db.ts'
 import { current } from '#model/user/current.ts'
 import type { Num } from '#types'
@@ -53,12 +54,12 @@ export function idToItemId(id: Num): number | undefined {
 }
 
 const goods = {
-  1: 'newBagDB',
-  2: 'SevenDaysGiftDB',
-  3: 'PricingDB',
-  4: 'MoneytopupDB',
-  5: 'packageDB',
-  6: 'ActivityMonthlyCardDB',
+  [ProductType.NEWBIE_GIFT]: 'newBagDB',
+  [ProductType.CELEBRATION_GIFT]: 'SevenDaysGiftDB',
+  [ProductType.PRICING]: 'PricingDB',
+  [ProductType.TOP_UP]: 'MoneytopupDB',
+  [ProductType.PACK]: 'packageDB',
+  [ProductType.MONTH_CARD]: 'ActivityMonthlyCardDB',
 } as const
 type Goods = Row<(typeof goods)[keyof typeof goods]>
 

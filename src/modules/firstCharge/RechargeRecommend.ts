@@ -1,5 +1,6 @@
 import { showDiscountPrice } from '#common/prices.ts'
 import { Label, Sprite } from '#engine'
+import { ProductType } from '#enums/ProductType.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -11,7 +12,7 @@ import type { Order } from '#model/orders.ts'
 import { MONTH_CARDS } from '#modules/welfare/cards.ts'
 import type { Events } from '#types'
 import { updateItems } from '#utils/itemCells.ts'
-import { discountsOf, GoodsKind } from './rules.ts'
+import { discountsOf } from './rules.ts'
 
 type Offer = Events['RECHARGERECOMMEND'][0]
 
@@ -36,7 +37,7 @@ export class RechargeRecommend extends UIBase {
 
   /** Coupons make only month cards cheaper. */
   private get isMonthCard(): boolean {
-    return DBMgr.data.RechargeDB[this.recharge]?.type === GoodsKind.MONTH_CARD
+    return DBMgr.data.RechargeDB[this.recharge]?.type === ProductType.MONTH_CARD
   }
 
   private showHandler(offer: Offer): void {
@@ -51,8 +52,8 @@ export class RechargeRecommend extends UIBase {
 
   private showContents(): void {
     const { type, parameter = 0 } = DBMgr.row('RechargeDB', this.recharge) ?? {}
-    const gift = type === GoodsKind.GIFT ? DBMgr.row('newBagDB', parameter) : undefined
-    const card = type === GoodsKind.MONTH_CARD ? DBMgr.row('ActivityMonthlyCardDB', parameter) : undefined
+    const gift = type === ProductType.NEWBIE_GIFT ? DBMgr.row('newBagDB', parameter) : undefined
+    const card = type === ProductType.MONTH_CARD ? DBMgr.row('ActivityMonthlyCardDB', parameter) : undefined
     const [giftPanel, cardPanel] = [this.need('panel1'), this.need('panel2')]
     giftPanel.active = gift !== undefined
     cardPanel.active = card !== undefined

@@ -9,9 +9,6 @@ import { sameId } from '#utils/num.ts'
 
 export type RechargeTier = Row<'FirstChargeDB'>
 
-/** `type` of a row of `RechargeDB` whose goods can be recommended. */
-export const GoodsKind = { GIFT: 1, MONTH_CARD: 6 } as const
-
 export const TierState = { NOT_REACHED: 0, CLAIMABLE: 1, DONE: 2, CLAIMABLE_TOMORROW: 3 } as const
 export type TierState = (typeof TierState)[keyof typeof TierState]
 

@@ -1,4 +1,5 @@
-import { ProductType, product } from '../../products.ts'
+import { ProductType } from '#enums/ProductType.ts'
+import { product } from '../../products.ts'
 import { LIFETIME_PRICE, LIFETIME_PRODUCT } from './PricingDB.ts'
 
 const { MONTH_CARD, PRICING } = ProductType

@@ -1,12 +1,13 @@
 import type { TimeLimitedGiftRow } from '#db/TimeLimitedGiftDB.ts'
 import type { TimeLimitedGiftSetRow } from '#db/TimeLimitedGiftSetDB.ts'
+import { ProductType } from '#enums/ProductType.ts'
 import type { Pair } from '#model/db.ts'
 import { GiftTrigger } from '#modules/limitGift/GiftTrigger.ts'
 import { houyi } from '../../heroes/houyi.ts'
 import { nezha } from '../../heroes/nezha.ts'
 import { cardItem, fragmentItem, weaponItem } from '../../heroes/rows.ts'
 import * as Get from '../../mainLine/loot.ts'
-import { ProductType, product } from '../../products.ts'
+import { product } from '../../products.ts'
 
 /** In vouchers where `vouchers` says so, for money with `yuan`, else free. */
 interface Ware {

@@ -1,8 +1,9 @@
 import type { NewBagRow } from '#db/newBagDB.ts'
 import { Feature } from '#enums/Feature.ts'
+import { ProductType } from '#enums/ProductType.ts'
 import type { Pair } from '#model/db.ts'
 import * as Get from '../../mainLine/loot.ts'
-import { ProductType, product } from '../../products.ts'
+import { product } from '../../products.ts'
 
 interface Gift extends Partial<NewBagRow> {
   yuan: number
