@@ -43,6 +43,7 @@ export class DailyMustBuyActy extends DiscountActBase {
     this.tap('tip', this.on_tip_tap)
     this.hear('PAYGIFTPACKREFRESH', this.start)
     this.hear('DAILYMUSTBUYEFF', this.updateEffView)
+    this.hear('UPDATERED', key => key === RedMgr.TREASUREPOT && this.updateEffView())
     this.hear('UPDATEFIVECLOCK', this.start)
     this.hear('COMMONITEMCHANGE', this.showPrices)
   }
