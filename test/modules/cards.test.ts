@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { addDays } from '#model/scene/days.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
-const { GETITEMTIP, MONTHCARDACTY, PERMANENTCARACTY, PRIVILEGECARDACTY } = UIEnums
-const [VOUCHER, COUPON] = [212, 216]
+const { GETGUBAOTIP, GETITEMTIP, MONTHCARDACTY, PERMANENTCARACTY, PRIVILEGECARDACTY } = UIEnums
+const [JADE, VOUCHER, COUPON] = [4, 212, 216]
 
 test('a month card costs what its button says, with and without a coupon', async () => {
   await game.login({ checkpoint: 110, items: { [VOUCHER]: 50, [COUPON]: 1 } })
@@ -30,6 +31,23 @@ test('a month card costs what its button says, with and without a coupon', async
   UIMgr.hide(GETITEMTIP)
   expect(page.need('common/btnTomorrow1').active).toBe(true)
   game.expectInSync()
+})
+
+test.each([
+  ['month card', MONTHCARDACTY, 'common/btnBuy1', 'common/btnGet1'],
+  ['privilege card', PRIVILEGECARDACTY, 'btnRecharge', 'btnGet'],
+  ['lifetime card', PERMANENTCARACTY, 'right/btn_recharge', 'right/btn_get'],
+])('the %s pays anew at five in the morning, while its page is open', async (_, window, buy, claim) => {
+  await game.login({ checkpoint: 110, items: { [VOUCHER]: 200 } }, { main: true })
+  const page = await game.open(window)
+  for (const button of [buy, claim]) {
+    await game.tap(page.need(button))
+    for (const popup of [GETGUBAOTIP, GETITEMTIP]) UIMgr.hide(popup)
+  }
+  await game.skipTo(addDays(new Date(game.now).setHours(5, 0, 1, 0), 1))
+  const jade = game.player.info.itemNumMap[JADE] ?? 0
+  await game.tap(page.need(claim))
+  expect(game.player.info.itemNumMap[JADE]).toBeGreaterThan(jade)
 })
 
 test('an order that is not paid leaves the card on sale', async () => {

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { addDays } from '#model/scene/days.ts'
 import { lengthOfPayments, type RechargeTier, stateOfTier, TierState } from '#modules/firstCharge/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -48,7 +49,7 @@ function closePopups(): void {
 }
 
 test('a recommended pack is bought from the page, and the tier that it reaches can be claimed at once', async () => {
-  await game.login({ checkpoint: 110, items: { [VOUCHER]: 10 } })
+  await game.login({ checkpoint: 110, items: { [VOUCHER]: 10 } }, { main: true })
   const page = await game.open(FIRSTCHARGE)
   expect(client.read(page.need('btn/lb'))).toBe('前往充值')
   await game.tap(page.need('btn'))
@@ -63,6 +64,9 @@ test('a recommended pack is bought from the page, and the tier that it reaches c
   closePopups()
   expect(client.read(page.need('btn/lb'))).toBe('明日再来')
   game.expectInSync()
+
+  await game.skipTo(addDays(new Date(game.now).setHours(5, 0, 1, 0), 1))
+  expect(client.read(page.need('btn/lb'))).toBe('领取')
 })
 
 test('the page hears of a payment whose popup was closed meanwhile', async () => {

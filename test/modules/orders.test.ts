@@ -37,6 +37,23 @@ const offers: Record<string, Offer> = {
   'a month card': { window: UIEnums.MONTHCARDACTY, sample: 'for money', button: 'common/btnBuy1' },
   'the privilege card': { window: UIEnums.PRIVILEGECARDACTY, sample: 'new', button: 'btnRecharge' },
   'a recommended gift': { window: UIEnums.RECHARGERECOMMEND, sample: 'gift', button: 'btnBuy' },
+  'a recommended month card with a coupon': {
+    window: UIEnums.RECHARGERECOMMEND,
+    sample: 'month card with a coupon',
+    button: 'btnBuy',
+  },
+  "a month card beside an item's sources": {
+    window: UIEnums.ITEMWAY,
+    sample: 'month card',
+    player: { checkpoint: 110 },
+    button: 'group/actys/monthCard/btnBuy',
+  },
+  "a newcomer's gift beside an item's sources": {
+    window: UIEnums.ITEMWAY,
+    sample: 'gift',
+    player: { checkpoint: 110 },
+    button: 'group/actys/giftBag/btnBuy',
+  },
   "a level fund's stage": {
     window: UIEnums.GRADEFUNDVIPBUY,
     sample: 'half at once',

@@ -69,6 +69,7 @@ export class FirstCharge extends UIBase {
     this.need('gou/img_common_gou').active = !Global.firstrecharge
     this.upper.attach('sc_tjlb', this.recommend)
     this.hear('FIRSTCHARGE', this.loadRecord)
+    this.hear('UPDATEFIVECLOCK', this.loadRecord)
     const next = this.tiers.find(({ Payment }) => Payment > UserModel.instance.payTotalNum)
     this._tab = next?.id ?? 1
     this.schedule(this.loadRecord, 1)

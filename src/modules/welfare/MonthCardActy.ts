@@ -42,6 +42,7 @@ export class MonthCardActy extends DiscountActBase {
   }
 
   override start(): void {
+    this.hear('UPDATEFIVECLOCK', this.updateView)
     this.onLoadView()
     this.updateView()
   }

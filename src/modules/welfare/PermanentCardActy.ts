@@ -55,6 +55,7 @@ export class PermanentCardActy extends WelfareActivityBase {
   }
 
   override start(): void {
+    this.hear('UPDATEFIVECLOCK', this._rqts)
     this.onLoadView()
   }
 

@@ -43,6 +43,7 @@ export class PrivilegeCardActy extends DiscountActBase {
   }
 
   override start(): void {
+    this.hear('UPDATEFIVECLOCK', this.updateView)
     this.onLoadView()
   }
 
