@@ -1,3 +1,10 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'no clip', event: 'PLAYVIDEO', payload: { path: 'others/bifangyanshi' } }] satisfies Sample[]
+const clip = (name: string, path: string, seconds: number): Sample => ({
+  name,
+  event: 'PLAYVIDEO',
+  payload: { path },
+  after: (_, wait) => wait(seconds),
+})
+
+export default [clip('heroes', 'others/bifangyanshi', 1), clip('fairyland', 'others/kunyulan', 0.6)] satisfies Sample[]

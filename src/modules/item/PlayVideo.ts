@@ -1,4 +1,5 @@
-import { platform } from '#engine'
+import { type Asset, platform } from '#engine'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Layer } from '#koru/ui/window.ts'
 import { Global } from '#src/Global.ts'
@@ -18,7 +19,13 @@ export class PlayVideo extends UIBase {
   override start(): void {
     const { width, height } = this.need('video')
     const stop = platform.playVideo(this.path, { width, height, volume: Global.bgm ? 1 : 0 })
-    this.need('video/missing').active = !stop
     if (stop) this.atEnd(stop)
+    else this.showStandIn()
+  }
+
+  /** Where a clip has no file yet, the prefab of its name plays. */
+  private showStandIn(): void {
+    const show = this.whileOpen((prefab: Asset<'prefab'>) => this.need('video').add(ResMgr.instantiatePrefab(prefab)))
+    ResMgr.loadPrefab(`prefab/${this.path}`, show)
   }
 }

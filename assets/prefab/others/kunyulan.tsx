@@ -1,0 +1,3 @@
+import { SkillStage } from '#modules/item/skillStage.tsx'
+
+export default <SkillStage place="penglai" casts={[['nezha', 'fire_quake']]} />
