@@ -28,10 +28,10 @@ export class LoginPopMgr {
     void this.run()
   }
 
-  /** For tests and pictures: no window comes by itself in this run. */
+  /** For tests and pictures: no window comes by itself, until `clearAll` says that all had their turn. */
   static skip(): void {
     this.begun = true
-    this.clearAll()
+    this.over = false
   }
 
   /** All windows had their turn. */

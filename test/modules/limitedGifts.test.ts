@@ -3,6 +3,8 @@ import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
+import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
+import type { PlayerSetup } from '#model/gm.ts'
 import { layoutChain, type Product } from '#modules/limitGift/chain.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -16,8 +18,14 @@ const isOpen = () => UIMgr.isShow(LIMITGIFT)
 const button = 'Canvas/MainUI/bottom/limitGiftBtn'
 const gift = (id: number, buyNum = 0, hours = 1) => ({ id, giftId: id, buyNum, endTime: game.now + hours * HOUR_MS })
 
+/** On the main screen, after the windows that come by themselves. */
+async function logIn(player?: PlayerSetup): Promise<void> {
+  await game.login(player, { main: true })
+  LoginPopMgr.clearAll()
+}
+
 test('a gift pops up when its moment comes and nothing else is open, and is bought once at its price', async () => {
-  await game.login({ checkpoint: 209, items: { [VOUCHER]: 10, [JADE]: 0 } }, { main: true })
+  await logIn({ checkpoint: 209, items: { [VOUCHER]: 10, [JADE]: 0 } })
   await game.open(MAILBOX)
   await game.edit(({ info }) => {
     info.mainLineInfoResult.maxCheckpointId = 210
@@ -38,7 +46,7 @@ test('a gift pops up when its moment comes and nothing else is open, and is boug
 })
 
 test('a gift pops up once, however often the server tells of it', async () => {
-  await game.login({ checkpoint: 209 }, { main: true })
+  await logIn({ checkpoint: 209 })
   await game.edit(({ info }) => {
     info.mainLineInfoResult.maxCheckpointId = 210
   })
@@ -52,7 +60,7 @@ test('a gift pops up once, however often the server tells of it', async () => {
 })
 
 test('a chain is taken in its order, up to the end', async () => {
-  await game.login({ checkpoint: 105, items: { [VOUCHER]: 6 } }, { main: true })
+  await logIn({ checkpoint: 105, items: { [VOUCHER]: 6 } })
   await game.edit(({ info }) => {
     info.tlgMap[FRIEND] = gift(FRIEND)
   })
@@ -80,7 +88,7 @@ test('a chain is taken in its order, up to the end', async () => {
 })
 
 test('a gift that runs out makes way for the next one, and the last one leaves an empty page', async () => {
-  await game.login({ checkpoint: 105 }, { main: true })
+  await logIn({ checkpoint: 105 })
   await game.edit(({ info }) => {
     info.tlgMap[TRIUMPH] = gift(TRIUMPH, 0, 1)
     info.tlgMap[HERO] = gift(HERO, 0, 2)

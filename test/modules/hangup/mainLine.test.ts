@@ -31,8 +31,6 @@ async function crush(): Promise<void> {
   await game.tap(`${INFO}:btn2`)
   UIMgr.closeAllOpen()
   await game.pass(2)
-  // a victory may bring a timed gift, whose offer comes last
-  UIMgr.closeAllOpen()
 }
 
 test('the fight button leads over the checkpoint and the editor into a fight, whose win walks the avatar on', async () => {
