@@ -1,12 +1,12 @@
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { enterHall, enterWelfare } from '../hall.ts'
-import { goTo, returnTo, tap } from '../player.ts'
+import { enterHall, enterTreasury, enterWelfare } from '../hall.ts'
+import { returnTo, tap } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { cellsOf, firstIn, main } from '../screen.ts'
+import { firstIn } from '../screen.ts'
 
 const { TENTHOUSANDLOTTERYACT: DRAWS, EVERYDAYRESACT: RESOURCES } = UIEnums
-const { ACTIVITYRECHARGEREWARD: REWARDS, PAY, PAYCONFIRMTIP, PAYGIFTPACK } = UIEnums
+const { ACTIVITYRECHARGEREWARD: REWARDS, PAY, PAYCONFIRMTIP } = UIEnums
 
 export default {
   welfare: {
@@ -27,13 +27,8 @@ export default {
     isPaid: true,
     player: { checkpoint: 210, level: 12 },
     async play() {
-      await goTo('city')
-      await tap(
-        main('activitys/btnCharge'),
-        () => cellsOf(`${PAYGIFTPACK}:menueScrv`)[1],
-        `${PAY}:content/item1/btnBuy`,
-        `${PAYCONFIRMTIP}:btnConfirm`,
-      )
+      await enterTreasury('充值')
+      await tap(`${PAY}:content/item1/btnBuy`, `${PAYCONFIRMTIP}:btnConfirm`)
       await enterHall('累充豪礼')
       await tap(firstIn(`${REWARDS}:scrollView`, 'pulic_btn_yellow'))
     },
