@@ -30,12 +30,12 @@ export class Files {
     })
   }
 
-  /** Writes all texts beside their files before it replaces any: a full disk leaves every file as it was. */
-  save(texts: ReadonlyMap<string, string>): void {
+  /** Writes all values beside their files before it replaces any: a full disk leaves every file as it was. */
+  save(values: readonly (readonly [name: string, value: object])[]): void {
     const folder = this.#folder
     if (!folder) return
     const fileOf = (name: string) => join(folder, `${name}.json`)
-    for (const [name, text] of texts) writeFileSync(`${fileOf(name)}.new`, text, { mode: 0o600 })
-    for (const name of texts.keys()) renameSync(`${fileOf(name)}.new`, fileOf(name))
+    for (const [name, value] of values) writeFileSync(`${fileOf(name)}.new`, JSON.stringify(value), { mode: 0o600 })
+    for (const [name] of values) renameSync(`${fileOf(name)}.new`, fileOf(name))
   }
 }

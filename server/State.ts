@@ -4,7 +4,7 @@ import { isRecord } from '#utils/record.ts'
 import { Files } from './Files.ts'
 import { features as allFeatures } from './features.ts'
 import type { Feature } from './handlers.ts'
-import { fillDefaults, freeze } from './json.ts'
+import { fillDefaults, findBadNumber, freeze, settle } from './json.ts'
 import { completePlayer } from './newplayer.ts'
 import type { PlayerRecord } from './Player.ts'
 import type { Shared, World } from './types.ts'
@@ -25,8 +25,6 @@ export class State {
   shared: Readonly<Shared>
   #worlds = new Map<number, World>()
   #files: Files
-  /** What each file was last written with. */
-  #texts = new Map<string, string>()
 
   constructor(folder?: string, features = allFeatures) {
     // The rules read the tables as the client does. In a test both share one `DBMgr`, and the client's bundle wins.
@@ -45,25 +43,18 @@ export class State {
   }
 
   /** Saves what has changed, and only then takes it over: a save that fails leaves everything as it was. */
-  keep({ players, worlds, shared }: Changes): void {
-    const texts = new Map<string, string>()
-    const takeOvers: (() => void)[] = []
-    const add = <T>(name: string, value: T, takeOver: (saved: T) => void) => {
-      const text = JSON.stringify(value)
-      if (text === this.#texts.get(name)) return
-      texts.set(name, text)
-      takeOvers.push(() => takeOver(JSON.parse(text)))
-    }
-    for (const record of players) add(`role-${record.uId}`, record, saved => this.players.set(saved.uId, freeze(saved)))
-    for (const world of worlds) add(`world-${world.sId}`, world, saved => this.#keepWorld(saved))
-    if (shared) {
-      add('shared', shared, saved => {
-        this.shared = freeze(saved)
-      })
-    }
-    this.#files.save(texts)
-    for (const [name, text] of texts) this.#texts.set(name, text)
-    for (const takeOver of takeOvers) takeOver()
+  keep(changes: Changes): void {
+    const players = changes.players.flatMap(record => changed(record, this.players.get(record.uId)))
+    const worlds = changes.worlds.flatMap(world => changed(world, this.#worlds.get(world.sId)))
+    const shared = changes.shared ? changed(changes.shared, this.shared) : []
+    this.#files.save([
+      ...players.map(record => [`role-${record.uId}`, record] as const),
+      ...worlds.map(world => [`world-${world.sId}`, world] as const),
+      ...shared.map(all => ['shared', all] as const),
+    ])
+    for (const record of players) this.players.set(record.uId, record)
+    for (const world of worlds) this.#worlds.set(world.sId, world)
+    for (const all of shared) this.shared = all
   }
 
   #keepWorld(saved: Pick<World, 'sId'>): World {
@@ -72,6 +63,14 @@ export class State {
     this.#worlds.set(world.sId, world)
     return world
   }
+}
+
+/** What is to be kept of a copy, if it differs from the old value. Throws where a rule has left a number that is none. */
+function changed<T extends object>(copy: T, old: T | undefined): T[] {
+  const settled = settle(copy, old)
+  const bad = findBadNumber(settled, old)
+  if (bad) throw new Error(bad.slice(1))
+  return settled === old ? [] : [settled]
 }
 
 function isPlayerRecord(value: unknown): value is PlayerRecord {

@@ -119,10 +119,9 @@ export class Turn {
       checkCounts(player, this.#state.players.get(player.uId))
     }
     const players = [...this.#players.values()].map(({ record }) => record)
-    const changes = { players, worlds: [...this.#worlds.values()], shared: this.#shared }
-    const bad = findBadNumber({ ...changes, answer, pushes: this.pushes })
+    const bad = findBadNumber({ answer, pushes: this.pushes })
     if (bad) throw new Error(bad.slice(1))
-    this.#state.keep(changes)
+    this.#state.keep({ players, worlds: [...this.#worlds.values()], shared: this.#shared })
   }
 }
 

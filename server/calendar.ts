@@ -69,11 +69,24 @@ export function countLoginDay(player: Player): void {
   progress(player, Goal.LOGIN_DAY)
 }
 
+/** The last run that was asked for, by activity. Runs change with the game day, but every request asks for all of them. */
+const knownRuns = new WeakMap<Activity, { today: number; opening: number; run: Span }>()
+
 /**
  * The run of an activity that is under way. For one that waits for its turn it is the next, and for one that runs only
  * once it may be over. All count from the server's first day.
  */
 export function activityRun(player: Player, activity: Activity): Span {
+  const today = dayStart(player.now)
+  const opening = openingTime(player)
+  const known = knownRuns.get(activity)
+  if (known?.today === today && known.opening === opening) return known.run
+  const run = findRun(player, activity)
+  knownRuns.set(activity, { today, opening, run })
+  return run
+}
+
+function findRun(player: Player, activity: Activity): Span {
   const days = daysOf(activity)
   if (activity.circulate === Circulate.GAME_WEEK) return spanOf(weekStart(player.now), 7)
   if (!days) return currentRun(player, Math.ceil((serverDay(player) + 1) / SEASON_DAYS) * SEASON_DAYS)

@@ -28,12 +28,12 @@ export function changes(olds: readonly unknown[], now: unknown): Patch | undefin
 /** What changed in the replies that a client keeps and in its badge flags, as one reply or push brings it along. */
 export function dataChange(olds: readonly Replies[], now: Replies): Patch | undefined {
   const all: Patch = {}
-  const flagsOf = (replies: Replies) => replies[10001].loginAdditionInfo.redTipList
+  const flagsOf = (replies: Replies) => new Set(replies[10001].loginAdditionInfo.redTipList)
   const flagsNow = flagsOf(now)
-  const changedFlags = [...flagsNow, ...olds.flatMap(flagsOf)].filter(flag =>
-    olds.some(old => flagsOf(old).includes(flag) !== flagsNow.includes(flag)),
-  )
-  if (changedFlags.length) all.redTip = Object.fromEntries(changedFlags.map(flag => [flag, +flagsNow.includes(flag)]))
+  const changedFlags = olds.map(flagsOf).flatMap(flagsOld => {
+    return [...flagsOld, ...flagsNow].filter(flag => flagsOld.has(flag) !== flagsNow.has(flag))
+  })
+  if (changedFlags.length) all.redTip = Object.fromEntries(changedFlags.map(flag => [flag, +flagsNow.has(flag)]))
 
   for (const [id, reply] of Object.entries(now)) {
     const patch = changes(

@@ -1,4 +1,4 @@
-import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { addDays } from '#model/scene/days.ts'
 import type { Player } from './Player.ts'
@@ -6,6 +6,7 @@ import type { Player } from './Player.ts'
 /** Game days on the machine's calendar. Times are milliseconds. */
 
 export const SEASON_DAYS = 30
+const QUARTER_MS = 15 * MINUTE_MS
 
 /** From its first moment to the first of the next. */
 export interface Span {
@@ -17,10 +18,18 @@ export function toSeconds(time: number): number {
   return Math.floor(time / SECOND_MS)
 }
 
+/** By quarter of an hour: no game day begins within one, in any time zone. Every request asks for hundreds. */
+const knownDayStarts = new Map<number, number>()
+
 /** When the game day began that holds the time. */
 export function dayStart(time: number): number {
+  const quarter = Math.floor(time / QUARTER_MS)
+  const known = knownDayStarts.get(quarter)
+  if (known !== undefined) return known
   const today = new Date(time).setHours(DBMgr.refreshHour, 0, 0, 0)
-  return time < today ? addDays(today, -1) : today
+  const begin = time < today ? addDays(today, -1) : today
+  knownDayStarts.set(quarter, begin)
+  return begin
 }
 
 /** The game week begins with Monday's game day. */

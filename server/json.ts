@@ -1,8 +1,48 @@
 import { isRecord } from '#utils/record.ts'
 
-/** A copy as a file would give it back: nothing in it is shared with the original, or between its own members. */
+/** A copy that can be changed: nothing in it is shared with the original, or between its own members. */
 export function copyOf<T>(value: T): T {
-  return value === undefined ? value : JSON.parse(JSON.stringify(value))
+  if (typeof value !== 'object' || !value) return value
+  const copy = Array.isArray(value) ? [...value] : { ...value }
+  for (const [name, member] of Object.entries(copy)) {
+    if (typeof member === 'object' && member) Reflect.set(copy, name, copyOf(member))
+  }
+  return copy as T
+}
+
+/**
+ * What is kept of a copy that was changed: frozen, as a file would give it back, and with every part that has not changed
+ * taken from the old value. So two versions of a record differ only where `===` says so.
+ */
+export function settle<T>(changed: T, old: unknown): T
+export function settle(changed: unknown, old: unknown): unknown {
+  if (changed === old || typeof changed !== 'object' || !changed) return changed
+  return Array.isArray(changed) ? settleList(changed, old) : settleRecord({ ...changed }, old)
+}
+
+function settleList(changed: readonly unknown[], old: unknown): unknown {
+  const before: readonly unknown[] = Array.isArray(old) ? old : []
+  const list = Array.from(changed, (member, index) => settle(member ?? null, before[index]))
+  const isSame = before === old && before.length === list.length && list.every((member, i) => member === before[i])
+  return isSame ? old : Object.freeze(list)
+}
+
+function settleRecord(changed: Record<string, unknown>, old: unknown): unknown {
+  const before = isRecord(old) ? old : {}
+  const namesBefore = Object.keys(before)
+  let isSame = before === old
+  let count = 0
+  for (const name of Object.keys(changed)) {
+    const member = settle(changed[name], before[name])
+    if (member === undefined) {
+      delete changed[name]
+      continue
+    }
+    isSame &&= member === before[name] && name === namesBefore[count]
+    changed[name] = member
+    count++
+  }
+  return isSame && count === namesBefore.length ? old : Object.freeze(changed)
 }
 
 /** Freezes a value with all that is in it. */
@@ -22,12 +62,12 @@ export function fillDefaults(saved: object, defaults: object = {}, isTop = true)
   }
 }
 
-/** The path to the first NaN or infinity, which JSON would turn into null. */
-export function findBadNumber(value: unknown): string | undefined {
+/** The path to the first NaN or infinity, which JSON would turn into null. What was there before is not looked at. */
+export function findBadNumber(value: unknown, old?: unknown): string | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? undefined : ` is ${value}`
-  if (typeof value !== 'object' || !value) return undefined
+  if (typeof value !== 'object' || !value || value === old) return undefined
   for (const name in value) {
-    const rest = findBadNumber(Reflect.get(value, name))
+    const rest = findBadNumber(Reflect.get(value, name), isRecord(old) ? old[name] : undefined)
     if (rest) return `.${name}${rest}`
   }
   return undefined
