@@ -20,18 +20,23 @@ const RANKS_SHOWN = 50
 /** Every ranking asks for them, and a frozen record never changes. */
 const knownPowers = new WeakMap<Role, number>()
 
-/** By player: the data from which his power was last added up, and the sum. Open tasks ask for it at every request. */
-const lastPowers = new Map<number, { data: string; power: number }>()
+/**
+ * By player: his last power, and the members of his data from which it was added up, as they were. Open tasks ask for it
+ * at every request, and few requests change any of them.
+ */
+const lastPowers = new Map<number, { names: ReadonlySet<string>; data: string; power: number }>()
 
 /**
  * Runs rules of the client that read the player's data from `UserModel`, such as attributes, for any role. They see
- * a copy of its login snapshot and its album, and nothing else that the client keeps.
+ * a copy of its login snapshot and its album, and nothing else that the client keeps. `namesRead` gets the members of
+ * `loginAdditionInfo` that they have looked at.
  */
-export function asPlayer<T>(role: Role, read: () => T): T {
+export function asPlayer<T>(role: Role, read: () => T, namesRead?: Set<string>): T {
   // In a test the client runs in this process too, and gets its own player back.
   const { login } = current
   const { atlas } = SceneModel
-  current.login = copyOf(role.replies[10001])
+  const copy = copyOf(role.replies[10001])
+  current.login = namesRead ? { ...copy, loginAdditionInfo: recordReads(copy.loginAdditionInfo, namesRead) } : copy
   SceneModel.atlas = role.notes.atlasMap ?? {}
   try {
     return read()
@@ -41,9 +46,20 @@ export function asPlayer<T>(role: Role, read: () => T): T {
   }
 }
 
+function recordReads<T extends object>(target: T, names: Set<string>): T {
+  return new Proxy(target, {
+    get(members, name) {
+      names.add(String(name))
+      return Reflect.get(members, name)
+    },
+  })
+}
+
 /** The combat power of a role's strongest heroes, or of those that are named, as its own client shows it. */
 export function powerOf(role: Role, heroes?: readonly number[]): number {
-  const ofHeroes = (ids: readonly (number | string)[]) => asPlayer(role, () => ids.map(id => AttMgr.myHeroFight(id)))
+  const names = new Set(['heroMap'])
+  const ofHeroes = (ids: readonly (number | string)[]) =>
+    asPlayer(role, () => ids.map(id => AttMgr.myHeroFight(id)), names)
   const sum = (powers: number[]) => powers.reduce((total, power) => total + power, 0)
   if (heroes) return sum(ofHeroes(heroes))
   const all = () => ofHeroes(Object.keys(infoOf(role).heroMap)).sort((one, other) => other - one)
@@ -53,12 +69,16 @@ export function powerOf(role: Role, heroes?: readonly number[]): number {
     knownPowers.set(role, power)
     return power
   }
-  const data = JSON.stringify([role.replies[10001], role.notes.atlasMap])
   const last = lastPowers.get(role.uId)
-  if (last?.data === data) return last.power
+  if (last && last.data === dataOf(role, last.names)) return last.power
   const power = addUp()
-  lastPowers.set(role.uId, { data, power })
+  lastPowers.set(role.uId, { names, data: dataOf(role, names), power })
   return power
+}
+
+function dataOf(role: Role, names: ReadonlySet<string>): string {
+  const members = Object.entries(infoOf(role)).filter(([name]) => names.has(name))
+  return JSON.stringify([members, role.notes.atlasMap])
 }
 
 /** The heroes of a saved team; the main heroes where the role has none of this type. */
