@@ -20,7 +20,7 @@ import { halo, rays } from '#art/paint/ornaments.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
 import { boulder, crystals, flowers, lightning, type Prop, place, strew, together, tree } from '#art/paint/wilds.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, plum } from '#art/style.ts'
-import { collectionTitles, titlePicture } from '#assets/data/features/hallPages/collection.ts'
+import { collectionTitles, titlePicture } from '#assets/data/features/hallPages/collectionTitles.ts'
 
 // The pages of the activity hall: the drowned tower, the mountain of swords, the arena at dawn, the peach garden, the altar.
 

@@ -19,7 +19,7 @@ import { hall, stairs } from '#art/paint/halls.ts'
 import { moods } from '#art/paint/moods.ts'
 import { halo } from '#art/paint/ornaments.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, plum } from '#art/style.ts'
-import { seats } from '#assets/data/features/pvp/sage.ts'
+import { seats } from '#assets/data/features/pvp/seats.ts'
 import { SAGE_PLACES } from '#src/prefab/contests/sagePlaces.ts'
 
 const PETAL = '#f3c6d2'

@@ -3,7 +3,7 @@ import { type Art, button, each, item, medallion, painting, scene, sigil, tab, w
 import { box, darker, disc, fill, glow, letter, lighter, line, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { cinnabar, fonts, gold, grey, ink, jade, plum } from '#art/style.ts'
-import { areaRows } from '#assets/data/features/bosses/secretArea.ts'
+import { areaRows } from '#assets/data/features/bosses/secretAreas.ts'
 import { driftingRocks, voids } from './bossGrounds.ts'
 
 /** The regions of the five races, in the order of their types. */

@@ -1,5 +1,5 @@
 import type { Links, Rows } from '#model/db.ts'
-import { areaRows } from '../features/bosses/secretArea.ts'
+import { areaRows } from '../features/bosses/secretAreas.ts'
 
 /** A secret area. */
 export interface SecretareaRow {

@@ -1,13 +1,12 @@
 import type { DropRow } from '#db/dropDB.ts'
 import type { SecretareaCheckpointsRow } from '#db/SecretareaCheckpointsDB.ts'
-import type { SecretareaRow } from '#db/SecretareaDB.ts'
 import type { SecretareaMonsterRow } from '#db/SecretareaMonsterDB.ts'
 import type { SecretareaRewardRow } from '#db/SecretareaRewardDB.ts'
-import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Pair } from '#model/db.ts'
 import { HOARD, HOARD_BARS, RARE_DROP, STAR } from '#modules/HunDun/drops.ts'
 import { hoarder, secretAreaBosses } from './monsters.ts'
+import { areas } from './secretAreas.ts'
 import { BOSS_MUSIC, powerFor, upTo, waveOf } from './stages.ts'
 
 // The chaos secret area: three areas with a ladder of stages for each race. Stage 2305 is the fifth of race 3 in area 2.
@@ -19,26 +18,6 @@ const NUMERALS = '一二三四五六'
 const STARS_TO_GO_ON = 2
 const { GOLD, COIN, CHOUKA, JINGPO, SHENCUI, SOULSPAR, SHENQI_DEW, SHENQI_CORE, UPDAN } = ItemEnums
 const [FRAGMENT_CHEST, TREASURE_CHEST, FINE_SOUL_BAG] = [7030, 7040, 7262]
-
-const areas = [
-  {
-    name: '青冥秘境',
-    unlockId: Feature.CHAOS_SECRET_AREA,
-    level: 26,
-    desc: '清气上浮之处，山海初分时的精怪仍守在这里。',
-  },
-  { name: '幽都秘境', unlockId: 32, level: 38, desc: '浊气下沉之处，日月照不到，只有磷火指路。' },
-  { name: '归藏秘境', unlockId: 33, level: 50, desc: '清浊未分之处，天地重新合拢成一枚鸡子。' },
-]
-
-export const areaRows: SecretareaRow[] = areas.map(({ name, unlockId, desc }, index) => ({
-  ID: index + 1,
-  lock: 1,
-  unlockId,
-  desc,
-  bg: `hdmk_mijing${index + 1}`,
-  nameImg: `hdmk_mingzi_${name.slice(0, 2)}`,
-}))
 
 /** What each race's keepers are rich in. */
 const TREASURES: readonly ((step: number) => Pair)[] = [

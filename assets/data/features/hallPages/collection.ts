@@ -6,6 +6,7 @@ import type { Loot } from '../../mainLine/chapter.ts'
 import * as Get from '../../mainLine/loot.ts'
 import { pairs } from '../../mainLine/rewards.ts'
 import { type Ask, task } from '../activities/tasks.ts'
+import { collectionTitles, titlePicture } from './collectionTitles.ts'
 
 // The hero collection: tasks, and titles for how many heroes a player has when the event ends.
 
@@ -42,15 +43,6 @@ export const collectionTasks = [
   fiveStars(57_411, 1, Get.jade(60), Get.coins(10_000)),
   fiveStars(57_412, 3, Get.invitations(1), Get.essence(40)),
 ]
-
-/** By rising number of heroes. */
-export const collectionTitles = [
-  { id: 57_421, heroes: 8, name: '结客四方' },
-  { id: 57_422, heroes: 12, name: '高朋满座' },
-  { id: 57_423, heroes: 16, name: '群贤毕至' },
-  { id: 57_424, heroes: 20, name: '万仙来朝' },
-]
-export const titlePicture = (id: number): string => `title_${id}`
 
 /** A milestone's task has the id of its title. */
 export const collectionMilestones = collectionTitles.map(({ id, heroes }) =>
