@@ -90,15 +90,19 @@ test.each([
 })
 
 test.each([
-  { id: 101, heroLevel: 12, wins: true },
-  { id: 501, heroLevel: 30, wins: true },
-  { id: 105, heroLevel: 12, wins: false },
-])('the first three heroes at level $heroLevel beat stage $id: $wins', async ({ id, heroLevel, wins }) => {
-  await enter({ heroLevel })
-  game.server.answer(10116, { win: true })
+  { cleared: 0, id: 101, heroLevel: 12, wins: true },
+  { cleared: 0, id: 501, heroLevel: 30, wins: true },
+  { cleared: 104, id: 105, heroLevel: 12, wins: false },
+])('the first three heroes at level $heroLevel beat stage $id: $wins', async ({ cleared, id, heroLevel, wins }) => {
+  const dungeon = stage(id).copyEverydayId
+  await game.login(
+    { checkpoint: 610, level: 40, heroLevel },
+    { main: true, edit: ({ notes }) => Object.assign(notes.dungeonStages, { [dungeon]: cleared }) },
+  )
+  await game.ask(10115, { copyId: dungeon })
   await fight.start({ auto: true, scene: { copy: { ...stage(id) } } })
   await fight.untilResult()
-  expect(game.server.asked(10116)).toMatchObject([{ isWin: wins }])
+  expect(game.player.notes.dungeonStages[dungeon]).toBe(wins ? id : cleared)
 })
 
 test('two free sweeps come before the paid ones, which need their price; the next day brings them back', async () => {

@@ -148,16 +148,13 @@ test.each([
 })
 
 test('while events run, the strip shows the task that can be claimed, and the menu counts down', async () => {
-  await game.login({ checkpoint: 110 })
+  const summonCount = { wheel: 1, summons: 25, claimed: [101] }
+  await game.login({ checkpoint: 110 }, { edit: ({ notes }) => Object.assign(notes, { summonCount }) })
   openFeatures(Feature.SUMMON_ACTIVITY)
   vi.spyOn(ActivityModel, 'activityIsValid').mockReturnValue(true)
   vi.spyOn(NewHeroActyModel, 'isShowSummonActyBtn').mockReturnValue(true)
   vi.spyOn(NewHeroActyModel, 'getSummonActySurplusTime').mockReturnValue(2)
   onTestFinished(() => void vi.restoreAllMocks())
-  game.server.answer(14089, {
-    taskCallHeroMap: { 101: { progress: 25, state: true }, 102: { progress: 25, state: false } },
-    wheelId: 1,
-  })
   await game.open(SUMMON)
   const eventEntry = `${SUMMON}:menuScrv/view/content/item0`
   expect([

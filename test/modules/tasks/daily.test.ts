@@ -6,9 +6,11 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { ACHIEVEMENT_POINTS } from '#modules/Daily/kinds.ts'
+import { contribute, guildOf } from '#server/guilds/guilds.ts'
 import { Goal, progress } from '#server/kit.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { joinGuild } from '#test/guild.ts'
 import { rowsOf } from './rows.ts'
 
 const daily = (path: string) => client.node(`${UIEnums.DAILY}:${path}`)
@@ -82,20 +84,21 @@ test('the achievement points count on beyond the last milestone', async () => {
 })
 
 test("the guild's tab is for members; a milestone is claimed by its id, the tasks without one", async () => {
-  await game.login({ checkpoint: 110 })
+  await game.login({ checkpoint: 302, level: 25 })
   await game.open(UIEnums.DAILY)
   await game.tap(daily('cebian/btn3'))
   expect(daily('xianmeng').active).toBe(false)
 
-  const done = (taskId: number, state: boolean) => ({ [taskId]: { taskId, progress: 100, state } })
-  const taskGuildMap = { ...done(21001, false), ...done(22001, false) }
-  game.server.answer(14221, { taskGuildMap, weekPoints: 100, totalPoints: 900, guildMember: { position: 2 } })
-  const afterClaim = { taskGuildMap: { ...taskGuildMap, ...done(22001, true) }, itemNumMap: {} }
-  for (const _claim of [1, 2]) game.server.answer(14222, afterClaim)
+  await game.edit(player => {
+    joinGuild(player)
+    contribute(player, guildOf(player, player.uId)!, player.uId, 100)
+  })
   await openTab(3)
   await claim(daily('xianmeng/reward/content/22001'))
   await claim(daily('xianmeng/reward/content/22001'))
   await claim(rows('xianmeng/scrollView')[0]!.need('get'))
   expect(game.server.asked(14222)).toEqual([{ taskId: 22001 }, {}])
-  expect(text(daily('xianmeng'), 'info/reward/lb_1')).toBe('900')
+  // the login of the day has brought 15 more
+  expect(text(daily('xianmeng'), 'info/lb_yue')).toBe('115')
+  game.expectInSync()
 })

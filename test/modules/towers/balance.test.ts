@@ -20,9 +20,13 @@ test.each([
   async ({ id, heroLevel, wins }) => {
     const { RaceChapterDB, GuixuChapterDB } = DBMgr.data
     const result = isRace(id) ? 14202 : 10703
-    await game.login({ checkpoint: 610, level: 60, heroLevel }, { main: true })
-    game.server.answer(result, { isWin: true })
-    if (!isRace(id)) game.server.answer(10702, {})
+    const maxStorey = Object.values(GuixuChapterDB).find(({ postpositionId }) => postpositionId === id)?.id ?? 0
+    await game.login(
+      { checkpoint: 610, level: 60, heroLevel },
+      { main: true, edit: ({ info }) => Object.assign(info, { maxStorey }) },
+    )
+    // these heroes are of several races, whom the tower itself would turn away
+    if (isRace(id)) game.server.answer(result, { isWin: true })
     await fight.start({
       auto: true,
       scene: isRace(id) ? { raceTower: { ...RaceChapterDB[id]! } } : { guixu: { ...GuixuChapterDB[id]! } },

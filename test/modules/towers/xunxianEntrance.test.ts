@@ -28,9 +28,12 @@ test('a closed journey says when it opens, an open one leads to its map', async 
 
 test('the box for the whole path of Kunlun is claimed once, and then the path is closed', async () => {
   openFeatures(Feature.KUNLUN)
-  await game.login({ checkpoint: 402, level: 30 }, { main: true })
-  game.server.answer(14113, { pass: 1, hasReward: 1 })
-  game.server.answer(14114, { pass: 1, hasReward: 0, rewardMap: { 4: 10 } })
+  const summit = Object.values(DBMgr.data.KunLunDengXianRewardDB).find(({ postpositionId }) => !postpositionId)!
+  const atSummit = { tollgateId: summit.id, hasSummitReward: true }
+  await game.login(
+    { checkpoint: 402, level: 30 },
+    { main: true, edit: ({ notes }) => Object.assign(notes.kunlun, atSummit) },
+  )
   await game.open(XUNXIANENTRANCE)
   expect([client.read(kunlun('pass/lab')), client.node(kunlun('reward')).active]).toEqual([DBMgr.getLang(2419), false])
   await game.tap(kunlun('pass'))

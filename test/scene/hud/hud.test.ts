@@ -18,6 +18,8 @@ import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
 
 const heroes = [1001, 1002, 1003]
+/** Whoever has come to it may fight for the first function of the world map. */
+const SECOND_STRONGHOLD = 2
 const at = (path: string) => fight.game.need(path)
 const frameOf = (path: string) => at(path).need('', Sprite).frame?.name
 const glyphs = (row: Node) =>
@@ -29,8 +31,10 @@ const hit = (attacker: RoleBase, target: RoleBase, value: number, kind: number =
 
 /** A fight whose HUD is in, and in which nobody moves. */
 async function begin(order: FightOrder = {}, before?: () => void): Promise<void> {
-  await game.login({ heroes, checkpoint: 105, level: 10, heroLevel: 10 }, { main: true })
-  if (order.scene?.WorldUnlockFunc) game.server.answer(13509, {})
+  await game.login(
+    { heroes, checkpoint: order.scene?.WorldUnlockFunc ? 209 : 105, level: 10, heroLevel: 10 },
+    { main: true, edit: player => Object.assign(player.editWorld('strongholds'), { current: SECOND_STRONGHOLD }) },
+  )
   before?.()
   await fight.start({ heroes, ...order })
   await fight.until(() => fight.game.hud.isShown && !fight.game._skillcell.stop && fight.enemies.length > 0, 10)
@@ -42,7 +46,7 @@ async function begin(order: FightOrder = {}, before?: () => void): Promise<void>
 }
 
 const against = (...monsterWaveID: number[]): FightOrder => ({
-  scene: { WorldUnlockFunc: { base: { ...stages.WorldUnlockFunc().base, monsterWaveID } } },
+  scene: { WorldUnlockFunc: { base: { ...stages.WorldUnlockFunc().base, id: 1, monsterWaveID } } },
 })
 
 afterEach(() => void vi.restoreAllMocks())

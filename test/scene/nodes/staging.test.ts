@@ -3,8 +3,8 @@ import { Sprite, stage } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { heroNode } from '#scene/game/fighters.ts'
 import type { FightOrder } from '#src/dev/fights.ts'
@@ -20,7 +20,6 @@ const teams = { [TeamEnums.PVE_ACT_BOSS1]: TEAM, [TeamEnums.DAOYUN1]: TEAM }
 
 beforeEach(async () => {
   await game.login({ level: 10, checkpoint: 104, heroes: TEAM, team: TEAM }, { main: true })
-  vi.spyOn(fight.game.hud.panels, 'initRankUI').mockImplementation(() => {})
 })
 
 afterEach(() => void vi.restoreAllMocks())
@@ -29,6 +28,12 @@ afterEach(() => void vi.restoreAllMocks())
 async function meet(...monsterwaveid: number[]): Promise<void> {
   await fight.start({ treasure: 1, scene: { checkpoint: 0, guide: { ...stages.guide(), monsterwaveid } } })
   await fight.untilContact()
+}
+
+/** The event's own boss, who can be felled by a plain team. */
+function worldBossRow(id: number): Row<'WorldBOSSDB'> {
+  const { monsterWaveID } = stages.ActivityWorldBoss().base
+  return { ...DBMgr.data.WorldBOSSDB[id]!, monsterWaveID }
 }
 
 const hero = (id: number) => heroNode(fight.game, id)!
@@ -106,23 +111,15 @@ describe('a boss', () => {
     expect([onScreen(boss), Math.abs(leader - fight.game._scene.cameraX) < 400]).toEqual([true, true])
   })
 
-  test.each<[string, () => FightOrder['scene']]>([
-    ['of the secret realm', () => ({ daoyun: stages.daoyun() })],
-    ['of the world', () => ({ ActivityWorldBoss: stages.ActivityWorldBoss() })],
-    [
-      'of the world, in its second stage,',
-      () => {
-        vi.spyOn(DBMgr, 'activityToStageValue').mockReturnValueOnce(2)
-        return { ActivityWorldBoss: stages.ActivityWorldBoss() }
-      },
-    ],
-  ])('%s enters while the heroes wait; then the stage has drawn back and all fight on', async (_, scene) => {
-    const mode = scene()
-    if (mode?.ActivityWorldBoss) game.server.answer(13652, {})
-    // The modes' own bars are their features' business, and here the entrance alone moves the camera.
-    for (const opens of ['show', 'dispatch'] as const) vi.spyOn(UIMgr, opens).mockImplementation(() => {})
+  const worldBoss = (id: number) => ({ ...stages.ActivityWorldBoss(), base: worldBossRow(id) })
+  test.each<[string, number, () => FightOrder['scene']]>([
+    ['of the secret realm', 1, () => ({ daoyun: stages.daoyun() })],
+    ['of the world', 1, () => ({ ActivityWorldBoss: worldBoss(53611) })],
+    ['of the world, in its second stage,', 4, () => ({ ActivityWorldBoss: worldBoss(53621) })],
+  ])('%s enters while the heroes wait; then the stage has drawn back and all fight on', async (_, day, scene) => {
+    await game.login({ level: 40, checkpoint: 610, heroes: TEAM, team: TEAM, day }, { main: true })
     DBMgr.data.MonsterWaveDB[BOSS_WAVE]!.camera = [0]
-    await fight.start({ teams, scene: { checkpoint: 0, ...mode } })
+    await fight.start({ teams, scene: { checkpoint: 0, ...scene() } })
     await fight.until(() => fight.enemies[0]?.animationName === 'ruchang', 30)
     const boss = fight.enemies[0]!
     expect(fight.heroes.map(one => one.locked)).toEqual([true, true, true])
