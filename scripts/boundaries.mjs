@@ -22,6 +22,9 @@ const FRAMEWORK = /^src\/koru\//
 const BELOW_THE_GAME = /^src\/(koru\/|engine\/|prefab\/jsx\.ts)/
 const FEATURE = /^src\/modules\//
 const LOADED_AT_START = /^src\/(managers|model|utils)\//
+/** Looks and figures, which load before the main screen. */
+const PICTURES = /^assets\/(art|role)\//
+const TABLE = /^assets\/data\/db\//
 
 /**
  * @typedef {{ file: string, imports: Module[] }} Module
@@ -36,11 +39,15 @@ export function crossedBoundaries(modules, isWindow) {
       const windows = imports.filter(one => FEATURE.test(one.file) && isWindow(one))
       return windows.map(one => `${file} imports the window ${one.file}; what it needs belongs into a model`)
     }
+    if (PICTURES.test(file)) {
+      const way = wayTo(TABLE, module, new Set())
+      return way ? [`A picture brings a table into the client's start: ${way.join(' > ')}`] : []
+    }
     if (!FRAMEWORK.test(file)) return []
     const barred = imports.filter(one => !mayImport(file, one.file))
     if (barred.length)
       return barred.map(one => `${file} imports ${one.file}, which scripts/boundaries.mjs does not allow`)
-    const way = file === MENU ? undefined : wayToFeature(module, new Set())
+    const way = file === MENU ? undefined : wayTo(FEATURE, module, new Set())
     return way ? [`The framework loads a feature: ${way.join(' > ')}`] : []
   })
 }
@@ -52,15 +59,16 @@ function mayImport(importer, file) {
 }
 
 /** Other files of the framework answer for themselves.
+ * @param {RegExp} goal
  * @param {Module} module
  * @param {Set<Module>} seen
  * @returns {string[] | undefined} */
-function wayToFeature(module, seen) {
-  if (FEATURE.test(module.file)) return [module.file]
+function wayTo(goal, module, seen) {
+  if (goal.test(module.file)) return [module.file]
   for (const next of module.imports) {
     if (seen.has(next) || (FRAMEWORK.test(next.file) && next.file !== MENU)) continue
     seen.add(next)
-    const way = wayToFeature(next, seen)
+    const way = wayTo(goal, next, seen)
     if (way) return [module.file, ...way]
   }
 }

@@ -53,3 +53,16 @@ test('the framework loads no feature, not even by way of what it may import, and
     'src/managers/RedMgr.ts imports the window src/modules/Shop.ts; what it needs belongs into a model',
   ])
 })
+
+test('pictures, which load before the main screen, bring no config table along', () => {
+  const said = check({
+    '../assets/art/shop': `import '../data/goods.ts'`,
+    '../assets/art/bag': `import '../data/names.ts'`,
+    '../assets/data/names': 'export {}',
+    '../assets/data/goods': `import './db/ShopDB.ts'`,
+    '../assets/data/db/ShopDB': 'export {}',
+  })
+  expect(said.trim()).toBe(
+    "A picture brings a table into the client's start: assets/art/shop.ts > assets/data/goods.ts > assets/data/db/ShopDB.ts",
+  )
+})
