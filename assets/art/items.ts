@@ -21,6 +21,7 @@ export default {
   },
   'ui/HeroSoul': { dk_shenhun_chushitiao2: plate({ w: 80, h: 15, ends: 'round' }) },
   icon: {
+    yuanbao_xiao: item('jade', { w: 34, color: jade.base }),
     Item_2: item('taiji', { color: jade.deep }),
     Item_10: item('letter', { color: indigo.base, text: '线' }),
     Item_27: item('crown', { color: gold.base, text: '功' }),

@@ -12,7 +12,12 @@ const hanging =
   (colors: readonly string[], subject: Painter): Painter =>
   (ctx, w, h, look) => {
     box(ctx, 0, 0, w, h, 14, wash(ctx, colors, 0, h))
+    ctx.save()
+    ctx.beginPath()
+    ctx.rect(5, 5, w - 10, h - 10)
+    ctx.clip()
     subject(ctx, w, h, look)
+    ctx.restore()
     rim(ctx, 4, 4, w - 8, h - 8, 11, gold.base, 3)
     rim(ctx, 11, 11, w - 22, h - 22, 7, sheer(gold.light, 0.5), 1.5)
     box(ctx, 12, h - 78, w - 24, 56, 8, sheer(ink.black, 0.55))

@@ -1,10 +1,11 @@
+import { Http } from '#koru/net/Http.ts'
 import type { Clock } from '../render/Clock.ts'
 import { pools } from '../render/Pool.ts'
 import { picturesLoaded } from '../render/pictures.ts'
 import { casesOf, playCase } from './cases.ts'
 import type { Shot } from './contract.ts'
 import { enter } from './enter.ts'
-import { wait } from './traffic.ts'
+import { quiet, wait } from './traffic.ts'
 
 /** Shows one case of a prefab's sample data and answers which there are, once the picture is still. */
 export async function show(id: string, index: number, clock: Clock): Promise<Shot> {
@@ -14,7 +15,15 @@ export async function show(id: string, index: number, clock: Clock): Promise<Sho
   await enter(sample.player, sample.main ?? false)
   await playCase(id, sample, wait)
   await draw(clock)
+  await leaveGuild()
   return { cases: cases.map(one => one.name) }
+}
+
+/** Guilds are small, and a run through all prefabs has hundreds of players. What is drawn stays as it is. */
+async function leaveGuild(): Promise<void> {
+  // refused to those who are in none
+  Http.send(12514, {}, undefined, 0, () => {})
+  await quiet()
 }
 
 /** The first drawing asks for fonts and pictures, the second one has them. */

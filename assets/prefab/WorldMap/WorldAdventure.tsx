@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, List, Popup, Row, Small, Text } from '#kit'
+import { Btn, List, Num, Popup, Row, Small, Text } from '#kit'
 import { WorldAdventure } from '#modules/WorldMap/WorldAdventure.ts'
 
 const REGION = { w: 700, h: 85 }
@@ -13,7 +13,7 @@ export default (
       <node {...REGION} ay={1}>
         <node name="head" y={-26}>
           <sprite src="ui/public#dk_common_xiaoheidi" mode="sliced" w={REGION.w} h={40} />
-          <Text name="lab_name" on="ink" size={sizes.large} bold ax={0} x={-330} />
+          <Num name="lab_name" size={sizes.large} color={text.titleOnInk} ax={0} x={-320} />
         </node>
         <Small name="tip" text="当前区域没有事件发生" y={-66} />
         <node name="events" w={REGION.w} h={80} ay={1} y={-50} layout={COLUMN}>

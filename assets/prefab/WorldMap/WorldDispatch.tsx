@@ -15,7 +15,7 @@ export default (
     <Text name="lb_name" size={sizes.title} bold color={text.titleOnPaper} x={STORY_X} y={222} />
     <Row w={STORY.w + 24} h={STORY.h + 16} x={STORY_X} y={STORY_Y} />
     <List name="scrollview" {...STORY} x={STORY_X} y={STORY_Y}>
-      <Text name="lb" w={STORY.w - 24} fit="wrap" align="left" />
+      <Text name="lb" size={sizes.large} lineHeight={38} w={STORY.w - 24} fit="wrap" align="left" />
     </List>
     <sprite src="ui/WorldExplore#dk_qiyu_renwu" x={PICTURE.x} y={PICTURE.y} />
     <sprite name="img" {...PICTURE} />

@@ -36,6 +36,7 @@ export default (
           {columns()}
         </Row>
       </Cells>
+      <Text name="empty" text="还没有人攻打过这里" color={text.softOnPaper} y={26} active={false} />
       <Row name="myRank" chosen w={900} h={76} y={-220}>
         {columns()}
       </Row>

@@ -42,7 +42,7 @@ const side = (
 const count = [
   <sprite src={art('dk_cishu')} x={SIDE.x} y={80} />,
   <Small on="ink" text="当前挑战次数" x={SIDE.x} y={142} />,
-  <Num name="countLbl" size={sizes.banner} x={SIDE.x} y={80} />,
+  <Num name="countLbl" text="0" size={sizes.banner} x={SIDE.x} y={80} />,
 ]
 
 const head = [
@@ -104,7 +104,7 @@ const steps = (
 )
 
 const special = (
-  <sprite name="right" src={art('dk_dajiang')} mode="sliced" {...SPECIAL} y={BODY.y} h={BODY.h}>
+  <sprite name="right" src={art('dk_dajiang')} mode="sliced" {...SPECIAL} y={BODY.y} h={BODY.h} active={false}>
     <node name="item" w={CELL.w} h={CELL.h} use={ActivityTemplateItem}>
       <sprite name="specialImg" src={art('bq_dajiang')} x={-60} y={144} />
       <sprite src={art('dk_jiedian')} mode="sliced" y={BAR} w={110} h={30} />

@@ -20,9 +20,9 @@ const BUTTONS = -282
 
 const header = [
   <sprite src={art('wz_shanhai')} x={-410} y={274} />,
-  <Plate x={-170} y={270} w={250} h={34} />,
-  <Text name="timeLbl" on="ink" x={-170} y={270} />,
-  <PassProgress x={-300} y={202} w={390} length={1105} />,
+  <Plate x={-186} y={270} w={236} h={34} />,
+  <Text name="timeLbl" on="ink" x={-186} y={270} />,
+  <PassProgress x={-310} y={202} w={370} length={1105} />,
   <Btn name="btnHuoYue" text="获取活跃" tone="green" x={-444} y={132} w={150} h={52} size={sizes.body} />,
   <Text on="ink" text="获得每日活跃提升等级" ax={0} x={-354} y={132} />,
 ]
@@ -62,18 +62,18 @@ const levels = (
 
 const bigReward = (
   <node name="state1">
-    <Num text="大奖预告" size={sizes.body} color={text.titleOnInk} y={122} />
-    <node name="lvNode" y={82}>
+    <Num text="大奖预告" size={sizes.body} color={text.titleOnInk} y={126} />
+    <Rewards name="wupin1" y={80} scale={0.74} />
+    <node name="lvNode" y={22}>
       <sprite src={art('dk_zhanling_xiaodengji2')} />
       <Num name="lvLbl" size={sizes.body} />
     </node>
-    <node name="wupin2" y={14} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
+    <node name="wupin2" y={PAID} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
       <node name="item" w={86} h={86}>
         <node name="wupin" />
         <PadLock />
       </node>
     </node>
-    <Rewards name="wupin1" y={-84} scale={0.8} />
   </node>
 )
 

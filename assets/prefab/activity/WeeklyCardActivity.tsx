@@ -19,7 +19,7 @@ const sheet = (caption: string, note: string, y: number): Child => (
 const button = { x: COLUMN, y: -226, w: 260, h: 74 }
 
 export default (
-  <HallFrame bg="imgs/weekly_card" use={WeeklyCardActivity}>
+  <HallFrame title="周卡" bg="imgs/weekly_card" use={WeeklyCardActivity}>
     <sprite src={art('img_zhouka')} x={CARD} y={-20} />
     {sheet('购买立得', '当场到手', 166)}
     <Rewards name="recharge_rewards" x={COLUMN} y={146} />

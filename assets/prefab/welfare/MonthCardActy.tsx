@@ -45,6 +45,6 @@ export default (
   <WelfareFrame use={MonthCardActy} discount>
     <Card name="common" digit={1} look="putong" x={-266} />
     <Card name="vip" digit={2} look="zhizun" x={266} />
-    <Num text="每日5:00刷新，当日未领取的奖励次日由邮件送达" size={sizes.tiny} y={-311} />
+    <Num text="每日5:00刷新，当日未领取的奖励次日由邮件送达" y={-311} />
   </WelfareFrame>
 )

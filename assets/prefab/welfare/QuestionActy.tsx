@@ -6,6 +6,8 @@ const SHEET = { w: 560, h: 560, x: 200 }
 
 export default (
   <WelfareFrame use={QuestionActy}>
+    {/* stays once every survey is answered */}
+    <sprite src="ui/welfare#img_wenjuan1" x={-310} />
     <sprite name="imgRole1" src="ui/welfare#img_wenjuan1" x={-310} active={false} />
     <sprite name="imgRole2" src="ui/welfare#img_wenjuan2" x={-310} active={false} />
     <Paper {...SHEET}>

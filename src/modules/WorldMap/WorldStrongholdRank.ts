@@ -64,6 +64,7 @@ export class WorldStrongholdRank extends UIBase {
     const { rankList, userRank, userValue1 } = this.ranking
     const own = this.need('rank/myRank')
     this.fill('rank/scrollView', rankList ?? [])
+    this.need('rank/empty').active = !rankList?.length
     showRow(own, userRank, ownEntry(), UserModel.instance.userLv, userValue1)
     if (userRank <= 0) own.need('lb_rank', Label).text = rankText(userRank)
   }

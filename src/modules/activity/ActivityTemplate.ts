@@ -148,7 +148,9 @@ export class ActivityTemplate extends UIBase {
     if (end === this._endIndex) return
     const step = Model.getSpecialReward(end)
     this._endIndex = end
-    if (step) this.need('right/item', ActivityTemplateItem).showItem(step)
+    if (!step) return
+    this.need('right').active = true
+    this.need('right/item', ActivityTemplateItem).showItem(step)
   }
 
   on_btnUpgrade_tap(): void {

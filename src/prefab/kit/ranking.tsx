@@ -61,12 +61,22 @@ interface RankRowProps extends NodeProps {
   children?: Child
 }
 
-/** One place of a ranking, anchored at its upper edge: for `Ranking`, `Cells` and `RankSheet`. `showRankRow` fills it. */
-export function RankRow({ body = 'hasBody', number = 'lab_rank', teams, children, ...rest }: RankRowProps): Piece {
+/**
+ * One place of a ranking, anchored at its upper edge for `Ranking` and `RankSheet`; in `Cells` it takes `ay={0.5}`.
+ * `showRankRow` fills it.
+ */
+export function RankRow({
+  body = 'hasBody',
+  number = 'lab_rank',
+  ay = 1,
+  teams,
+  children,
+  ...rest
+}: RankRowProps): Piece {
   const { w, h, more } = RANK_ROW
   return (
-    <node name="item" w={w} h={h} ay={1} {...rest}>
-      <Row name="main" w={w} h={h} y={-h / 2}>
+    <node name="item" w={w} h={h} ay={ay} {...rest}>
+      <Row name="main" w={w} h={h} y={(0.5 - ay) * h}>
         <sprite name="rankImg" x={PLACE_X} />
         <Text name={number} size={sizes.large} bold x={PLACE_X} />
         <Text name="nobody" text="虚位以待" color={text.softOnPaper} ax={0} x={NAME_X} />

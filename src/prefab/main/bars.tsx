@@ -107,7 +107,7 @@ export function BottomBar(): Piece {
           <RedDot of={[96, 96]} />
           <Callout name="tips" text="可十连求仙" ax={1} x={-36} y={52} />
         </node>
-        <AscentBadge x={-168} y={104} />
+        <AscentBadge x={-168} y={118} scale={0.75} />
       </node>
       {fightButton()}
       <Entrance name="limitGiftBtn" icon="xianshi" caption="限时礼包" size={60} y={158} active={false}>
