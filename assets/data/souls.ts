@@ -51,7 +51,7 @@ export function scaled<Key extends string>(bases: Record<Key, number>, factor: n
   return values
 }
 
-const SOURCES = { SHOP: 21, TRADER: 12, CASTING: 61, LABYRINTH: 20027 }
+const SOURCES = { LABYRINTH: 20027, CASTING: 61, TRADER: 12 }
 const SOUL_WINDOW = 60
 
 export const soulItems: ItemsRow[] = suites.flatMap(suite =>

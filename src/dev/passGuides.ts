@@ -2,6 +2,7 @@ import { platform } from '#engine'
 import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { finishedGuidesKey } from '#managers/GuideMgr.ts'
+import { activityKey } from '#managers/PlotMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { applyGameSettings } from '#modules/mainui/settings.ts'
 
@@ -10,11 +11,14 @@ export async function passGuides(ahead: PlayerSetup['guides'], quiet: () => Prom
   if (ahead === 'all') return
   // the requests below are encrypted
   applyGameSettings()
-  const guides = Object.values(DBMgr.data.GuideDB)
-  const story = Object.values(DBMgr.data.DramaplotDB)
-  if (ahead !== 'side')
+  const { GuideDB, DramaplotDB, DramaplotHDDB } = DBMgr.data
+  const guides = Object.values(GuideDB)
+  const lastGroup = (line: typeof DramaplotDB) => Math.max(0, ...Object.values(line).map(({ Plot }) => Plot))
+  if (ahead !== 'side') {
     platform.storage.set(finishedGuidesKey(), [...new Set(guides.map(({ type }) => type))].join('-'))
+    platform.storage.set(activityKey(), `${lastGroup(DramaplotHDDB)}`)
+  }
   Http.send(10401, { num: Math.max(0, ...guides.map(({ group }) => group)) })
-  Http.send(10402, { num: Math.max(0, ...story.map(({ Plot }) => Plot)) })
+  Http.send(10402, { num: lastGroup(DramaplotDB) })
   await quiet()
 }

@@ -17,8 +17,8 @@ import { GuideMgr } from './GuideMgr.ts'
 import { GuideTrigger } from './guide/kinds.ts'
 import { isMainScreenClear, windowName } from './guide/windows.ts'
 import { directSteps } from './plot/directSteps.ts'
-import { PlotTrigger, PlotType } from './plot/kinds.ts'
-import { catchUp, FIRST_ACTIVITY_STEP, isActivityStep, plotStep, waitsFor } from './plot/lines.ts'
+import { FIRST_ACTIVITY_STEP, PlotTrigger, PlotType } from './plot/kinds.ts'
+import { catchUp, isActivityStep, plotStep, waitsFor } from './plot/lines.ts'
 import { TipMgr } from './TipMgr.ts'
 
 declare module '#types' {
@@ -39,7 +39,8 @@ const REPORTED_STEPS: Record<number, number> = { 1: 1, 2: 2, 12: 4 }
 /** The only way that a side story unlocks. */
 const BY_CHECKPOINT = 1
 
-const activityKey = () => `JQ${UserModel.instance.uId}`
+/** Where the device keeps the activity line's last finished group. */
+export const activityKey = () => `JQ${UserModel.instance.uId}`
 
 /** Where a line goes on behind its last saved group. */
 function resumeId(line: Rows<DramaplotRow>, savedGroup: number, firstId: number): number | undefined {

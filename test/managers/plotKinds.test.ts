@@ -5,7 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
-import { PlotMgr } from '#managers/PlotMgr.ts'
+import { activityKey, PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger as Trigger, PlotType as Type } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -27,6 +27,7 @@ async function begin(steps: Step[], when: Scene['when'] = [Trigger.AT_ONCE], id 
   const rows = storyRows([{ id, name: '', when, steps }])
   Object.assign(DBMgr.data, id === 1 ? { DramaplotDB: rows } : { DramaplotDB: {}, DramaplotHDDB: rows })
   UserModel.instance.info.baseInfo.guidePlotNum = 0
+  platform.storage.set(activityKey(), '0')
   PlotMgr.init()
   await game.settle()
 }
@@ -115,7 +116,7 @@ test('a player without a name is asked for one, and the game goes on', async () 
 test('the activity line is kept on the device, not on the server', async () => {
   await begin([card('话')], [Trigger.AT_ONCE], 10_001)
   await game.pass(2)
-  expect([platform.storage.get(`JQ${UserModel.instance.uId}`), game.server.asked(10402)]).toEqual(['1', []])
+  expect([platform.storage.get(activityKey()), game.server.asked(10402)]).toEqual(['1', []])
   PlotMgr.init()
   expect(PlotMgr.id1).toBeUndefined()
 })

@@ -118,3 +118,22 @@ test('the picture scrolls replay every scene, and the story stays where it is', 
   expect([PlotMgr.id, game.server.asked(10402)]).toEqual([id, []])
   expect(HuiJuanModel.isShowRed(GameEnum.huiJuanEnum.zandorStory)).toBe(false)
 }, 30_000)
+
+test('each stage of the world boss begins with its story, once', async () => {
+  const { ACTIVITYWORLDBOSS } = UIEnums
+  const returnTo = async (day: number) => {
+    UIMgr.hide(ACTIVITYWORLDBOSS)
+    await game.edit({ day })
+    await game.reload()
+    await game.open(ACTIVITYWORLDBOSS)
+  }
+  await game.login({ checkpoint: 503, level: 38, day: 1, guides: 'side' }, { main: true })
+  await game.open(ACTIVITYWORLDBOSS)
+  await listen()
+  await returnTo(2)
+  expect(UIMgr.isShow(PLOT)).toBe(false)
+  await returnTo(4)
+  await listen()
+  await returnTo(5)
+  expect(UIMgr.isShow(PLOT)).toBe(false)
+})

@@ -82,9 +82,8 @@ test('casting needs an open recipe, a slot of the suite and room; a prize needs 
   expect(() => role.ask(10301, { itemId: 7262, itemNum: 1 })).toThrow('放不下')
 })
 
-test('a player without souls buys a bag, and what he transmutes of it pays for a first level', () => {
-  const role = newRole({ ...reached({ [SPAR]: 0 }), level: 15 })
-  role.ask(11302, { id: 161, num: 2 })
+test('what a player transmutes of his first bags of souls pays for a first level', () => {
+  const role = newRole({ ...reached({ [SPAR]: 0, 7261: 2 }), level: 15 })
   role.ask(10301, { itemId: 7261, itemNum: 2 })
   const [id = 0, ...idList] = Object.keys(role.info.soulMap).map(Number)
   expect(idList).toHaveLength(5)

@@ -147,7 +147,7 @@ const own: Rows<ItemsRow> = {
   },
   39: {
     id: 39, name: '秘卷残页', type: 1, quality: 3, bagType: 0, icon: 'Item_39', type2text: '货币', desc: '研习天赋与仙盟技艺所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21],
+    effectPlay: '', quickUse: 0, ItemGetWay: [1, 55002, 55601],
   },
   74: {
     id: 74, name: '玉竹', type: 2, quality: 3, bagType: 1, icon: 'Item_74', type2text: '材料', desc: '节节生光的竹枝，群仙斗法的彩头。', param: [], effectPlay: '',
@@ -179,23 +179,23 @@ const own: Rows<ItemsRow> = {
   },
   163: {
     id: 163, name: '魂晶', type: 2, quality: 4, bagType: 1, icon: 'Item_163', type2text: '材料', desc: '强化神魂所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12, 63], goodieBagType: [2],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 12, 63], goodieBagType: [2],
   },
   164: {
     id: 164, name: '洗魂露', type: 2, quality: 4, bagType: 1, icon: 'Item_164', type2text: '材料', desc: '洗练神魂的副属性所需。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 21, 12, 64],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 12, 64],
   },
   165: {
     id: 165, name: '回魂灯', type: 2, quality: 5, bagType: 1, icon: 'Item_165', type2text: '材料', desc: '灯影里，神魂会回到初生的模样。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 21, 65],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 65],
   },
   166: {
     id: 166, name: '史诗残魂', type: 2, quality: 4, bagType: 1, icon: 'Item_166', type2text: '材料', desc: '铸造史诗神魂所需，也可合成传说残魂。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 62, 12],
   },
   167: {
     id: 167, name: '传说残魂', type: 2, quality: 5, bagType: 1, icon: 'Item_167', type2text: '材料', desc: '铸造传说神魂所需，也可合成神话残魂。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 61, 62, 21],
+    effectPlay: '', quickUse: 0, ItemGetWay: [20027, 61, 62],
   },
   168: {
     id: 168, name: '神话残魂', type: 2, quality: 6, bagType: 1, icon: 'Item_168', type2text: '材料', desc: '铸造神话神魂所需。', param: [],
@@ -223,11 +223,11 @@ const own: Rows<ItemsRow> = {
   },
   214: {
     id: 214, name: '天命石', type: 2, quality: 4, bagType: 1, icon: 'Item_214', type2text: '材料', desc: '刻着种族图腾的石头。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1, 21, 12],
+    quickUse: 0, ItemGetWay: [52003, 1, 12],
   },
   215: {
     id: 215, name: '气运道果', type: 2, quality: 5, bagType: 1, icon: 'Item_215', type2text: '材料', desc: '图腾进阶时不可缺少。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 21, 12],
+    effectPlay: '', quickUse: 0, ItemGetWay: [52003, 1, 12],
   },
   216: {
     id: 216, name: '月卡折扣券', type: 2, quality: 4, bagType: 1, icon: 'Item_216', type2text: '优惠券', desc: '购买月卡可享八折。', param: [],
@@ -259,11 +259,11 @@ const own: Rows<ItemsRow> = {
   },
   228: {
     id: 228, name: '锻造币', type: 1, quality: 3, bagType: 0, icon: 'Item_228', type2text: '货币', desc: '铸剑炉前的信物。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [1, 57005, 21, 12],
+    quickUse: 0, ItemGetWay: [57005, 1, 12],
   },
   231: {
     id: 231, name: '神器灵液', type: 2, quality: 3, bagType: 1, icon: 'Item_231', type2text: '材料', desc: '温养神器的灵液，可提升全部神器的等级。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [1, 53001, 21, 12], jump: 50,
+    effectPlay: '', quickUse: 0, ItemGetWay: [53001, 1, 12], jump: 50,
   },
   232: {
     id: 232, name: '鸿蒙晶', type: 2, quality: 5, bagType: 1, icon: 'Item_232', type2text: '材料', desc: '天地初开时凝成的晶石，神器突破时不可缺少。', param: [],
@@ -279,15 +279,15 @@ const own: Rows<ItemsRow> = {
   },
   5001: {
     id: 5001, name: '灵果', type: 2, quality: 3, bagType: 9, icon: 'Item_5001', type2text: '材料', desc: '灵兽最爱的果子，在祀兽台喂食可提升灵兽等级。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [70, 71, 21, 73],
+    effectPlay: '', quickUse: 0, ItemGetWay: [70, 71, 73],
   },
   5003: {
     id: 5003, name: '灵泉', type: 2, quality: 4, bagType: 9, icon: 'Item_5003', type2text: '材料', desc: '灵兽突破时饮用。', param: [], effectPlay: '',
-    quickUse: 0, ItemGetWay: [70, 71, 21, 74],
+    quickUse: 0, ItemGetWay: [70, 71, 74],
   },
   5100: {
     id: 5100, name: '灵兽蛋', type: 20, quality: 3, bagType: 9, icon: 'Item_5100', type2text: '灵兽', desc: '可孵出一只白色至橙色品质的灵兽。',
-    param: [15, 30, 30, 20, 5], effectPlay: '', quickUse: 0, ItemGetWay: [21, 12, 70, 72], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
+    param: [15, 30, 30, 20, 5], effectPlay: '', quickUse: 0, ItemGetWay: [70, 12, 72], condition: 4, parameter: 70, clew: '灵兽仙山开启后可孵化',
   },
   7001: {
     id: 7001, name: '铜钱袋', type: 7, quality: 2, bagType: 1, icon: 'Item_7001', type2text: '礼包', desc: '打开可得五千铜钱。', param: [701],
@@ -328,15 +328,15 @@ const own: Rows<ItemsRow> = {
   },
   7261: {
     id: 7261, name: '聚魂囊', type: 7, quality: 3, bagType: 1, icon: 'Item_7261', type2text: '礼包', desc: '打开可得三个普通至史诗品质的神魂。', param: [2601],
-    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12],
+    effectPlay: '', quickUse: 1, ItemGetWay: [12],
   },
   7262: {
     id: 7262, name: '史诗聚魂囊', type: 7, quality: 4, bagType: 1, icon: 'Item_7262', type2text: '礼包', desc: '打开可得一个史诗或传说品质的神魂。', param: [2602],
-    effectPlay: '', quickUse: 1, ItemGetWay: [21, 12],
+    effectPlay: '', quickUse: 1, ItemGetWay: [53001, 12],
   },
   7263: {
     id: 7263, name: '传说聚魂囊', type: 7, quality: 5, bagType: 1, icon: 'Item_7263', type2text: '礼包', desc: '打开可得一个传说或神话品质的神魂。', param: [2603],
-    effectPlay: '', quickUse: 1, ItemGetWay: [21],
+    effectPlay: '', quickUse: 1, ItemGetWay: [55601],
   },
   11102: {
     id: 11102, name: '青铜剑', type: 8, quality: 2, bagType: 6, icon: 'Equip_1_2', type2text: '装备·兵刃', desc: '寻常匠人所铸。', param: [102],

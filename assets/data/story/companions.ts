@@ -9,4 +9,4 @@ export const nvjiao = left('女娇', 'Hero_nvjiao')
 /** A boss is drawn half as large again as a hero, so it needs less zoom than other figures. */
 const BOSS_ZOOM = 1.45
 
-export const boss = (name: string, figure: string) => right(name, figure, BOSS_ZOOM)
+export const boss = (name: string, figure: string, zoom = BOSS_ZOOM) => right(name, figure, zoom)

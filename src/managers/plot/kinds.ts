@@ -52,3 +52,6 @@ export const PlotType = {
   OPENING_BATTLE: 18,
   MAIN_LINE_FIGHT: 19,
 } as const
+
+/** Steps from this id on belong to the activity line. */
+export const FIRST_ACTIVITY_STEP = 10_001

@@ -2,9 +2,7 @@ import type { DramaplotRow } from '#db/DramaplotDB.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { DBMgr } from '../DBMgr.ts'
-import { PlotTrigger as Trigger } from './kinds.ts'
-
-export const FIRST_ACTIVITY_STEP = 10_001
+import { FIRST_ACTIVITY_STEP, PlotTrigger as Trigger } from './kinds.ts'
 
 export function isActivityStep({ ID }: DramaplotRow): boolean {
   return ID >= FIRST_ACTIVITY_STEP

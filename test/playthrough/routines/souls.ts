@@ -2,8 +2,7 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { GrowthTab } from '#modules/hero/frame/tabs.ts'
-import { game } from '#test/game.ts'
-import { buy, enterShop, held } from '../belongings.ts'
+import { held } from '../belongings.ts'
 import { tap, tapIfShown } from '../player.ts'
 import type { Routines } from '../Routine.ts'
 import { seen } from '../screen.ts'
@@ -11,6 +10,7 @@ import { mainHeroes, openHero, tapSheet } from '../team.ts'
 
 const { HEROSOUL, HEROSOULTIP, SOULUPGRADE, SOULCAST } = UIEnums
 const EPIC_SHARD = 166
+const SHARDS_FOR_A_SOUL = 20
 
 async function wearSouls(): Promise<void> {
   await openHero(mainHeroes()[0]!, GrowthTab.SOULS)
@@ -28,11 +28,9 @@ export default {
   'wearing souls': { needs: [Feature.SOULS], sends: [10501], play: wearSouls },
   'casting a soul': {
     needs: [Feature.SOULS],
-    isDue: () => (game.player.replies[12307].copyMap[1]?.maxHarder ?? 0) > 0,
-    sends: [11302, 10518],
+    isDue: () => held(EPIC_SHARD) >= SHARDS_FOR_A_SOUL,
+    sends: [10518],
     async play() {
-      await enterShop()
-      await buy(EPIC_SHARD)
       await openHero(mainHeroes()[0]!, GrowthTab.SOULS)
       await tap(`${HEROSOUL}:rightpanel/infos/pos2`)
       // a soul in that slot shows itself, and the next tap only closes its popup
