@@ -22,7 +22,6 @@ import {
 import { box, darker, lighter, oval, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { stairs } from '#art/paint/halls.ts'
-import { lantern } from '#art/paint/rooms.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, plum } from '#art/style.ts'
 
 /** The banners: the silk and the sign on it, by their row of `GuildIconDB`. */
@@ -76,7 +75,6 @@ const grounds = scene('heaven', {
     terrace(w / 2 + 350, h * 0.6, 260, 44)
     terrace(w / 2, h * 0.52, 280, 44)
     stairs(ctx, w / 2, h * 0.58, h * 0.74, 120, 190)
-    for (const x of [0.2, 0.36, 0.64, 0.8]) lantern(ctx, w * x, h * 0.76, 16)
   },
 })
 

@@ -37,7 +37,7 @@ function describeLine({ trigger, target, effects }: Line): string {
       return duration && all[index + 1]?.endsWith(duration) ? clause.replace(DURATION, '') : clause
     })
   if (clauses.length > 1) clauses.push(`并${clauses.pop()}`)
-  const limit = trigger?.cooldown ? `（每${trigger.cooldown}秒最多一次）` : ''
+  const limit = trigger?.cooldown ? `，每${trigger.cooldown}秒最多一次` : ''
   return [trigger?.words, ...clauses].filter(Boolean).join('，') + limit
 }
 

@@ -21,7 +21,7 @@ export default (
     ))}
     <List w={1060} h={566} y={-32}>
       <sprite name="item" src="ui/Pay#dk_shangpin" mode="sliced" {...ROW} active={false}>
-        <sprite src="ui/Pay#img_libao" x={-452} y={-6} />
+        <sprite name="picture" x={-452} y={-16} />
         <label name="lab_name" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-384} y={-4} />
         <sprite name="dk_tehuilibao_huo" src="ui/Pay#bq_chongzhi_scsb" x={-472} y={44}>
           <Num name="lab_1" x={-4} w={84} h={24} fit="shrink" />

@@ -1,4 +1,4 @@
-import { gold, sizes } from '#art/style.ts'
+import { sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, Cells, Close, Num, Panel, Paper, Rewards, Row, Tab, Text } from '#kit'
 import { KunlunReward } from '#modules/xunxian/KunlunReward.ts'
 import { KunlunRewardItem } from '#modules/xunxian/KunlunRewardItem.ts'
@@ -51,7 +51,7 @@ export default (
       <Paper name="banner" w={290} h={460} x={296} y={-46}>
         <sprite name="art" w={280} h={280} y={70} />
         <sprite name="icon" w={80} h={80} y={-110} />
-        <Num name="lab" color={gold.light} size={sizes.body} y={-180} w={270} h={30} fit="shrink" />
+        <Text name="lab" bold color={text.titleOnPaper} y={-180} w={270} h={30} fit="shrink" />
       </Paper>
     </node>
     <node name="normal" active={false}>

@@ -60,6 +60,7 @@ export class PayGiftPack extends PayUIBase {
     const packs = (this._packTypeMap[this._tag] ?? []).filter(({ id }) => this.checkPackerShow(id, purchases))
     this.rows.fill(this.listDataSort(packs), (row, pack) => {
       row.need('lab_name', Label).text = pack.name
+      row.need('picture', Sprite).src = `ui/Pay#img_libao${pack.priceType}`
       GameTool.updateItems(row.need('reward'), pack.commodity)
       row.need('dk_tehuilibao_huo').active = pack.label !== ''
       row.need('dk_tehuilibao_huo/lab_1', Label).text = pack.label

@@ -99,7 +99,7 @@ export function BottomBar(): Piece {
           </sprite>
         </Entrance>
         <Entrance name="btn_main_zandor" icon="shanhai" caption="山海图" x={-56} y={214}>
-          <Callout name="shUnlockTip" text="据点已开启" ax={1} x={-42} />
+          <Callout name="shUnlockTip" text="据点已开启" ax={1} x={-42} y={20} />
         </Entrance>
         {stripButtons()}
         <node name="change" w={108} h={108} x={-66} y={12} button>

@@ -70,8 +70,8 @@ export function LeftColumn(): Piece {
         active={false}
         {...EVENT}
       >
-        <Callout name="rankGroup" label="rt_rank" {...BESIDE} />
-        <Callout name="rewardGroup" label="rt_1" {...BESIDE} />
+        <Callout name="rankGroup" label="rt_rank" {...BESIDE} y={-24} />
+        <Callout name="rewardGroup" label="rt_1" {...BESIDE} y={-24} />
       </Entrance>
       <Entrance name="btnNewHeroActy" icon="xinyingxiong" caption="新仙降世" active={false} {...EVENT}>
         <Num name="timeLbl" size={sizes.tiny} color={text.goodOnInk} y={-42} />

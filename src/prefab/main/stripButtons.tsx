@@ -46,7 +46,7 @@ export function stripButtons(): Piece[] {
       <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={70} h={14} y={-49} />
       <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="horizontal" fill={0} w={66} h={10} y={-49} />
       <Num name="pro" size={sizes.tiny} y={-49} />
-      <Callout name="talk" text="跟着主线，快速飙升战力！" ax={1} x={-46} y={36} />
+      <Callout name="talk" text="跟着主线，快速飙升战力！" ax={1} x={-46} y={60} />
     </Entrance>,
     <Entrance name="btnfast" icon="kuaisu" caption="快速战斗" x={-256} />,
     <Entrance name="btnpq" icon="paiqian" caption="派遣" x={-344} />,
