@@ -14,7 +14,7 @@ export default (
       <node name="skills" layout={{ kind: 'column', gap: 8, resize: true }}>
         <Heading on="ink" text="饰品技能" w={WIDTH} />
         {[1, 2].map(k => (
-          <CardText name={`hint${k}`} text="附带技能：随机一个" />
+          <CardText name={`hint${k}`} text="附带技能：随机一个" h={26} fit="shrink" />
         ))}
       </node>
     </ItemCard>

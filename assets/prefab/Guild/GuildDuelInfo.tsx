@@ -34,7 +34,7 @@ export default (
     <Knob name="yulan" src="ui/GuildDuel#btn_xmdj_jilu" x={-96} y={140} scale={0.7} />
     <sprite name="dk_common_erjitc2" src="ui/public#line" mode="sliced" w={740} h={12} y={88} />
     <node name="bg" y={-40}>
-      <sprite name="souguadi" src="ui/public#paper" mode="sliced" w={740} h={196} active={false} />
+      <sprite name="souguadi" src="ui/public#paper" mode="sliced" w={740} h={236} y={-8} active={false} />
     </node>
     <node name="tiaozhan">
       {CARDS.map(([stars, caption, hint, x]) => (
@@ -57,9 +57,9 @@ export default (
       <Small name={`lab${stars + 3}`} x={x} y={-78} />,
       <Btn name={`btn${stars}`} text="进攻" x={x} y={-124} w={150} h={54} />,
     ])}
-    <Rewards name="souguaReward" y={-12} active={false} />
-    <Small name="lab10" y={-76} active={false} />
-    <Btn name="btn4" text="搜刮" x={0} y={-114} w={170} h={54} active={false} />
+    <Rewards name="souguaReward" y={10} active={false} />
+    <Small name="lab10" y={-62} active={false} />
+    <Btn name="btn4" text="搜刮" x={0} y={-116} w={170} h={54} active={false} />
     <Small name="lb_2" text="我的战力" ax={0} x={-350} y={-210} />
     <Text name="lab3" bold ax={0} x={-270} y={-210} />
     <Text name="lb_1" bold color={text.titleOnPaper} ax={1} x={350} y={-210} />

@@ -61,10 +61,9 @@ export class Notice extends Dialog {
     this.empty.active = !notices.length
     if (!notices[this.selected]) this.selected = 0
     const notice = notices[this.selected]
-    if (!notice) return
     for (const [i, entry] of rowsOf(this.entries, notices.length).entries()) this.showEntry(entry, notices[i]!.title, i)
-    this.lab_title.text = notice.title
-    this.words.text = notice.content.replace(/\\[tnb]/g, code => escapes[code] ?? code)
+    this.lab_title.text = notice?.title ?? ''
+    this.words.text = notice?.content.replace(/\\[tnb]/g, code => escapes[code] ?? code) ?? ''
     this.text.stop()
     this.text.scrollTo('top')
   }
