@@ -13,6 +13,8 @@ const barShare = (window: string, bar: string) => {
   const { width } = client.node(`${window}:${bar}/bar`)
   return Math.round((100 * width) / (client.node(`${window}:${bar}`).width - 6))
 }
+const setLadder = (...ladder: number[]) =>
+  game.edit(player => void Object.assign(player.editWorld('arena'), { ladder }))
 const titles = () => Object.values(game.player.notes.mails).map(({ mailTitle }) => mailTitle)
 
 test.each([
@@ -154,12 +156,14 @@ test('the arena event shows what each rank will bring, and pays it to all when i
   expect([client.read(`${own}/rankLbl`), client.node(`${own}/not_reward`).active]).toEqual([String(rival), false])
   const [first] = client.cells(`${ARENAACTIVITY}:scrollView`)
   expect([first!.need('hasBody').active, first!.need('hasBody/heros').children.length]).toEqual([true, 3])
-  game.server.answer(13210, { rankList: [{ uId: 0, rank: 1 }], userRank: 0 })
   UIMgr.hide(ARENAACTIVITY)
+  const vacantPlace = 0
+  await setLadder(vacantPlace)
   await game.open(ARENAACTIVITY)
   const [vacant] = client.cells(`${ARENAACTIVITY}:scrollView`)
   expect([vacant!.need('nobody').active, vacant!.need('content').children.length]).toEqual([true, 3])
   expect([client.read(`${own}/rankLbl`), client.node(`${own}/not_reward`).active]).toEqual(['未上榜', true])
+  await setLadder(game.player.uId)
   await game.skipTo(game.now + 7 * DAY_MS)
   await game.reload()
   expect(titles().filter(title => title === '斗法盛会奖励')).toHaveLength(1)

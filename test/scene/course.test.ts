@@ -50,6 +50,8 @@ test('waves come by their chance, line up ahead of the camera, and are counted b
 })
 
 test('timed waves wait while the stage is full, and the kill that reaches the goal ends the fight', async () => {
+  await game.login({ level: 40, checkpoint: 610, heroLevel: 10, team: TEAM }, { main: true })
+  await game.ask(10115, { copyId: stages.copy().copyEverydayId })
   const timed = { appearType: [1, 500] }
   await start([timed, timed, timed, timed], { RefreshMonster: [2, 2], wintype: [2, 3] })
   await untilRound(2)
@@ -58,7 +60,6 @@ test('timed waves wait while the stage is full, and the kill that reaches the go
   fight.fell('enemies')
   await untilRound(4, 10)
   expect(SceneModel.readyResult).toBe(false)
-  game.server.answer(10116, { win: true })
   fight.enemies.find(one => !one.isDie)!.vo.curHp = 0
   await fight.untilResult()
   expect(game.server.asked(10116)).toMatchObject([{ isWin: true }])
