@@ -6,8 +6,8 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { goBack, leaveFight } from '#scene/modes/exits.ts'
+import type { Player } from '#server/Player.ts'
 import { type FightOrder, orderFight } from '#src/dev/fights.ts'
 import { stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
@@ -15,25 +15,39 @@ import { game } from '#test/game.ts'
 import type { MessageId } from '#types'
 import { fight } from './fight.ts'
 
-// The modes' own windows and server rules belong to their features: here the windows are only noted, and replies given.
+// The modes' own windows belong to their features: here they are only noted.
 
 const FIRST = [1001, 1002, 1003]
 const SECOND = [1004, 1005]
-const REPLY = { win: true, isWin: true, rank: 1, currRank: 1 }
+const SEAT = 3
+
+/** What a grown player can fight for next. */
+const fights = {
+  ...stages,
+  worldSrongHold: () => ({ ...stages.worldSrongHold(), id: 401 }),
+  WorldUnlockFunc: () => ({ base: { ...stages.WorldUnlockFunc().base, id: 1 } }),
+  guide: () => ({ ...stages.guide(), id: 1001 }),
+  kunlun: () => ({ ...stages.kunlun(), id: 214 }),
+}
+
 const { dispatch } = UIMgr
 let opened: { id: string; data: unknown }[] = []
 let reports: Record<string, unknown> = {}
 
-beforeEach(async () => {
-  await game.login({ level: 10, heroLevel: 20, heroes: SECOND, team: FIRST }, { main: true })
-  const teams = [
-    [FIRST, [TeamEnums.TYPE5, TeamEnums.PVE_ACT_BOSS1, TeamEnums.DAOYUN1]],
-    [SECOND, [TeamEnums.TYPE6, TeamEnums.PVE_ACT_BOSS2, TeamEnums.DAOYUN1_2]],
-  ] as const
+const teams = [
+  [FIRST, [TeamEnums.TYPE5, TeamEnums.PVE_ACT_BOSS1, TeamEnums.DAOYUN1, TeamEnums.PVE_KUNLUN]],
+  [SECOND, [TeamEnums.TYPE6, TeamEnums.PVE_ACT_BOSS2, TeamEnums.DAOYUN1_2]],
+] as const
+
+function saveTeams({ info }: Player): void {
   for (const [heroes, types] of teams) {
     const team = { teamHeroIdList: heroes.join(','), leaderHeroId: heroes[0]!, gubaoId: 0, creaturId: 0 }
-    for (const teamType of types) UserModel.instance.setTeam(teamType, { ...team, teamType })
+    for (const teamType of types) info.teamMap[teamType] = { ...team, teamType }
   }
+}
+
+beforeEach(async () => {
+  await game.login({ grown: true, heroLevel: 20, team: FIRST }, { main: true, edit: saveTeams })
   opened = []
   reports = {}
   vi.spyOn(UIMgr, 'dispatch').mockImplementation((id, event, data, loaded) => {
@@ -44,40 +58,64 @@ beforeEach(async () => {
   vi.spyOn(Global.platform!, 'event').mockImplementation((name, payload) => {
     reports[name] = payload
   })
-  vi.spyOn(fight.game.hud.panels, 'initRankUI').mockImplementation(() => {})
 })
 afterEach(() => void vi.restoreAllMocks())
 
 const lastOpened = () => opened.at(-1)?.id
 const ownNames = () => fight.heroes.map(hero => hero.name).sort()
 
-/** Starts a mode's fight; the server says yes to each of these messages. */
-async function start(scene: FightOrder['scene'], ...messages: (MessageId | undefined)[]): Promise<void> {
-  for (const id of messages) if (id) game.server.answer(id, REPLY)
-  await fight.start({ scene: { multiindex: 1, ...scene } })
+const start = (scene: FightOrder['scene']) => fight.start({ scene: { multiindex: 1, ...scene } })
+
+// What the modes' windows ask before their fights.
+
+async function challengeRival(): Promise<void> {
+  await game.ask(10901)
+  await game.ask(10906, { location: 1 })
 }
 
-const won = { isWin: true }
+async function attackShip(): Promise<void> {
+  const { shipRobotMap } = await game.ask(14001)
+  await game.ask(14010, { uId: Object.values(shipRobotMap ?? {})[0]!.id })
+}
+
+async function climbSeat(): Promise<void> {
+  const { stageId = 0 } = await game.ask(14524, { point: SEAT })
+  await game.ask(14521, { point: SEAT, upgradeNum: 1, stageId: stageId + 1 })
+}
+
+/** It is what the world map's fight opens. */
+const closeEscort = () => game.edit(({ info }) => void Object.assign(info, { unLockFunctionList: [] }))
 
 type Case = [
   field: keyof typeof stages,
+  prepare: (() => Promise<void>) | undefined,
   enter: [MessageId, object] | undefined,
   result: [MessageId, object],
   dungeonType: number | undefined,
   window: string | undefined,
 ]
 
+const won = { isWin: true }
+
 test.each<Case>([
-  ['pvp', undefined, [10907, won], 6, UIEnums.ARENA],
-  ['escort', undefined, [14011, won], 9, UIEnums.ESCORT],
-  ['sage', undefined, [14522, { ...won, point: 3 }], undefined, UIEnums.SAGE],
-  ['worldSrongHold', [13502, { id: 7 }], [13503, { damage: 0 }], 8, UIEnums.WORLDSTRONGHOLDUI],
-  ['WorldUnlockFunc', [13509, { functionId: 7 }], [13510, { functionId: 7, isWin: 1 }], undefined, UIEnums.WORLDMAP],
-  ['guide', undefined, [13302, { tollgateId: 7 }], 1, UIEnums.FIGHTGUIDE],
+  ['pvp', challengeRival, undefined, [10907, won], 6, UIEnums.ARENA],
+  ['escort', attackShip, undefined, [14011, won], 9, UIEnums.ESCORT],
+  ['sage', climbSeat, undefined, [14522, { ...won, point: SEAT }], undefined, UIEnums.SAGE],
+  ['worldSrongHold', undefined, [13502, { id: 401 }], [13503, { damage: 0 }], 8, UIEnums.WORLDSTRONGHOLDUI],
+  [
+    'WorldUnlockFunc',
+    closeEscort,
+    [13509, { functionId: 1 }],
+    [13510, { functionId: 1, isWin: 1 }],
+    undefined,
+    UIEnums.WORLDMAP,
+  ],
+  ['guide', undefined, undefined, [13302, { tollgateId: 1001 }], 1, UIEnums.FIGHTGUIDE],
 ])(
   '%s goes from its start to its result, and back to its window',
-  async (field, enter, result, dungeonType, window) => {
-    await start({ [field]: stages[field]() }, enter?.[0], result[0])
+  async (field, prepare, enter, result, dungeonType, window) => {
+    await prepare?.()
+    await start({ [field]: fights[field]() })
     await fight.decide('win')
     await fight.untilResult()
     if (enter) expect(game.server.asked(enter[0])).toEqual([enter[1]])
@@ -93,20 +131,18 @@ test.each<Case>([
 
 describe('leaving from the pause', () => {
   test('the arena counts it as a defeat', async () => {
-    await start({ pvp: { ...stages.pvp(), revenge: true } }, 10909)
+    await challengeRival()
+    await start({ pvp: { ...stages.pvp(), revenge: true } })
     leaveFight()
     await fight.untilResult()
     expect(game.server.asked(10909)).toEqual([{ isWin: false }])
   })
 
-  test.each([['kunlun', 14106, UIEnums.KUNLUNASIMMORTAL]] as const)(
-    '%s reports nothing and leaves no mode behind',
-    async (field, enter, window) => {
-      await start({ [field]: stages[field]() }, enter)
-      leaveFight()
-      expect([lastOpened(), SceneModel.running, SceneModel[field]]).toEqual([window, false, undefined])
-    },
-  )
+  test('Kunlun reports nothing and leaves no mode behind', async () => {
+    await start({ kunlun: fights.kunlun() })
+    leaveFight()
+    expect([lastOpened(), SceneModel.running, SceneModel.kunlun]).toEqual([UIEnums.KUNLUNASIMMORTAL, false, undefined])
+  })
 })
 
 test('a match of the competition is fought by its own team, and handed to the window that keeps the score', async () => {
@@ -125,7 +161,7 @@ test("the statistics know the opponent's treasure, at any star", async () => {
 })
 
 test('on Kunlun the heroes take turns against enemies that keep their wounds', async () => {
-  await start({ kunlun: stages.kunlun() }, 14106, 14106, 14106, 14107)
+  await start({ kunlun: fights.kunlun() })
   for (const hero of FIRST) {
     await fight.until(() => !fight.game._showresult && fight.enemies.length > 0)
     expect(ownNames()).toEqual([`player${hero}`])

@@ -43,6 +43,7 @@ test.each([
     )
     await fight.start({ heroes: team, auto: true, scene: { raceTower: { ...floor } } })
     await fight.untilResult()
+    expect(game.server.asked(14202)).toMatchObject([{ isWin: wins }])
     expect(game.player.replies[14201].maxStoreyMap[TOWER]).toBe(wins ? id : floor.frontId)
   },
 )
