@@ -14,7 +14,7 @@ import { isPatchTaken } from '../patchIds.ts'
 type Fault =
   | { kind: 'drop' | 'lose' }
   | { kind: 'refuse'; ret: number; message: string }
-  | { kind: 'amend' | 'answer'; members: object }
+  | { kind: 'amend'; members: object }
   | { kind: 'hold'; until: (deliver: () => void) => void }
 
 const OK = 200
@@ -70,11 +70,6 @@ export class Link {
     this.#faults.push({ id, fault: { kind: 'amend', members } })
   }
 
-  /** The next such request gets this answer, and no handler runs: for what the client makes of a reply. */
-  answer<K extends MessageId>(id: K, members: Partial<Answer<K>> = {}): void {
-    this.#faults.push({ id, fault: { kind: 'answer', members } })
-  }
-
   /** The next such request is on its way until the returned function is called. */
   hold(id: MessageId): () => void {
     let held: (() => void) | undefined
@@ -122,8 +117,6 @@ export class Link {
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }
-      if (fault?.kind === 'answer')
-        return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ...fault.members, ret: 0 } }))
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
       sent(fault?.kind !== 'lose')
       if (fault?.kind === 'lose') return undefined

@@ -74,8 +74,8 @@ async function challengeRival(): Promise<void> {
 }
 
 async function attackShip(): Promise<void> {
-  const { shipRobotMap } = await game.ask(14001)
-  await game.ask(14010, { uId: Object.values(shipRobotMap ?? {})[0]!.id })
+  const [ship] = Object.values((await game.ask(14001)).shipRobotMap ?? {})
+  await game.ask(14010, { uId: ship?.id ?? 0 })
 }
 
 async function climbSeat(): Promise<void> {
