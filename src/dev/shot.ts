@@ -1,4 +1,5 @@
 import { Http } from '#koru/net/Http.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Clock } from '../render/Clock.ts'
 import { pools } from '../render/Pool.ts'
 import { picturesLoaded } from '../render/pictures.ts'
@@ -21,7 +22,7 @@ export async function show(id: string, index: number, clock: Clock): Promise<Sho
 
 /** Guilds are small, and a run through all prefabs has hundreds of players. What is drawn stays as it is. */
 async function leaveGuild(): Promise<void> {
-  // refused to those who are in none
+  if (!UserModel.instance.guildMember) return
   Http.send(12514, {}, undefined, 0, () => {})
   await quiet()
 }
