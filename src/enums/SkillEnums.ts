@@ -1,5 +1,5 @@
 /** Codes by which the config tables of the battle name what a skill does. */
-const SkillEnums = {
+export const SkillEnums = {
   // `skillType` of a skill row
   SKILLTYPE1: 1,
   SKILLTYPE2: 2,

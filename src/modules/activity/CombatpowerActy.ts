@@ -48,12 +48,6 @@ export class CombatpowerActy extends TargetPage {
     this.hear('GETCOMBATPOWERFERACHIEVENT', this.claimAchievement)
   }
 
-  override onLoad(): void {
-    super.onLoad()
-    this.showTiers()
-    this.showBar()
-  }
-
   override start(): void {
     const aId = this.curActivityId
     if (!aId) return

@@ -41,12 +41,6 @@ export class GuixuActivity extends TargetPage {
     this.bindGoButton('btn_go_guixu', UIEnums.GUIXU)
   }
 
-  override onLoad(): void {
-    super.onLoad()
-    this.showTiers()
-    this.showBar()
-  }
-
   override start(): void {
     const aId = this.curActivityId
     if (!aId) return

@@ -32,6 +32,12 @@ export abstract class TargetPage extends HallPage {
     this.hear('ACTIVITYTIMES', this.followRun)
   }
 
+  override onLoad(): void {
+    super.onLoad()
+    this.showTiers()
+    this.showBar()
+  }
+
   protected abstract captionOf(target: Target): string | number
   protected abstract claimTier(target: Target): void
   /** Between 0 and 1. */

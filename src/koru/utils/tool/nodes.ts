@@ -6,7 +6,7 @@ export function convertToWorld(node: Node): Point {
 }
 
 /** Adds the positions of all ancestors to the point. */
-function convertNodePos(node: Node, point: Point): Point {
+export function convertNodePos(node: Node, point: Point): Point {
   for (let up = node.parent; up; up = up.parent) {
     point.x += up.x
     point.y += up.y
