@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { Label, platform, stage } from '#engine'
+import { Button, Label, platform, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -72,7 +72,8 @@ test('signs drawn on the age notice are known, the right way up', () => {
 test('a newcomer reads the notices, agrees and is in the game', async () => {
   server.fault = 500
   client.tap(START)
-  await game.until(() => expect(client.sees('网络连接失败')).toBe(true))
+  // another question may fail first, while the button still waits for its own answer
+  await game.until(() => expect(client.sees('网络连接失败') && client.get(START, Button).interactable).toBe(true))
   server.fault = undefined
   client.tap(START)
   await game.until(() => expect(client.sees('初入沧海') && client.sees('蓬莱')).toBe(true))
