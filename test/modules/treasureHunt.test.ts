@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { gridPlaces, nextStart, tilesOfRing, walkLength } from '#modules/ActivityTreasureHunting/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -65,6 +66,22 @@ test('each call digs up a tile for one shovel; a layer ends with its reward and 
   await game.pass(CALL_SECONDS)
   expect(game.server.asked(13209).length).toBe(calls + 1)
   game.expectInSync()
+})
+
+test('a layer that ends while other rewards are on show is announced after them, and the calls go on', async () => {
+  await game.login({ grown: true, items: { [SHOVEL]: 60 } }, { main: true })
+  await game.open(BOARD)
+  while (game.player.notes.treasureHunt.board.layerId === 1) {
+    await game.tap(CALL)
+    TipMgr.showItems({ [SHOVEL]: 1, 3: 1 })
+    await game.pass(CALL_SECONDS)
+    await game.tap(`${GETITEMTIP}:heidi`)
+  }
+  await game.tap(`${GETITEMTIP}:pulic_btn_yellow`)
+  await game.pass(2)
+  const { length } = game.server.asked(13209)
+  await game.tap(CALL)
+  expect(game.server.asked(13209)).toHaveLength(length + 1)
 })
 
 test('a refused call costs nothing and frees the button; an answer after the guard is shown all the same', async () => {

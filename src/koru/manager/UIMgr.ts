@@ -136,7 +136,7 @@ export class UIMgr {
   /** The last one first: some lead back to the window that they came from, and must still find it open. */
   static closeAllOpen(leftOpen: readonly string[] = []): void {
     for (const window of UIMgr.openWindows.reverse()) {
-      if (window.isShow && !leftOpen.includes(window.uiname)) window.hide()
+      if (window.isShow && !leftOpen.includes(window.uiname)) window.hideForGood()
     }
   }
 }

@@ -52,6 +52,8 @@ export class UIBase extends Component {
   protected _container: Node | undefined
   protected _guochange = false
   #timesHidden = 0
+  /** Each opens the window for news that came while it was busy. */
+  #waiting: (() => void)[] = []
 
   /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
   init(): void {}
@@ -88,13 +90,25 @@ export class UIBase extends Component {
    * the window ends. While it is open, it ignores the event.
    */
   protected openOn<K extends EventName>(event: K, fill: (this: this, ...values: Events[K]) => unknown): void {
-    const open = (...values: Events[K]) => {
+    this.openInTurn(event, fill, () => false)
+  }
+
+  /** The same for news that the player must not miss: what comes while the window is open shows once it has closed. */
+  protected openInTurn<K extends EventName>(
+    event: K,
+    fill: (this: this, ...values: Events[K]) => unknown,
+    waits: (...values: Events[K]) => boolean = () => true,
+  ): void {
+    this.hear(event, (...values) => {
+      if (this.isShow) {
+        if (waits(...values)) this.#waiting.push(() => UIMgr.dispatch(this._regname as WindowId, event, values[0]))
+        return
+      }
       const filled = fill.apply(this, values) !== false
       if (!this.valid) return
       if (filled) this.show()
       else if (this._autoDestroy) this.destorybase()
-    }
-    this.hear(event, open, true)
+    })
   }
 
   /** Calls `run` when the node is tapped, unless a request has locked it. */
@@ -246,6 +260,12 @@ export class UIBase extends Component {
     })
   }
 
+  /** For whoever clears the screen. */
+  hideForGood(): void {
+    this.#waiting = []
+    this.hide()
+  }
+
   hide(): void {
     this.#timesHidden++
     stopTweens(this.node)
@@ -256,6 +276,7 @@ export class UIBase extends Component {
     MsgMgr.emit('HIDE', this._regname, this.parentCall)
     if (this._fullScreen) MsgMgr.emit('FULL_SCREEN', false)
     this.#goBack()
+    for (const open of this.#waiting.splice(0)) open()
   }
 
   #goBack(): void {

@@ -6,7 +6,7 @@ import { TreasureReveal } from '#modules/gubao/TreasureReveal.ts'
 /** Celebrates an active treasure that the player has for the first time. */
 export class ActiveGuBaoGetTip extends TreasureReveal {
   override init(): void {
-    this.openOn('ACTIVEGUBAOGETIP', this.showHandler)
+    this.openInTurn('ACTIVEGUBAOGETIP', this.showHandler)
   }
 
   private showHandler({ id, isShowFight, cb }: NewTreasure): boolean {

@@ -16,7 +16,7 @@ declare module '#types' {
 /** Celebrates a treasure that the player has just gained. */
 export class GetGubaoTip extends TreasureReveal {
   override init(): void {
-    this.openOn('GETGUBAOTIP', this.showTreasure)
+    this.openInTurn('GETGUBAOTIP', this.showTreasure)
   }
 
   private showTreasure({ id, isShowFight, cb }: Events['GETGUBAOTIP'][0]): boolean {

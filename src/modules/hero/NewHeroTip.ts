@@ -25,7 +25,7 @@ export class NewHeroTip extends UIBase {
   private readonly info = this.need('info')
 
   override init(): void {
-    this.openOn('NEWHEROTIP', this.welcome)
+    this.openInTurn('NEWHEROTIP', this.welcome)
   }
 
   private welcome({ id, cb }: Events['NEWHEROTIP'][0]): boolean {

@@ -32,6 +32,8 @@ type Gain = Events['GETITEMS'][0]
 
 const isRecord = (gain: Gain): gain is RewardTipData => 'isModify' in gain && !!gain.isModify
 const isGained = (gain: Gain): gain is GainedItems => 'itemMap' in gain
+/** Whether somebody goes on only when the player has seen these rewards. */
+const isAwaited = (gain: Gain) => (isRecord(gain) && gain.style === 2) || ('cb' in gain && !!gain.cb)
 
 const REWARD_SOUND = 3018
 /** Rewards that fill a row, and as many of each of two lists as need no scrolling. */
@@ -49,7 +51,7 @@ export class GetItemTip extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('GETITEMS', this.fill, true)
+    this.openInTurn('GETITEMS', this.fill, isAwaited)
   }
 
   override start(): void {
@@ -76,7 +78,6 @@ export class GetItemTip extends Dialog {
         this.hide()
       })
     }
-    this.show()
   }
 
   private showRecord({ rewardList, markupType }: RewardTipData): void {

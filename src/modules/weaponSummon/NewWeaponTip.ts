@@ -25,7 +25,7 @@ export class NewWeaponTip extends UIBase {
   private readonly picture = this.need('picture')
 
   override init(): void {
-    this.openOn('NEWWEAPONTIP', this.present)
+    this.openInTurn('NEWWEAPONTIP', this.present)
   }
 
   private present({ itemId, cb }: Events['NEWWEAPONTIP'][0]): void {

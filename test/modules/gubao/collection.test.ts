@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GubaoModel } from '#modules/gubao/GubaoModel.ts'
 import { client } from '#test/client.ts'
@@ -28,6 +29,21 @@ test('what can be activated comes first, and then gives what its popup says', as
   game.expectInSync()
   await game.reload()
   expect(AttMgr.totalFight).toBe(power)
+})
+
+test('two treasures that are activated with quick taps are both celebrated', async () => {
+  await loginWith({}, { [FRAGMENT + 101]: 100, [FRAGMENT + 102]: 100 })
+  await game.open(GUBAO)
+  const [first, second] = [cellOf(101), cellOf(102)]
+  client.tap(first)
+  client.tap(second)
+  await game.pass(1.5)
+  const names = []
+  for (const _ of 'ab') {
+    names.push(client.read(`${GETGUBAOTIP}:name/lab`))
+    await press(`${GETGUBAOTIP}:dk_common_menhei80`, 1.5)
+  }
+  expect(names).toEqual([101, 102].map(id => DBMgr.data.GubaoDB[id]?.name))
 })
 
 test('until cultivation opens, nothing can star up and the refine button says so', async () => {
