@@ -7,6 +7,7 @@ import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
+import { nextMoment } from './moments.ts'
 import { Pending } from './Pending.ts'
 import {
   addressQuery,
@@ -27,6 +28,8 @@ declare module '#types' {
     NETERROR: [lost: boolean]
     /** The gateway did not answer a message. */
     GATEWAYLOST: [id: number]
+    /** A reply has been stored and handed to who asked. Both values are of `nextMoment`. */
+    REPLIED: [sent: number, arrived: number]
   }
 }
 
@@ -326,6 +329,7 @@ export class Http {
     if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
     if (question) this.rqsts.set(question, Date.now())
     this.list.add(call)
+    const sent = nextMoment()
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -338,8 +342,10 @@ export class Http {
         outcome.lost(!accepts(status))
         return
       }
+      const arrived = nextMoment()
       try {
         outcome.answered(reply)
+        MsgMgr.emit('REPLIED', sent, arrived)
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)

@@ -3,6 +3,7 @@ import type { Answer, Ask, EventName, Events, MessageId } from '#types'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { UIMgr } from '../manager/UIMgr.ts'
 import { Http } from '../net/Http.ts'
+import { nextMoment } from '../net/moments.ts'
 import type { Reply, ReplyData } from '../net/protocol.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
 import { flog } from '../utils/flog.ts'
@@ -19,6 +20,8 @@ declare module '#types' {
     TASKGUIDETARGET: []
     FULL_SCREEN: [covered: boolean, force?: boolean]
     GUOCHANGEND: [id: string]
+    /** The tab was hidden, so that no frame came for a while. */
+    AWAKE: []
   }
 }
 
@@ -54,6 +57,15 @@ export class UIBase extends Component {
   #timesHidden = 0
   /** Each opens the window for news that came while it was busy. */
   #waiting: (() => void)[] = []
+  /** From when on this opening of the window has read what it shows. */
+  #begun = nextMoment()
+
+  constructor() {
+    super()
+    const flush = () => this.isShow && this.flushData()
+    this.hear('REPLIED', (sent, arrived) => sent < this.#begun && this.#begun < arrived && flush())
+    this.hear('AWAKE', flush)
+  }
 
   /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
   init(): void {}
@@ -194,6 +206,10 @@ export class UIBase extends Component {
     this._fullScreen = covers
   }
 
+  /**
+   * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to. Called when a reply
+   * comes that was asked for before the window opened, by its last opening for instance, and when a hidden tab wakes.
+   */
   flushData(): void {}
 
   /** It works on out of the player's sight: what closes, hides or counts his windows passes it over. */
@@ -268,6 +284,7 @@ export class UIBase extends Component {
 
   hide(): void {
     this.#timesHidden++
+    this.#begun = nextMoment()
     stopTweens(this.node)
     if (this.node.parent) {
       this.node.detach()

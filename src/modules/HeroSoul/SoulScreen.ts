@@ -38,6 +38,10 @@ export abstract class SoulScreen extends UIBase {
     }
   }
 
+  override flushData(): void {
+    this.showCounts()
+  }
+
   /** Redraws all that depends on how many items the player has. */
   protected showCounts(): void {
     this.showCurrencies()

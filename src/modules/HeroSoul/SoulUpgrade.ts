@@ -38,6 +38,11 @@ export class SoulUpgrade extends SoulPage implements EnhanceView {
     })
   }
 
+  override flushData(): void {
+    if (this.#run?.state === EnhanceState.NONE) this.showSoul()
+    this.showCurrencies()
+  }
+
   protected override showCounts(): void {
     super.showCounts()
     if (this.#run?.state === EnhanceState.NONE) this.showControls(EnhanceState.NONE)

@@ -73,6 +73,10 @@ export class RaceTotem extends UIBase {
     this.showProgress()
   }
 
+  override flushData(): void {
+    this.showProgress()
+  }
+
   /** Everything that a level or a count changes. */
   private showProgress(): void {
     const user = UserModel.instance

@@ -55,6 +55,10 @@ export class ActiveGuBao extends UIBase {
     this.showAll()
   }
 
+  override flushData(): void {
+    this.showAll()
+  }
+
   private showAll(): void {
     this.updateView()
     this.updateRightPanelView()

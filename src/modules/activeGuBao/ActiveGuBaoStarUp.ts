@@ -95,6 +95,10 @@ export class ActiveGuBaoStarUp extends UIBase {
     return true
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     const { left, right, star, cost, curActiveGubaoTb: row } = this
     const isOwned = this.curRspdData !== undefined

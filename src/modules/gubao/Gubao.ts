@@ -76,6 +76,11 @@ export class Gubao extends TreasurePage {
     return entries.sort((a, b) => waits(b) - waits(a) || quality(b) - quality(a) || place(a) - place(b))
   }
 
+  override flushData(): void {
+    this.showStarUp()
+    this.list.flush()
+  }
+
   private showStarUp(): void {
     if (this._tag === ListTab.COMPENDIUM) return
     const entries = this._tag === ListTab.CAN_STAR_UP ? this.entriesOfTab() : this._curGubaoTagList

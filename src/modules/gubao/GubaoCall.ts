@@ -82,6 +82,10 @@ export class GubaoCall extends TreasurePage {
     super.hide()
   }
 
+  override flushData(): void {
+    this.askCounters()
+  }
+
   private askCounters(): void {
     this._time = undefined
     this.request(12901, {}, counters => {

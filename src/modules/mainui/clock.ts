@@ -2,6 +2,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
+import { SECOND_MS } from '#koru/utils/time.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
@@ -28,12 +29,20 @@ declare module '#types' {
 
 /** Seconds between two signs of life; what has changed comes back with the answer. */
 const KEEP_ALIVE = 120
+/** Frames that stay away for longer than this were not just slow. */
+const SLEEP_MS = 10 * SECOND_MS
 
 /** Keeps the player's data up to date for as long as the main screen lives. A new day waits for the end of a fight. */
 export function startClock(screen: MainUI): void {
   screen._next0Time = SceneModel.getNextRefreshTime(0)
   screen._nextTime = SceneModel.getEveryDayRefreshTime()
-  screen.schedule(() => SceneModel.isWatchingFight() || tickSecond(screen), 1)
+  let lastTick = Date.now()
+  screen.schedule(() => {
+    const hasSlept = Date.now() - lastTick > SLEEP_MS
+    lastTick = Date.now()
+    if (!SceneModel.isWatchingFight()) tickSecond(screen)
+    if (hasSlept) MsgMgr.emit('AWAKE')
+  }, 1)
   screen.schedule(() => {
     screen.rqsGuxueOnhookReward()
     Http.send(13712)

@@ -61,12 +61,18 @@ export class YibaoChongzhu extends UIBase {
   private showHandler({ id }: Role): void {
     this.#hero = id
     this.#power = this.storePower()
-    const pending = LINES.find(line => lineOf(id, line)?.newRefitId)
-    this.#selected = pending ?? 1
     for (const path of PICTURES) showArtifact(this.need(path), id, Math.max(0, weaponOf(id).starLv - 1))
+    this.flushData()
+  }
+
+  /** A result that waits for its decision comes first. */
+  override flushData(): void {
+    const pending = LINES.find(line => lineOf(this.#hero, line)?.newRefitId)
+    this.#selected = pending ?? this.#selected
     this.showLines()
     this.showCosts()
     if (pending) this.openChoice()
+    else this.choice.node.active = false
   }
 
   private showLines(): void {

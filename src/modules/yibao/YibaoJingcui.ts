@@ -55,7 +55,11 @@ export class YibaoJingcui extends UIBase {
     this.tap('blackBg', this.hide)
     this.tapRequest(this.button, this.refine)
     // the player may have got materials in a window above this one
-    this.hear('HIDE', () => this.isShow && !this.#isLighting && !isLocked(this.button) && this.updateView())
+    this.hear('HIDE', () => this.isShow && this.flushData())
+  }
+
+  override flushData(): void {
+    if (!this.#isLighting && !isLocked(this.button)) this.updateView()
   }
 
   private updateView(): void {

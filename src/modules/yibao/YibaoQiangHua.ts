@@ -60,6 +60,10 @@ export class YibaoQiangHua extends UIBase {
     this.hear('HIDE', () => this.isShow && this.updateView())
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     const { weapon } = this
     const isMain = isMainHero(weapon.heroId)

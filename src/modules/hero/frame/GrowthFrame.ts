@@ -71,6 +71,16 @@ export abstract class GrowthFrame extends HeroPage {
     if (this.hasHero) this.updateHoubi()
   }
 
+  /** The figures stay as they are: they would begin their animations anew. */
+  override flushData(): void {
+    super.flushData()
+    if (!this.hasHero) return
+    this.updateHoubi()
+    this.updateStars()
+    this.updateFight(false)
+    this.refreshWeaponBtn()
+  }
+
   protected override updateView(): void {
     const isMain = isMainHero(this.role.id)
     this.need('rightpanel/main').active = isMain

@@ -103,6 +103,12 @@ export abstract class HeroPage extends UIBase {
     super.hide()
   }
 
+  override flushData(): void {
+    if (!this.hasHero) return
+    this.updateInfo()
+    this.registerRed()
+  }
+
   protected showHandler(): void {
     this.listHeroes()
     const asked = this.heroList.findIndex(({ id }) => id === SceneModel.panelheroid)
