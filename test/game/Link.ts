@@ -9,6 +9,7 @@ import type { Push } from '#server/Turn.ts'
 import { settings } from '#src/settings.ts'
 import type { Answer, MessageId } from '#types'
 import { isPatchTaken } from '../patchIds.ts'
+import { warnOfLostEmpties, withNulls } from './nulls.ts'
 
 /** What happens to one request in place of its plain answer. */
 type Fault =
@@ -35,6 +36,8 @@ export class Link {
   readonly refusals: string[] = []
   /** While it is, no request arrives. */
   isDown = false
+  /** Whether it writes null for empty lists and maps, as some servers do. */
+  writesNull = false
   #protocol = new Protocol(this.state, decipher, push => this.#push(push))
   #faults: { id: number; fault: Fault }[] = []
   #queue: (() => void)[] = []
@@ -120,11 +123,12 @@ export class Link {
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
       sent(fault?.kind !== 'lose')
       if (fault?.kind === 'lose') return undefined
-      const replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
+      let replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
       for (const [index, reply] of replies.entries()) {
         this.#inspect(asks[index]?.id, reply)
         if (fault?.kind === 'amend' && ids[index] === faultId) Object.assign(reply.data, fault.members)
       }
+      if (this.writesNull) replies = replies.map(withNulls)
       return replies
     }
 
@@ -144,7 +148,9 @@ export class Link {
     }
   }
 
-  #inspect(id: number | undefined, { data }: Reply): void {
+  #inspect(id: number | undefined, reply: Reply): void {
+    const { data } = reply
+    warnOfLostEmpties(id, reply)
     if (data.ret !== 0) this.refusals.push(`${id}: ${data.message}`)
     for (const patched of Object.keys(data.dataChange ?? {})) {
       if (Number(patched) > 0 && !isPatchTaken(patched)) {

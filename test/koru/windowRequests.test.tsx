@@ -88,3 +88,14 @@ test('a window with nothing to show ends itself', () => {
   UIMgr.dispatch(STALL, 'OPENSTALL', false)
   return client.loaded().then(() => expect(UIMgr.allModuleInstance[STALL]).toBeUndefined())
 })
+
+test('what is asked again because a window opens or closes is no double tap', async () => {
+  const changes = [() => UIMgr.hide(STALL), () => client.open(STALL, 'OPENSTALL', true)]
+  Http.send(KEEP_ALIVE)
+  for (const change of changes) {
+    await Promise.resolve()
+    await change()
+    Http.send(KEEP_ALIVE)
+  }
+  expect(sent).toHaveLength(3)
+})

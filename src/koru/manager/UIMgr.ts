@@ -1,5 +1,6 @@
 import { type Asset, log } from '#engine'
 import type { EventName, Events } from '#types'
+import { Http } from '../net/Http.ts'
 import type { UIBase } from '../ui/UIBase.ts'
 import { isUIBase, Suffix, type WindowId } from '../ui/window.ts'
 import { flog } from '../utils/flog.ts'
@@ -195,6 +196,7 @@ function create(id: WindowId, prefab: Asset<'prefab'>): boolean {
     node.destroy()
     return false
   }
+  Http.forgetQuestions()
   window.init()
   window.uiname = id
   UIMgr.allModuleInstance[id] = window

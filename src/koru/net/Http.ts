@@ -43,6 +43,15 @@ interface SendParam {
   isPost?: boolean
 }
 
+type MergedParam = [
+  method: 'GET' | 'POST',
+  ids: readonly number[],
+  paramsList: readonly (object | undefined)[],
+  callback: Callback | undefined,
+  count: number,
+  errorCallback: Callback | undefined,
+]
+
 /** What becomes of a request. */
 interface Outcome<T> {
   answered(reply: T): void
@@ -87,6 +96,8 @@ export class Http {
   static hooks = noHooks
 
   private static readonly pending = new Pending()
+  /** What was asked in the running turn of the event loop. */
+  private static readonly askedNow = new Set<string>()
 
   /** Asks the game server. */
   static send<K extends MessageId>(
@@ -96,7 +107,7 @@ export class Http {
     count = 0,
     errorCallback?: (reply: Reply) => void,
   ): void {
-    this.submit({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+    this.submitOnce({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
   }
 
   /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
@@ -113,15 +124,19 @@ export class Http {
     this.submit(param)
   }
 
+  private static submitOnce(param: SendParam): void {
+    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit(param)
+  }
+
   private static submit(param: SendParam): void {
     this.sendparam = param
     const { id, params, callback, count, errorcb, isPost = false } = param
+    if (!id) return
     const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb }
-    if (!id || this.isRepeated(call.question)) return
-    const { url, session } = this
+    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(id, session, params), isSecret ? encrypt : undefined)
-    this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', url, query), readReply, {
+    const query = requestQuery(envelope(id, this.session, params), isSecret ? encrypt : undefined)
+    this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
         this.handleReply(call, reply)
@@ -129,15 +144,18 @@ export class Http {
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered && count < this.requestNum) {
-          this.pending.later(call, RETRY_DELAY, () => {
-            // Another server or session must not get what this player asked for.
-            if (this.url === url && this.session === session) this.submit({ ...param, count: count + 1 })
-          })
-        }
+        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
+  }
+
+  /** Another server or session must not get what this player asked for. */
+  private static forThisLogin(repeat: () => void): () => void {
+    const { url, session } = this
+    return () => {
+      if (this.url === url && this.session === session) repeat()
+    }
   }
 
   private static handleReply(call: Call, reply: Reply): void {
@@ -186,7 +204,7 @@ export class Http {
     callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
     errorCallback?: (reply: Reply) => void,
   ): void {
-    this.submit({ id, params, callback, count: 0, errorcb: errorCallback })
+    this.submitOnce({ id, params, callback, count: 0, errorcb: errorCallback })
   }
 
   /** Several messages in one request; the callback gets their answers by reply id. */
@@ -197,7 +215,7 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.merge('GET', ids, paramsList, callback, count, errorCallback)
+    this.mergeOnce('GET', ids, paramsList, callback, count, errorCallback)
   }
 
   /** The same as an HTTP POST form. */
@@ -208,19 +226,17 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.merge('POST', ids, paramsList, callback, count, errorCallback)
+    this.mergeOnce('POST', ids, paramsList, callback, count, errorCallback)
   }
 
-  private static merge(
-    method: 'GET' | 'POST',
-    ids: readonly number[],
-    paramsList: readonly (object | undefined)[],
-    callback: Callback | undefined,
-    count: number,
-    errorCallback: Callback | undefined,
-  ): void {
+  private static mergeOnce(...request: MergedParam): void {
+    const [, ids, paramsList] = request
+    if (!this.isDoubleTap(questionOf(ids, paramsList))) this.merge(...request)
+  }
+
+  private static merge(...[method, ids, paramsList, callback, count, errorCallback]: MergedParam): void {
     const call = { key: ids.map(replyId).join(''), question: questionOf(ids, paramsList), callback, errorCallback }
-    if (this.isRepeated(call.question)) return
+    const repeat = this.forThisLogin(() => this.merge(method, ids, paramsList, callback, count + 1, errorCallback))
     const request = {
       msgHead: { id: [...ids], gameSessionKey: this.session },
       data: ids.map((_, index) => ({ ...paramsList[index] })),
@@ -240,9 +256,7 @@ export class Http {
       },
       lost: unanswered => {
         flog.log('http timeout', ids, count)
-        if (unanswered && count < this.requestNum) {
-          this.merge(method, ids, paramsList, callback, count + 1, errorCallback)
-        }
+        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
       },
     })
   }
@@ -310,10 +324,22 @@ export class Http {
     for (const { question } of this.list.forget(which)) this.rqsts.delete(question)
   }
 
-  private static isRepeated(question: string): boolean {
-    const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME)
+  /** For whoever opens or closes a window: what it asks anew is no double tap. */
+  static forgetQuestions(): void {
+    this.rqsts.clear()
+  }
+
+  /** Two windows may ask the same at one event; the taps of a player never fall into one turn of the event loop. */
+  private static isDoubleTap(question: string): boolean {
+    const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME) && !this.askedNow.has(question)
     if (repeated) flog.log('重复请求')
     return repeated
+  }
+
+  private static noteQuestion(question: string): void {
+    this.rqsts.set(question, Date.now())
+    if (!this.askedNow.size) queueMicrotask(() => this.askedNow.clear())
+    this.askedNow.add(question)
   }
 
   /** Sends the request; exactly one outcome follows, unless the return to the login screen comes first. */
@@ -327,7 +353,7 @@ export class Http {
     const { key, question } = call
     // Only the last login counts: who has gone on, as somebody else or elsewhere, must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
-    if (question) this.rqsts.set(question, Date.now())
+    if (question) this.noteQuestion(question)
     this.list.add(call)
     const sent = nextMoment()
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {

@@ -1,4 +1,5 @@
 import { isRecord } from '#utils/record.ts'
+import { restoreEmpties } from './empties.ts'
 
 /** The forms in which requests and replies travel between client and server. Both sides use these functions. */
 
@@ -113,12 +114,14 @@ function readRequest(text: string, merged: boolean): Pick<Received, 'session' | 
 export function readReply(text: string): Reply {
   const reply = parse(text)
   if (!isReply(reply)) throw new Error('Not a reply')
+  restoreEmpties(reply)
   return reply
 }
 
 export function readMergedReply(text: string): MergedReply {
   const reply = parse(text)
   if (!isMergedReply(reply)) throw new Error('Not a merged reply')
+  restoreEmpties(reply)
   return reply
 }
 

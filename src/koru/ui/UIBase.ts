@@ -22,6 +22,8 @@ declare module '#types' {
     GUOCHANGEND: [id: string]
     /** The tab was hidden, so that no frame came for a while. */
     AWAKE: []
+    /** A new game day has begun, and the client knows what it has changed. */
+    GAMEDAYREADY: []
   }
 }
 
@@ -65,6 +67,7 @@ export class UIBase extends Component {
     const flush = () => this.isShow && this.flushData()
     this.hear('REPLIED', (sent, arrived) => sent < this.#begun && this.#begun < arrived && flush())
     this.hear('AWAKE', flush)
+    this.hear('GAMEDAYREADY', flush)
   }
 
   /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
@@ -207,8 +210,9 @@ export class UIBase extends Component {
   }
 
   /**
-   * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to. Called when a reply
-   * comes that was asked for before the window opened, by its last opening for instance, and when a hidden tab wakes.
+   * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to. Called on each new game
+   * day, when a hidden tab wakes, and when a reply comes that was asked for before the window opened, by its last opening
+   * for instance.
    */
   flushData(): void {}
 
@@ -285,6 +289,7 @@ export class UIBase extends Component {
   hide(): void {
     this.#timesHidden++
     this.#begun = nextMoment()
+    Http.forgetQuestions()
     stopTweens(this.node)
     if (this.node.parent) {
       this.node.detach()

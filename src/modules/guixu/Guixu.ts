@@ -64,7 +64,6 @@ export class Guixu extends UIBase {
     this.tapRequest('info/btn_tiaozhani_pata', this.climbHandler)
     this.tapRequest('btn_boss_reward', this.showLeaderRewardUIHandler)
     this.hear('GUIXUONHOOKREWARD', this.updateOnhookReward)
-    this.hear('UPDATEFIVECLOCK', this.rqt)
     this.hear('BOSSREWARDCLAIMED', this.updateLeveInfoRed)
   }
 
@@ -92,6 +91,10 @@ export class Guixu extends UIBase {
       SceneModel.jumpPreUISave = UIEnums.GUIXU
     })
     badge.initActivity()
+  }
+
+  override flushData(): void {
+    this.rqt()
   }
 
   private rqt(): void {

@@ -22,7 +22,7 @@ declare module '#types' {
   interface Events {
     /** The tasks of the day are here. */
     DAILYUPDATE: []
-    /** A new game day has begun. */
+    /** A new game day has begun. What it changes is still being asked for; windows load anew at "GAMEDAYREADY". */
     UPDATEFIVECLOCK: []
   }
 }
@@ -52,7 +52,12 @@ export function startClock(screen: MainUI): void {
 function tickSecond(screen: MainUI): void {
   const now = UserModel.instance.servertime
   if (now >= screen._next0Time) passMidnight(screen)
-  if (now >= screen._nextTime) beginGameDay(screen)
+  if (now >= screen._nextTime) {
+    Http.track(
+      () => beginGameDay(screen),
+      () => MsgMgr.emit('GAMEDAYREADY'),
+    )
+  }
   const time = new Date(now)
   const isFullHour = time.getMinutes() === 0 && time.getSeconds() === 0
   if (isFullHour && EscortModel.activityOpenRange.includes(time.getHours())) RedMgr.updateRed(RedMgr.ESCORT)

@@ -25,17 +25,16 @@ export class RaceTowerSelectet extends UIBase {
     placeTitle(this.need('title'))
     this.tap('title/btn_common_back', this.hide)
     this.need('mask').on('touchend', touch => this.tapTower(touch), this)
-    this.hear('UPDATEFIVECLOCK', this.load)
     for (const [index, badge] of BADGES.entries()) {
       RedMgr.bindRed(badge, this.need(`btn${index}/red`), UIEnums.RACETOWERSELECTET)
     }
   }
 
   override start(): void {
-    this.load()
+    this.flushData()
   }
 
-  private load(): void {
+  override flushData(): void {
     RaceTowerModel.rqstInfoData(
       this.whileOpen(() => {
         this.hasSummary = true

@@ -121,7 +121,8 @@ test('every form carries any text unchanged, encrypted where it has to be', asyn
 test('a reply changes the data first, and answers its own request only', async () => {
   const heard: unknown[] = []
   for (const text of ['a', 'b', 'c']) Http.send(19991, { text }, reply => heard.push(reply.text, done()))
-  // A double tap is no second question.
+  // A double tap is no second question; its taps never fall into one turn of the event loop.
+  await Promise.resolve()
   Http.send(19991, { text: 'c' }, () => heard.push('twice'))
   await until(() => expect(done()).toBe(3))
   expect(heard.filter(one => typeof one === 'string').sort()).toEqual(['a', 'b', 'c'])
@@ -202,6 +203,41 @@ test('whether a payment has arrived is asked in silence until it has', async () 
   expect(heard).toHaveBeenCalledTimes(2)
   expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ orderId: 'a' }))
   expect(tip).not.toHaveBeenCalled()
+})
+
+test('two windows that ask the same at one event both get their answer, though both were lost', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const heard = vi.fn()
+  server.fault = 503
+  for (let window = 0; window < 2; window++) Http.send(19991, {}, heard)
+  await until(() => expect(lost).toHaveBeenCalledTimes(2))
+  server.fault = undefined
+  vi.advanceTimersByTime(3000)
+  await until(() => expect(heard).toHaveBeenCalledTimes(2))
+})
+
+test('merged messages that got lost are repeated every three seconds, but to no other server', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const heard = vi.fn()
+  const sent = () => server.seen.filter(({ url }) => url.includes('merge')).length
+  const ask = () => Http.mergeSend([19991, 13712], [{}, {}], heard)
+  server.seen.length = 0
+  server.fault = 503
+  ask()
+  for (const times of [1, 2, 3]) {
+    await until(() => expect(sent()).toBe(times))
+    await vi.advanceTimersByTimeAsync(2999)
+    expect(sent()).toBe(times)
+    if (times === 3) server.fault = undefined
+    vi.advanceTimersByTime(1)
+  }
+  await until(() => expect(heard).toHaveBeenCalledOnce())
+  server.fault = 503
+  ask()
+  await until(() => expect(sent()).toBe(5))
+  Http.url = `http://${server.host}/s2/api/`
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(sent()).toBe(5)
 })
 
 test('what got lost goes to no other server, and no further after the return to the login screen', async () => {
