@@ -60,7 +60,8 @@ function attach(http: EventEmitter, middlewares: Connect.Server, files: DevEnvir
     }
   }
 
-  let started = start()
+  // When vite starts anew, the old local server plays on until its port is free. Only then are all players saved.
+  let started = new Promise<void>(resolve => http.once('listening', resolve)).then(start)
   middlewares.use(async (request, response, next) => {
     try {
       await started
