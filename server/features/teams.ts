@@ -1,6 +1,6 @@
 import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { TeamRecord } from '#model/LoginSnapshot.ts'
+import type { ById, TeamRecord } from '#model/LoginSnapshot.ts'
 import { NO_TEAM_TYPE, TEAM_SIZE } from '#modules/embattle/teamTypes.ts'
 import { mayChangeDefence } from '#server/guilds/duelDay.ts'
 import { defineFeature, ensure, entries, fields, ids, optional, type Player, Ret, whole } from '#server/kit.ts'
@@ -32,8 +32,9 @@ export default defineFeature({
     },
   },
 
-  /** A creature that was released or used up leaves its teams. */
   afterRequest({ info }) {
+    shareOutBossTeams(info.teamMap)
+    // a creature that was released or used up leaves its teams
     for (const team of Object.values(info.teamMap)) {
       if (team.creaturId > 0 && !info.creaturMap?.[team.creaturId]) team.creaturId = 0
     }
@@ -66,6 +67,21 @@ function store(player: Player, teams: readonly TeamRecord[]): void {
   for (const types of SERIES) {
     if (!teams.some(({ teamType }) => types.includes(teamType))) continue
     ensureDistinct(types.flatMap(type => teamMap[type] ?? []).flatMap(heroesOf))
+  }
+}
+
+/**
+ * Nobody fights in both teams of the world boss. A week begins with the first alone, and the player, who doesn't see last
+ * week's second one, may put its members there. They stay in the first.
+ */
+function shareOutBossTeams(teamMap: ById<TeamRecord>): void {
+  const [first, second] = TeamEnumMulti.actBossMulti.map(type => teamMap[type])
+  if (!first || !second) return
+  const heroes = heroesOf(second).filter(hero => !heroesOf(first).includes(hero))
+  second.teamHeroIdList = heroes.join(',')
+  if (!heroes.includes(second.leaderHeroId)) second.leaderHeroId = heroes[0] ?? 0
+  for (const companion of ['gubaoId', 'creaturId'] as const) {
+    if (second[companion] === first[companion]) second[companion] = 0
   }
 }
 

@@ -275,7 +275,7 @@ export class Daoyun extends UIBase {
     const { config } = this
     if (!config || !this.mayFight()) return
     const teams = daoyunTeams[config.rewardDb.copyId] ?? []
-    if (teams.every(type => UserModel.instance.getTeam(type))) this.fight()
+    if (teams.every(type => UserModel.instance.getTeam(type)?.teamHeroIdList)) this.fight()
     else TipMgr.langTip(1935 /* 请先布置好出战的队伍 */)
   }
 

@@ -347,7 +347,7 @@ export class ActivityWorldBoss extends WorldBossScene {
     if (!info || !bossDay || this.hasEnded || SceneModel.istrusteeship(true)) return
     const isBossMultiType = this._isBossMultiType()
     const needed = isBossMultiType ? TeamEnumMulti.actBossMulti : [FIRST_TEAM]
-    if (needed.some(type => !UserModel.instance.getTeam(type))) {
+    if (needed.some(type => !UserModel.instance.getTeam(type)?.teamHeroIdList)) {
       TipMgr.langTip(1935 /* 请先布置好出战的队伍 */)
       return
     }

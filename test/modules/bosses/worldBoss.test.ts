@@ -181,12 +181,41 @@ test.each([1, 4])('on day %i the boss makes his entrance in sight, and then can 
 })
 
 describe('the second stage', () => {
-  test('two teams fight one after the other, and their damage adds up', async () => {
-    await game.login({ ...NEWCOMER, day: 4 }, { main: true })
-    await game.edit(player => {
+  const earnSecondTeam = () =>
+    game.edit(player => {
       const { since } = player.notes.worldBossRuns[SECOND_STAGE]!
       player.notes.worldBossRuns[SECOND_STAGE] = { since, harm: 60_000, teams: [], serverTiers: [], isSettled: false }
     })
+
+  test('the first team takes whom it likes from last week’s second, which is missing once it is empty', async () => {
+    const companions = { gubaoId: 1, creaturId: 0, assistHeroIdList: null }
+    await game.login(
+      { ...NEWCOMER, day: 4 },
+      {
+        main: true,
+        edit({ info }) {
+          info.activeGubaoMap[1] = { id: 1, star: 1 }
+          info.teamMap[11] = { ...companions, teamType: 11, teamHeroIdList: '1001', leaderHeroId: 1001 }
+          info.teamMap[12] = { ...companions, teamType: 12, teamHeroIdList: '1002,1004,1005', leaderHeroId: 1002 }
+        },
+      },
+    )
+    await game.open(SCREEN)
+    await game.pass(4)
+    await saveTeams([1002, 1003])
+    expect(game.player.info.teamMap[12]).toMatchObject({ teamHeroIdList: '1004,1005', leaderHeroId: 1004, gubaoId: 0 })
+    await saveTeams([1002, 1003, 1004, 1005])
+    UIMgr.hide(SCREEN)
+    await earnSecondTeam()
+    await game.open(SCREEN)
+    await game.pass(4)
+    await game.tap(FIGHT)
+    expect([client.seesLang(1935), UIMgr.isShow(SCREEN)]).toEqual([true, true])
+  })
+
+  test('two teams fight one after the other, and their damage adds up', async () => {
+    await game.login({ ...NEWCOMER, day: 4 }, { main: true })
+    await earnSecondTeam()
     await game.open(SCREEN)
     await game.pass(4)
     await saveTeams([1001, 1002, 1005], [1003, 1004, 1007])
