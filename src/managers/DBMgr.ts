@@ -11,6 +11,7 @@ import { drop } from './db/drops.ts'
 import {
   getRoleStarMax,
   getRoleUnlock,
+  heroSkillStar,
   heroStarUp,
   heroStarUpAddition,
   orderUp,
@@ -141,6 +142,7 @@ export class DBMgr extends CachedLookups {
   static formatMultiRobot = formatMultiRobot
 
   static heroStarUp = heroStarUp
+  static heroSkillStar = heroSkillStar
   static heroStarUpAddition = heroStarUpAddition
   static getRoleStarMax = getRoleStarMax
   static orderUp = orderUp

@@ -43,6 +43,7 @@ export class TipMgr {
   static modifyRewardDataTip = rewards.modifyRewardDataTip
 
   static heroInfoTip = heroes.heroInfoTip
+  static listedHeroInfoTip = heroes.listedHeroInfoTip
   static MonsterInfoTip = heroes.MonsterInfoTip
   static heroTip = heroes.heroTip
   static newheroTip = heroes.newheroTip

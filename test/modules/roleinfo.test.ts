@@ -96,6 +96,15 @@ test('a skill tells what its levels add and explains its terms', async () => {
   expect(seen).toEqual([burn, false, burn])
 })
 
+test('the next levels of a hero’s skill name his own stars', async () => {
+  const window = await meet({ roleId: 1001, uId: 7, lv: 60, starLv: 3 })
+  client.tap(window.need('info/skill1/skill1'))
+  await client.loaded()
+  client.step(0.5)
+  const levels = client.node(`${UIEnums.SKILLTIP}:info/rts`).children
+  expect(levels.map(line => /(\d+)星/.exec(line.need('', RichText).text)?.[1])).toEqual(['7', '10'])
+})
+
 test('a monster shows its skills beside its card, listed once however often it is asked', async () => {
   const window = await client.open(UIEnums.MONSTERINFOTIP, 'MONSTERINFOTIP', { id: 3001, lv: 9 })
   const button = window.need('left/btn_common_xiao')

@@ -12,6 +12,16 @@ export function heroStarUp(hero: Num, star: Num): Row<'RoleStarUpDB'> | undefine
   return DBMgr.starUp[`${DBMgr.data.RoleDB[hero]?.InitialStar}-${star}`]
 }
 
+/** The first star at which a hero's skill has that level. Its place is that in `skillLv`: 0 is the card skill. */
+export function heroSkillStar(hero: Num, place: number, level: number): number | undefined {
+  const role = DBMgr.data.RoleDB[hero]
+  if (!role) return undefined
+  for (let star = role.InitialStar; star <= role.maxStar; star++) {
+    if (int(heroStarUp(hero, star)?.skillLv[place]) >= level) return star
+  }
+  return undefined
+}
+
 /** The factor that a star gives to an attribute. */
 export function heroStarUpAddition(hero: Num, star: Num, key: string): number {
   const found = heroStarUp(hero, star)?.attributeAddition.find(([name]) => name === key)

@@ -51,7 +51,8 @@ declare module '#types' {
     ORNAMENTPREVIEWTIP: [ornament: number]
     SOULTIP: [soul: { soul: SoulRecord | undefined; bgEnable: boolean }]
     NEWWEAPONTIP: [weapon: { itemId: Num; cb?: () => void }]
-    SKILLTIP: [skill: { skillid: Num; lv: Num; extra: Num }]
+    /** Stars that raise the skill differ from hero to hero, so whoever knows `hero` says it. */
+    SKILLTIP: [skill: { skillid: Num; lv: Num; extra: Num; hero?: Num }]
     OCCUPATIONSKILLTIP: [skill: { heroId: Num; spSkillId: Num; spSkillLv: Num; isActiveBth: boolean }]
     OCCUPATIONSKILLFITOUTTIP: [hero: { heroId: Num }]
     EMBATTLEREPLACETIP: [question: { des: string; cb?: () => void }]

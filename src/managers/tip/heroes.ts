@@ -21,6 +21,14 @@ export function heroInfoTip(hero?: HeroInfo): void {
   if (hero) UIMgr.dispatch(UIEnums.HEROINFOTIP, 'HEROINFOTIP', hero)
 }
 
+/**
+ * Tells about a hero of a list from which the player picks. The records of his own heroes name no owner; those of lent
+ * ones name nobody, with a 0.
+ */
+export function listedHeroInfoTip(hero?: HeroInfo): void {
+  if (hero) heroInfoTip({ uId: UserModel.instance.uId, ...hero })
+}
+
 export function MonsterInfoTip(monster: HeroInfo): void {
   UIMgr.dispatch(UIEnums.MONSTERINFOTIP, 'MONSTERINFOTIP', monster)
 }
@@ -43,8 +51,9 @@ export function heroBiography(hero: Num): void {
   UIMgr.dispatch(UIEnums.HEROBIOGRAPHY, 'HEROBIOGRAPHY', hero)
 }
 
-export function showSkillTip(skillid: Num, lv: Num = 1, extra: Num = ''): void {
-  UIMgr.dispatch(UIEnums.SKILLTIP, 'SKILLTIP', { skillid, lv, extra })
+/** With its `hero`, a skill names the stars that raise it. */
+export function showSkillTip(skillid: Num, lv: Num = 1, extra: Num = '', hero?: Num): void {
+  UIMgr.dispatch(UIEnums.SKILLTIP, 'SKILLTIP', { skillid, lv, extra, hero })
 }
 
 /** A hero's occupation skill; `isActiveBth` offers to change it. */

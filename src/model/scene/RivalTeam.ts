@@ -24,6 +24,8 @@ export interface RivalHero {
 /** A hero of an opponent that the game makes up. */
 export interface RobotHeroData extends RivalHero {
   heroId: number
+  /** 0, that is nobody, for those whom a lesson lends: they stand in lists that mostly hold the player's own. */
+  uId?: number
   Grade: number
   currFightingValue: number
   weaponLv: number

@@ -41,7 +41,7 @@ function lendHeroes(lesson: LessonFight, robots: readonly number[]): void {
     const hero = SceneModel.robotHeroData(robot)
     const weapon = SceneModel.robotWeaponData(robot)
     if (!hero || !weapon) continue
-    lesson.heroMap[hero.roleId] = hero
+    lesson.heroMap[hero.roleId] = { ...hero, uId: 0 }
     lesson.weaponMap[hero.roleId] = weapon
   }
 }

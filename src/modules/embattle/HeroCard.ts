@@ -47,7 +47,7 @@ export abstract class HeroCard<Hero extends PoolHero> extends Component {
     const withHero = (run: (hero: Hero) => void) => () => {
       if (this._data && this.takesTouches) run(this._data)
     }
-    this.node.use(LongPress, { onPress: withHero(TipMgr.heroInfoTip), onTap: withHero(hero => this.onTap(hero)) })
+    this.node.use(LongPress, { onPress: withHero(TipMgr.listedHeroInfoTip), onTap: withHero(hero => this.onTap(hero)) })
   }
 
   protected announceChange(): void {

@@ -22,7 +22,8 @@ import { GrowthTab } from './frame/tabs.ts'
 import { requestBreakthrough, requestLevelUp } from './growth.ts'
 import { HeroDetails } from './HeroDetails.ts'
 import * as rules from './levelRules.ts'
-import { SKILL_SLOTS, type SkillSlot, skillIdAt, skillLevelAt } from './starRules.ts'
+import { SKILL_SLOTS } from './starRules.ts'
+import { tellSkill } from './tellSkill.ts'
 
 /** What the tutorial hears in place of a level while the main heroes differ. */
 const UNEQUAL_LEVELS = 999
@@ -58,7 +59,8 @@ export class Hero extends GrowthFrame {
     this.tap(this.infos.need('jb'), this.showCharacteristic)
     this.tap(this.infos.need('atts'), this.attsHandler)
     this.tap(this.infos.need('skills/skill3'), this.talentHandler)
-    for (const slot of SKILL_SLOTS) this.tap(this.infos.need(`skills/skill${slot}`), () => this.skillHandler(slot))
+    for (const slot of SKILL_SLOTS)
+      this.tap(this.infos.need(`skills/skill${slot}`), () => tellSkill(this.role, slot, this.hero.starLv))
   }
 
   protected override showHandler(): void {
@@ -239,11 +241,6 @@ export class Hero extends GrowthFrame {
   }
 
   // Skills and information
-
-  private skillHandler(slot: SkillSlot): void {
-    const { starLv } = this.hero
-    TipMgr.showSkillTip(skillIdAt(this.role, slot, starLv), skillLevelAt(this.role, slot, starLv))
-  }
 
   private updateOccSkill(): void {
     this.details.showOccupationSkill(this.role, this.hero)

@@ -14,15 +14,8 @@ import { GrowthFrame } from './frame/GrowthFrame.ts'
 import { GrowthTab } from './frame/tabs.ts'
 import { requestStarUp } from './growth.ts'
 import { showLargeStars, skillIconOf } from './heroLooks.ts'
-import {
-  firstSkillId,
-  SKILL_SLOTS,
-  type SkillSlot,
-  skillIdAt,
-  skillLevelAt,
-  skillText,
-  starUpCost,
-} from './starRules.ts'
+import { firstSkillId, SKILL_SLOTS, type SkillSlot, skillLevelAt, skillText, starUpCost } from './starRules.ts'
+import { tellSkill } from './tellSkill.ts'
 
 declare module '#types' {
   interface Events {
@@ -53,7 +46,8 @@ export class HeroStarUp extends GrowthFrame {
     super.init()
     this.hear('HEROSTARUP', this.upResultHandler)
     this.tapRequest(this.upButton, this.upHandler)
-    for (const slot of SKILL_SLOTS) this.tap(this.infos.need(`skills/skill${slot}`), () => this.skillHandler(slot))
+    for (const slot of SKILL_SLOTS)
+      this.tap(this.infos.need(`skills/skill${slot}`), () => tellSkill(this.role, slot, this.hero.starLv))
   }
 
   protected updateInfo(): void {
@@ -133,11 +127,6 @@ export class HeroStarUp extends GrowthFrame {
     this.updateHoubi()
     this.updateStars()
     this.refreshWeaponBtn()
-  }
-
-  private skillHandler(slot: SkillSlot): void {
-    const { starLv } = this.hero
-    TipMgr.showSkillTip(skillIdAt(this.role, slot, starLv), `${skillLevelAt(this.role, slot, starLv)}`)
   }
 
   protected override badges(): [key: RedDotKey, node: Node][] {

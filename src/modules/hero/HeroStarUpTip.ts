@@ -5,12 +5,12 @@ import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { ownGains } from '#managers/att/gains.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { TipMgr } from '#managers/TipMgr.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { HeroSound } from './effects.ts'
 import { nameFrameOf, nameImageOf, type Role, showBigFigure, showPictures, skillIconOf } from './heroLooks.ts'
 import { StarUpSequence } from './StarUpSequence.ts'
 import * as stars from './starRules.ts'
+import { tellSkill } from './tellSkill.ts'
 
 /** Celebrates a new star. One tap offers to skip the show, the next one does, and one after its end closes. */
 export class HeroStarUpTip extends UIBase {
@@ -76,7 +76,7 @@ export class HeroStarUpTip extends UIBase {
   private skillHandler(role: Role, slot: stars.SkillSlot, starLv: number): void {
     const next = stars.nextSkillStar(role, slot, starLv)
     const extra = next === undefined ? '' : DBMgr.getLang(1125 /* 英雄达到…星后提升 */, next)
-    TipMgr.showSkillTip(stars.skillIdAt(role, slot, starLv), `${stars.skillLevelAt(role, slot, starLv)}`, extra)
+    tellSkill(role, slot, starLv, extra)
   }
 
   override hide(): void {

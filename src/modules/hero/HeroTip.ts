@@ -39,7 +39,7 @@ export class HeroTip extends UIBase {
     const topLevel = skillLevelAt(role, 1, role.maxStar)
     for (const slot of SKILL_SLOTS) {
       const cell = this.need(`skills/skill${slot}`)
-      this.showSkill(cell, firstSkillId(role, slot), topLevel)
+      this.showSkill(cell, firstSkillId(role, slot), topLevel, role.id)
       cell.need('lv', Label).text = topLevel
     }
     this.showOccupationSkill(role, role.spOccupation[0] ?? skillId)
@@ -68,9 +68,9 @@ export class HeroTip extends UIBase {
     }
   }
 
-  private showSkill(cell: Node, skill: Num, level: number): void {
+  private showSkill(cell: Node, skill: Num, level: number, hero?: Num): void {
     cell.need('mask/icon', Sprite).src = looks.skillIconOf(skill)
-    this.tap(cell, () => TipMgr.showSkillTip(skill, level))
+    this.tap(cell, () => TipMgr.showSkillTip(skill, level, '', hero))
   }
 
   private showOccupationSkill(role: looks.Role, id: Num | undefined): void {

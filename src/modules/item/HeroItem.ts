@@ -81,10 +81,10 @@ export class HeroItem extends Component {
   }
 
   #tellSkill(touch: TouchInfo): void {
-    const skill = this.#role?.activeSkillLvGroupId[0]
+    const { id, activeSkillLvGroupId: [skill] = [] } = this.#role ?? {}
     touch.stop()
     MsgMgr.emit('SOUND', TAP_SOUND)
-    if (skill) TipMgr.showSkillTip(skill)
+    if (skill) TipMgr.showSkillTip(skill, 1, '', id)
   }
 
   #awaitTalent(touch: TouchInfo): void {

@@ -9,6 +9,8 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { HeroInfo } from '#managers/tip/events.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { firstSkillId, type SkillSlot } from '#modules/hero/starRules.ts'
+import { tellSkill } from '#modules/hero/tellSkill.ts'
 import type { Num } from '#types'
 import { num, sameId } from '#utils/num.ts'
 import { RoleHeadView } from '../HeroView/RoleHeadView.ts'
@@ -131,13 +133,10 @@ export class HeroInfoTip extends Dialog {
     }
   }
 
-  private tellSkill(place: 1 | 2): void {
-    const role = DBMgr.row('RoleDB', this.hero.roleId)
-    const groups = [role?.activeSkillLvGroupId, role?.passiveSkillLvGroupId]
-    const lv = info.skillLevels(this.hero)[place - 1] ?? 1
-    // the levels of a skill are rows that follow one another
-    const first = groups[place - 1]?.[0]
-    if (first) TipMgr.showSkillTip(first + lv - 1, lv, num(this.hero.starLv))
+  private tellSkill(slot: SkillSlot): void {
+    const { roleId, starLv } = this.hero
+    const role = DBMgr.row('RoleDB', roleId)
+    if (role && firstSkillId(role, slot)) tellSkill(role, slot, num(starLv), num(starLv))
   }
 
   private tellSpecial(): void {

@@ -3,7 +3,7 @@ import { Label, type Node, RichText, Sprite, stage } from '#engine'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
-import type { Events } from '#types'
+import type { Events, Num } from '#types'
 import { num } from '#utils/num.ts'
 import { rowsOf } from './cards.ts'
 import { Dialog } from './Dialog.ts'
@@ -38,14 +38,14 @@ export class SkillTip extends Dialog {
     this.tap('blackBg', this.hide)
   }
 
-  private showSkill({ skillid, lv }: Events['SKILLTIP'][0]): void {
+  private showSkill({ skillid, lv, hero }: Events['SKILLTIP'][0]): void {
     const skill = DBMgr.row('SkillDB', skillid)
     if (!skill) return
     this.need('info/name', Label).text = skill.skillName
     this.need('info/lv', Label).text = `${DBMgr.getLang(1001 /* 等级 */)}：${lv}`
     this.need('info/img', Sprite).src = `icon/${skill.skillIcon}`
     this.link(this.need('info/richtext1'), skill.skillDes)
-    const steps = levelLines(skill, num(lv))
+    const steps = levelLines(skill, num(lv), hero)
     this.levels.active = steps.length > 0
     for (const [n, row] of rowsOf(this.levels, steps.length).entries()) this.link(row, steps[n]!)
     this.arrange()
@@ -97,13 +97,14 @@ export class SkillTip extends Dialog {
 }
 
 /** What each level from the second on adds. Those to come are grey and tell the stars that they take. */
-function levelLines({ skillDes2, skillType }: Row<'SkillDB'>, lv: number): string[] {
-  const stars = skillType === CARD ? DBMgr.roleStarSkill1Up : DBMgr.roleStarSkill2Up
+function levelLines({ skillDes2, skillType }: Row<'SkillDB'>, lv: number, hero?: Num): string[] {
+  const isCard = skillType === CARD
+  const usualStars = isCard ? DBMgr.roleStarSkill1Up : DBMgr.roleStarSkill2Up
   return skillDes2.map((entry, n) => {
     const text = entry.replace('\n', '')
     if (n < lv - 1) return `<color=#e2e0d6>${text}</color>`
-    const star = stars[n + 2]
-    const note = star ? `<color=#FF0E0E>(${DBMgr.getLang(1262 /* …星 */, star.currentStar)})</color>` : ''
+    const star = hero ? DBMgr.heroSkillStar(hero, isCard ? 0 : 1, n + 2) : usualStars[n + 2]?.currentStar
+    const note = star ? `<color=#FF0E0E>(${DBMgr.getLang(1262 /* …星 */, star)})</color>` : ''
     return `<color=#6c6c6c>${RichText.escape(RichText.plain(text))}</color>${note}`
   })
 }

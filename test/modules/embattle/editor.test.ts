@@ -3,11 +3,13 @@ import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
+import { startLesson } from '#modules/FightGuide/startLesson.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { Ret } from '#server/refusal.ts'
 import { stages } from '#src/dev/stages.ts'
@@ -212,12 +214,46 @@ test('a refused save can be tried again or left, and no lock outlives the window
   expect(cb).toHaveBeenCalledOnce()
 })
 
-test('a long press tells about the hero and leaves the team as it is', async () => {
-  await game.login()
-  await editor.open({ type: 1 })
-  client.hold(editor.card(KUAFU), 0.6)
-  await game.settle()
-  expect([UIMgr.isShow('prefab/tips/HeroInfoTip'), editor.team.teamHeroIdList]).toEqual([true, FIRST_TEAM])
+const pressKuafu = () => client.hold(editor.card(KUAFU), 0.6)
+
+test.each<[string, boolean, () => Promise<void>]>([
+  ['the formation editor', true, () => editor.open({ type: 1 }).then(pressKuafu)],
+  [
+    'a lesson, which lends its own',
+    false,
+    async () => {
+      const robot = Object.values(DBMgr.data.RobotHeroDB).find(({ roleId }) => roleId === KUAFU)!
+      startLesson({ ...stages.guide(), heroMap: undefined, robotHeroid: [robot.id] }, false)
+      await game.pass(1)
+      pressKuafu()
+    },
+  ],
+  [
+    'the expedition',
+    true,
+    async () => {
+      await game.open(UIEnums.PENGLAIXIANJING)
+      await game.pass(3)
+      await game.tap(`${UIEnums.PENGLAIXIANJING}:btns/btn_plxj_hero`)
+      await game.tap(client.cells(`${UIEnums.PENGLAIXIANJING}:hero/scrollView`)[0]!)
+    },
+  ],
+  [
+    'the ascent',
+    true,
+    async () => {
+      await game.open(UIEnums.KUNLUNASIMMORTAL, 'KUNLUNASIMMORTAL')
+      await game.tap(client.node(`${UIEnums.KUNLUNASIMMORTAL}:left/slots`).children[0]!)
+      client.hold(client.cells(`${UIEnums.KUNLUNASIMMORTAL}:role_list/ScrollView`)[0]!, 0.6)
+    },
+  ],
+])('whoever asks about a hero in %s sees his own as he is: %s', async (_, own, ask) => {
+  await game.login({ grown: true })
+  await ask()
+  await game.pass(1)
+  const [name, health] = ['name', 'lb_life'].map(label => client.read(`${UIEnums.HEROINFOTIP}:info/${label}`))
+  const hero = Object.keys(UserModel.instance.heroMap).find(id => DBMgr.data.RoleDB[id]?.alias === name)!
+  expect(Number(health) === AttMgr.myHerePanelAtt(hero, 'hp')).toBe(own)
 })
 
 test('in the competition each tab faces its own rival, and a refused tab stays unmarked', async () => {

@@ -24,7 +24,7 @@ export class PenglaiHeroList extends Panel {
   private readonly itemNum = reviveCost()[1]
   private readonly question = this.need('fuhuo')
   private readonly rows = new BoundRows<ExpeditionHero>(this.need('scrollView/view/content'), (row, hero) =>
-    row.on('click', () => TipMgr.heroInfoTip(hero())),
+    row.on('click', () => TipMgr.listedHeroInfoTip(hero())),
   )
 
   constructor(node: Node) {

@@ -83,7 +83,7 @@ export function touchStart(screen: KunlunAsImmortal, slot: Node): void {
   screen._heroTimeOut = setTimeout(() => {
     if (!screen.valid) return
     const hero = UserModel.instance.heroMap[heroOf(slot)]
-    if (hero) TipMgr.heroInfoTip(hero)
+    if (hero) TipMgr.listedHeroInfoTip(hero)
     screen.handleReleaseLogic(slot)
   }, LONG_PRESS_MS)
 }
