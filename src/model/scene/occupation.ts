@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { ClickUtil } from '#koru/ticker/ClickUtil.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -38,6 +39,10 @@ export function useOccupationSkill(heroes: ById<HeroRecord> | undefined): void {
   Http.send(10221, { heroToSpMap }, () => {
     AttMgr.updateFight(false)
     RedMgr.updateRed(RedMgr.HEROUP)
+    for (const id of Object.keys(heroToSpMap)) {
+      const hero = UserModel.instance.info.heroMap[id]
+      if (hero) MsgMgr.emit('OCCUPATIONSKILLCHANGE', hero)
+    }
   })
 }
 

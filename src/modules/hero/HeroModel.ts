@@ -1,5 +1,6 @@
 import type { Node } from '#engine'
 import { Feature } from '#enums/Feature.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
@@ -36,6 +37,13 @@ export class HeroModel {
     const owned = UserModel.instance.info.heroMap[hero]
     if (!owned || !HeroModel.heroQualityCanEat(hero)) return false
     return SceneModel.funOpen(Feature.PILLS, tell, owned.lv, owned.starLv)
+  }
+
+  /** Whether the growth window on show is open to this hero. */
+  static isAdmitted(hero: Num, tell = false): boolean {
+    const page = HeroModel.heroViewListUsePage
+    if (page === UIEnums.YIBAO) return HeroModel.checkWeaponUnlock(hero, tell)
+    return page !== UIEnums.HEROPILL || HeroModel.checkPillUnlock(hero, tell)
   }
 
   static heroHasEatPill(hero: Num): boolean {

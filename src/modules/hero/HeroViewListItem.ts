@@ -1,5 +1,4 @@
 import { Component, Sprite } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { RedStyleMgr } from '#managers/RedStyleMgr.ts'
@@ -14,13 +13,6 @@ declare module '#types' {
   }
 }
 
-/** Whether the growth window on show is open to this hero. */
-function isAdmitted(hero: number, tell: boolean): boolean {
-  const page = HeroModel.heroViewListUsePage
-  if (page === UIEnums.YIBAO) return HeroModel.checkWeaponUnlock(hero, tell)
-  return page !== UIEnums.HEROPILL || HeroModel.checkPillUnlock(hero, tell)
-}
-
 /** A head in the strip of the growth windows. */
 export class HeroViewListItem extends Component implements ListCell<Role> {
   private readonly frame = this.need('quality', Sprite)
@@ -31,14 +23,14 @@ export class HeroViewListItem extends Component implements ListCell<Role> {
 
   override onLoad(): void {
     this.node.on('touchend', () => {
-      if (isAdmitted(this.#hero, true)) MsgMgr.emit('HOROVIEWLIST', this.#index)
+      if (HeroModel.isAdmitted(this.#hero, true)) MsgMgr.emit('HOROVIEWLIST', this.#index)
     })
   }
 
   showItem({ id, quality, icon }: Role, index: number): void {
     this.#hero = id
     this.#index = index
-    const locked = !isAdmitted(id, false)
+    const locked = !HeroModel.isAdmitted(id)
     this.frame.src = `ui/public#${SceneModel.itemIconQuality2[quality]}`
     this.head.src = `icon/${icon}`
     this.frame.grey = locked

@@ -69,6 +69,7 @@ function storing(heroId: number, done: () => void): (reply: EquipReply) => void 
     storeSlots(updateHeroEquipList)
     AttMgr.updateFight(false)
     RedMgr.updateRed(RedMgr.HEROEQUIP, heroId)
+    RedMgr.updateRed(RedMgr.EQUIPCP)
     done()
   }
 }

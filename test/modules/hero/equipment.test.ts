@@ -49,6 +49,16 @@ test('one key puts on the best pieces that fit open slots, and another takes the
   game.expectInSync()
 })
 
+test('what is worn is no longer there to be forged, and the badge of the workshop knows it at once', async () => {
+  const window = await openFor(HOUYI, { checkpoint: 305, items: { [BRONZE_SWORD]: 3, 3: 1e6 } })
+  const badges = [window.need('FuncBtns/btnCompose/red').active]
+  for (const button of ['pulic_btn_yellow', 'pulic_btn_green']) {
+    await game.tap(sheet(button))
+    badges.push(window.need('FuncBtns/btnCompose/red').active)
+  }
+  expect(badges).toEqual([true, false, true])
+})
+
 test('a piece is chosen from the list, changed for a worse one and taken off through its tip', async () => {
   await openFor(HOUYI, { items: { [BRONZE_SWORD]: 1, [IRON_SWORD]: 2, [BRONZE_CROWN]: 1 } })
   const rows = () =>

@@ -158,6 +158,21 @@ test('a swipe of more than 50 brings the neighbour, around the ends; so does a t
   expect(client.read(window.need('lefthero/name'))).toBe(DBMgr.data.RoleDB[JINGWEI]?.name)
 })
 
+test('the secret skill that a hero takes by himself at level 20 shows at once', async () => {
+  await game.login(
+    { team, items: RICH, heroLevel: 19 },
+    { edit: ({ info }) => Object.assign(info.occupSkillMap, { 11: { id: 11, lv: 1 } }) },
+  )
+  SceneModel.panelheroid = KUAFU
+  const window = await game.open(UIEnums.HERO)
+  const power = () => Number(client.read(window.need('lefthero/lb_fight')))
+  await game.tap(sheet('btnup'))
+  await game.pass(1.5)
+  expect(saved(KUAFU)).toMatchObject({ lv: 20, spSkillId: 11 })
+  expect(client.texts(sheet('skills/skill3'))).toEqual(['1', '秘技'])
+  expect(power()).toBe(AttMgr.myHeroFight(KUAFU))
+})
+
 test('tabs follow the hero, and a locked one says why', async () => {
   const window = await openLevelWindow({})
   const tabs = () => client.texts(window.need('rightpanel/btns')).join()
@@ -168,6 +183,16 @@ test('tabs follow the hero, and a locked one says why', async () => {
   client.drag(window.need('lefthero/heroContent'), -80, 0)
   expect(tabs()).toBe('详情,装备,升星,神魂')
   expect(window.need('FuncBtns/btn_weapon').active).toBe(false)
+})
+
+test('one hero with five stars opens the artifacts of all, and their buttons say so', async () => {
+  const window = await openLevelWindow({ stars: { [KUAFU]: 5 } })
+  expect([
+    window.need('FuncBtns/btn_weapon/icon', Sprite).grey,
+    client.texts(window.need('FuncBtns/btn_weapon')),
+  ]).toEqual([false, []])
+  await game.tap(window.need('FuncBtns/btn_weapon'))
+  expect(UIMgr.isShow(UIEnums.YIBAO)).toBe(true)
 })
 
 test("a tab's badge stays the hero's own when badges are refreshed for nobody in particular", async () => {

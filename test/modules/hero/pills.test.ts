@@ -5,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnServer } from '#test/holdings.ts'
@@ -50,6 +51,23 @@ test('pills are eaten one by one and by one key, up to the limits of the stages 
   await game.tap(sheet('btn_lingdan_jiacheng'))
   expect(client.texts(client.window(UIEnums.HEROPIllATTTIP).need('info/content'))).toEqual(['攻击+88', '生命+400'])
   game.expectInSync()
+})
+
+test('a swipe passes the heroes whom the strip greys out', async () => {
+  await game.login({
+    team: [HOUYI, KUAFU, 1003],
+    heroes: [XINGTIAN, 1005],
+    stars: { [HOUYI]: 6, 1005: 6 },
+    checkpoint: 110,
+  })
+  const window = await game.open(UIEnums.HEROPILL)
+  const seen = []
+  for (const way of [-80, -80, 80]) {
+    client.drag(window.need('lefthero/heroContent'), way, 0)
+    await game.pass(0.5)
+    seen.push(SceneModel.panelheroid)
+  }
+  expect(seen).toEqual([1005, HOUYI, 1005])
 })
 
 test('after a refusal eating rests for three seconds', async () => {

@@ -147,7 +147,7 @@ export abstract class GrowthFrame extends HeroPage {
   // The buttons beside him
 
   protected refreshWeaponBtn(): void {
-    showWeaponButton(this.weaponButton, this.role, this.hero)
+    showWeaponButton(this.weaponButton, this.role)
   }
 
   protected onWeapon(): void {

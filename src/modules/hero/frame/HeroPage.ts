@@ -166,12 +166,19 @@ export abstract class HeroPage extends UIBase {
   /** Answers whether the touch was a swipe. */
   protected heroEndHandler({ x, startX }: TouchInfo): boolean {
     const way = x - startX
-    if (!this.hasHero || Math.abs(way) <= SWIPE_DISTANCE) return false
-    const { length } = this.heroList
-    this.select((this.index - Math.sign(way) + length) % length)
+    const next = Math.abs(way) > SWIPE_DISTANCE && this.hasHero ? this.neighbour(-Math.sign(way)) : this.index
+    if (next === this.index) return false
+    this.select(next)
     this.heroChange(way)
     this.strip.moveTo(this.index)
     return true
+  }
+
+  /** The next hero in that direction, around the ends, for whom this window is open; the one on show if there is none. */
+  private neighbour(step: number): number {
+    const { length } = this.heroList
+    const others = this.heroList.map((_, way) => (this.index + step * way + length) % length).slice(1)
+    return others.find(index => HeroModel.isAdmitted(this.heroList[index]?.id ?? 0)) ?? this.index
   }
 
   // Tabs
