@@ -44,6 +44,12 @@ export interface RewardTipData {
   str?: string
 }
 
+/** A hero or a treasure in a reply. */
+interface Card {
+  id: number
+  isNew: boolean
+}
+
 /** Heroes, treasures and active treasures come as cards. */
 const CARDS: readonly number[] = [ItemTypeEnums.ROLE, ItemTypeEnums.GUBAO, ItemTypeEnums.ACTIVE_TREASURE]
 /** Only heroes above this quality get a window of their own. */
@@ -63,23 +69,19 @@ export function modifyRewardData(
     newActiveGubaoList: [],
     fromDebris: [],
   }
-  const repeated = (id: number) => {
-    const card = DBMgr.idToItemId(id)
-    if (card) data.fromDebris.push(card)
+  /** Answers those of these cards that are new, and notes the others. */
+  const sortCards = (cards: readonly Card[]): number[] => {
+    const added = cards.flatMap(({ id, isNew }) => (isNew ? id : []))
+    // of a new card that comes twice, the first copy is still the new one
+    const repeats = cards.filter(({ id }) => !added.includes(id))
+    data.fromDebris.push(...repeats.flatMap(({ id }) => DBMgr.idToItemId(id) || []))
+    return added
   }
-  for (const { roleId, additemNumMap } of result.addHeroRetList ?? []) {
-    if (additemNumMap) repeated(roleId)
-    else if ((DBMgr.data.RoleDB[roleId]?.quality ?? 0) > PURPLE) data.newHeroList.push(roleId)
-  }
-  for (const { id, addGubao } of result.addGubaoResultList ?? []) {
-    if (addGubao) data.newGubaoList.push(id)
-    // of a treasure that comes twice in one reply, the first card is still the new one
-    else if (!data.newGubaoList.includes(id)) repeated(id)
-  }
-  for (const { id, addActiveGubao } of result.addActiveGubaoResultList ?? []) {
-    if (addActiveGubao) data.newActiveGubaoList.push(id)
-    else repeated(id)
-  }
+  const { addHeroRetList: heroes, addGubaoResultList: gubao, addActiveGubaoResultList: active } = result
+  const newHeroes = sortCards((heroes ?? []).map(hero => ({ id: hero.roleId, isNew: !hero.additemNumMap })))
+  data.newHeroList = newHeroes.filter(id => (DBMgr.data.RoleDB[id]?.quality ?? 0) > PURPLE)
+  data.newGubaoList = sortCards((gubao ?? []).map(({ id, addGubao }) => ({ id, isNew: !!addGubao })))
+  data.newActiveGubaoList = sortCards((active ?? []).map(({ id, addActiveGubao }) => ({ id, isNew: !!addActiveGubao })))
   const souls = (result.addSoulResultList ?? []).map(({ soul }): RewardRow => [soul.itemId, 1, 0, soul.id])
   data.rewardList = rewards ? rowsOf(rewards, data.fromDebris, souls) : [...souls]
   if (special) data.specialRewardList = rowsOf(special, data.fromDebris, souls)

@@ -10,18 +10,13 @@ export interface ShownReward {
   isFragments: boolean
 }
 
-/**
- * What each cell of a result shows. `fromDebris` names a card once for each copy that became fragments; where the list
- * has more copies than that, the first one made the hero new.
- */
-export function shownRewards({ rewardList, fromDebris }: RewardTipData): ShownReward[] {
-  return rewardList.map(([item, count, fragments], index) => {
-    const copiesFromHere = rewardList.slice(index).filter(([other]) => other === item).length
-    const isFragments = !!fragments && copiesFromHere <= fromDebris.filter(card => card === item).length
-    return isFragments
-      ? { item: DBMgr.itemToDebrisItemId(item), count: fragments, isFragments }
-      : { item, count: int(count), isFragments }
-  })
+/** What each cell of a result shows. */
+export function shownRewards({ rewardList }: RewardTipData): ShownReward[] {
+  return rewardList.map(([item, count, fragments]) =>
+    fragments
+      ? { item: DBMgr.itemToDebrisItemId(item), count: fragments, isFragments: true }
+      : { item, count: int(count), isFragments: false },
+  )
 }
 
 /** The items that make a wish come true: of a hero his fragments too. */

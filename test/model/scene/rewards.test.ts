@@ -9,6 +9,7 @@ beforeEach(() => void usePlayer())
 
 /** Cards of an orange and of a purple hero with their heroes, a treasure's card, a soul, an orange artifact. */
 const [HOUYI, houyi, JINGWEI, jingwei, CAULDRON, cauldron] = [91001, 1001, 91003, 1003, 1000101, 101]
+const [BELL, bell] = [23001, 1]
 const [SOUL, BOW] = [260141, 15001]
 
 test.each<
@@ -51,6 +52,23 @@ test.each<
     [[HOUYI, 1]],
     { addHeroRetList: [{ roleId: houyi, additemNumMap: { 31001: 25 } }] },
     [[HOUYI, 1, 40]],
+  ],
+  [
+    'the first copy of what is new as itself, and the second as fragments',
+    [
+      [JINGWEI, 2],
+      [BELL, 2],
+    ],
+    {
+      addHeroRetList: [{ roleId: jingwei }, { roleId: jingwei, additemNumMap: { 31003: 20 } }],
+      addActiveGubaoResultList: [{ id: bell, addActiveGubao: {} }, { id: bell }],
+    },
+    [
+      [JINGWEI, 1],
+      [JINGWEI, 1, expect.any(Number)],
+      [BELL, 1],
+      [BELL, 1, expect.any(Number)],
+    ],
   ],
   [
     'souls by the id of each, as many as came',
