@@ -96,6 +96,8 @@ export interface Costume {
   readonly limbs: Readonly<Record<string, string>>
   /** Limbs that look otherwise in other skins, by the skin's name. */
   readonly skins?: Readonly<Record<string, Costume['limbs']>>
+  /** Who it is, for those who are drawn for a large size. */
+  readonly large?: string
   /** Colour of soft lights; without one it comes from the dress. */
   readonly light?: string
   readonly scale: number
@@ -109,8 +111,8 @@ const pictures = new Map<string, SpriteFrame>()
 
 /** Figures that share a look share its picture. */
 function picture(doll: Doll, limb: string, shapes: string, costume: Costume): SpriteFrame {
-  const { seed: variant, scale, light: color } = costume
-  const text = `${doll.name} ${limb} ${shapes}`
+  const { seed: variant, scale, light: color, large } = costume
+  const text = `${doll.name} ${limb} ${shapes}${large ? ` ${large}` : ''}`
   const src = `figure#${text} ${variant} ${color} ${scale}`
   let frame = pictures.get(src)
   if (!frame) {
@@ -118,7 +120,7 @@ function picture(doll: Doll, limb: string, shapes: string, costume: Costume): Sp
     frame = new SpriteFrame(src, {
       width: width * scale,
       height: height * scale,
-      look: { kind: 'limb', text, variant, color },
+      look: { kind: large ? 'largeLimb' : 'limb', text, variant, color },
     })
     pictures.set(src, frame)
   }

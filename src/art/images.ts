@@ -1,6 +1,6 @@
 import { cast } from './cast.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
-import { beast, bust, item, likeness, type Picture, portrait, rune, sigil, word } from './looks.ts'
+import { beast, bust, fullLength, item, likeness, type Picture, portrait, rune, sigil, word } from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
@@ -61,7 +61,7 @@ export const images: Readonly<Record<string, Draw>> = {
     // its name always stands beside it
     return picture && { ...picture, look: { ...picture.look, text: undefined } }
   },
-  roleBig: (name, subject) => being(name, 460, subject?.is ?? beingIn(name) ?? 'hero'),
+  roleBig: name => fullLength(heroOf(name)),
   // A name of more than four characters gets smaller, to stay on its tablet.
   heroname: (_name, subject) =>
     subject && word(subject.name, { w: Math.min(52, 208 / subject.name.length), upright: true }),

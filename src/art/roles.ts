@@ -1,7 +1,7 @@
 import type { SpineData } from '#engine'
 import { Actor } from './acting.ts'
 import { cast } from './cast.ts'
-import { type Costume, dress } from './doll.ts'
+import { type Costume, type Doll, dress } from './doll.ts'
 import { dolls } from './dolls.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
 import type { Role } from './role.ts'
@@ -25,6 +25,11 @@ function stranger(name: string, seed: number): Role {
   return /^(mons|boss|guai|pet|creatur|lingshou)/i.test(name) ? beasts[seed % beasts.length]! : {}
 }
 
+/** Large figures may wear something where the small ones have nothing. */
+function withAllLimbs({ limbs }: Doll, worn: Costume['limbs']): Costume['limbs'] {
+  return Object.fromEntries(Object.keys(limbs).map(limb => [limb, worn[limb] || (limb === 'aura' ? '' : 'nothing')]))
+}
+
 /** A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. */
 export function roleAt(path: string): SpineData {
   const file = path.slice(path.lastIndexOf('/') + 1)
@@ -36,9 +41,11 @@ export function roleAt(path: string): SpineData {
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
   const height = big ? PORTRAIT : HERO * size
+  const limbs = limbsOf(role, dressOf(seed), seed)
   const costume: Costume = {
     seed,
-    limbs: limbsOf(role, dressOf(seed), seed),
+    limbs: big ? withAllLimbs(doll, limbs) : limbs,
+    large: big ? name : undefined,
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,

@@ -1,4 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js'
+import { largeFigures } from '#art/paint/largeFigures.ts'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stage } from '#engine'
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
@@ -61,6 +62,7 @@ export class Screen {
     window.addEventListener('resize', () => screen.fit())
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
+    largeFigures.repaint = () => screen.#paintAnew()
     return screen
   }
 

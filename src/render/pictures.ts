@@ -1,5 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js'
 import { paint } from '#art/paint/index.ts'
+import { largeFigures } from '#art/paint/largeFigures.ts'
 import { log, type SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
@@ -28,7 +29,7 @@ const loading = new Set<Promise<void>>()
 
 /** Waits for the files that are on their way. */
 export async function picturesLoaded(): Promise<void> {
-  await Promise.all(loading)
+  await Promise.all([...loading, largeFigures.settled()])
 }
 
 function load(address: string): File {

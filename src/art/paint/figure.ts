@@ -8,7 +8,7 @@ import { limbsOf } from '../wardrobe.ts'
 import { type Canvas, darker, glow, type Ink, lighter, mix, type Painter, sheer, wash } from './brush.ts'
 
 /** Drawn without an outline of their own. */
-const flat = new Set<Stuff>([
+export const flat: ReadonlySet<Stuff> = new Set<Stuff>([
   'blush',
   'gloss',
   'mark',
@@ -23,7 +23,7 @@ const flat = new Set<Stuff>([
   'halo',
 ])
 
-function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
+export function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
   return {
     robe,
     lit: lighter(robe, 0.2),
@@ -146,7 +146,7 @@ export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }
 const DOLL_HEIGHT = 190
 
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
-export function drawFigure(ctx: Canvas, name: string, height: number): void {
+export function drawSmallFigure(ctx: Canvas, name: string, height: number): void {
   const doll = dolls[cast[name]?.doll ?? 'person']
   if (!doll) return
   ctx.scale(height / DOLL_HEIGHT, height / DOLL_HEIGHT)
@@ -164,7 +164,7 @@ function drawAtRest(ctx: Canvas, doll: Doll, name: string): void {
 }
 
 /** Has a cut-out of a doll's drawing fill the picture. */
-function within(ctx: Canvas, width: number, height: number, [x, y, w, h]: Limb['box'], draw: () => void): void {
+export function within(ctx: Canvas, width: number, height: number, [x, y, w, h]: Limb['box'], draw: () => void): void {
   ctx.save()
   ctx.beginPath()
   ctx.rect(0, 0, width, height)

@@ -4,6 +4,7 @@ import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { bust, likeness, limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
+import { fullLength, largeLimb } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { room } from './rooms.ts'
@@ -29,10 +30,12 @@ const painters: Readonly<Record<string, Painter>> = {
   city,
   divider,
   face,
+  fullLength,
   hoop,
   house,
   item,
   knob,
+  largeLimb,
   logo,
   likeness,
   limb,

@@ -1,0 +1,455 @@
+import { backs } from './backs.ts'
+import { beings } from './beings.ts'
+import { arms, farArms, farForearms, farLegs, forearms, legs, skirts } from './cloth.ts'
+import { eyes, features as f } from './faces.ts'
+import { hairstyles as h } from './hair.ts'
+import { headgear as g, inscription } from './headgear.ts'
+import { held } from './held.ts'
+import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
+import { type Motif, stitched } from './patterns.ts'
+import { form, type Layer, shine, stroke } from './pen.ts'
+
+/** A motif along the hem of a long skirt, and one on the breast. */
+const embroidered = (skirt: readonly Layer[], motif: Motif, dye: string): readonly Layer[] => [
+  ...skirt,
+  ...stitched(
+    motif,
+    dye,
+    [70, 196, 0.8, 12],
+    [84, 202, 0.62, 6],
+    [130, 196, 0.8, -14],
+    [77, 178, 0.5, 10],
+    [126, 176, 0.5, -10],
+  ),
+]
+const shortEmbroidered = (motif: Motif, dye: string): readonly Layer[] => [
+  ...skirts.tunic,
+  ...stitched(motif, dye, [76, 178, 0.62, 12], [125, 178, 0.62, -12]),
+]
+
+const man = [...h.skull, ...f.man]
+/** With the hair up. */
+const elder = [...h.tied, ...f.man]
+const woman = [...h.skull, ...f.woman]
+
+export const heroes: Readonly<Record<string, Figure>> = {
+  houyi: {
+    dyes: { skin: '#eec39a', sash: '#3a2a2c', trousers: '#4a2c28' },
+    limbs: {
+      ...light,
+      skirt: shortEmbroidered('sun', 'trim'),
+      cape: backs.quiver,
+      weapon: held.sunBow,
+      head: [
+        ...h.ponytail,
+        ...man,
+        ...eyes('phoenix', '#8a5222'),
+        ...f.swordBrows,
+        ...f.nose,
+        ...f.calm,
+        ...h.swept,
+        ...g.headband,
+      ],
+    },
+  },
+  xingtian: {
+    dyes: { hair: '#2a1a16', sash: '#8a2a22' },
+    limbs: {
+      ...armoured,
+      torso: beings.chestFace,
+      arm: arms.bare,
+      farArm: farArms.bare,
+      weapon: held.greatAxe,
+      head: beings.stump,
+    },
+  },
+  jingwei: {
+    dyes: { scarf: '#f6dccf', sash: '#c8483a' },
+    limbs: {
+      ...gowned,
+      skirt: embroidered(skirts.gown, 'wave', '#e9f6fb'),
+      cape: backs.blueWings,
+      mane: h.long,
+      weapon: held.featherFan,
+      head: [
+        ...h.buns,
+        ...woman,
+        ...eyes('maid', '#2f7aa0'),
+        ...f.softBrows,
+        ...f.nose,
+        ...f.lips,
+        ...h.bangs,
+        ...g.featherPins,
+      ],
+    },
+  },
+  kuafu: {
+    dyes: { robe: '#b5813f', trim: '#5b3a22', sash: '#6a2f22', skin: '#d99c6c', hair: '#a04a1c' },
+    limbs: {
+      ...light,
+      leg: legs.barefoot,
+      farLeg: farLegs.barefoot,
+      elbow: forearms.bare,
+      farElbow: farForearms.bare,
+      skirt: shortEmbroidered('sun', '#f2c95a'),
+      weapon: held.peachClub,
+      mane: h.short,
+      head: [
+        ...man,
+        ...eyes('phoenix', '#8a4a1a'),
+        ...f.sternBrows,
+        ...f.broadNose,
+        ...f.warPaint,
+        ...h.fullBeard,
+        ...h.wild,
+      ],
+    },
+  },
+  change: {
+    dyes: { scarf: '#c4d4f2', sash: '#6f86c0', under: '#f8f6fc' },
+    limbs: {
+      ...silken,
+      skirt: embroidered(skirts.gown, 'moon', '#8fa9d0'),
+      cape: backs.scarf,
+      mane: h.long,
+      weapon: held.moon,
+      head: [
+        ...h.loops,
+        ...woman,
+        ...eyes('maid', '#4a5fa8'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...f.flowerMark,
+        ...h.parted,
+        ...g.moonPin,
+      ],
+    },
+  },
+  zhongkui: {
+    dyes: { trim: '#2b2530', sash: '#1f1c26', under: '#f3e9d2' },
+    limbs: {
+      ...robed,
+      skirt: embroidered(skirts.robe, 'bat', '#e8b84a'),
+      weapon: held.demonSword,
+      head: [
+        ...elder,
+        ...eyes('fierce', '#7a2a1a'),
+        ...f.bushyBrows,
+        ...f.broadNose,
+        ...h.fullBeard,
+        ...h.combed,
+        ...g.judgeCap,
+      ],
+    },
+  },
+  nvjiao: {
+    dyes: { tailTip: '#fff8ee', sash: '#a8324e' },
+    limbs: {
+      ...silken,
+      skirt: embroidered(skirts.gown, 'flower', '#ffe9e0'),
+      cape: backs.foxTails,
+      mane: h.long,
+      weapon: held.flameFan,
+      head: [
+        ...woman,
+        ...eyes('phoenix', '#c8702a'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...f.flowerMark,
+        ...h.parted,
+        ...g.foxEars,
+      ],
+    },
+  },
+  mengpo: {
+    dyes: { sash: '#7a3a3c', under: '#dfe4e2' },
+    limbs: {
+      ...gowned,
+      skirt: embroidered(skirts.robe, 'flower', '#c8483a'),
+      weapon: held.ladleStaff,
+      head: [
+        ...h.bun,
+        ...h.tied,
+        ...f.woman,
+        ...eyes('old', '#4a6a6a'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.wrinkles,
+        ...f.smile,
+        ...h.combed,
+        ...g.bonePin,
+      ],
+    },
+  },
+  shigandang: {
+    dyes: { steel: '#8f9a96', cape: '#7a3028' },
+    limbs: { ...armoured, cape: [], weapon: held.stoneHammer, head: beings.stone },
+  },
+  wangliang: {
+    dyes: { trim: '#7fae7a', sash: '#2a2a3a' },
+    limbs: { ...robed, cape: backs.mist, weapon: held.ghostBow, head: [...beings.shadow, ...g.hood] },
+  },
+  fengbo: {
+    dyes: { sash: '#2f6a7a' },
+    limbs: {
+      ...robed,
+      skirt: embroidered(skirts.robe, 'cloud', '#e6f4f2'),
+      cape: backs.windBag,
+      weapon: held.palmFan,
+      head: [
+        ...g.antlers,
+        ...h.knot,
+        ...elder,
+        ...eyes('old', '#2f7a80'),
+        ...f.longBrows,
+        ...f.nose,
+        ...h.longBeard,
+        ...h.combed,
+        ...g.crownPin,
+      ],
+    },
+  },
+  baiyuan: {
+    dyes: { robe: '#f0eadc', sash: '#3d8572', trousers: '#2f5a50', skin: '#dfa288' },
+    limbs: { ...light, weapon: held.maidenSword, arm: arms.sleeve, farArm: farArms.sleeve, head: beings.ape },
+  },
+  nezha: {
+    dyes: { sash: '#d8402f', trousers: '#a83a44' },
+    limbs: {
+      ...light,
+      leg: legs.barefoot,
+      farLeg: farLegs.barefoot,
+      arm: arms.slimBare,
+      elbow: forearms.bare,
+      farElbow: farForearms.bare,
+      skirt: shortEmbroidered('flower', '#ffe6ea'),
+      cape: backs.redSash,
+      weapon: held.fireSpear,
+      head: [
+        ...h.buns,
+        ...h.skull,
+        ...f.girl,
+        ...eyes('child', '#a8402a'),
+        ...f.swordBrows,
+        ...f.nose,
+        ...f.smile,
+        ...h.bangs,
+        ...g.lotusRibbons,
+      ],
+    },
+  },
+  nvwa: {
+    dyes: { scarf: '#f2d38a', sash: '#b8452f' },
+    limbs: {
+      ...silken,
+      leg: [],
+      farLeg: [],
+      skirt: beings.serpent,
+      cape: backs.scarf,
+      mane: h.long,
+      weapon: held.fiveStone,
+      head: [
+        ...woman,
+        ...eyes('maid', '#3f8a6a'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...h.parted,
+        ...g.serpentCrown,
+      ],
+    },
+  },
+  ziya: {
+    dyes: { sash: '#3b3f55', under: '#fbf5e6' },
+    limbs: {
+      ...robed,
+      skirt: embroidered(skirts.robe, 'trigram', '#3b3f55'),
+      weapon: held.goldBrush,
+      head: [
+        ...h.knot,
+        ...elder,
+        ...eyes('old', '#4a4238'),
+        ...f.longBrows,
+        ...f.nose,
+        ...f.wrinkles,
+        ...h.longBeard,
+        ...h.combed,
+        ...g.crownPin,
+      ],
+    },
+  },
+  shennong: {
+    dyes: { trim: '#c9a25a', sash: '#7a5a2c' },
+    limbs: {
+      ...light,
+      leg: legs.barefoot,
+      farLeg: farLegs.barefoot,
+      skirt: shortEmbroidered('leaf', '#d6ea9a'),
+      cape: backs.herbBasket,
+      weapon: held.herbStaff,
+      mane: h.short,
+      head: [
+        ...g.bullHorns,
+        ...elder,
+        ...eyes('phoenix', '#5a7a2a'),
+        ...f.sternBrows,
+        ...f.nose,
+        ...f.smile,
+        ...h.goatee,
+        ...h.combed,
+        ...g.wreath,
+      ],
+    },
+  },
+  dayu: {
+    dyes: { sash: '#8a6a3c', trousers: '#2f3f5f' },
+    limbs: {
+      ...light,
+      leg: legs.barefoot,
+      farLeg: farLegs.barefoot,
+      skirt: shortEmbroidered('wave', '#d8e6f2'),
+      cape: backs.strawCoat,
+      weapon: held.spade,
+      head: [
+        ...man,
+        ...eyes('phoenix', '#3a4a6a'),
+        ...f.sternBrows,
+        ...f.nose,
+        ...f.stubble,
+        ...f.stern,
+        ...h.swept,
+        ...g.strawHat,
+      ],
+    },
+  },
+  xuanwu: {
+    dyes: { steel: '#6f9a98', sash: '#1f3f48' },
+    limbs: {
+      ...armoured,
+      cape: backs.shell,
+      weapon: held.waterBlade,
+      head: [...man, ...eyes('phoenix', '#e0b040'), ...f.sternBrows, ...f.nose, ...f.stern, ...g.helmet],
+    },
+  },
+  yumin: {
+    dyes: { sash: '#d8703a', under: '#fff6e6' },
+    limbs: {
+      ...light,
+      skirt: shortEmbroidered('feather', '#fff2dc'),
+      cape: backs.sunWings,
+      weapon: held.featherBow,
+      head: [
+        ...g.plumes.slice(0, 5),
+        ...man,
+        ...eyes('phoenix', '#d8862a'),
+        ...f.swordBrows,
+        ...g.beak,
+        ...h.swept,
+        ...g.plumes.slice(5),
+      ],
+    },
+  },
+  niutou: {
+    dyes: { sash: '#2f2638', trim: '#b98a5a' },
+    limbs: { ...light, cape: backs.chain, weapon: held.trident, head: beings.ox },
+  },
+  wuchang: {
+    dyes: { sash: '#2b2730', under: '#ffffff', skin: '#e9eef0' },
+    limbs: {
+      ...robed,
+      skirt: embroidered(skirts.robe, 'cloud', '#6a6678'),
+      cape: backs.chain,
+      mane: h.long,
+      weapon: held.soulBanner,
+      head: [
+        ...man,
+        ...eyes('phoenix', '#8a1f24'),
+        ...f.swordBrows,
+        ...f.nose,
+        form(
+          '#c8303a',
+          'M110 100.6Q115 102.6 120.4 100C121 112 124 126 119 136C115 140 110 137 110 131C112 122 111 112 110 100.6Z',
+          [stroke('#7a1420', 'M115.4 102Q117 118 115.4 132', 1.2)],
+          { line: 0.8, depth: 2 },
+        ),
+        stroke('#3a2a34', 'M106 100.4Q115 103.4 123 99.4', 1.2),
+        ...h.parted,
+        ...g.tallHat,
+      ],
+    },
+  },
+  huapi: {
+    dyes: { sash: '#c8304a', under: '#f6dce4' },
+    limbs: {
+      ...silken,
+      skirt: embroidered(skirts.gown, 'flower', '#e8788a'),
+      cape: backs.paintings,
+      mane: h.long,
+      weapon: held.blushBrush,
+      head: [
+        ...h.bun,
+        ...woman,
+        ...eyes('maid', '#8a3a9a'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...h.parted,
+        ...g.halfMask,
+      ],
+    },
+  },
+  chiyou: {
+    dyes: { steel: '#5a5560', cape: '#8a2a22', sash: '#8a2a22' },
+    limbs: {
+      ...armoured,
+      cape: backs.warFlags,
+      mane: h.short,
+      weapon: held.warBlade,
+      head: [
+        ...g.warHorns,
+        ...man,
+        ...eyes('fierce', '#e04a1a'),
+        ...f.sternBrows,
+        ...f.broadNose,
+        ...f.warPaint,
+        ...f.fangs,
+        ...h.wild,
+      ],
+    },
+  },
+  hanba: {
+    dyes: { scarf: '#ff9a4a', sash: '#d8482a', under: '#ffe0b0' },
+    limbs: {
+      ...silken,
+      skirt: embroidered(skirts.gown, 'flame', '#ffb45a'),
+      cape: backs.scarf,
+      mane: [...h.long, shine('#ff9a3a', 70, 120, 40, 0.3)],
+      weapon: held.fireOrb,
+      head: [
+        ...g.flames,
+        ...woman,
+        ...eyes('phoenix', '#e0701a'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...f.flowerMark,
+        ...h.parted,
+      ],
+    },
+  },
+  yushi: {
+    dyes: { sash: '#2f4f8a', scarf: '#dceafc' },
+    limbs: {
+      ...robed,
+      skirt: embroidered(skirts.robe, 'wave', '#eaf3fd'),
+      cape: backs.scarf,
+      weapon: held.umbrella,
+      head: [...man, ...eyes('phoenix', '#3a7ac8'), ...f.swordBrows, ...f.nose, ...f.calm, ...h.swept, ...g.hood],
+    },
+  },
+}
+
+/** Carved into his breastplate, as onto the stones that guard villages. */
+export const carved = inscription('石敢当', 106, 122, 10, '#a8261c')

@@ -1,0 +1,97 @@
+import { cast } from '../../cast.ts'
+import type { Doll } from '../../doll.ts'
+import { dolls } from '../../dolls.ts'
+import { dressOf, seedOf } from '../../dress.ts'
+import { limbsOf } from '../../wardrobe.ts'
+import type { Canvas, Painter } from '../brush.ts'
+import { colors, within } from '../figure.ts'
+import { dyesOf } from './dyes.ts'
+import { heroes } from './heroes.ts'
+import type { Dyes } from './pen.ts'
+import { refined } from './refined.ts'
+import { personOf } from './strangers.ts'
+
+/** Against the small figures, whose heads are larger. */
+const HEAD_SCALE = 0.86
+const NECK = [100, 108] as const
+
+interface Painted {
+  readonly doll: Doll
+  readonly name: string
+  readonly dyes: Dyes
+}
+
+const known = new Map<string, Painted>()
+
+function painted(name: string): Painted {
+  let one = known.get(name)
+  if (!one) {
+    const dress = dressOf(seedOf(name))
+    const doll = dolls[cast[name]?.doll ?? 'person']!
+    const dyes = { ...colors(dress), ...dyesOf(dress, heroes[name]?.dyes) }
+    one = { doll, name, dyes }
+    known.set(name, one)
+  }
+  return one
+}
+
+function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
+  const own = doll.name === 'person' ? (heroes[name]?.limbs ?? personOf(name))[limb] : undefined
+  ctx.save()
+  if (doll.name === 'person' && limb === 'head') {
+    const [x, y] = NECK
+    ctx.translate(x, y)
+    ctx.scale(HEAD_SCALE, HEAD_SCALE)
+    ctx.translate(-x, -y)
+  }
+  for (const layer of own ?? refined(doll, shapes)) layer(ctx, dyes)
+  ctx.restore()
+}
+
+export const limb: Painter = (ctx, width, height, { text = '' }) => {
+  const [, part = '', shapes = '', name = ''] = text.split(' ')
+  const one = painted(name)
+  const box = one.doll.limbs[part]?.box
+  if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
+}
+
+/** Turns the canvas as a joint and those above it are turned at rest. */
+function turn(ctx: Canvas, doll: Doll, joint: string): void {
+  const [x, y, above, angle = 0] = doll.joints[joint]!
+  if (above) turn(ctx, doll, above)
+  if (!angle) return
+  ctx.translate(x, y)
+  ctx.rotate((-angle * Math.PI) / 180)
+  ctx.translate(-x, -y)
+}
+
+function drawAtRest(ctx: Canvas, name: string): void {
+  const one = painted(name)
+  const seed = seedOf(name)
+  const limbs = limbsOf(cast[name] ?? {}, dressOf(seed), seed)
+  for (const [part, { joint, hidden }] of Object.entries(one.doll.limbs)) {
+    if (hidden || part === 'aura') continue
+    ctx.save()
+    turn(ctx, one.doll, joint)
+    drawLimb(ctx, one, part, limbs[part] ?? '')
+    ctx.restore()
+  }
+}
+
+/** About how high the dolls are drawn. */
+const DOLL_HEIGHT = 190
+
+export function drawFigure(ctx: Canvas, name: string, height: number): void {
+  const { origin } = painted(name).doll
+  ctx.scale(height / DOLL_HEIGHT, height / DOLL_HEIGHT)
+  ctx.translate(-origin[0], -origin[1])
+  drawAtRest(ctx, name)
+}
+
+/** The part of a drawing that a picture of its own shows, around the feet. */
+const VIEW = 236
+
+export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
+  const [x, y] = painted(text).doll.origin
+  within(ctx, width, height, [x - VIEW / 2 + 5, y + 5 - VIEW, VIEW, VIEW], () => drawAtRest(ctx, text))
+}

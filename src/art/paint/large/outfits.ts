@@ -1,0 +1,47 @@
+import { armourTorso, farPauldron, farVambrace, pauldron, tassets, vambrace } from './armour.ts'
+import { backs } from './backs.ts'
+import { arms, farArms, farForearms, farLegs, forearms, legs, skirts, torsos } from './cloth.ts'
+import type { Dyes, Layer } from './pen.ts'
+
+export interface Figure {
+  readonly dyes?: Dyes
+  /** What each limb of the doll "person" consists of, from back to front. */
+  readonly limbs: Readonly<Record<string, readonly Layer[]>>
+}
+
+export type Limbs = Figure['limbs']
+
+export const robed: Limbs = {
+  farLeg: farLegs.shoes,
+  leg: legs.shoes,
+  farArm: farArms.sleeve,
+  farElbow: farForearms.wide,
+  skirt: skirts.robe,
+  torso: torsos.robe,
+  arm: arms.sleeve,
+  elbow: forearms.wide,
+}
+export const gowned: Limbs = { ...robed, skirt: skirts.gown, torso: torsos.gown, arm: arms.slimSleeve }
+export const silken: Limbs = { ...gowned, torso: torsos.silk }
+export const armoured: Limbs = {
+  farLeg: farLegs.boots,
+  leg: legs.boots,
+  farArm: farPauldron,
+  farElbow: [...farForearms.bound, ...farVambrace],
+  skirt: tassets,
+  torso: armourTorso,
+  arm: pauldron,
+  elbow: [...forearms.bound, ...vambrace],
+  cape: backs.cape,
+}
+/** Dressed for work or the hunt. */
+export const light: Limbs = {
+  farLeg: farLegs.boots,
+  leg: legs.boots,
+  farArm: farArms.bare,
+  farElbow: farForearms.bound,
+  skirt: skirts.tunic,
+  torso: torsos.vest,
+  arm: arms.bare,
+  elbow: forearms.bound,
+}

@@ -1,0 +1,68 @@
+import { cast } from '../../cast.ts'
+import { dressOf, seedOf } from '../../dress.ts'
+import type { Weapon } from '../../role.ts'
+import { weaponOf } from '../../wardrobe.ts'
+import { eyes, features as f } from './faces.ts'
+import { hairstyles as h } from './hair.ts'
+import { headgear as g } from './headgear.ts'
+import { held } from './held.ts'
+import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
+import type { Layer } from './pen.ts'
+
+// People without a drawing of their own, from what their small figures wear.
+
+const weapons: Readonly<Record<Weapon, readonly Layer[]>> = {
+  sword: held.demonSword,
+  blade: held.waterBlade,
+  spear: held.fireSpear,
+  staff: held.herbStaff,
+  fan: held.flameFan,
+  bow: held.sunBow,
+  hammer: held.stoneHammer,
+  axe: held.greatAxe,
+  brush: held.goldBrush,
+  orb: held.moon,
+}
+
+/** Hair and what is worn on it, by `Dress.style`. */
+const tops: readonly (readonly Layer[])[] = [
+  h.combed,
+  h.parted,
+  [...h.combed, ...g.crownPin],
+  h.bangs,
+  [...h.swept, ...g.headband],
+  [...h.longBeard, ...h.combed],
+  g.helmet,
+  g.hood,
+]
+const behind: Readonly<Record<number, readonly Layer[]>> = { 0: h.knot, 2: h.knot, 3: h.buns, 5: h.knot }
+
+const known = new Map<string, Figure['limbs']>()
+
+export function personOf(name: string): Figure['limbs'] {
+  let limbs = known.get(name)
+  if (!limbs) {
+    limbs = dressed(name)
+    known.set(name, limbs)
+  }
+  return limbs
+}
+
+function dressed(name: string): Figure['limbs'] {
+  const seed = seedOf(name)
+  const role = cast[name] ?? {}
+  const { woman, style } = dressOf(seed)
+  const wears = role.wears ?? (style === 6 ? 'armor' : 'robe')
+  const weapon = weaponOf(role, seed)
+  const face = woman
+    ? [...f.woman, ...eyes('maid', '#5a4030'), ...f.willowBrows, ...f.nose, ...f.lips]
+    : [...f.man, ...eyes(style === 5 ? 'old' : 'phoenix', '#5a4030'), ...f.swordBrows, ...f.nose, ...f.calm]
+  const all: Figure['limbs'] = {
+    ...{ robe: woman ? gowned : robed, armor: armoured, fur: light }[wears],
+    mane: style === 1 || (woman && style === 3) ? h.long : [],
+    weapon: weapon === 'nothing' ? [] : weapons[weapon],
+    head: [...(behind[style] ?? []), ...h.skull, ...face, ...(tops[style] ?? h.combed)],
+  }
+  // What the description of the small figure says of single limbs holds here too, in its own drawing.
+  return Object.fromEntries(Object.entries(all).filter(([limb]) => role.limbs?.[limb] === undefined))
+}

@@ -1,0 +1,58 @@
+import type { Canvas, Painter } from './brush.ts'
+import { drawSmallFigure, likeness, limb } from './figure.ts'
+
+// Large figures are drawn for their size. Those drawings are a file of their own, which nobody waits for: until it is
+// here, the drawings of the small figures stand in.
+
+type Drawings = typeof import('./large/index.ts')
+
+let drawings: Drawings | undefined
+let loading: Promise<void> | undefined
+let missed = false
+
+export const largeFigures = {
+  /** Paints everything anew once the drawings are here; set by the screen. */
+  repaint(): void {},
+
+  load(): Promise<void> {
+    loading ??= import('./large/index.ts').then(
+      file => {
+        drawings = file
+        if (missed) largeFigures.repaint()
+      },
+      () => {
+        // The next large figure asks for them again.
+        loading = undefined
+      },
+    )
+    return loading
+  },
+
+  /** Waits for drawings that were missed. */
+  async settled(): Promise<void> {
+    if (missed) await loading
+  },
+}
+
+function take(): Drawings | undefined {
+  if (!drawings) {
+    missed = true
+    void largeFigures.load()
+  }
+  return drawings
+}
+
+/** A limb of a figure under "roleBig/": `text` names doll, limb, shapes and who it is. */
+export const largeLimb: Painter = (...box) => (take()?.limb ?? limb)(...box)
+
+/** Somebody from head to foot, for a picture of his own. */
+export const fullLength: Painter = (...box) => (take()?.fullLength ?? likeness)(...box)
+
+/** From this height on, a figure is drawn as a large one. */
+const LARGE = 300
+
+/** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
+export function drawFigure(ctx: Canvas, name: string, height: number): void {
+  const draw = height > LARGE ? take()?.drawFigure : undefined
+  ;(draw ?? drawSmallFigure)(ctx, name, height)
+}
