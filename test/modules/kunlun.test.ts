@@ -197,6 +197,43 @@ test('a strong hero passes tollgate after tollgate without a fight, up to the bo
   expect(game.server.asked(14106)).toEqual([])
 })
 
+test('an automatic start that is called off, or stopped by the server, leaves the next one plain', async () => {
+  await enter(100, 40)
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:cancel')
+  game.server.refuse(14112)
+  await game.tap(at('go/btnStart'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  expect(KunlunModel.isAuto).toBe(false)
+  await game.pass(4)
+
+  game.server.refuse(14112)
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await game.pass(1)
+  expect([KunlunModel.isAuto, client.node('Canvas/KunlunAuto').active]).toEqual([false, false])
+  expect(game.server.asked(14112)).toEqual([{ heroId: 1004, tollgateId: 101 }, { heroId: 1004 }])
+})
+
+test('a reset and a walk wait for each other', async () => {
+  await enter(205)
+  await game.edit(({ notes }) => Object.assign(notes.kunlun, { heroes: [1004, 1003, 1007] }))
+  UIMgr.hide(SCREEN)
+  await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+  await game.tap(at('btns/btn3'))
+  const release = game.server.hold(14108)
+  await game.tap(`${UIEnums.KUNLUNRESETTIP}:ok`)
+  await game.tap(at('go/btnStart'))
+  release()
+  await game.pass(4)
+  UIMgr.hide(UIEnums.GETITEMTIP)
+  await game.tap(at('go/btnStart'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  expect(shownIn(at('btns/btn3'))).toBe(false)
+  await untilDuel()
+  expect([SceneModel.kunlun?.id, game.server.refusals]).toEqual([201, []])
+})
+
 test('during a run heroes change places by dragging, but never with the fallen', async () => {
   await enter(205)
   await game.edit(({ notes }) => Object.assign(notes.kunlun, { heroes: [1004, 1003, 1007], health: { 1007: 0 } }))

@@ -5,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
 import { KunlunModel } from '../KunlunModel.ts'
+import { showReset } from './refresh.ts'
 
 // The ascent by itself: after each outcome it goes on to the next tollgate, up to one with a boss.
 
@@ -17,7 +18,7 @@ export function autoHandler(screen: KunlunAsImmortal, tap?: TouchInfo): void {
   if (!screen._isClick) return
   if (tap) {
     if (!SceneModel.funOpen(Feature.KUNLUN_AUTO, true)) return
-    screen._isAuto = !screen._isAuto
+    screen._isAuto = !KunlunModel.isAuto
     KunlunModel.isAuto = screen._isAuto
   } else screen._isAuto = KunlunModel.isAuto
   if (screen._isAuto && canGoOn()) screen.startGame()
@@ -25,7 +26,7 @@ export function autoHandler(screen: KunlunAsImmortal, tap?: TouchInfo): void {
   if (KunlunModel.fightState) screen.initAutoBtn()
 }
 
-function stopHere(screen: KunlunAsImmortal): void {
+export function stopHere(screen: KunlunAsImmortal): void {
   screen._isAuto = KunlunModel.isAuto = false
   screen.restoreAutoUltimate()
   showTotal()
@@ -47,6 +48,7 @@ export function endSprint(screen: KunlunAsImmortal): void {
   }
   stopHere(screen)
   screen.need('go/btnStart').active = !KunlunModel.isMax
+  showReset(screen)
   screen.initAutoBtn()
 }
 

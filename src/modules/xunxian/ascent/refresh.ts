@@ -3,7 +3,9 @@ import { Label, type Node, RichText, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { showImage } from '#utils/showImage.ts'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
@@ -54,11 +56,12 @@ export function showStart(screen: KunlunAsImmortal): void {
 export function showNode(screen: KunlunAsImmortal): void {
   screen.need('go/btnStart').active = true
   screen._isClick = true
+  showReset(screen)
 }
 
 export function showReset(screen: KunlunAsImmortal): void {
   const button = screen.need('btns/btn3')
-  button.active = !KunlunModel.isMax
+  button.active = screen._isClick && !KunlunModel.isMax
   button.need('', Sprite).grey = !canReset()
   button.need('lb', Label).text = `${DBMgr.getLang(2322 /* 重置： */)}${KunlunModel.refreshNum ?? 0}`
 }
@@ -72,23 +75,37 @@ export function openReset(): void {
   if (canReset(true)) UIMgr.show(UIEnums.KUNLUNRESETTIP)
 }
 
+/** Nobody may be on his way meanwhile: his duel would no longer be the next one. */
 export function resetHandler(screen: KunlunAsImmortal): void {
-  KunlunModel.sendKunlunChongzhi(() => {
-    if (!screen.valid) return
-    screen.initFirstReward()
-    screen.initNormalReward(undefined, undefined, true)
-    screen.initHeroList()
-    showStart(screen)
-    showReset(screen)
-    screen.robotIndex = 0
-    screen.isInitBg = false
-    screen.initRolePos()
-    screen.initBgPos()
-    screen.initAutoBtn()
-    screen.need('tip/lab', Label).text = DBMgr.getLang(2113 /* 点击左侧阵位，选出登… */)
-    pointAtSlots(screen)
-    screen.autoHandler()
-  })
+  if (!screen._isClick) {
+    TipMgr.langTip(2210 /* …正在自动战斗，请先停… */, '昆仑登仙')
+    return
+  }
+  screen._isClick = false
+  const release = () => {
+    screen._isClick = true
+  }
+  const reset = () => {
+    release()
+    if (screen.valid) redrawFromStart(screen)
+  }
+  Http.track(() => KunlunModel.sendKunlunChongzhi(reset), release)
+}
+
+function redrawFromStart(screen: KunlunAsImmortal): void {
+  screen.initFirstReward()
+  screen.initNormalReward(undefined, undefined, true)
+  screen.initHeroList()
+  showStart(screen)
+  showReset(screen)
+  screen.robotIndex = 0
+  screen.isInitBg = false
+  screen.initRolePos()
+  screen.initBgPos()
+  screen.initAutoBtn()
+  screen.need('tip/lab', Label).text = DBMgr.getLang(2113 /* 点击左侧阵位，选出登… */)
+  pointAtSlots(screen)
+  screen.autoHandler()
 }
 
 /** The heroes are free again. */

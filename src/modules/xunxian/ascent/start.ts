@@ -11,7 +11,9 @@ import { num } from '#utils/num.ts'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
 import { KunlunModel } from '../KunlunModel.ts'
 import { isBossGate, type Tollgate } from '../rules.ts'
+import { stopHere } from './automatic.ts'
 import { chosenHeroes } from './heroList.ts'
+import { showReset } from './refresh.ts'
 
 const HEROES = 3
 const OVERLAY = 'prefab/xunxian/KunlunAuto'
@@ -22,16 +24,32 @@ const DAYS_UNASKED = 7
 /** Leads the first hero to the next guard. */
 export function startGame(screen: KunlunAsImmortal): void {
   if (!screen._isClick) return
-  if (chosenHeroes(screen).length < HEROES) TipMgr.langTip(2111 /* 请先选出三名登仙英雄 */)
-  else if (!screen._gubaoId) TipMgr.langTip(2149 /* 请先选择一件随行神器 */)
+  const gate = KunlunModel.getRobotActorId()
+  if (chosenHeroes(screen).length < HEROES) refuse(screen, 2111 /* 请先选出三名登仙英雄 */)
+  else if (!screen._gubaoId) refuse(screen, 2149 /* 请先选择一件随行神器 */)
   else if (screen._dieList.length >= HEROES) endRun(screen)
-  else {
-    const gate = KunlunModel.getRobotActorId()
-    if (!gate || screen.isChangeTeamData) return
-    const launch = () => screen.valid && launchWalk(screen, gate)
-    if (KunlunModel.fightState || Date.now() <= num(platform.storage.get(ASKED_UNTIL) || 0)) launch()
-    else askFirst(launch)
+  else if (!gate || screen.isChangeTeamData) stopHere(screen)
+  else begin(screen, gate)
+}
+
+function refuse(screen: KunlunAsImmortal, text: 2111 | 2149): void {
+  TipMgr.langTip(text)
+  stopHere(screen)
+}
+
+function begin(screen: KunlunAsImmortal, gate: Tollgate): void {
+  if (KunlunModel.fightState || Date.now() <= num(platform.storage.get(ASKED_UNTIL) || 0)) {
+    launchWalk(screen, gate)
+    return
   }
+  // Who calls the question off has begun nothing that could go on by itself.
+  const { isAuto } = KunlunModel
+  KunlunModel.isAuto = false
+  askFirst(() => {
+    if (!screen.valid) return
+    KunlunModel.isAuto = isAuto
+    launchWalk(screen, gate)
+  })
 }
 
 function endRun(screen: KunlunAsImmortal): void {
@@ -55,6 +73,7 @@ function askFirst(launch: () => void): void {
 function launchWalk(screen: KunlunAsImmortal, gate: Tollgate): void {
   screen._isClick = false
   screen.need('go/btnStart').active = false
+  showReset(screen)
   if (KunlunModel.isAuto) showOverlay()
   screen.initAutoBtn()
   screen.roleAnim(() => startDuel(screen, gate))

@@ -7,7 +7,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
 import { KunlunModel } from '../KunlunModel.ts'
 import { TOLLGATES_PER_STAGE, tollgateOf } from '../rules.ts'
-import { endSprint } from './automatic.ts'
+import { endSprint, stopHere } from './automatic.ts'
 import { REACH } from './geometry.ts'
 import { FAR_LAYERS, farStep, TILES } from './ground.ts'
 import { showReset, showStart } from './refresh.ts'
@@ -30,7 +30,7 @@ export function roleAnim(screen: KunlunAsImmortal, done: () => void): void {
   else walk(screen, done)
 }
 
-/** Asks to pass without a fight. Refused or lost, the request gives the screen free again. */
+/** Asks to pass without a fight. Refused or lost, the request ends the walk, and an ascent that goes on by itself. */
 function pass(
   screen: KunlunAsImmortal,
   gate: number | undefined,
@@ -44,7 +44,10 @@ function pass(
         if (screen.valid) passed(rewardMap)
       }),
     () => {
-      if (!isAnswered && screen.valid) screen.showNode()
+      if (isAnswered || !screen.valid) return
+      screen.showNode()
+      stopHere(screen)
+      screen.initAutoBtn()
     },
   )
 }
@@ -116,8 +119,8 @@ function strike(screen: KunlunAsImmortal): void {
 
 function knockOut(screen: KunlunAsImmortal, guard: Skeleton, rewards: ById<number> | null): void {
   beat(guard, FLIGHT.degrees)
-  redraw(screen)
   screen._isClick = true
+  redraw(screen)
   showStart(screen)
   if (rewards) screen.rewardEffect(rewards)
   screen.initAutoBtn()
