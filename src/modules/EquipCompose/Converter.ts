@@ -86,6 +86,7 @@ export abstract class Converter extends Workshop {
     this.tap('btnBatch', () => TipMgr.batchSelectTip(this.batchStyle, this.batchOptions))
     this.tapRequest('btnConvert', this.convert)
     this.hear(this.cellEvent, tapped => {
+      if (!this.candidates.includes(tapped)) return
       tapped.selected = !tapped.selected
       this.showSelection()
     })
@@ -124,20 +125,24 @@ export abstract class Converter extends Workshop {
 
   private convert(): void {
     const counts: ById<number> = {}
-    for (const { item, count } of this.selection) counts[item.id] = (counts[item.id] ?? 0) + count
-    if (this.selection.length) this.send(counts, this.whileOpen(this.playConversion))
+    const { selection } = this
+    for (const { item, count } of selection) counts[item.id] = (counts[item.id] ?? 0) + count
+    const play = this.whileOpen((reply: Conversion) => this.playConversion(selection, reply))
+    if (selection.length) this.send(counts, play)
     else this.sayNothingSelected()
   }
 
-  private playConversion({ itemNumMap, shareResult }: Conversion): void {
+  private playConversion(converted: readonly Candidate[], { itemNumMap, shareResult }: Conversion): void {
     this.showReward?.()
     this.showReward = () => {
       this.showReward = undefined
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
     }
-    // what is converted can't be converted again while the effect plays
-    for (const candidate of this.candidates) candidate.selected = false
-    if (!this.refreshesAfterEffect) this.updateView()
+    // While the effect plays, the list may still show what is gone; it can't be chosen again.
+    for (const candidate of converted) candidate.selected = false
+    this.candidates = this.candidates.filter(candidate => !converted.includes(candidate))
+    if (this.refreshesAfterEffect) this.showSelection()
+    else this.updateView()
     playOnce(this.effect, 'animation2', () => {
       this.restEffect()
       this.showReward?.()

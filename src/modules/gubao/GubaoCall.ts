@@ -14,6 +14,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { RewardRow } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { StoreActivityGoIcon } from '#modules/StoreActivity/StoreActivityGoIcon.ts'
+import { FreeDraws } from '#modules/summon/FreeDraws.ts'
 import { showPrivilege } from '#modules/summon/sidePanels.ts'
 import { DAY_START_HOUR } from './holdings.ts'
 import type { DrawResult, GubaoCallInfo } from './messages.ts'
@@ -29,6 +30,7 @@ const PRIVILEGE_ROW = 2
 /** The activity of the store rotation that counts treasure draws. */
 const STORE_ACTIVITY = 24002
 
+const freeDraws = new FreeDraws()
 const priceOf = (times: number) => drawPrice(times, item => UserModel.instance.getItemNum(item))
 
 /** The treasure draw: pillars of light, then each new treasure, then all results. */
@@ -51,6 +53,7 @@ export class GubaoCall extends TreasurePage {
   override init(): void {
     this.hear('UPDATEGOLD', this.refreshView)
     this.hear('COMMONITEMCHANGE', this.refreshView)
+    this.hear('FREEDRAWSCHANGE', this.refreshView)
     this.hear('CallSHowNextGubao', this.showNext)
     this.hear('HIDE', this.resultClosed)
     this.hear('LOAD_MODULE_FAILED', this.resultClosed)
@@ -95,8 +98,12 @@ export class GubaoCall extends TreasurePage {
     })
   }
 
+  private get freeDrawsLeft(): number {
+    return this._data ? freeDraws.left(freeDrawsLeft(this._data)) : 0
+  }
+
   private refreshView(): void {
-    const free = this._data ? freeDrawsLeft(this._data) : 0
+    const free = this.freeDrawsLeft
     this.single.need('lb_free').active = free > 0
     this.single.need('lb_free', Label).text = DBMgr.getLang(1424 /* 免费次数：… */, free)
     this.single.need('xiaohao').active = this._data !== undefined && free <= 0
@@ -117,17 +124,21 @@ export class GubaoCall extends TreasurePage {
       TipMgr.langTip(isSingle ? 1449 : 1450)
       return
     }
-    const isFree = isSingle && freeDrawsLeft(this._data) > 0
+    const isFree = isSingle && this.freeDrawsLeft > 0
     if (!isFree && !TipMgr.checkItem(...priceOf(times))) return
     this._isCalling.hold(TimedLock.REPLY_MS)
     const takeResult = (result: DrawResult) => {
       UserModel.instance.updateItem(result.itemNumMap)
       RedMgr.updateRed(RedMgr.GUBAOSUITE)
+      const { freeRecallNum, callNum, guaranteePro } = result
+      if (this._data) Object.assign(this._data, { freeRecallNum, callNum, guaranteePro })
       if (!this.valid) AttMgr.updateFight()
       else if (this.results.push(result) === 1) this.playResult(result)
     }
     const unlock = this.whileOpen(() => this._isCalling.release())
-    Http.send(isSingle ? 12902 : 12903, {}, takeResult, 1, unlock)
+    const send = () => Http.send(isSingle ? 12902 : 12903, {}, takeResult, 1, unlock)
+    if (isFree) freeDraws.use(send)
+    else send()
   }
 
   private resultClosed(window: string): void {
@@ -136,11 +147,10 @@ export class GubaoCall extends TreasurePage {
     if (this.results[0]) this.playResult(this.results[0])
   }
 
-  private playResult({ recallDropList, shareResult, freeRecallNum, callNum, guaranteePro }: DrawResult): void {
+  private playResult({ recallDropList, shareResult }: DrawResult): void {
     const { newGubaoList, rewardList } = SceneModel.modifyRewardData(recallDropList, shareResult)
     this._addGubaoRetList = newGubaoList
     this._recallDropList = rewardList
-    if (this._data) Object.assign(this._data, { freeRecallNum, callNum, guaranteePro })
     this._isCalling.hold()
     playPillars(this, recallDropList)
     this.scheduleOnce(() => {

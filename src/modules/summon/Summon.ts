@@ -56,6 +56,7 @@ export class Summon extends UIBase {
     this.hear(MsgEnums.SUMMOMREFRESH, this.onRefresh)
     this.hear('UPDATEGOLD', this.showCurrency)
     this.hear('UPDATECHOUKA', this.showCurrency)
+    this.hear('FREEDRAWSCHANGE', this.showCurrency)
     this.hear('SUMMONUPDATEWISH', this.applyWishPatch)
     this.hear('SUMMONSHOPUPDATE', ({ shopBuyNum }) => {
       if (shopBuyNum && SummonModel.shopdata) SummonModel.shopdata[shopBuyNum.id] = shopBuyNum
@@ -137,12 +138,11 @@ export class Summon extends UIBase {
 
   private showCurrency(): void {
     const user = UserModel.instance
-    const hasFreePull = user.summonFreeNum > 0
+    const { freePulls } = SummonModel
+    const hasFreePull = freePulls > 0
     this.need('ziyuan/lb_gold', Label).text = user.formatGold
     this.need('ziyuan/lb_ticket', Label).text = user.getItemNumFormat(ItemEnums.CHOUKA)
-    this.need('btn1/lab_free', Label).text = hasFreePull
-      ? DBMgr.getLang(1424 /* 免费次数：… */, user.summonFreeNum)
-      : ''
+    this.need('btn1/lab_free', Label).text = hasFreePull ? DBMgr.getLang(1424 /* 免费次数：… */, freePulls) : ''
     this.need('btn1/cost').active = !hasFreePull
     this.need('btn1/lab_timer').active = !hasFreePull
     showButtonPrice(this.need('btn1'), SummonModel.getOneUseItem())

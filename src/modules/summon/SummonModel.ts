@@ -9,6 +9,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Purchases } from '#modules/shop/ShopModel.ts'
 import type { Num } from '#types'
 import { int } from '#utils/num.ts'
+import { FreeDraws } from './FreeDraws.ts'
 import type { PullAnswer, SummonData, WishSlot } from './messages.ts'
 import * as rules from './rules.ts'
 
@@ -27,6 +28,12 @@ export class SummonModel {
   static shopdata: ById<Purchases> | undefined
   /** The wishes that the wish window is editing. */
   static _curCallWishMap: ById<WishSlot> = {}
+
+  static readonly freeDraws = new FreeDraws()
+
+  static get freePulls(): number {
+    return this.freeDraws.left(user().summonFreeNum)
+  }
 
   /** How many pulls buy a chosen hero. */
   static get callChoiceHeroCondition(): number {
@@ -58,8 +65,7 @@ export class SummonModel {
 
   /** Whether a single pull is free or can be paid; if not, the player is shown where to get what he lacks. */
   static checkOneCall(): boolean {
-    const freePulls = this.data?.freeRecallNum ?? user().summonFreeNum
-    return freePulls > 0 || TipMgr.checkItem(...this.getOneUseItem())
+    return this.freePulls > 0 || TipMgr.checkItem(...this.getOneUseItem())
   }
 
   /** The same for ten, which are never free. */

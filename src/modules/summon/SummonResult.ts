@@ -31,6 +31,7 @@ export class SummonResult extends ResultReveal {
     this.hear('SUMMONRESULT', this.receive)
     this.hear('UPDATEGOLD', this.showCurrency)
     this.hear('UPDATECHOUKA', this.showCurrency)
+    this.hear('FREEDRAWSCHANGE', this.showCurrency)
     this.tap(this.ok, this.onOk)
     this.tap(this.again, this.onAgain)
     for (const [index, item] of SOURCES.entries()) {
@@ -52,7 +53,7 @@ export class SummonResult extends ResultReveal {
 
   protected showCurrency(): void {
     const user = UserModel.instance
-    const isFree = !this.isTen && user.summonFreeNum > 0
+    const isFree = !this.isTen && SummonModel.freePulls > 0
     const [caption, icon, count] = [
       this.again.need('label', Label),
       this.again.need('icon_juanzhou'),

@@ -26,7 +26,9 @@ export function sendPull(isTen: boolean, answered: (reply: PullReply) => void, r
     SummonModel.syncUserSummonData(reply)
     answered(reply)
   }
-  Http.send(isTen ? 10605 : 10604, {}, keep, 1, refused)
+  const send = () => Http.send(isTen ? 10605 : 10604, {}, keep, 1, refused)
+  if (!isTen && SummonModel.freePulls > 0) SummonModel.freeDraws.use(send)
+  else send()
 }
 
 export function announcePull(reply: PullReply): void {

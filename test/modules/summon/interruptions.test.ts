@@ -110,6 +110,32 @@ describe.each(SUMMONS)('$screen', ({ screen, paths, result, draw: { message, ite
   })
 })
 
+test.each([
+  { screen: UIEnums.SUMMON, message: 10604, button: 'btn1', caption: 'btn1/lab_free' },
+  { screen: UIEnums.GUBAOCALL, message: 12902, button: 'an_soushen_dcsh', caption: 'an_soushen_dcsh/lb_free' },
+] as const)(
+  'on $screen a free draw counts as used until it is refused',
+  async ({ screen, message, button, caption }) => {
+    await game.login({ grown: true })
+    SceneModel.summonWishCallConfirmTip = false
+    const isFree = () => client.node(`${screen}:${caption}`).active && client.read(`${screen}:${caption}`) !== ''
+    await game.open(screen)
+    game.server.refuse(message)
+    await game.tap(`${screen}:${button}`)
+    const seen = [isFree()]
+    const release = game.server.hold(message)
+    await game.tap(`${screen}:${button}`)
+    await game.pass(4)
+    seen.push(isFree())
+    UIMgr.hide(screen)
+    await game.open(screen)
+    seen.push(isFree())
+    release()
+    await game.settle()
+    expect(seen).toEqual([true, false, false])
+  },
+)
+
 test("a new day in the middle of the gate's opening does not give the buttons back", async () => {
   await game.login({ grown: true })
   await game.open(GATE)
