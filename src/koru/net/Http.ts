@@ -29,7 +29,7 @@ declare module '#types' {
     /** The gateway did not answer a message. */
     GATEWAYLOST: [id: number]
     /** A reply has been stored and handed to who asked. Both values are of `nextMoment`. */
-    REPLIED: [sent: number, arrived: number]
+    REPLIED: [asked: number, arrived: number]
   }
 }
 
@@ -41,6 +41,8 @@ interface SendParam {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
+  /** When a repeated request was asked first. */
+  asked?: number
 }
 
 type MergedParam = [
@@ -50,6 +52,7 @@ type MergedParam = [
   callback: Callback | undefined,
   count: number,
   errorCallback: Callback | undefined,
+  asked?: number,
 ]
 
 /** What becomes of a request. */
@@ -130,10 +133,10 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false } = param
+    const { id, params, callback, count, errorcb, isPost = false, asked = nextMoment() } = param
     if (!id) return
-    const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb }
-    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
+    const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb, asked }
+    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1, asked }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
     const query = requestQuery(envelope(id, this.session, params), isSecret ? encrypt : undefined)
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
@@ -234,14 +237,18 @@ export class Http {
     if (!this.isDoubleTap(questionOf(ids, paramsList))) this.merge(...request)
   }
 
-  private static merge(...[method, ids, paramsList, callback, count, errorCallback]: MergedParam): void {
-    const call = { key: ids.map(replyId).join(''), question: questionOf(ids, paramsList), callback, errorCallback }
-    const repeat = this.forThisLogin(() => this.merge(method, ids, paramsList, callback, count + 1, errorCallback))
-    const request = {
+  private static merge(...request: MergedParam): void {
+    const [method, ids, paramsList, callback, count, errorCallback, asked = nextMoment()] = request
+    const question = questionOf(ids, paramsList)
+    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
+    const repeat = this.forThisLogin(() =>
+      this.merge(method, ids, paramsList, callback, count + 1, errorCallback, asked),
+    )
+    const message = {
       msgHead: { id: [...ids], gameSessionKey: this.session },
       data: ids.map((_, index) => ({ ...paramsList[index] })),
     }
-    const query = mergedQuery(request, ids.some(id => encrypts[id]) ? encrypt : undefined)
+    const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
     this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
       answered: reply => {
         const results: Record<number, ReplyData> = {}
@@ -350,12 +357,11 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { key, question } = call
+    const { key, question, asked = nextMoment() } = call
     // Only the last login counts: who has gone on, as somebody else or elsewhere, must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
     if (question) this.noteQuestion(question)
     this.list.add(call)
-    const sent = nextMoment()
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -371,7 +377,7 @@ export class Http {
       const arrived = nextMoment()
       try {
         outcome.answered(reply)
-        MsgMgr.emit('REPLIED', sent, arrived)
+        MsgMgr.emit('REPLIED', asked, arrived)
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)

@@ -11,6 +11,8 @@ export interface Call {
   question: string
   callback?: Callback
   errorCallback?: Callback
+  /** When it was asked first, as `nextMoment` counts. */
+  asked?: number
 }
 
 /** Of the login at the gateway and of that at a game server. */

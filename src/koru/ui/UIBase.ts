@@ -65,7 +65,7 @@ export class UIBase extends Component {
   constructor() {
     super()
     const flush = () => this.isShow && this.flushData()
-    this.hear('REPLIED', (sent, arrived) => sent < this.#begun && this.#begun < arrived && flush())
+    this.hear('REPLIED', (asked, arrived) => asked < this.#begun && this.#begun < arrived && flush())
     this.hear('AWAKE', flush)
     this.hear('GAMEDAYREADY', flush)
   }

@@ -4,6 +4,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -23,6 +24,9 @@ const TRADER_SOUND = 1100
 const REFRESH_GAP_MS = 500
 const POWER_DELAY_MS = 100
 
+/** Held by a purchase or a refresh: a purchase only names the slot, so the slots must stay as they are until it is done. */
+const tradeLock = {}
+
 /** The travelling trader: six random wares, each to be bought once until they are drawn anew. */
 export class Trader extends UIBase {
   private readonly slots = this.need('slots').children
@@ -34,19 +38,20 @@ export class Trader extends UIBase {
     this.popup = Entrance.POP
     this.guochangeAuto = false
     this.hear('COMMONITEMCHANGE', this.updateView)
-    // The server draws new wares each day, and a purchase only names the slot.
-    this.hear('UPDATEFIVECLOCK', this.requestWares)
+    // The server has new wares from this moment on, and a purchase only names the slot.
+    this.hear('UPDATEFIVECLOCK', this.flushData)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('coin/add', () => TipMgr.itemWay(ItemEnums.COIN))
     this.tap('gold/add', () => TipMgr.itemWay(ItemEnums.GOLD))
-    for (const [index, slot] of this.slots.entries())
-      this.tapRequest(slot.need('btn_common_red'), () => this.buy(index + 1))
-    this.tapRequest('btn_yysr_shuaxin', this.askRefresh)
+    for (const [index, slot] of this.slots.entries()) {
+      this.tap(slot.need('btn_common_red'), () => lockDuringRequest(tradeLock, () => this.buy(index + 1)))
+    }
+    this.tap('btn_yysr_shuaxin', () => lockDuringRequest(tradeLock, () => this.askRefresh()))
     this.tap('ts/area', () => {
       SceneModel.tradertip = !SceneModel.tradertip
       this.showQuestion(true)
     })
-    this.tap('ts/ok', this.payForRefresh)
+    this.tap('ts/ok', () => lockDuringRequest(tradeLock, () => this.payForRefresh()))
     for (const name of ['pulic_btn_close', 'cancel', 'blackBg']) this.tap(`ts/${name}`, () => this.showQuestion(false))
   }
 
@@ -59,6 +64,12 @@ export class Trader extends UIBase {
     this.need('cost/num', Label).text = count
     // The transition ends after a failure too, which would otherwise leave it on the screen.
     Http.track(() => this.requestWares(), this.whileOpen(this.guochang))
+  }
+
+  /** Until the reply is in, nothing is for sale: the wares may be those of yesterday. */
+  override flushData(): void {
+    this.state = undefined
+    this.requestWares()
   }
 
   private requestWares(): void {
@@ -94,7 +105,7 @@ export class Trader extends UIBase {
     const { ware, isBought } = this.wareAt(location)
     if (!ware || isBought || !TipMgr.checkItem(...priceOf(ware))) return
     Http.send(11305, { location }, ({ itemNumMap, shopRandom }) => {
-      TipMgr.showItems(ware.commodity)
+      TipMgr.showItems(DBMgr.row('ShopRandomDB', shopRandom.id)?.commodity ?? [])
       if (this.state) this.state.shopRandomMap[location] = shopRandom
       this.afterTrade(itemNumMap)
     })
