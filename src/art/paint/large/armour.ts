@@ -1,5 +1,6 @@
+import { oval } from '../../doll.ts'
 import { hem, plates, scales } from './patterns.ts'
-import { bead, folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
+import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
 // Armour, limb by limb, in the drawing of the small figure.
 
@@ -136,8 +137,18 @@ export const tassets: readonly Layer[] = [
   ),
 ]
 
-/** Adds the plate over a forearm of cloth. */
+/** A round plate over the elbow. */
+const couter = (dye: string, x: number): Layer =>
+  form(
+    dye,
+    oval(x, 143, 9.4, 9),
+    [stroke('gold', oval(x, 143, 7.6, 7.2), 1.6, 'even'), form('gold', oval(x, 143, 2.8), [], { line: 0.6, depth: 1 })],
+    { line: 0.9, depth: 2.6 },
+  )
+
+/** Adds the plates over a forearm of cloth. */
 export const vambrace: readonly Layer[] = [
+  couter('steel', 86),
   form(
     'steel',
     'M74.6 148Q86 154 97 147.6L94.4 173Q86 177.4 77.4 173Z',
@@ -151,6 +162,7 @@ export const vambrace: readonly Layer[] = [
   ),
 ]
 export const farVambrace: readonly Layer[] = [
+  couter('steelFar', 118.6),
   form(
     'steelFar',
     'M107.8 148Q118 154 129 147.6L126 171Q118 175 110.8 171Z',
@@ -162,6 +174,3 @@ export const farVambrace: readonly Layer[] = [
     { line: 0.9, depth: 3 },
   ),
 ]
-
-export const studs = (dye: string, ...places: readonly (readonly [number, number])[]): readonly Layer[] =>
-  places.map(([x, y]) => bead(dye, x, y, 1.5))

@@ -1,4 +1,3 @@
-import { inscription } from './headgear.ts'
 import { hem, scales, stitched } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
@@ -139,13 +138,13 @@ export const backs = {
     ),
   ],
   shell: [
-    form('#3f8a78>#1d4a4a', 'M98 108C60 96 22 120 20 158C20 192 54 212 98 206Z', [
+    form('#3f8a78>#1d4a4a', 'M98 112C60 100 22 124 20 160C20 192 54 212 98 206Z', [
       ...[
-        [72, 150, 20],
-        [42, 138, 14],
-        [44, 172, 14],
-        [74, 118, 13],
-        [74, 184, 13],
+        [72, 152, 20],
+        [42, 140, 14],
+        [44, 174, 14],
+        [74, 121, 13],
+        [74, 185, 13],
       ].map(([x = 0, y = 0, r = 0]) =>
         form(
           '#6fc0a0>#2f7068',
@@ -162,15 +161,16 @@ export const backs = {
           { line: 0.9, depth: 3 },
         ),
       ),
-      stroke('gold', 'M98 110C62 99 25 122 23 158C23 190 56 209 98 203', 3, 'even'),
+      stroke('gold', 'M98 114C62 103 25 127 23 160C23 190 56 209 98 203', 3, 'even'),
     ]),
     // the snake that lives with the tortoise
     form(
       '#3a3f52>#6f86a0',
-      'M92 112C72 92 40 100 30 122C22 116 14 118 11 126C20 126 22 130 30 132C34 134 38 130 38 126C46 112 70 106 86 122Z',
-      [scales('#1d1f2a', [8, 96, 90, 40], 5), patch('#ffd25a', 'M21 121.6a1.6 1.6 0 1 0 3.2 0a1.6 1.6 0 1 0 -3.2 0Z')],
+      'M94 122C76 106 42 108 34 128C28 121 17 122 13 130C12 135 18 137 24 136C30 139 40 138 43 131C50 118 74 116 88 130Z',
+      [scales('#1d1f2a', [8, 104, 90, 40], 5), patch('#ffd25a', 'M22 127.6a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0 -3.6 0Z')],
       { line: 0.8, depth: 2 },
     ),
+    stroke('#d8302a', 'M14 133C9 134 10 138 6 137M10 135Q8 140 11 142', 1, 'tail'),
   ],
   herbBasket: [
     ...[
@@ -207,21 +207,29 @@ export const backs = {
     ...hem('#a8743a', 'M41 127Q64 135.6 89 123', 4, '#e8c88a'),
   ],
   strawCoat: [
-    form(
-      '#c8a860>#8a6a34',
-      'M80 108L100 107L98 190L91 182L88 196L80 186L75 202L67 190L60 206L54 192L45 204L44 190L34 196C44 164 58 130 80 108Z',
-      [
-        stroke(
-          '#6a4a1e',
-          'M86 112Q66 150 50 198M90 112Q78 150 68 196M94 112Q88 150 82 190M97 114Q95 150 92 184M82 114Q60 146 42 190',
-          1.1,
-          'both',
-          0.7,
-        ),
-        stroke('#f0dca0', 'M84 118Q66 150 56 190M91 118Q82 150 76 190', 1, 'both', 0.7),
-        stroke('#6a4a1e', 'M66 130Q82 138 99 134M54 154Q76 164 99 160', 1.6, 'even', 0.6),
-      ],
-    ),
+    ...[
+      [206, '#8a6a34'],
+      [176, '#b08f4c'],
+      [148, '#cfae66'],
+    ].map(([bottom, dye], row) => {
+      const low = Number(bottom)
+      const left = 78 - (low - 112) * 0.48
+      const blades = Array.from({ length: 9 }, (_, i) => {
+        const [x, next] = [left + ((98 - left) * i) / 9, left + ((98 - left) * (i + 1)) / 9]
+        return `L${x.toFixed(1)} ${low - (i % 2 ? 7 : 0)}L${((x + next) / 2).toFixed(1)} ${low - 9}`
+      }).join('')
+      const straws = Array.from(
+        { length: 12 },
+        (_, i) =>
+          `M${84 + i * 1.3} 110Q${((84 + left + (i * (98 - left)) / 11) / 2 + 4).toFixed(1)} ${(low + 110) / 2} ${(left + (i * (98 - left)) / 11).toFixed(1)} ${low - 6}`,
+      ).join('')
+      return form(
+        String(dye),
+        `M80 108${blades}L99 ${low - 8}L99 107Z`,
+        [stroke('#5a3f1a', straws, 1, 'both', 0.6), stroke('#f6e4ae', straws, 0.5, 'tail', 0.5)],
+        { line: 0.8, depth: row === 2 ? 4 : 2 },
+      )
+    }),
   ],
   windBag: [
     form(
@@ -248,10 +256,11 @@ export const backs = {
       { line: 0.7, depth: 3 },
     ),
   ],
+  /** With this the dead are led away. */
   chain: [
     ...Array.from({ length: 11 }, (_, i): Layer => {
       const share = i / 10
-      const [x, y] = [90 - 62 * share - 10 * Math.sin(share * 6), 120 + 78 * share]
+      const [x, y] = [90 - 60 * share - 10 * Math.sin(share * 6), 120 + 70 * share]
       return placed(
         x,
         y,
@@ -261,7 +270,13 @@ export const backs = {
         stroke('#9aa4b0', 'M-5 0C-5 -4.4 5 -4.4 5 0C5 4.4 -5 4.4 -5 0', 1.9, 'even'),
       )
     }),
-    form('#5a6270', 'M22 190H38L36 208H24Z', [stroke('#b8c2cc', 'M26 194H34', 1.4)], { line: 0.9, depth: 2 }),
+    ...[0, 45, 90, 135, 180, 225, 270, 315].map(angle =>
+      placed(30, 200, 1, angle, form('#8a94a2', 'M-2.6 -8L0 -15L2.6 -8Z', [], { line: 0.7, depth: 0 })),
+    ),
+    form('#4a5262', 'M20 200a10 10 0 1 0 20 0a10 10 0 1 0 -20 0Z', [shine('#ffffff', 34, 195, 8, 0.5)], {
+      line: 0.9,
+      depth: 4,
+    }),
   ],
   paintings: [
     placed(
@@ -288,31 +303,23 @@ export const backs = {
       form('#8a5a34', 'M-26 40H26V45H-26Z', [], { line: 0.7, depth: 1 }),
     ),
   ],
-  warFlags: [
-    ...[
-      [70, 112, -38, '#a8302a'],
-      [80, 108, -16, '#5a2024'],
-    ].map(([x, y, angle, dye]) =>
-      placed(
-        Number(x),
-        Number(y),
-        0.86,
-        Number(angle) - 60,
-        stroke('#5a3a24', 'M0 20V-56', 2.6, 'even'),
-        form(
-          String(dye),
-          'M1 -54L34 -44L20 -34L36 -24L1 -16Z',
-          [folds(String(dye), 'M4 -36Q18 -38 30 -42', 3), inscription('战', 11, -34, 13, '#f2d38a')],
-          { line: 0.8, depth: 2 },
-        ),
-      ),
-    ),
+  /** A pelt over a torn cape. */
+  pelt: [
     form(
       'cape>#2a1a1e',
       'M80 109L98 107C100 140 98 170 93 196L87 190L84 206L76 196L70 212L62 200L52 214L50 202L38 210C46 176 58 140 80 109Z',
       [
         folds('cape', 'M84 112Q64 150 50 206M90 112Q80 160 70 206M95 112Q94 160 86 198', 7),
         ridges('cape', 'M84 124Q68 160 58 200', 3),
+        ...stitched('flame', '#e8862a', [66, 186, 1.1, 10], [80, 178, 0.7]),
+      ],
+    ),
+    form(
+      '#8a6a4a>#4a3426',
+      'M98 106L86 104L78 110L68 110L66 118L57 120L60 128L52 134L60 138L58 146L67 146L70 153L76 147L84 150L88 141L98 140Z',
+      [
+        stroke('#2a1a14', 'M92 110Q78 116 68 130M94 118Q82 126 76 140M94 128Q90 134 88 142', 1.4, 'tail', 0.7),
+        stroke('#c8a478', 'M86 108Q74 114 66 124M90 114Q78 122 72 134', 1, 'tail', 0.7),
       ],
     ),
   ],

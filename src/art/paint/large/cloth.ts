@@ -1,5 +1,5 @@
-import { hem } from './patterns.ts'
-import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
+import { hem, stitched } from './patterns.ts'
+import { folds, form, type Layer, patch, placed, ridges, stroke } from './pen.ts'
 
 // Clothes, limb by limb, in the drawing of the small figure. A limb gets no line where it joins the next one: elbows,
 // shoulders and waists show no seam when they turn.
@@ -103,6 +103,18 @@ export const torsos = {
     ...hem('trim', 'M114 103.6Q121.6 126 120.6 150', 3.2),
     ...sash('M75.4 145.4Q100 151.4 126.8 145.2L127.4 157.8Q102 164 75 158Z'),
   ],
+  /** A child's bib, tied around neck and waist. */
+  bib: [
+    neck,
+    form('skin', WOMAN, [stroke('lineSkin', 'M90 111Q98 114 102 118', 0.8, 'both', 0.6)], { depth: 2 }),
+    stroke('trim', 'M95 103Q97 110 98 114M112 103Q112 110 111 114', 1.8, 'even'),
+    form('red', 'M96 112Q104.6 115.6 113 112L125 134L124 159H77L81 134Z', [
+      folds('red', 'M86 132Q90 146 88 158M118 128Q114 146 116 158', 3),
+      ...stitched('flower', '#ffe3a0', [105, 132, 0.9], [92, 146, 0.5], [117, 146, 0.5]),
+      ...hem('gold', 'M95 112Q104.6 116 114 112', 3),
+    ]),
+    ...sash('M78.6 145.4Q101 151.4 122 145.2L124 157.8Q101 163 77.4 158Z'),
+  ],
 } satisfies Readonly<Record<string, readonly Layer[]>>
 
 const ARM =
@@ -204,6 +216,31 @@ const restingHand: Layer = form(
   { line: 0.75, depth: 1.4 },
 )
 
+const forearm = (dye: string): Layer =>
+  form(
+    dye,
+    'M75 145C75 137 80 133.6 86 133.6C92.6 133.6 97 138 97 145L93.4 174Q85 177 78 174Z',
+    [patch(dye === 'skin' ? 'shadeSkin' : 'robeDeep', 'M74 140Q80 156 80 176H74Z', 0.35)],
+    { edge: 'M96.8 143L93.4 172M78 173L75.2 144', depth: 0 },
+  )
+const bracer = form(
+  'leather',
+  'M75.4 151Q86 156 96 150.6L93.6 173.6Q85.6 177 78 173.6Z',
+  [stroke('gold', 'M76 156.6Q86 161 95.6 156M77 163Q86 167 94.8 162.4M77.6 169Q86 172.6 94 168.6', 1.1, 'even')],
+  { line: 0.8, depth: 2.4 },
+)
+const farForearm = (dye: string): Layer =>
+  form(dye, 'M108 145C108 138 113 135 118.6 135C125 135 129 139 129 145L125 172Q118 175 111.6 172Z', [], {
+    edge: 'M128.8 143L125 171M111.6 171L108.2 144',
+    depth: 0,
+  })
+const farBracer = form(
+  'leatherFar',
+  'M108.4 151Q118 156 128.4 150.6L125.2 171.6Q118 174.6 111.4 171.6Z',
+  [stroke('gold', 'M109.4 156.6Q118 161 127.6 156M110 163Q118 167 126.8 162.4', 1.1, 'even', 0.8)],
+  { line: 0.8, depth: 2 },
+)
+
 export const forearms = {
   /** A wide sleeve that hangs down from the wrist. */
   wide: [
@@ -223,22 +260,9 @@ export const forearms = {
       },
     ),
   ],
-  /** Cloth wound around the forearm. */
-  bound: [
-    fist,
-    form(
-      'skin',
-      'M75 145C75 137 80 133.6 86 133.6C92.6 133.6 97 138 97 145L93.4 174Q85 177 78 174Z',
-      [patch('shadeSkin', 'M74 140Q80 156 80 176H74Z', 0.35)],
-      { edge: 'M96.8 143L93.4 172M78 173L75.2 144', depth: 0 },
-    ),
-    form(
-      'leather',
-      'M75.4 151Q86 156 96 150.6L93.6 173.6Q85.6 177 78 173.6Z',
-      [stroke('gold', 'M76 156.6Q86 161 95.6 156M77 163Q86 167 94.8 162.4M77.6 169Q86 172.6 94 168.6', 1.1, 'even')],
-      { line: 0.8, depth: 2.4 },
-    ),
-  ],
+  /** Leather around the bare forearm, or over a sleeve. */
+  bound: [fist, forearm('skin'), bracer],
+  sleeved: [fist, forearm('robe'), bracer],
   bare: [
     fist,
     form(
@@ -268,19 +292,8 @@ export const farForearms = {
       },
     ),
   ],
-  bound: [
-    restingHand,
-    form('skinFar', 'M108 145C108 138 113 135 118.6 135C125 135 129 139 129 145L125 172Q118 175 111.6 172Z', [], {
-      edge: 'M128.8 143L125 171M111.6 171L108.2 144',
-      depth: 0,
-    }),
-    form(
-      'leatherFar',
-      'M108.4 151Q118 156 128.4 150.6L125.2 171.6Q118 174.6 111.4 171.6Z',
-      [stroke('gold', 'M109.4 156.6Q118 161 127.6 156M110 163Q118 167 126.8 162.4', 1.1, 'even', 0.8)],
-      { line: 0.8, depth: 2 },
-    ),
-  ],
+  bound: [restingHand, farForearm('skinFar'), farBracer],
+  sleeved: [restingHand, farForearm('robeFar'), farBracer],
   bare: [
     restingHand,
     form('skinFar', 'M108 145C108 138 113 135 118.6 135C125 135 129 139 129 145L124.4 172Q118 175 112 172Z', [], {
@@ -290,6 +303,21 @@ export const farForearms = {
     ...hem('gold', 'M111.6 166.4Q118 169.4 125.4 166', 3, 'trim'),
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>
+
+/** Turned around the waist. */
+const petal = (angle: number, length: number, dye: string, vein: string): Layer =>
+  placed(
+    100 + angle * 0.62,
+    146,
+    length / 46,
+    -angle * 0.55,
+    form(
+      dye,
+      'M-8 0C-16 16 -13 34 0 46C13 34 16 16 8 0Z',
+      [stroke(vein, 'M0 4V42M-4 6Q-8 24 -3 38M4 6Q8 24 3 38', 0.8, 'both', 0.5)],
+      { depth: 3 },
+    ),
+  )
 
 const SKIRT =
   'M76 146C71 164 61 187 53.6 207C58 212.6 63 209 68.6 213C76 218 84 213.6 91 217.4C99 221 108 215.6 116 218.4C124 220.6 132 213.6 146.4 207.6C140 188 131 165 126 146C110 151 92 151 76 146Z'
@@ -354,7 +382,35 @@ export const skirts = {
       { line: 0.8, depth: 2.4 },
     ),
   ],
+  /** Petals and leaves of the lotus from which he was made. */
+  lotus: [
+    ...[-34, -20, -6, 8, 22, 36].map(angle => petal(angle, 50, '#5fae7a>#2f7a58', '#c9f0c0')),
+    ...[-40, -26, -13, 14, 27, 40, 0].map(angle => petal(angle, 43, '#fff0f0>#e8708a', '#c8405f')),
+    form(
+      'sash',
+      'M97 150L94 196L100 191L105 199L110 191L115 196L111 150Z',
+      [folds('sash', 'M102 152Q99 178 99.6 190M107.6 152Q109 176 110 190', 3)],
+      { line: 0.8, depth: 2.4 },
+    ),
+  ],
 } satisfies Readonly<Record<string, readonly Layer[]>>
+
+/** Thin cloth over a skirt. */
+export const gauze = (dye: string, hemDye = 'trim'): readonly Layer[] => [
+  patch(
+    dye,
+    'M76 146C72 158 65 172 60 184Q69 191 78 186Q88 193 98 187Q108 193 118 187Q128 192 140 183C135 170 130 158 126 146C110 151 92 151 76 146Z',
+    0.5,
+  ),
+  stroke(
+    '#fffaf0',
+    'M82 150Q76 168 70 184M92 152Q90 170 88 186M110 152Q112 170 112 186M120 150Q126 168 130 184',
+    2,
+    'both',
+    0.3,
+  ),
+  ...hem(hemDye, 'M60 183Q69 190 78 185Q88 192 98 186Q108 192 118 186Q128 191 140 182', 2.4),
+]
 
 const shift = (d: string, by: number) =>
   d.replace(/(-?\d+\.?\d*) (-?\d+\.?\d*)/g, (_, x, y) => `${Number(x) + by} ${y}`)
@@ -430,5 +486,29 @@ const barefoot = pair((by, cloth) => [
   ...hem('trim', shift('M88 209Q94 211.6 100.4 209', by), 2.4),
 ])
 
-export const legs = { shoes: shoes[0], boots: boots[0], barefoot: barefoot[0] }
-export const farLegs = { shoes: shoes[1], boots: boots[1], barefoot: barefoot[1] }
+/** He rides on wheels of wind and fire. */
+const wheeled = pair(by => [
+  ...barefoot[by ? 1 : 0],
+  form(
+    '#ffd25a>#e8582a',
+    shift(
+      'M80 224C84 217 92 219 100 218.6C110 218 118 219 119.6 224C119 230 108 231.4 100 231.4C90 231.4 80 230 80 224Z',
+      by,
+    ),
+    [
+      stroke('#7a2a14', shift('M84 224.6C88 221 112 221 116 224.6C112 228.6 88 228.6 84 224.6', by), 1.4, 'even', 0.7),
+      stroke('#fff2c0', shift('M86 222Q100 219.6 114 222', by), 1.4, 'both', 0.9),
+    ],
+    { line: 0.7, depth: 1.6 },
+  ),
+  stroke(
+    '#ff9a3a',
+    shift('M84 222C78 216 82 210 79 204M90 219C85 213 89 208 87 202M116 220C119 214 115 210 118 204', by),
+    2.6,
+    'tail',
+    0.9,
+  ),
+])
+
+export const legs = { shoes: shoes[0], boots: boots[0], barefoot: barefoot[0], wheeled: wheeled[0] }
+export const farLegs = { shoes: shoes[1], boots: boots[1], barefoot: barefoot[1], wheeled: wheeled[1] }

@@ -41,6 +41,9 @@ const tassel = (x: number, y: number, angle: number, dye = 'red'): Layer =>
     ),
   )
 
+/** What hangs down from a held thing: at rest that points up and ahead. */
+const hanging = (x: number, y: number, ...layers: readonly Layer[]): Layer => placed(x, y, 1, 60, ...layers)
+
 const bow = (wood: string, tip: string, mid: string): readonly Layer[] => [
   stroke('#fffaf0', 'M22 172H148', 1, 'even'),
   form(
@@ -230,24 +233,30 @@ export const held = {
     ),
   ],
   stoneHammer: [
-    ...shaft(34, 160, '#5a4a3c', 8),
+    ...shaft(34, 166, '#5a4a3c', 8),
     ...wraps('#a8302a', 50, 60, 106),
-    form(
-      '#a8b2ac>#6a7672',
-      'M146 144L192 140L204 152L202 202L190 210L148 206L140 194L142 154Z',
-      [
-        patch('#ffffff', 'M146 144L192 140L186 152L152 156Z', 0.28),
-        stroke(
-          '#2a3234',
-          'M152 156L186 152L190 196L154 196ZM152 156L146 144M186 152L192 140M190 196L190 210M154 196L148 206M160 160L166 170L162 176',
-          1,
-          'both',
-          0.6,
-        ),
-      ],
-      { line: 1, depth: 4 },
+    placed(
+      34,
+      38,
+      0.82,
+      0,
+      form(
+        '#a8b2ac>#6a7672',
+        'M146 144L192 140L204 152L202 202L190 210L148 206L140 194L142 154Z',
+        [
+          patch('#ffffff', 'M146 144L192 140L186 152L152 156Z', 0.28),
+          stroke(
+            '#2a3234',
+            'M152 156L186 152L190 196L154 196ZM152 156L146 144M186 152L192 140M190 196L190 210M154 196L148 206M160 160L166 170L162 176',
+            1,
+            'both',
+            0.6,
+          ),
+        ],
+        { line: 1, depth: 4 },
+      ),
+      placed(171, 175, 1, 90, inscription('镇', 0, 0, 24, '#a8261c')),
     ),
-    placed(171, 175, 1, 90, inscription('镇', 0, 0, 24, '#a8261c')),
   ],
   moon: [
     ...orb(
@@ -256,15 +265,27 @@ export const held = {
     ),
     stroke('#ffffff', 'M92 184C104 206 140 204 148 176M96 160C108 142 136 142 146 162', 1.8, 'both', 0.8),
   ],
+  /** The stone of five colours with which she mended the sky. */
   fiveStone: [
-    ...orb(
-      '#f4e6c0',
-      patch('#e8584a', 'M101 172L112 160L120 172L112 186Z', 0.8),
-      patch('#4a9ad8', 'M120 172L112 160L124 153L132 164Z', 0.8),
-      patch('#5ab87a', 'M120 172L132 164L140 176L130 184Z', 0.8),
-      patch('#f2c23a', 'M120 172L130 184L120 192L112 186Z', 0.8),
-    ),
-    stroke('#ffffff', 'M112 160L120 172L132 164M120 172L112 186M120 172L130 184', 1, 'even', 0.8),
+    shine('#ffe9b0', 120, 170, 42, 0.6),
+    form('#f4ecd8', 'M102 164L112 150L130 149L141 162L138 180L124 192L108 186Z', [
+      patch('#4f9f86', 'M102 164L112 150L120 166Z', 0.85),
+      patch('#d8654f', 'M112 150L130 149L120 166Z', 0.8),
+      patch('#e8b84a', 'M130 149L141 162L120 166Z', 0.85),
+      patch('#fbf5e6', 'M141 162L138 180L120 166Z', 0.9),
+      patch('#4a5f8a', 'M138 180L124 192L120 166Z', 0.75),
+      patch('#4f9f86', 'M124 192L108 186L120 166Z', 0.5),
+      patch('#d8654f', 'M108 186L102 164L120 166Z', 0.55),
+      stroke(
+        '#fffaf0',
+        'M102 164L120 166L112 150M130 149L120 166L141 162M138 180L120 166L124 192M108 186L120 166',
+        1,
+        'even',
+        0.85,
+      ),
+      shine('#ffffff', 126, 158, 15, 0.7),
+    ]),
+    stroke('#fff6d8', 'M94 178C98 196 118 204 136 196M148 160C150 152 146 146 140 142', 1.6, 'both', 0.8),
   ],
   fireOrb: [
     ...orb(
@@ -314,12 +335,17 @@ export const held = {
     stroke('#5a4a44', 'M176 176C190 160 206 168 202 182C198 190 190 186 192 180', 5.4, 'even'),
     stroke('#b09a88', 'M178 174C190 162 203 169 200 181', 1.2, 'both', 0.7),
     // the gourd with the broth of oblivion
-    stroke('#a8302a', 'M150 178Q152 184 150 190', 1.2, 'even'),
-    form(
-      '#d8a04a>#9a5f24',
-      'M150 188C155 188 156 194 153 197C162 200 165 212 158 219C152 224 144 222 140 217C136 209 140 200 147 197C144 193 145 188 150 188Z',
-      [inscription('忘', 150, 210, 12, '#5a1a14')],
-      { line: 0.8, depth: 3 },
+    hanging(
+      164,
+      179,
+      stroke('#a8302a', 'M0 0V14', 1.3, 'even'),
+      form(
+        '#d8a04a>#9a5f24',
+        'M0 12C5 12 6 18 3.4 21C13 24 15 37 8 43C3 47 -3 47 -8 43C-15 37 -13 24 -3.4 21C-6 18 -5 12 0 12Z',
+        [inscription('忘', 0, 34, 12, '#5a1a14')],
+        { line: 0.8, depth: 3 },
+      ),
+      stroke('#a8302a', 'M-4 21H4', 1.8, 'even'),
     ),
   ],
   herbStaff: [
@@ -438,29 +464,35 @@ export const held = {
     form('gold', 'M164 168H176V184H164Z', [], { line: 0.8, depth: 2 }),
     tassel(168, 184, -60),
   ],
+  /** Calls wandering souls; it hangs from the end of its pole. */
   soulBanner: [
-    ...shaft(36, 190, '#3a3440', 5.4),
-    ...Array.from({ length: 7 }, (_, i) =>
-      placed(
-        114 + i * 10,
-        178,
-        1,
-        (i % 2 ? -1 : 1) * 5 - 12,
+    ...shaft(30, 194, '#3a3440', 5.4),
+    ...wraps('#fbf8f0', 54, 112),
+    hanging(
+      188,
+      178,
+      stroke('#2b2730', 'M-15 2L0 -4L15 2', 1, 'even'),
+      ...[-15, 15].map(x =>
         form(
-          i % 3 ? '#fbf8f0' : '#e6e4ee',
-          `M-5 0H5L4 ${30 + (i % 3) * 6}L0 ${25 + (i % 3) * 6}L-4 ${31 + (i % 3) * 6}Z`,
-          [stroke('#5a5468', `M-2 6H2M-2 11H2M-2 16H2`, 1, 'even', 0.6)],
-          { line: 0.6, depth: 1.4 },
+          '#f3efe6',
+          `M${x - 3} 4H${x + 3}L${x + 2.4} 44L${x} 39L${x - 2.4} 45Z`,
+          [stroke('#8f8a9a', `M${x} 8V36`, 0.7)],
+          { line: 0.6, depth: 1 },
         ),
       ),
+      form(
+        '#fbf8f0',
+        'M-10 3H10V60L5 55L0 62L-5 55L-10 60Z',
+        [
+          inscription('引魂', 0, 18, 14, '#26222c'),
+          ...hem('#2b2730', 'M-10 5.4H10', 4, '#e8e4da'),
+          stroke('#b3261f', 'M-8 10V54M8 10V54', 0.8, 'even'),
+        ],
+        { line: 0.8, depth: 2 },
+      ),
+      form('#2b2730', 'M-18 0H18V4H-18Z', [], { line: 0.6, depth: 1 }),
     ),
-    form(
-      '#fbf8f0',
-      'M110 172C116 164 130 162 148 162C168 162 182 166 188 172L184 184H114Z',
-      [...stitched('cloud', '#5a5468', [132, 174, 0.6], [164, 174, 0.6]), ...hem('#2b2730', 'M110 182H187', 3)],
-      { line: 0.8, depth: 2.4 },
-    ),
-    bead('#a8302a', 194, 176, 5),
+    bead('#a8302a', 196, 176, 4.4),
   ],
   goldBrush: [
     ...shaft(44, 150, '#6a3a24', 6.4),

@@ -1,9 +1,10 @@
+import { beastFace } from './armour.ts'
 import { backs } from './backs.ts'
 import { beings } from './beings.ts'
-import { arms, farArms, farForearms, farLegs, forearms, legs, skirts } from './cloth.ts'
+import { arms, farArms, farForearms, farLegs, forearms, gauze, legs, skirts, torsos } from './cloth.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
-import { headgear as g, inscription } from './headgear.ts'
+import { headgear as g } from './headgear.ts'
 import { held } from './held.ts'
 import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
 import { type Motif, stitched } from './patterns.ts'
@@ -25,6 +26,19 @@ const embroidered = (skirt: readonly Layer[], motif: Motif, dye: string): readon
 const shortEmbroidered = (motif: Motif, dye: string): readonly Layer[] => [
   ...skirts.tunic,
   ...stitched(motif, dye, [76, 178, 0.62, 12], [125, 178, 0.62, -12]),
+]
+
+/** The ring that he throws, around his other hand. */
+const universeRing = [
+  stroke('#7a4c14', 'M104 166C104 147 134 147 134 166C134 187 104 187 104 166', 4.4, 'even'),
+  stroke('#f6d06a', 'M104 166C104 147 134 147 134 166C134 187 104 187 104 166', 2.8, 'even'),
+]
+const shield = [
+  form('#7a4a2c>#4a2a1a', 'M96 164a23 23 0 1 0 46 0a23 23 0 1 0 -46 0Z', [
+    stroke('#2a1512', 'M98 154H140M97 164H141M99 175H139', 0.8, 'even', 0.6),
+    stroke('gold', 'M98.4 164C98.4 137 139.6 137 139.6 164C139.6 192 98.4 192 98.4 164', 3.4, 'even'),
+  ]),
+  beastFace(119, 164, 1.3),
 ]
 
 const man = [...h.skull, ...f.man]
@@ -59,6 +73,8 @@ export const heroes: Readonly<Record<string, Figure>> = {
       torso: beings.chestFace,
       arm: arms.bare,
       farArm: farArms.bare,
+      elbow: forearms.bound,
+      farElbow: [...farForearms.bound, ...shield],
       weapon: held.greatAxe,
       head: beings.stump,
     },
@@ -109,7 +125,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { scarf: '#c4d4f2', sash: '#6f86c0', under: '#f8f6fc' },
     limbs: {
       ...silken,
-      skirt: embroidered(skirts.gown, 'moon', '#8fa9d0'),
+      skirt: [...embroidered(skirts.gown, 'moon', '#8fa9d0'), ...gauze('#dfe9fb')],
       cape: backs.scarf,
       mane: h.long,
       weapon: held.moon,
@@ -147,7 +163,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { tailTip: '#fff8ee', sash: '#a8324e' },
     limbs: {
       ...silken,
-      skirt: embroidered(skirts.gown, 'flower', '#ffe9e0'),
+      skirt: [...embroidered(skirts.gown, 'flower', '#ffe9e0'), ...gauze('#fbe0e4')],
       cape: backs.foxTails,
       mane: h.long,
       weapon: held.flameFan,
@@ -184,7 +200,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   shigandang: {
-    dyes: { steel: '#8f9a96', cape: '#7a3028' },
+    dyes: { steel: '#98a39e', robe: '#8a3a30', boot: '#4a4f4c', cape: '#7a3028' },
     limbs: { ...armoured, cape: [], weapon: held.stoneHammer, head: beings.stone },
   },
   wangliang: {
@@ -213,18 +229,27 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   baiyuan: {
     dyes: { robe: '#f0eadc', sash: '#3d8572', trousers: '#2f5a50', skin: '#dfa288' },
-    limbs: { ...light, weapon: held.maidenSword, arm: arms.sleeve, farArm: farArms.sleeve, head: beings.ape },
+    limbs: {
+      ...light,
+      weapon: held.maidenSword,
+      arm: arms.sleeve,
+      farArm: farArms.sleeve,
+      elbow: forearms.sleeved,
+      farElbow: farForearms.sleeved,
+      head: beings.ape,
+    },
   },
   nezha: {
     dyes: { sash: '#d8402f', trousers: '#a83a44' },
     limbs: {
       ...light,
-      leg: legs.barefoot,
-      farLeg: farLegs.barefoot,
+      leg: legs.wheeled,
+      farLeg: farLegs.wheeled,
       arm: arms.slimBare,
       elbow: forearms.bare,
-      farElbow: farForearms.bare,
-      skirt: shortEmbroidered('flower', '#ffe6ea'),
+      farElbow: [...universeRing, ...farForearms.bare],
+      skirt: skirts.lotus,
+      torso: torsos.bib,
       cape: backs.redSash,
       weapon: held.fireSpear,
       head: [
@@ -404,7 +429,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { steel: '#5a5560', cape: '#8a2a22', sash: '#8a2a22' },
     limbs: {
       ...armoured,
-      cape: backs.warFlags,
+      cape: backs.pelt,
       mane: h.short,
       weapon: held.warBlade,
       head: [
@@ -423,7 +448,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { scarf: '#ff9a4a', sash: '#d8482a', under: '#ffe0b0' },
     limbs: {
       ...silken,
-      skirt: embroidered(skirts.gown, 'flame', '#ffb45a'),
+      skirt: [...embroidered(skirts.gown, 'flame', '#ffb45a'), ...gauze('#e8702a')],
       cape: backs.scarf,
       mane: [...h.long, shine('#ff9a3a', 70, 120, 40, 0.3)],
       weapon: held.fireOrb,
@@ -450,6 +475,3 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
 }
-
-/** Carved into his breastplate, as onto the stones that guard villages. */
-export const carved = inscription('石敢当', 106, 122, 10, '#a8261c')

@@ -27,11 +27,11 @@ export const armoured: Limbs = {
   farLeg: farLegs.boots,
   leg: legs.boots,
   farArm: farPauldron,
-  farElbow: [...farForearms.bound, ...farVambrace],
+  farElbow: [...farForearms.sleeved, ...farVambrace],
   skirt: tassets,
   torso: armourTorso,
   arm: pauldron,
-  elbow: [...forearms.bound, ...vambrace],
+  elbow: [...forearms.sleeved, ...vambrace],
   cape: backs.cape,
 }
 /** Dressed for work or the hunt. */
