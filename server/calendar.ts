@@ -1,4 +1,5 @@
 import { Circulate } from '#enums/Circulate.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -19,7 +20,7 @@ import {
 import type { Player } from './Player.ts'
 import { Goal, progress } from './progress.ts'
 import { whole } from './read.ts'
-import { ensure, Ret } from './refusal.ts'
+import { ensure } from './refusal.ts'
 import { isUnlocked } from './unlock.ts'
 
 declare module './types.ts' {

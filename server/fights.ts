@@ -1,5 +1,6 @@
+import { Ret } from '#koru/net/Ret.ts'
 import type { Player } from './Player.ts'
-import { ensure, Ret } from './refusal.ts'
+import { ensure } from './refusal.ts'
 import type { Fights } from './types.ts'
 
 declare module './types.ts' {

@@ -14,26 +14,26 @@ export function copyOf<T>(value: T): T {
  * What is kept of a copy that was changed: frozen, as a file would give it back, and with every part that has not changed
  * taken from the old value. So two versions of a record differ only where `===` says so.
  */
-export function settle<T>(changed: T, old: unknown): T
-export function settle(changed: unknown, old: unknown): unknown {
+export function keepUnchanged<T>(changed: T, old: unknown): T
+export function keepUnchanged(changed: unknown, old: unknown): unknown {
   if (changed === old || typeof changed !== 'object' || !changed) return changed
-  return Array.isArray(changed) ? settleList(changed, old) : settleRecord({ ...changed }, old)
+  return Array.isArray(changed) ? keepList(changed, old) : keepRecord({ ...changed }, old)
 }
 
-function settleList(changed: readonly unknown[], old: unknown): unknown {
+function keepList(changed: readonly unknown[], old: unknown): unknown {
   const before: readonly unknown[] = Array.isArray(old) ? old : []
-  const list = Array.from(changed, (member, index) => settle(member ?? null, before[index]))
+  const list = Array.from(changed, (member, index) => keepUnchanged(member ?? null, before[index]))
   const isSame = before === old && before.length === list.length && list.every((member, i) => member === before[i])
   return isSame ? old : Object.freeze(list)
 }
 
-function settleRecord(changed: Record<string, unknown>, old: unknown): unknown {
+function keepRecord(changed: Record<string, unknown>, old: unknown): unknown {
   const before = isRecord(old) ? old : {}
   const namesBefore = Object.keys(before)
   let isSame = before === old
   let count = 0
   for (const name of Object.keys(changed)) {
-    const member = settle(changed[name], before[name])
+    const member = keepUnchanged(changed[name], before[name])
     if (member === undefined) {
       delete changed[name]
       continue

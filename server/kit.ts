@@ -1,5 +1,6 @@
 /** What the files in `server/features` are written with. */
 
+export { Ret } from '#koru/net/Ret.ts'
 export { botIds, isBot, strengthOf } from './bots.ts'
 export {
   type ActivityRun,

@@ -199,7 +199,7 @@ export default defineFeature({
       enterArena(player)
       const rival = offeredRival(player, ask.location)
       const isWeaker = maySweep({ rivalId: rival, rank: rankOf(player, rival) }, standing(player))
-      ensure(isWeaker, '对手实力不俗，需要亲自挑战', Ret.OUTDATED)
+      ensure(isWeaker, '对手实力不俗，需要亲自挑战', Ret.OUT_OF_REACH)
       attempts.take(player)
       const result = conclude(player, rival, true)
       const { rivalMap, freeChallengeNum } = refresh(player)

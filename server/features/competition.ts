@@ -232,7 +232,7 @@ export default defineFeature({
       const rival = offeredRival(player, ask.location)
       const [robot, role] = [robotRow(rival), player.turn.role(rival)]
       const power = robot ? robotPower(robot) : role ? seriesDefence(role) : Number.POSITIVE_INFINITY
-      ensure(maySweep(standing(player), power), '对手实力不俗，需要亲自挑战', Ret.OUTDATED)
+      ensure(maySweep(standing(player), power), '对手实力不俗，需要亲自挑战', Ret.OUT_OF_REACH)
       conclude(player, rival, true, { [ATTACK[0]]: 1, [ATTACK[1]]: 1 }, DEFENCE)
     },
 

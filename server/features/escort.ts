@@ -101,7 +101,7 @@ function sailingShip(player: Player, uId: unknown): Target & { id: number } {
   ensureUnlocked(player, Feature.ESCORT)
   const id = whole(uId, Number.MIN_SAFE_INTEGER)
   const ship = findShip(player, id)
-  ensure(ship && ship.endTime > player.now, DBMgr.getLang(1895 /* 该仙船已经抵达，无法… */), Ret.OUTDATED)
+  ensure(ship && ship.endTime > player.now, DBMgr.getLang(1895 /* 该仙船已经抵达，无法… */), Ret.OUT_OF_REACH)
   return { ...ship, id }
 }
 
@@ -201,9 +201,9 @@ export default defineFeature({
       const ship = sailingShip(player, ask.uId)
       const { id, owner, attack, startTime } = ship
       ensure(id !== player.uId, '不能掠夺自己的云舟')
-      ensure(ship.robberies < ship.row.robtime, '这艘云舟已经不能再掠夺了', Ret.OUTDATED)
+      ensure(ship.robberies < ship.row.robtime, '这艘云舟已经不能再掠夺了', Ret.OUT_OF_REACH)
       const isTaken = attack && attack.by !== player.uId && attack.until > player.now
-      ensure(!isTaken, '有人正在拦截这艘云舟，请稍后再来', Ret.OUTDATED)
+      ensure(!isTaken, '有人正在拦截这艘云舟，请稍后再来', Ret.OUT_OF_REACH)
       robberies.use(player, robberiesPerDay())
       const seconds = (ship.row.loc ?? 0) + ATTACK_MARGIN_SECONDS
       markAttack(player, ship, { by: player.uId, until: player.now + seconds * SECOND_MS })

@@ -68,7 +68,7 @@ export default defineFeature({
 
     13710(player, ask) {
       const { deposit } = depositAt(player, ask.uId, ask.point)
-      ensure(deposit.oreId === whole(ask.oreId), '这里的资源已经变了', Ret.OUTDATED)
+      ensure(deposit.oreId === whole(ask.oreId), '这里的资源已经变了', Ret.OUT_OF_REACH)
       const { gathering } = deposit
       return {
         creaturList: stationedOf(player.record).map(creature => ({ ...creature, uId: player.uId })),
@@ -84,9 +84,9 @@ export default defineFeature({
       ensure(creature.workState === WorkState.STATIONED, '只有驻扎且空闲的灵兽才能采集')
       const rival = deposit.gathering
       if (rival) {
-        ensure(rival.uId !== player.uId, '你的灵兽已在这里采集', Ret.OUTDATED)
-        ensure([player.uId, rival.uId].includes(home.owner), '其他访客正在采集，不能抢夺', Ret.OUTDATED)
-        ensure(aptitudeSum(creature) >= aptitudeSum(rival.creature), '资质低于对方的灵兽，无法抢夺', Ret.OUTDATED)
+        ensure(rival.uId !== player.uId, '你的灵兽已在这里采集', Ret.OUT_OF_REACH)
+        ensure([player.uId, rival.uId].includes(home.owner), '其他访客正在采集，不能抢夺', Ret.OUT_OF_REACH)
+        ensure(aptitudeSum(creature) >= aptitudeSum(rival.creature), '资质低于对方的灵兽，无法抢夺', Ret.OUT_OF_REACH)
       }
       gatherings.use(player, GATHERINGS_PER_DAY)
       beginGathering(player, home, deposit, { role: player.record, creature })
@@ -175,7 +175,7 @@ function idleCreatures({ record }: Player) {
 function depositAt(player: Player, owner: unknown, point: unknown) {
   const home = openHome(player, ownerOf(player, whole(owner)))
   const deposit = home.ores[whole(point)]
-  ensure(deposit, '这里的资源已被采走', Ret.OUTDATED)
+  ensure(deposit, '这里的资源已被采走', Ret.OUT_OF_REACH)
   return { home, deposit }
 }
 

@@ -52,7 +52,7 @@ export default defineFeature({
     15202(player, { pAId, pCopyId }) {
       const activity = trialOf(player, pAId)
       const stage = stageToday(player, activity)
-      ensure(stage && stage.id === whole(pCopyId), '今日的首领已经更换', Ret.OUTDATED)
+      ensure(stage && stage.id === whole(pCopyId), '今日的首领已经更换', Ret.OUT_OF_REACH)
       beginFight(player, 'heroTrial', {
         activityId: activity.id,
         stage: stage.id,

@@ -89,7 +89,7 @@ function beginClimb(player: Player, point: unknown, climb: unknown, stage: unkno
     CLIMBS.some(one => one === whole(climb)),
     '请求有误',
   )
-  ensure(stageId === seat.stageId + whole(climb), '席位已经易主，请重新挑战', Ret.OUTDATED)
+  ensure(stageId === seat.stageId + whole(climb), '席位已经易主，请重新挑战', Ret.OUT_OF_REACH)
   ensure(hasLayer(id, stageId), '该位置层数到达上限')
   beginFight(player, 'sage', { point: id, stageId })
 }

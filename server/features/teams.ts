@@ -115,5 +115,5 @@ function ensureDistinct(members: readonly number[]): void {
 
 /** After this refusal the editor lets the player mend the team. */
 function ensureEditable(condition: unknown, message: string): void {
-  ensure(condition, message, Ret.OUTDATED)
+  ensure(condition, message, Ret.OUT_OF_REACH)
 }

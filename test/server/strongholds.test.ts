@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest'
+import { Ret } from '#koru/net/Ret.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { levelsOf } from '#modules/WorldMap/rules.ts'
-import { Ret } from '#server/refusal.ts'
 import { useTables } from '#test/tables.ts'
 import { BareServer, newRole, type Role } from './play.ts'
 

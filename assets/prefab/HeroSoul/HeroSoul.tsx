@@ -1,4 +1,5 @@
 import { ink, sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Heading, Knob, Line, Paper, Plate, RedDot, Rich, Row, Small, Text, Title } from '#kit'
 import { HeroSoul, SLOT_RING } from '#modules/HeroSoul/HeroSoul.ts'
 import { HeroSoulItem } from '#modules/HeroSoul/HeroSoulItem.ts'
@@ -7,7 +8,6 @@ import { ListButton, NoSouls, SoulCell, SoulGrid, SuiteBadge, times } from '#mod
 import { SoulListPanel } from '#modules/HeroSoul/SoulListPanel.ts'
 import { SuiteBlock } from '#modules/HeroSoul/SuiteBlock.ts'
 import { GrowthWindow } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 
 const RADIUS = 96
 const PAIR_X = 160

@@ -1,7 +1,7 @@
 import { ink, sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Costs, Heading, Line, RedDot, Rich, Row, Small, Text } from '#kit'
 import { GrowthWindow } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { Hero } from '#modules/hero/Hero.ts'
 import { HeroDetails } from '#modules/hero/HeroDetails.ts'
 import { basicAttributeLooks, LevelSeal, RoundSkill } from '#modules/hero/pieces.tsx'

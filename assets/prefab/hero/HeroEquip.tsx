@@ -1,8 +1,8 @@
 import { sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, ItemSlot, Line, RedDot, Text } from '#kit'
 import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import { GrowthWindow, SideButton } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { HeroEquip } from '#modules/hero/HeroEquip.ts'
 
 /** The six places lie on a ring around the score. */

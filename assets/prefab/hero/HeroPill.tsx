@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Line, List, Small, Text } from '#kit'
 import { GrowthWindow, SideButton } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { HeroPill } from '#modules/hero/HeroPill.ts'
 
 const WIDTH = 464

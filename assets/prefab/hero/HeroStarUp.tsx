@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Cost, Heading, Line, List, RedDot, Rich, Row, Stars, Text } from '#kit'
 import { GrowthWindow } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { HeroStarUp } from '#modules/hero/HeroStarUp.ts'
 import { RoundSkill } from '#modules/hero/pieces.tsx'
 

@@ -1,4 +1,3 @@
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { PASS_HERO, passPlayer } from '#src/dev/heroPass.ts'
 import type { Sample } from '#src/dev/sample.ts'
@@ -9,7 +8,7 @@ export default [
     name: 'picked',
     player: { ...passPlayer(), grown: true },
     async after(_, wait) {
-      MsgMgr.emit(MsgEnums.HEROWARORDERACTYCHOOSREFRESH, PASS_HERO)
+      MsgMgr.emit('HEROWARORDERACTYCHOISREFRESH', PASS_HERO)
       await wait(0.5)
     },
   },

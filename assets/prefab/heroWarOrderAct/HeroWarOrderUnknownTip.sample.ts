@@ -1,5 +1,4 @@
 import { Node, stage } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Sample, Wait } from '#src/dev/sample.ts'
@@ -7,7 +6,7 @@ import type { Sample, Wait } from '#src/dev/sample.ts'
 const beside = (x: number, y: number) => (wait: Wait) => {
   const currentTarget = stage.canvas.add(new Node('reward'))
   currentTarget.place(x, y)
-  UIMgr.dispatch(UIEnums.HEROWARORDERUNKNOWNTIP, MsgEnums.HEROWARORDERUNKNOWNTIP, { currentTarget })
+  UIMgr.dispatch(UIEnums.HEROWARORDERUNKNOWNTIP, 'HEROWARORDERUNKNOWNTIP', { currentTarget })
   return wait(0.5)
 }
 

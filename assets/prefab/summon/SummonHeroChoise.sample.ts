@@ -1,4 +1,3 @@
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
@@ -17,6 +16,6 @@ export default [
     player: { grown: true, stars: { 1001: 12 } },
     event: 'SUMMOMHEROCHOISE',
     payload: record(300),
-    after: () => MsgMgr.emit(MsgEnums.SUMMOMHEROCHOISEREFRESH, 1005),
+    after: () => MsgMgr.emit('SUMMOMHEROCHOISEREFRESH ', 1005),
   },
 ] satisfies Sample[]

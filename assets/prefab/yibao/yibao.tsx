@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Heading, Line, List, Plate, RedDot, Rich, Row, Small, Stars, Text } from '#kit'
 import { HeroPageFrame } from '#modules/hero/frame/pieces.tsx'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { RoundSkill } from '#modules/hero/pieces.tsx'
 import { RecastLine } from '#modules/yibao/pieces.tsx'
 import { Yibao } from '#modules/yibao/Yibao.ts'

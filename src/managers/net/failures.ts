@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply, ReplyData } from '#koru/net/protocol.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { AscentPayload } from '#modules/xunxian/events.ts'
@@ -26,15 +27,11 @@ declare module '#types' {
   }
 }
 
-const BANNED = 16
-/** The player is in no guild any more. */
-const NO_GUILD = 17
-
 /** Tells the player why a request failed, and brings the screens back to where play can go on. */
 export function tellFailure(reply: Reply): void {
   const { ret, message } = reply.data
   // Only a login can fail this early, while the texts are still on their way. The notice of a ban brings its own.
-  if (!DBMgr.inited && ret !== BANNED) {
+  if (!DBMgr.inited && ret !== Ret.BANNED) {
     TipMgr.showTip(message)
     return
   }
@@ -44,12 +41,12 @@ export function tellFailure(reply: Reply): void {
   if (rule) rule(reply)
   else if (language === undefined) TipMgr.showTip(message)
   else TipMgr.langTip(language)
-  if (ret === 9) GameTool.changeServer()
+  if (ret === Ret.LOGGED_IN_ELSEWHERE) GameTool.changeServer()
 }
 
 /** The same for one message of a merged request, where only the loss of the guild has a rule, and none in a post. */
 export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
-  if (ret === NO_GUILD && !isPost) tellNoGuild()
+  if (ret === Ret.NO_GUILD && !isPost) tellNoGuild()
   else TipMgr.showTip(message)
 }
 
@@ -91,31 +88,32 @@ const afterFailure: Record<number, () => void> = {
 
 /** Return codes with more to them than a text; the others show theirs from the table, or the server's own. */
 const rules: Record<number, (reply: Reply) => void> = {
-  5({ data }) {
+  [Ret.OUT_OF_REACH]({ data }) {
     MsgMgr.emit('CREATURGATHERCB')
     TipMgr.showTip(data.message)
     EmbattleModel.instance.fightState = 0
   },
-  13: () => TipMgr.alert(DBMgr.getLang(2029 /* 登录信息已过期，请重… */), () => GameTool.changeServer(), true),
-  [BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
-  [NO_GUILD]: tellNoGuild,
-  107: () => MsgMgr.emit('STOREACTIVITYCHAGE'),
-  1001() {
+  [Ret.NO_SESSION]: () =>
+    TipMgr.alert(DBMgr.getLang(2029 /* 登录信息已过期，请重… */), () => GameTool.changeServer(), true),
+  [Ret.BANNED]: () => UIMgr.show(UIEnums.BANNEDTIP),
+  [Ret.NO_GUILD]: tellNoGuild,
+  [Ret.STORE_CHANGED]: () => MsgMgr.emit('STOREACTIVITYCHAGE'),
+  [Ret.LINE_UP_CHANGED]() {
     MsgMgr.emit('NEWEMBATTLE_HIDE')
     TipMgr.langTip(1849 /* 阵容有变动，请重新布… */)
   },
-  10003() {
+  [Ret.BAD_FIGHT]() {
     TipMgr.langTip(2067 /* 战斗数据异常，请重新… */)
     MsgMgr.emit('GAMEERROR')
   },
-  10004(reply) {
+  [Ret.MUST_FIGHT](reply) {
     // Who asked to skip a stage says itself that it has to be fought.
     if (reply.msgHead.id === 710 || reply.msgHead.id === 119) return
     TipMgr.langTip(2068 /* 挑战条件已变化，请重… */)
     MsgMgr.emit('GAMEERROR', reply)
   },
-  10005: () => TipMgr.langTip(2228 /* 对手正在交战，请稍后… */),
-  10006() {
+  [Ret.OPPONENT_BUSY]: () => TipMgr.langTip(2228 /* 对手正在交战，请稍后… */),
+  [Ret.PRICE_CHANGED]() {
     TipMgr.langTip(2289 /* 价格已变动，请重新出… */)
     MsgMgr.emit('UPDATEAUCTIONVIEW', false)
   },

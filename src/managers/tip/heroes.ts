@@ -1,3 +1,4 @@
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
@@ -90,21 +91,21 @@ export function embattleReplaceTip(des: string, cb?: () => void): void {
   UIMgr.dispatch(UIEnums.EMBATTLEREPLACETIP, 'EMBATTLEREPLACETIP', { des, cb })
 }
 
-/** The windows in which heroes grow, by kind, and what keeps them shut. */
+/** The windows in which heroes grow, and what keeps them shut. */
 const growth: Readonly<Partial<Record<number, readonly [window: WindowId, opens?: (hero: Num) => boolean]>>> = {
-  1: [UIEnums.HERO],
-  2: [UIEnums.HEROEQUIP],
-  3: [UIEnums.HEROEQUIP],
-  4: [UIEnums.YIBAO, hero => HeroModel.checkWeaponUnlock(hero, true)],
-  5: [UIEnums.HEROSOUL],
-  6: [UIEnums.HEROPILL, hero => HeroModel.checkPillUnlock(hero, true)],
+  [GrowthTab.LEVEL]: [UIEnums.HERO],
+  [GrowthTab.EQUIPMENT]: [UIEnums.HEROEQUIP],
+  [GrowthTab.STARS]: [UIEnums.HEROEQUIP],
+  [GrowthTab.ARTIFACT]: [UIEnums.YIBAO, hero => HeroModel.checkWeaponUnlock(hero, true)],
+  [GrowthTab.SOULS]: [UIEnums.HEROSOUL],
+  [GrowthTab.PILLS]: [UIEnums.HEROPILL, hero => HeroModel.checkPillUnlock(hero, true)],
 }
 
 /** Which heroes are left out, and the order of the others; see `updateHaveHeroList`. */
 const choices: Readonly<Partial<Record<number, readonly [without: number[], order?: number]>>> = {
-  3: [[3]],
-  4: [[4], 4],
-  6: [[5], 6],
+  [GrowthTab.STARS]: [[3]],
+  [GrowthTab.ARTIFACT]: [[4], 4],
+  [GrowthTab.PILLS]: [[5], 6],
 }
 
 /** Opens a window in which heroes grow, for the first who can. */

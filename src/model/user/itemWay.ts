@@ -1,3 +1,4 @@
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -25,7 +26,10 @@ declare module '#types' {
 
 const PLACE = 1
 const HERO_PAGE = 5
-const heroPages: Partial<Record<string, number>> = { 'yibao/yibao': 4, 'hero/HeroPill': 6 }
+const heroPages: Partial<Record<string, number>> = {
+  'yibao/yibao': GrowthTab.ARTIFACT,
+  'hero/HeroPill': GrowthTab.PILLS,
+}
 
 /** Leads the player to where an item is to be had, or tells him why he can't go there yet. */
 export function itemWay(user: UserModel, id: Num): void {

@@ -149,7 +149,7 @@ export class Daoyun extends UIBase {
     Model.info = { ...now, hard: before.hard, maxDamage: before.maxDamage }
     const boss = getBossInfo(Model.getConfigId(now.currCopyId, now.hard))
     const share = isRaised || !boss ? 1 : getProgress(boss.rewardDb.targetDamagePer, now.hard, now.maxDamage, boss.hp)
-    const settle = this.whileOpen(() => {
+    const showStanding = this.whileOpen(() => {
       Model.info = Model.currInfo
       Model.perInfo = Model.info
       if (isRaised) this.raiseDifficulty()
@@ -157,8 +157,8 @@ export class Daoyun extends UIBase {
     })
     this.call = () =>
       this.strip.fillTo(share, () => {
-        TipMgr.modifyRewardDataTip(prizes, undefined, undefined, undefined, undefined, settle)
-        UIMgr.ifLoadFails(UIEnums.GETITEMTIP, settle)
+        TipMgr.modifyRewardDataTip(prizes, undefined, undefined, undefined, undefined, showStanding)
+        UIMgr.ifLoadFails(UIEnums.GETITEMTIP, showStanding)
         this.strip.markClaimed()
       })
   }
@@ -166,15 +166,15 @@ export class Daoyun extends UIBase {
   private raiseDifficulty(): void {
     this.showDifficulty()
     const left = DBMgr.data.DaoYunSecretRealmRewardDB[(this.config?.rewardDb.id ?? 0) - 1]
-    const settle = this.whileOpen(() => {
+    const endRaise = this.whileOpen(() => {
       this.showStrip()
       this.showRanks()
       this.isFight = true
     })
-    if (!left || left.id % 100 > ENDLESS) return void settle()
+    if (!left || left.id % 100 > ENDLESS) return void endRaise()
     const cb1 = this.whileOpen((enters: boolean) => this.showBeast(enters))
-    UIMgr.dispatch(UIEnums.DAOYUNUPHARD, 'DAOYUNUPHARD', { db: left, cb1, cb2: settle })
-    UIMgr.ifLoadFails(UIEnums.DAOYUNUPHARD, settle)
+    UIMgr.dispatch(UIEnums.DAOYUNUPHARD, 'DAOYUNUPHARD', { db: left, cb1, cb2: endRaise })
+    UIMgr.ifLoadFails(UIEnums.DAOYUNUPHARD, endRaise)
   }
 
   // --- drawing

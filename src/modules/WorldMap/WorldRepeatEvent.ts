@@ -67,7 +67,7 @@ export class WorldRepeatEvent extends UIBase {
     }
   }
 
-  private tell(text: string): void {
+  private showText(text: string): void {
     this.need('layout/tip', Label).text = text
   }
 
@@ -83,7 +83,7 @@ export class WorldRepeatEvent extends UIBase {
         this.stage++
         this.told = 0
         this.advance()
-      } else this.tell(page)
+      } else this.showText(page)
     }
   }
 
@@ -108,7 +108,7 @@ export class WorldRepeatEvent extends UIBase {
       this.need('an_jqdh_xjt').active = true
       this.reward = reward
       this.stage = Stage.DONE
-      this.tell((row?.description2[row.option.indexOf(option)] ?? '').replace(/[\r\n]/g, ''))
+      this.showText((row?.description2[row.option.indexOf(option)] ?? '').replace(/[\r\n]/g, ''))
       this.need('img_tansuo_shijian1', Sprite).src = `imgs/${row?.illustration2}`
     })
     Http.mergeSend([13516, 13511], [{ id, option }, {}], ({ 3511: exploration }) => {

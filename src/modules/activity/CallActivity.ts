@@ -1,5 +1,4 @@
 import { Label } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -26,8 +25,8 @@ export class CallActivity extends HallPage {
     super.init()
     this.tap('btnRule', () => TipMgr.commonRuleTip(DBMgr.getLang(1990 /* 1. 活动期间在求仙… */), this.need('btnRule')))
     this.hear('ACTIVITYTIMES', this.followRun)
-    this.hear(MsgEnums.SUMMOMREFRESH, () => this.refresh())
-    this.hear(MsgEnums.CALLACTIVITYGETHANDLE, index => {
+    this.hear('SUMMOMHEROCHOISE', () => this.refresh())
+    this.hear('CALLACTIVITYGETHANDLE', index => {
       this.index = index
       this.refresh()
     })

@@ -1,6 +1,5 @@
 import { Component, Label, ProgressBar, RichText, Sprite } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -52,7 +51,7 @@ export class CallActivityItem extends Component implements ListCell<CallTask> {
     Http.send(14090, { taskId: id }, ({ itemNumMap }) => {
       if (!this.valid) return
       TipMgr.modifyRewardDataTip(itemNumMap)
-      MsgMgr.emit(MsgEnums.CALLACTIVITYGETHANDLE, this.index)
+      MsgMgr.emit('CALLACTIVITYGETHANDLE', this.index)
     })
   }
 }

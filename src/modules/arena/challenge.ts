@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ArenaFight } from '#model/scene/modes.ts'
@@ -63,9 +64,6 @@ export function editDefence(saved: () => void): void {
   })
 }
 
-/** After this refusal the rival has to be fought. */
-const TOO_STRONG = 5
-
 /** Beats a rival without a fight. `closed` follows once the player has seen his reward. */
 export function sweepRival({ location }: ArenaRival, swept: () => void, closed: () => void, mustFight: () => void) {
   const keep = (reply: Answer<10911>) => {
@@ -75,6 +73,6 @@ export function sweepRival({ location }: ArenaRival, swept: () => void, closed: 
     UIMgr.dispatch(UIEnums.EASYCRUSHING, 'EASYCRUSHING', { ...rewards, cb: closed })
   }
   Http.send(10911, { location }, keep, 1, ({ data }) => {
-    if (data.ret === TOO_STRONG) mustFight()
+    if (data.ret === Ret.OUT_OF_REACH) mustFight()
   })
 }

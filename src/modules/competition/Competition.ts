@@ -8,6 +8,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -34,8 +35,6 @@ const { COMPETITIONDETAILS, COMPETITIONVS, COMPETITIONCARD, COMPETITIONREARD } =
 const RANKING_PAGE = 5
 const SHOP_PAGE = 6
 const REFRESH_PAUSE_MS = 1000
-/** After this refusal a rival has to be fought. */
-const TOO_STRONG = 5
 const CAPTION_SHIFT = 20
 const NAME = { size: 24, color: '#ffffff' }
 /** Animations of a chest. */
@@ -208,7 +207,7 @@ export class Competition extends UIBase {
       if (this.valid) this.rqstMain()
     }
     Http.send(13669, { location }, swept, 1, ({ data }) => {
-      if (data.ret === TOO_STRONG && this.valid) this.offerFight(slot, rival, true)
+      if (data.ret === Ret.OUT_OF_REACH && this.valid) this.offerFight(slot, rival, true)
     })
   }
 

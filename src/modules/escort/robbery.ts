@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
@@ -11,9 +12,6 @@ import type { GuardTeam, ShipRecord } from './messages.ts'
 import { captainOf, shipRowOf } from './rules.ts'
 
 // These functions outlive the ship's popup: another try after a defeat begins in the formation editor.
-
-/** The ship has come in, or somebody else is attacking it. */
-const OUT_OF_REACH = 5
 
 /** By which the server knows a ship: its owner, or the negative id of a made-up captain's. */
 export const targetOf = ({ id = 0, uId = 0 }: ShipRecord): number => (id < 0 ? id : uId)
@@ -47,7 +45,7 @@ function startRobbery(ship: ShipRecord): void {
     UIMgr.hide(UIEnums.ESCORTSHIPINFOTIP)
   }
   Http.send(14010, { uId }, start, 1, ({ data }) => {
-    if (data.ret !== OUT_OF_REACH) return
+    if (data.ret !== Ret.OUT_OF_REACH) return
     UIMgr.hide(UIEnums.NEWEMBATTLE)
     MsgMgr.emit('ESCORTREFRESH')
   })

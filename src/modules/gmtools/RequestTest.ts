@@ -1,6 +1,5 @@
 import { showSideTab } from '#common/showChosen.ts'
 import { clone, EditBox, Label } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -40,7 +39,7 @@ export class RequestTest extends UIBase {
     this.tap(this.filterGroup.need('dk_common_menhei80'), () => this.showCommands(false))
     this.xiala.node.on('editbegan', this.on_xiala_tap, this)
     this.xiala.node.on('edited', ({ text }) => this.onTextChanged(text))
-    this.hear(MsgEnums.REQUESTTESTITEMHADNLE, this.on_condition_tap)
+    this.hear('REQUESTTESTITEMHANDLE', this.on_condition_tap)
     this.atEnd(() => this.emptyRow.destroy())
     this.updateMenuView()
   }

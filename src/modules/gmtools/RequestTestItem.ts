@@ -1,5 +1,4 @@
 import { Component, Label } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { Row } from '#model/db.ts'
 
@@ -15,7 +14,7 @@ export class RequestTestItem extends Component {
 
   constructor() {
     super()
-    this.node.on('touchend', () => MsgMgr.emit(MsgEnums.REQUESTTESTITEMHADNLE, this.command))
+    this.node.on('touchend', () => MsgMgr.emit('REQUESTTESTITEMHANDLE', this.command))
   }
 
   showItem({ id, dec }: Row<'GMDB'>): void {

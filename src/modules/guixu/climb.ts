@@ -2,6 +2,7 @@ import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -10,9 +11,6 @@ import { keepLevel } from '#scene/modes/requests.ts'
 import { GuixuModel } from './GuixuModel.ts'
 import { previewHolders } from './holders.ts'
 import type { Storey } from './rules.ts'
-
-/** The transport shows no message for it, since the fight simply follows. */
-const MUST_FIGHT = 10004
 
 /** Clears a storey without a fight. */
 export function skipStorey({ id }: Storey, cleared: () => void, mustFight: () => void): void {
@@ -35,7 +33,7 @@ export function skipStorey({ id }: Storey, cleared: () => void, mustFight: () =>
     },
     1,
     ({ data }) => {
-      if (data.ret === MUST_FIGHT) mustFight()
+      if (data.ret === Ret.MUST_FIGHT) mustFight()
     },
   )
 }

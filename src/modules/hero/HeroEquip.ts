@@ -1,5 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node } from '#engine'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -14,7 +15,6 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { betterPieces, equipRowOf, requestTakeOff, requestWear, scoreOf } from './equipment.ts'
 import { GrowthFrame } from './frame/GrowthFrame.ts'
-import { GrowthTab } from './frame/tabs.ts'
 import { MAIN_HERO_COUNT } from './levelRules.ts'
 
 const TipKind = { PLAIN: 0, WITH_BUTTONS: 2 } as const

@@ -1,7 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Track } from '#common/pass/track.ts'
 import { Component, type Node } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -30,7 +29,7 @@ export class HeroWarItemView extends Component {
     onRequestTap(this.need('normal/btnGet'), () => this.on_btnGet_tap())
     const random = this.need('random')
     random.on('touchend', () =>
-      UIMgr.dispatch(UIEnums.HEROWARORDERUNKNOWNTIP, MsgEnums.HEROWARORDERUNKNOWNTIP, { currentTarget: random }),
+      UIMgr.dispatch(UIEnums.HEROWARORDERUNKNOWNTIP, 'HEROWARORDERUNKNOWNTIP', { currentTarget: random }),
     )
   }
 
@@ -59,7 +58,7 @@ export class HeroWarItemView extends Component {
     const { heroWarOrderTb, type } = this.reward
     Http.send(14026, { activityId, type, configId: heroWarOrderTb.id }, ({ rewardMap }) => {
       showLevelRewards(rewardMap)
-      MsgMgr.emit(MsgEnums.HEROWARORDERACTYITEMGETED)
+      MsgMgr.emit('HEROWARORDERACTYITEMGETED')
     })
   }
 }

@@ -6,7 +6,6 @@ import { Track } from '#common/pass/track.ts'
 import { showSideTab } from '#common/showChosen.ts'
 import { activityTimeLeft } from '#common/timeLeft.ts'
 import { Button, Label, type Node, ScrollView, Sprite } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -79,10 +78,10 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     this.tap('hero/btnLuxury', this.on_btnLuxury_tap)
     this.tap('btnUpgrade', this.on_btnUpgrade_tap)
     this.tap('stage/btnAdd', this.on_btnAdd_tap)
-    this.hear(MsgEnums.HEROWARORDERACTYTASKGETHANDLE, this.rqstActDataMap)
-    this.hear(MsgEnums.HEROWARORDERACTYCHOOSTIPOK, this.updateHeroView)
-    this.hear(MsgEnums.HEROWARORDERVIPBUYCB, this.rqstActDataMap)
-    this.hear(MsgEnums.HEROWARORDERACTYITEMGETED, this.rqstActDataMap)
+    this.hear('HEROWARORDERACTYTASKGETHANDLE', this.rqstActDataMap)
+    this.hear('HEROWARORDERACTYCHOOSTIPOK', this.updateHeroView)
+    this.hear('HEROWARORDERVIPBUYCB', this.rqstActDataMap)
+    this.hear('HEROWARORDERACTYITEMGETED', this.rqstActDataMap)
     this.hear('UPDATEFIVECLOCK', this.startAnew)
   }
 

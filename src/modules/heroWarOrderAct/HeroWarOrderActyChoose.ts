@@ -1,5 +1,4 @@
 import { Sprite } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -23,8 +22,8 @@ export class HeroWarOrderActyChoose extends UIBase {
     this.popup = Entrance.ZOOM
     this.tap('dk_common_menhei80', this.hide)
     this.tap('btnConfirm', this.confirm)
-    this.hear(MsgEnums.HEROWARORDERACTYCHOOSREFRESH, this.pick)
-    this.hear(MsgEnums.HEROWARORDERACTYCHOOSTIPOK, this.hide)
+    this.hear('HEROWARORDERACTYCHOISREFRESH', this.pick)
+    this.hear('HEROWARORDERACTYCHOOSTIPOK', this.hide)
   }
 
   override start(): void {
@@ -48,6 +47,6 @@ export class HeroWarOrderActyChoose extends UIBase {
 
   private confirm(): void {
     if (this.chooseId === undefined) TipMgr.langTip(1909 /* 请先选择心仪英雄 */)
-    else UIMgr.dispatch(UIEnums.HEROWARORDERACTYCHOOSTIP, MsgEnums.HEROWARORDERACTYCHOOSTIP, this.chooseId)
+    else UIMgr.dispatch(UIEnums.HEROWARORDERACTYCHOOSTIP, 'HEROWARORDERACTYCHOOSTIP', this.chooseId)
   }
 }

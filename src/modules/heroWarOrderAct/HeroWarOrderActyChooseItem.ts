@@ -1,6 +1,5 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Component, Label, Sprite } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -18,7 +17,7 @@ export class HeroWarOrderActyChooseItem extends Component implements ListCell<Ca
   private roleId = 0
 
   override onLoad(): void {
-    this.node.on('touchend', () => MsgMgr.emit(MsgEnums.HEROWARORDERACTYCHOOSREFRESH, this.roleId))
+    this.node.on('touchend', () => MsgMgr.emit('HEROWARORDERACTYCHOISREFRESH', this.roleId))
   }
 
   showItem({ roleId, heroId, starLv, chooseId }: Candidate): void {

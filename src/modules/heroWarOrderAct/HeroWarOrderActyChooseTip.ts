@@ -1,5 +1,4 @@
 import { RichText } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -14,7 +13,7 @@ export class HeroWarOrderActyChooseTip extends UIBase {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.openOn(MsgEnums.HEROWARORDERACTYCHOOSTIP, hero => {
+    this.openOn('HEROWARORDERACTYCHOOSTIP', hero => {
       this.heroId = hero
     })
     this.tap('dk_common_menhei80', this.hide)
@@ -35,7 +34,7 @@ export class HeroWarOrderActyChooseTip extends UIBase {
     Http.send(14029, { heroId }, () => {
       const pass = HeroWarOrderActModel.responseDataMap
       if (pass) pass.heroWarOrder.heroId = heroId
-      MsgMgr.emit(MsgEnums.HEROWARORDERACTYCHOOSTIPOK, heroId)
+      MsgMgr.emit('HEROWARORDERACTYCHOOSTIPOK', heroId)
       for (const badge of [RedMgr.WELFARE, RedMgr.HEROWARORDERACT]) RedMgr.updateRed(badge)
       close()
     })

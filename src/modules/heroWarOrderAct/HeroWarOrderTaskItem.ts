@@ -1,6 +1,5 @@
 import { showStage } from '#common/claims.ts'
 import { Component, Label } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -52,8 +51,8 @@ export class HeroWarOrderTaskItem extends Component implements ListCell<PassTask
     Http.send(14031, { configId: this.entry.id }, ({ itemNumMap, lv }) => {
       if (!this.valid) return
       TipMgr.showItems(itemNumMap)
-      MsgMgr.emit(MsgEnums.HEROWARORDERACTYTASKGETHANDLE)
-      if (lv) UIMgr.dispatch(UIEnums.HEROWARORDEUPGRADETIP, MsgEnums.HEROWARORDEUPGRADETIP, lv)
+      MsgMgr.emit('HEROWARORDERACTYTASKGETHANDLE')
+      if (lv) UIMgr.dispatch(UIEnums.HEROWARORDEUPGRADETIP, 'HEROWARORDEUPGRADETIP', lv)
     })
   }
 

@@ -1,5 +1,4 @@
 import type { Node } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 
 const SCREEN_BOTTOM = -360
@@ -9,7 +8,7 @@ export class HeroWarOrderUnknownTip extends UIBase {
   private readonly bubble = this.need('tip')
 
   override init(): void {
-    this.openOn(MsgEnums.HEROWARORDERUNKNOWNTIP, ({ currentTarget }) => {
+    this.openOn('HEROWARORDERUNKNOWNTIP', ({ currentTarget }) => {
       this.scheduleOnce(() => this.point(currentTarget))
     })
     this.tap('dk_common_menhei80', this.hide)

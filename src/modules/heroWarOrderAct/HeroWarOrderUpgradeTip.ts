@@ -1,6 +1,5 @@
 import { SpriteNumber } from '#common/SpriteNumber.ts'
 import { tween } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 
@@ -13,7 +12,7 @@ export class HeroWarOrderUpgradeTip extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
-    this.openOn(MsgEnums.HEROWARORDEUPGRADETIP, lv => {
+    this.openOn('HEROWARORDEUPGRADETIP', lv => {
       this.lv = lv
     })
     this.tap('dk_common_menhei80', this.hide)

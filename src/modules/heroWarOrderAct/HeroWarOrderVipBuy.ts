@@ -1,7 +1,6 @@
 import { productOfActivity, showMoneyPrice } from '#common/prices.ts'
 import { showRewardStrip } from '#common/rewardStrip.ts'
 import { type Node, ScrollView, Skeleton, tween } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -61,7 +60,7 @@ export class HeroWarOrderVipBuy extends UIBase {
     const close = this.whileOpen(this.hide)
     this.request(14028, { activityId: this.activityId ?? 0 }, ({ rechargeId, orderId }) =>
       TipMgr.rechargeCheckTip(rechargeId, orderId, () => {
-        MsgMgr.emit(MsgEnums.HEROWARORDERVIPBUYCB)
+        MsgMgr.emit('HEROWARORDERVIPBUYCB')
         close()
       }),
     )

@@ -1,5 +1,6 @@
 import type { Node } from '#engine'
 import { Feature } from '#enums/Feature.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -9,7 +10,6 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { HeroSound } from '#modules/hero/effects.ts'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { Global } from '#src/Global.ts'
 
 // What the windows of the heroes' hall share: the side tabs, the filter by occupation, and the way out.

@@ -3,7 +3,6 @@ import { smallIconOf } from '#common/costs.ts'
 import { Label, RichText, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -53,7 +52,7 @@ export class Summon extends UIBase {
 
   override init(): void {
     this.fullScreen = true
-    this.hear(MsgEnums.SUMMOMREFRESH, this.onRefresh)
+    this.hear('SUMMOMHEROCHOISE', this.onRefresh)
     this.hear('UPDATEGOLD', this.showCurrency)
     this.hear('UPDATECHOUKA', this.showCurrency)
     this.hear('FREEDRAWSCHANGE', this.showCurrency)
@@ -216,7 +215,7 @@ export class Summon extends UIBase {
     UIMgr.dispatch(UIEnums.SUMMONRESULT, 'SUMMONRESULT', heroes, () => this.scheduleOnce(goOn, SHORT_DELAY))
   }
 
-  private onRefresh(...[kind, reply]: Events[typeof MsgEnums.SUMMOMREFRESH]): void {
+  private onRefresh(...[kind, reply]: Events['SUMMOMHEROCHOISE']): void {
     if (kind !== SummonRefreshType.CALL || typeof reply !== 'object' || !this._data) return
     const { callIntegral, freeRecallNum, callTotalNum, callSelectionNum } = reply
     const { callNum, callBoxId, callBoxPro, callboxNum } = reply

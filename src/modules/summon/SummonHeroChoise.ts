@@ -1,5 +1,4 @@
 import { Label, RichText } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimedLock } from '#koru/ui/TimedLock.ts'
@@ -32,12 +31,12 @@ export class SummonHeroChoise extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
-    this.openOn(MsgEnums.SUMMOMHEROCHOISE, this.fill)
-    this.hear(MsgEnums.SUMMOMHEROCHOISEREFRESH, this._choiceHerohandler)
+    this.openOn('SUMMOMHEROCHOISE', this.fill)
+    this.hear('SUMMOMHEROCHOISEREFRESH ', this._choiceHerohandler)
     this.tap('pulic_btn_yellow', this._onGetBtn)
   }
 
-  private fill(...[record]: Events[typeof MsgEnums.SUMMOMHEROCHOISE]): boolean {
+  private fill(...[record]: Events['SUMMOMHEROCHOISE']): boolean {
     if (typeof record !== 'object') return false
     this.record = record
     this.need('rt_tip', RichText).text = DBMgr.getLang(
@@ -90,7 +89,7 @@ export class SummonHeroChoise extends UIBase {
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
       this._onclickEnable.release()
       this.record.callSelectionNum -= SummonModel.callChoiceHeroCondition
-      MsgMgr.emit(MsgEnums.SUMMOMREFRESH, SummonRefreshType.GETHERO, this.record.callSelectionNum)
+      MsgMgr.emit('SUMMOMHEROCHOISE', SummonRefreshType.GETHERO, this.record.callSelectionNum)
       if (!this.valid) return
       this._refreshGetProgressView()
       this.list.flush()

@@ -1,5 +1,4 @@
 import { Component, Label } from '#engine'
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -23,7 +22,7 @@ export class SummonHeroChoiseItem extends Component implements ListCell<ChoiceEn
   private hero = 0
 
   override onLoad(): void {
-    this.node.on('touchend', () => MsgMgr.emit(MsgEnums.SUMMOMHEROCHOISEREFRESH, this.hero))
+    this.node.on('touchend', () => MsgMgr.emit('SUMMOMHEROCHOISEREFRESH ', this.hero))
   }
 
   showItem({ id, choiseId }: ChoiceEntry): void {

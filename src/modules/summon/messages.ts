@@ -92,7 +92,7 @@ declare module '#types' {
     10610: { ask: { heroId: number }; answer: { itemNumMap: ById<number>; shareResult?: GainResult } }
   }
   interface Events {
-    /** Opens the exchange window; under its other name, `MsgEnums.SUMMOMREFRESH`, it tells of a pull or a claim. */
+    /** Opens the exchange window; under its other name, SUMMOMREFRESH, it tells of a pull or a claim. */
     SUMMOMHEROCHOISE:
       | [record: SummonData]
       | [kind: typeof SummonRefreshType.CALL, reply: PullReply]

@@ -1,4 +1,3 @@
-import { MsgEnums } from '#enums/MsgEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -32,7 +31,7 @@ export function sendPull(isTen: boolean, answered: (reply: PullReply) => void, r
 }
 
 export function announcePull(reply: PullReply): void {
-  MsgMgr.emit(MsgEnums.SUMMOMREFRESH, SummonRefreshType.CALL, reply)
+  MsgMgr.emit('SUMMOMHEROCHOISE', SummonRefreshType.CALL, reply)
 }
 
 /** After a draw that the server found worth it, the stores that allow it are asked for a review. */

@@ -3,6 +3,7 @@ import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -11,7 +12,6 @@ import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import { startLesson } from '#modules/FightGuide/startLesson.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
-import { Ret } from '#server/refusal.ts'
 import { stages } from '#src/dev/stages.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -198,7 +198,7 @@ test('a refused save can be tried again or left, and no lock outlives the window
   await game.login()
   const cb = vi.fn()
   await editor.open({ type: 1, cb })
-  game.server.refuse(10105, Ret.OUTDATED)
+  game.server.refuse(10105, Ret.OUT_OF_REACH)
   await editor.fight()
   game.server.refuse(10105)
   await editor.fight()

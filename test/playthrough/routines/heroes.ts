@@ -1,7 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { HeroModel } from '#modules/hero/HeroModel.ts'
 import { textsIn } from '#src/dev/nodes.ts'
 import { held } from '../belongings.ts'

@@ -1,7 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { GrowthTab } from '#modules/hero/frame/tabs.ts'
 import { held } from '../belongings.ts'
 import { tap, tapIfShown } from '../player.ts'
 import type { Routines } from '../Routine.ts'

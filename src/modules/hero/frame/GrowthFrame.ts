@@ -1,5 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { Label, type Node, Skeleton, Sprite, stopTweens, type TouchInfo, tween } from '#engine'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -14,7 +15,6 @@ import { edgeShift } from '#utils/screenEdges.ts'
 import * as looks from '../heroLooks.ts'
 import { requestMainHero } from '../mainHeroes.ts'
 import { HeroPage } from './HeroPage.ts'
-import { GrowthTab } from './tabs.ts'
 import { showWeaponButton } from './weaponButton.ts'
 
 /** From how far aside a new hero slides in, and in how many seconds. */

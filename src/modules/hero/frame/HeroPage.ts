@@ -1,4 +1,5 @@
 import type { Node, TouchInfo } from '#engine'
+import type { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -15,7 +16,7 @@ import { HeroSound } from '../effects.ts'
 import { growthEntrance } from '../HeroCultureMgr.ts'
 import { HeroModel } from '../HeroModel.ts'
 import type { Role } from '../heroLooks.ts'
-import { allGrowthTabs, type GrowthTab, growthTabs } from './tabs.ts'
+import { allGrowthTabs, growthTabs } from './tabs.ts'
 
 declare module '#types' {
   interface Events {

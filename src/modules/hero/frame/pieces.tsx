@@ -1,10 +1,11 @@
 import { ink, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
+import type { GrowthTab } from '#enums/GrowthTab.ts'
 import { Cells, flatCurrency, PageTitle, Paper, Plate, RedDot, Stars, Text } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { HeroViewListItem } from '../HeroViewListItem.ts'
 import { NameTablet } from '../pieces.tsx'
-import { allGrowthTabs, type GrowthTab, growthTabs } from './tabs.ts'
+import { allGrowthTabs, growthTabs } from './tabs.ts'
 
 /** Size of "rightpanel/infos", the sheet that each window fills with its own things. */
 export const SHEET = { w: 510, h: 630 } as const

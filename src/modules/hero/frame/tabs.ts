@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { type RedDotKey, RedDotKeys } from '#managers/RedDotKeys.ts'
@@ -6,10 +7,6 @@ import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { HeroModel } from '../HeroModel.ts'
 import type { Role } from '../heroLooks.ts'
-
-/** The growth windows by the number of their tab. */
-export const GrowthTab = { LEVEL: 1, EQUIPMENT: 2, STARS: 3, ARTIFACT: 4, SOULS: 5, PILLS: 6 } as const
-export type GrowthTab = (typeof GrowthTab)[keyof typeof GrowthTab]
 
 interface Tab {
   caption: string
