@@ -63,12 +63,15 @@ export class PlotMgr {
   private static endCallbacks: (() => void)[] = []
   /** The run waits for the player's name. */
   private static isNaming = false
+  /** The step that the story player shows. */
+  private static shownStep: DramaplotRow | undefined
 
   static init(): void {
     const { DramaplotDB, DramaplotHDDB } = DBMgr.data
     const user = UserModel.instance
     this.ploting = this.auto = this.isSkip = this.isNaming = false
     this.endCallbacks = []
+    this.shownStep = undefined
     this.id = resumeId(DramaplotDB, user.info.baseInfo.guidePlotNum, 1)
     this.id1 = resumeId(DramaplotHDDB, int(platform.storage.get(activityKey())), FIRST_ACTIVITY_STEP)
     const openingBattle = Object.values(DramaplotDB).find(({ Types }) => Types === PlotType.OPENING_BATTLE)
@@ -128,6 +131,7 @@ export class PlotMgr {
 
   /** The story can't go on without its window, so the player is asked to try again until it has come. */
   private static showStep(step: DramaplotRow): void {
+    this.shownStep = step
     if (this.isNaming) UIMgr.show(UIEnums.RENAME)
     else UIMgr.dispatch(UIEnums.PLOT, 'PLOT', step)
     UIMgr.ifLoadFails(this.isNaming ? UIEnums.RENAME : UIEnums.PLOT, () =>
@@ -165,6 +169,7 @@ export class PlotMgr {
   static endCurPlot(): void {
     const callbacks = this.isSkip ? [] : this.endCallbacks.splice(0)
     this.isSkip = this.isNaming = this.ploting = false
+    this.shownStep = undefined
     GuideMgr.pause = false
     UIMgr.hide(UIEnums.PLOT)
     MsgMgr.emit('SOUND', SceneModel.bgm)
@@ -207,5 +212,10 @@ export class PlotMgr {
     if (isMainScreenClear() && !returnTarget) this.check(PlotTrigger.MAIN_SCREEN)
     // no step followed the naming, so nothing else would end the run
     if (this.isNaming && id === UIEnums.RENAME) this.endCurPlot()
+    // Whatever has closed all windows, the loss of the guild for instance, doesn't end the story, for which fights wait.
+    else if (id === UIEnums.PLOT && this.shownStep && !this.isNaming) {
+      if (this.isSkip) this.endCurPlot()
+      else this.showStep(this.shownStep)
+    }
   }
 }

@@ -70,6 +70,15 @@ test('a chapter that was played without its opening is still closed', async () =
   expect([savedGroup(), PlotMgr.id]).toEqual([groupOf(2501), 3001])
 })
 
+test('a story goes on when all windows are closed, and lets the game go on at its end', async () => {
+  await enterBefore(2001, 210)
+  await game.tap(`${PLOT}:bg`)
+  UIMgr.closeAllOpen()
+  await game.pass(1)
+  await listen()
+  expect([savedGroup(), PlotMgr.ploting]).toEqual([groupOf(2501), false])
+})
+
 test('the last fight ends the story, before its result', async () => {
   await enterBefore(6501, 609)
   await fight.start()

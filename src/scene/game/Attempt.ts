@@ -43,8 +43,8 @@ export class Attempt {
   }
 
   /**
-   * Asks the player how the try goes on. The end of an outage closes every alert unanswered, which would leave him on a
-   * screen without buttons: the question then comes again.
+   * Asks the player how the try goes on. The end of an outage closes every alert unanswered, the loss of the guild every
+   * window, which would leave him on a screen without buttons: the question then comes again.
    */
   ask(text: string, answer: (ok: boolean) => void): void {
     const answered = this.guard((ok: boolean) => {
@@ -54,16 +54,17 @@ export class Attempt {
     this.dropQuestion()
     this.question = () => TipMgr.alert(text, answered)
     this.question()
-    MsgMgr.on('NETERROR', this.askAgain, this)
+    MsgMgr.on('HIDE', this.askAgain, this)
   }
 
-  private askAgain(lost: boolean): void {
-    if (!lost && !UIMgr.isShow(UIEnums.ALERT)) this.question?.()
+  /** An answered question closes, too, just before its answer is told. */
+  private askAgain(closed: string): void {
+    if (closed === UIEnums.ALERT) queueMicrotask(() => UIMgr.isShow(UIEnums.ALERT) || this.question?.())
   }
 
   private dropQuestion(): void {
     this.question = undefined
-    MsgMgr.off('NETERROR', this.askAgain, this)
+    MsgMgr.off('HIDE', this.askAgain, this)
   }
 
   /** The callback, for as long as this try lasts. */

@@ -5,6 +5,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { Side } from '#modules/guild/guiildDuel/messages.ts'
 import { nextMatchTime, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
@@ -14,6 +15,7 @@ import type { Player } from '#server/Player.ts'
 import { untilDuel } from '#src/dev/duels.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { leaveGuild } from '#test/guild.ts'
 import { fight } from '#test/scene/fight.ts'
 import { closePopup, confirmLineUp, leaveResult } from '../bosses/fights.ts'
 
@@ -124,6 +126,25 @@ test('a duel from its match to its rewards', async () => {
   await game.tap(`${RESULT}:btn1`)
   await game.pass(1)
   expect([UIEnums.AUCTION, HOME, RESULT].map(id => UIMgr.isShow(id))).toEqual([true, false, false])
+})
+
+test('who is removed from the guild during an attack is asked how to go on, and gets out', async () => {
+  await enter()
+  await openDuel('fighting')
+  await game.tap(`${HOME}:btn1`)
+  await game.pass(1)
+  await showStronghold(sides().rivalSHList!.findLast(({ starNum }) => starNum === 3)!.uId)
+  await game.tap(`${INFO}:btn3`)
+  await confirmLineUp()
+  game.server.edit(UserModel.instance.uId, leaveGuild)
+  await fight.decide('win')
+  await game.pass(3)
+  const alert = client.window(UIEnums.ALERT)
+  expect(client.seesLang(3601)).toBe(true)
+  await game.tap(alert.need('cancel'))
+  await game.pass(3)
+  expect([SceneModel.inGame, UIMgr.openWindows.map(({ uiname }) => uiname)]).toEqual([false, []])
+  expect(client.node('Canvas/MainUI/bottom').activeInTree).toBe(true)
 })
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
