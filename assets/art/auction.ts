@@ -1,8 +1,8 @@
-import { type Art, medallion, painting, plate, room, star, tag, veil } from '#art/looks.ts'
+import { type Art, medallion, painting, room, star, tab, tag, veil } from '#art/looks.ts'
 import { box, type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
-import { cinnabar, gold, grey, indigo, jade, paper } from '#art/style.ts'
+import { cinnabar, gold, grey, jade, paper } from '#art/style.ts'
 
 /** The gate of an auction that has not begun. */
 const closedGate: Painter = (ctx, w, h) => {
@@ -28,8 +28,8 @@ export default {
     dk_paimaihang_nqhong: tag(cinnabar.base, { w: 76 }),
     dk_paimaihang_bqlv: tag(jade.base, { w: 76 }),
     dk_paimaihang_bqhui: tag(grey, { w: 76 }),
-    dk_paimaihang_xuanzhong: plate({ w: 60, h: 40, color: gold.light }),
-    dk_paimaihang_zixiang: plate({ w: 60, h: 40, color: indigo.deep }),
+    dk_paimaihang_xuanzhong: tab('dark', { chosen: true }),
+    dk_paimaihang_zixiang: tab('light'),
     dk_paimaihang_mengban: veil({ color: paper.shade, opacity: 55, radius: 6 }),
     icon_paimaihang_yishoucang: star('gold', { w: 44, h: 44 }),
     icon_paimaihang_weishoucang: star('empty', { w: 44, h: 44 }),

@@ -10,7 +10,7 @@ export default {
     dk_liaotian_xitong: veil({ color: ink.black, opacity: 70, radius: 8 }),
     dk_liaotian_qipao1: veil({ color: paper.light, opacity: 100, radius: 8 }),
     dk_liaotian_qipao2: veil({ color: jade.pale, opacity: 100, radius: 8 }),
-    btn_liaotian_pindao: tab({ w: 88, h: 60, color: ink.soft, accent: ink.base }),
+    btn_liaotian_pindao: tab('light', { w: 88, h: 60 }),
     img_liaotian_xuanzhong: mark('right', { w: 20, color: gold.light }),
     btn_liaotian_guanbi: knob('left', { w: 52 }),
     btn_liaotian_jieshu: knob('close', { w: 32, color: cinnabar.base }),

@@ -62,17 +62,17 @@ const buttons = {
 }
 
 const tabs = {
-  btn_common_neiqiehuan1: tab(),
-  btn_common_neiqiehuan2: tab({ chosen: true }),
-  btn_common_sjfy: tab({ chosen: true }),
-  btn_common_sjfy2: tab(),
-  dk_common_cebian: tab({ w: 150, h: 50, color: '#57809a', accent: indigo.deep }),
-  dk_common_cebian1: tab({ w: 150, h: 54, chosen: true, color: '#cf9546', accent: gold.deep }),
-  dk_common_fenlan2_1: tab({ w: 150, h: 50, chosen: true, color: gold.light, accent: gold.deep }),
-  dk_common_fenlan2_2: tab({ w: 150, h: 50, color: '#57809a', accent: indigo.deep }),
-  dk_common_fenlan2_3: tab({ w: 150, h: 50, color: grey, accent: ink.base }),
-  dk_common_sjfenlan1: tab(),
-  dk_common_sjfenlan2: tab({ chosen: true, color: gold.light, accent: gold.deep }),
+  btn_common_neiqiehuan1: tab('dark'),
+  btn_common_neiqiehuan2: tab('light', { chosen: true }),
+  btn_common_sjfy: tab('light', { chosen: true }),
+  btn_common_sjfy2: tab('dark'),
+  dk_common_cebian: tab('light', { w: 150, h: 50 }),
+  dk_common_cebian1: tab('light', { chosen: true, w: 150, h: 54 }),
+  dk_common_fenlan2_1: tab('dark', { chosen: true, w: 150, h: 50 }),
+  dk_common_fenlan2_2: tab('light', { w: 150, h: 50 }),
+  dk_common_fenlan2_3: tab('light', { locked: true, w: 150, h: 50 }),
+  dk_common_sjfenlan1: tab('dark'),
+  dk_common_sjfenlan2: tab('dark', { chosen: true }),
 }
 
 const grounds = {

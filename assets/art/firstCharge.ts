@@ -81,8 +81,8 @@ const pack = (motif: Parameters<typeof drawMotif>[1], color: string) =>
 /** The first recharge: a hero for each tier, over a night sky. */
 export default {
   'ui/firstrecharge1': {
-    dk_shouchong_fenlan: tab({ color: '#5b4a86', accent: '#2f2550' }),
-    dk_shouchong_fenlan2: tab({ chosen: true, color: '#e0a648', accent: gold.deep }),
+    dk_shouchong_fenlan: tab('light'),
+    dk_shouchong_fenlan2: tab('light', { chosen: true }),
     dk_shouchong_hang: veil({ color: '#150e22', opacity: 46, radius: 12 }),
     wz_shouchong_biaoti: word('首充豪礼', { h: 52, color: gold.light }),
     wz_shouchong_chuantouveyra: word('月华如练 一击穿阵', { h: 34, color: '#ffe9b8' }),

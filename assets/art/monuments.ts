@@ -1,5 +1,5 @@
 import { collage, type Play } from '#art/collage.ts'
-import { type Art, bar, button, each, knob, light, painting, scene, seal, word } from '#art/looks.ts'
+import { type Art, bar, each, knob, light, painting, scene, seal, tab, word } from '#art/looks.ts'
 import {
   box,
   darker,
@@ -17,7 +17,7 @@ import {
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { roof } from '#art/paint/halls.ts'
 import { mist } from '#art/paint/rocks.ts'
-import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper, plum } from '#art/style.ts'
+import { cinnabar, fonts, gold, indigo, ink, jade, paper, plum } from '#art/style.ts'
 
 /** By monument: the deed that it remembers, the thing carved on it, and its colour. */
 const monuments: readonly (readonly [deed: string, motif: Motif, color: string])[] = [
@@ -98,8 +98,8 @@ const circle: Painter = (ctx, w) => {
 }
 
 const menuTabs = (name: string, text: string) => ({
-  [`btn_up_${name}_fengbei`]: button(grey, { w: 132, h: 52, text }),
-  [`btn_down_${name}_fengbei`]: button(jade.base, { w: 132, h: 52, text }),
+  [`btn_up_${name}_fengbei`]: tab('light', { w: 132, h: 52, text }),
+  [`btn_down_${name}_fengbei`]: tab('light', { chosen: true, w: 132, h: 52, text }),
 })
 
 export default {

@@ -94,8 +94,8 @@ const hero =
 export default {
   'ui/newHeroActy': {
     dk_cebian: plate({ color: '#1a0c0e', opacity: 72 }),
-    dk_yeqian: tab({ color: '#4a2320', accent: '#8a5a3a' }),
-    dk_yeqian_xuanzhong: tab({ color: cinnabar.base, accent: gold.base, chosen: true }),
+    dk_yeqian: tab('light'),
+    dk_yeqian_xuanzhong: tab('light', { chosen: true }),
     dk_tiaomu: panel({ plain: true, color: '#f4e3c6', accent: '#a4532f' }),
     dk_tiaomu_liang: panel({ plain: true, color: '#fff0c0', accent: gold.base }),
     dk_qizhi: painting(150, 210, pennant(cinnabar.deep)),

@@ -3,7 +3,7 @@ import { box, disc, glow, oval, type Painter, sheer, wash } from '#art/paint/bru
 import { drawMotif } from '#art/paint/emblems.ts'
 import { hall } from '#art/paint/halls.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
-import { cinnabar, gold, indigo, ink, jade, paper } from '#art/style.ts'
+import { cinnabar, gold, indigo, ink, jade } from '#art/style.ts'
 
 /** What holds the jade of each tier. */
 const VESSELS = [undefined, undefined, 'bag', 'dish', 'chestopen', 'cauldron'] as const
@@ -45,9 +45,9 @@ const lanterns: Painter = (ctx, w) => {
 export default {
   'ui/Pay': {
     dk_cebian: veil({ color: ink.black, opacity: 62, radius: 14 }),
-    dk_yeqian_chongzhi: tab({ color: paper.base }),
-    dk_yeqian_fuli: tab({ color: '#57809a', accent: indigo.deep }),
-    dk_yeqian_xuanzhong: tab({ chosen: true, color: '#cf9546', accent: gold.deep }),
+    dk_yeqian_chongzhi: tab('dark'),
+    dk_yeqian_fuli: tab('light'),
+    dk_yeqian_xuanzhong: tab('light', { chosen: true }),
     dk_shangpin: panel({ plain: true }),
     dk_zhezhao: veil({ color: ink.black, opacity: 30, radius: 10 }),
     dk_shouqing: veil({ color: ink.base, opacity: 100, radius: 12 }),

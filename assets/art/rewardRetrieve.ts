@@ -6,7 +6,7 @@ import { gold, jade, paper } from '#art/style.ts'
 /** Rewards that were missed: time that can be turned back. */
 export default {
   'ui/rewardRetrieve': {
-    dk_zhaohui_yeqian: tab({ color: gold.light, accent: gold.base }),
+    dk_zhaohui_yeqian: tab('dark', { chosen: true }),
     dk_zhaohui_wanfa: panel({ plain: true, color: paper.light, accent: jade.light }),
     img_zhaohui_shalou: item('hourglass', { color: jade.base }),
     wz_zhaohui: word('奖励找回', { h: 54, color: gold.light }),

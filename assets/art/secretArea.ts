@@ -2,7 +2,7 @@ import { collage } from '#art/collage.ts'
 import { type Art, button, each, item, medallion, painting, scene, sigil, tab, word } from '#art/looks.ts'
 import { box, darker, disc, fill, glow, letter, lighter, line, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
-import { cinnabar, fonts, gold, grey, ink, jade, plum } from '#art/style.ts'
+import { cinnabar, fonts, gold, ink, jade, plum } from '#art/style.ts'
 import { areaRows } from '#assets/data/features/bosses/secretAreas.ts'
 import { driftingRocks, voids } from './bossGrounds.ts'
 
@@ -54,10 +54,10 @@ const drift = (way: string) => ({ shift: way, stretch: '0:0.4,0.4 .4:1.7,1.7 1:2
 export default {
   'ui/HunDun': {
     ...each(RACES, (race, index) => [`img_hdmk_zhongzu${index + 1}`, region(race)]),
-    dk_hdmk_xuanzeboss1: tab({ w: 220, h: 72, chosen: true, color: plum.base }),
-    dk_hdmk_xuanzeboss2: tab({ w: 220, h: 72, color: grey }),
-    dk_hdmk_guanka: tab({ w: 190, h: 66, color: '#4a4460', accent: '#8a80a8' }),
-    dk_hdmk_guanka2: tab({ w: 190, h: 66, chosen: true, color: '#cf9546', accent: gold.deep }),
+    dk_hdmk_xuanzeboss1: tab('light', { chosen: true, w: 220, h: 72 }),
+    dk_hdmk_xuanzeboss2: tab('light', { w: 220, h: 72 }),
+    dk_hdmk_guanka: tab('light', { w: 190, h: 66 }),
+    dk_hdmk_guanka2: tab('light', { chosen: true, w: 190, h: 66 }),
     btn_hdmk_tujian: medallion('book', { color: plum.deep, accent: gold.light }),
     btn_hdmk_mijingtiaozhan: button(gold.base, { text: '挑战', w: 150 }),
     btn_hdmk_mijingsutong: button(jade.base, { text: '速通', w: 150 }),

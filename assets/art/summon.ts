@@ -11,6 +11,7 @@ import {
   scene,
   seal,
   stamp,
+  tab,
   tag,
   veil,
 } from '#art/looks.ts'
@@ -148,6 +149,7 @@ const conversions = (kind: string, text: string) =>
     tag(quality(grade).deep, { w: 150, h: 28, text }),
   ])
 
+const TAB = { w: 148, h: 60 }
 const CLASSIC_TABS = { richang: '常驻求仙', xianshi: '限时求仙', xianzhi: '种族求仙' }
 const RACE_MARKS = [
   ['shen', '神', races[1]],
@@ -208,10 +210,10 @@ export default {
     bq_weiyongyou: tag(ink.soft, { w: 76, h: 22, text: '未拥有' }),
   },
   'ui/chouka1': {
-    ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [`btn_up_chouka_${name}`, entry(text, 'token', ink.soft)]),
+    ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [`btn_up_chouka_${name}`, tab('light', { ...TAB, text })]),
     ...each(Object.entries(CLASSIC_TABS), ([name, text]) => [
       `btn_down_chouka_${name}`,
-      entry(text, 'token', jade.base),
+      tab('light', { ...TAB, text, chosen: true }),
     ]),
     ...each(RACE_MARKS, ([name, text, color]) => [`mark_${name}`, seal(text, { w: 84, color })]),
     dk_zhuanpan: painting(470, 470, wheel),

@@ -29,7 +29,7 @@ export default {
     img_jineng_guanghuan: tag(indigo.base, { text: '光环' }),
   },
   'ui/HunDun': { bq_hdmk_jinri: tag(indigo.base, { w: 62, text: '今日' }) },
-  'ui/embattle1': { dk_buzhen_cebian1: tab({ chosen: true }), dk_buzhen_cebian2: tab() },
+  'ui/embattle1': { dk_buzhen_cebian1: tab('light', { chosen: true }), dk_buzhen_cebian2: tab('dark') },
   others: {
     symbol_1: rune('任', { w: 84, color: jade.base }),
     symbol_2: rune('三', { w: 84, color: cinnabar.base }),

@@ -1,5 +1,5 @@
 import { collage } from '#art/collage.ts'
-import { type Art, each, item, medallion, painting, row, scene, seal, stamp, word } from '#art/looks.ts'
+import { type Art, each, item, medallion, painting, scene, seal, stamp, tab, word } from '#art/looks.ts'
 import {
   box,
   darker,
@@ -171,8 +171,8 @@ export default {
     btn_tt_xiaodian: socket(30),
     btn_tt_dadian: socket(50),
     totems_light2: painting(3, 100, (ctx, w, h) => box(ctx, 0, 0, w, h, 0, sheer(paper.shade, 0.5))),
-    btn_up_tt_xuanze: row(),
-    btn_down_tt_xuanze: row({ chosen: true }),
+    btn_up_tt_xuanze: tab('dark'),
+    btn_down_tt_xuanze: tab('dark', { chosen: true }),
     bq_tt_yidianliang: stamp('已点亮', { w: 150, h: 96, color: jade.base }),
     ...each('命攻防暴挡中闪中', (sign, n) => [`img_tt_sx0${n + 2}`, seal(sign, { w: 26, color: indigo.base })]),
   },

@@ -160,8 +160,8 @@ export default {
     dk_gubao_taizi: painting(170, 120, (ctx, w) => altar(ctx, w / 2, 60, 160)),
     dk_gubao_gui: veil({ color: ink.black, opacity: 66, radius: 14 }),
     dk_gubao_ge: panel({ w: 120, plain: true, color: '#33302e', accent: gold.deep }),
-    dk_gubao_xiaoxuanzhong: tab({ chosen: true }),
-    dk_gubao_xiaoweixuanzhong: tab({ color: ink.soft, accent: ink.deep }),
+    dk_gubao_xiaoxuanzhong: tab('light', { chosen: true }),
+    dk_gubao_xiaoweixuanzhong: tab('light'),
     dk_gubao_tishi: plate({ opacity: 80 }),
     dk_gubao_shuxing: row({ color: paper.aged, accent: paper.shade }),
     dk_gubao_jia: mark('plus', { w: 44, color: paper.light }),
@@ -176,8 +176,8 @@ export default {
     ...each(TAG_COLORS, (color, index) => [`bq_gubao_shuxin${index + 1}`, tag(color)]),
   },
   'ui/hero': {
-    dk_yxxq_cebian: tab({ w: 96, h: 70, color: jade.deep, accent: gold.deep }),
-    dk_yxxq_cebian1: tab({ w: 96, h: 70, chosen: true, color: paper.base, accent: gold.base }),
+    dk_yxxq_cebian: tab('light', { w: 96, h: 70 }),
+    dk_yxxq_cebian1: tab('dark', { chosen: true, w: 96, h: 70 }),
   },
   'ui/public': { img_gubao_taozhuangdian: badge({ w: 20, color: leaf }) },
   effect: {

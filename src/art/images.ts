@@ -1,6 +1,7 @@
 import { cast } from './cast.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
-import { beast, bust, fullLength, item, likeness, type Picture, portrait, rune, sigil, word } from './looks.ts'
+import { LETTERS } from './itemLetters.ts'
+import { beast, bust, fullLength, item, likeness, type Picture, portrait, rune, seal, sigil, word } from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
@@ -56,11 +57,8 @@ export const images: Readonly<Record<string, Draw>> = {
     if (subject?.is === 'skill') return skillIcon(name, subject)
     return being(name, HEAD_SIZE, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },
-  yibao(name, subject) {
-    const picture = thing(name, 260, subject)
-    // its name always stands beside it
-    return picture && { ...picture, look: { ...picture.look, text: undefined } }
-  },
+  [LETTERS]: character => seal(character, { w: 24, square: true, color: cinnabar.base }),
+  yibao: (name, subject) => thing(name, 260, subject),
   roleBig: name => fullLength(heroOf(name)),
   // A name of more than four characters gets smaller, to stay on its tablet.
   heroname: (_name, subject) =>

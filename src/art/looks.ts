@@ -3,7 +3,7 @@ import type { PaintedLook, Painter } from './paint/brush.ts'
 import type { Motif } from './paint/emblems.ts'
 import { type Mood, moods } from './paint/moods.ts'
 import type { Sign } from './paint/signs.ts'
-import { gold, ink, jade, paper } from './style.ts'
+import { gold, ink, paper } from './style.ts'
 
 export type { Art } from './catalog.ts'
 export { light } from './lights.ts'
@@ -51,8 +51,11 @@ export const panel = (o: Options & { head?: number; plain?: boolean } = {}) =>
   picture('panel', 160, 160, o, { size: o.head, variant: o.plain ? 0 : 1 })
 export const row = (o: Options & { chosen?: boolean } = {}) =>
   picture('row', 200, 80, o.chosen ? { color: gold.pale, accent: gold.base, ...o } : o, { variant: o.chosen ? 1 : 0 })
-export const tab = (o: Options & { chosen?: boolean } = {}) =>
-  picture('tab', 132, 48, o.chosen ? { color: jade.base, accent: jade.deep, ...o } : o, { variant: o.chosen ? 1 : 0 })
+/** One of several pages. The chosen tab is gold in every window; `letters` says which ones have to be read on it. */
+export const tab = (
+  letters: 'light' | 'dark',
+  o: Pick<Options, 'w' | 'h' | 'text'> & { chosen?: boolean; locked?: boolean } = {},
+) => picture('tab', 132, 48, o, { variant: o.chosen ? 1 : o.locked ? 2 : 0, size: letters === 'dark' ? 1 : 0 })
 export const button = (color: string, o: Options & { disabled?: boolean } = {}) =>
   picture('button', 168, 58, { color, ...o }, { variant: o.disabled ? 1 : 0 })
 
@@ -127,7 +130,7 @@ export const badge = (o: Options & { sign?: Sign } = {}) => picture('badge', 22,
 const STARS = { gold: 0, empty: 1, red: 2 }
 export const star = (kind: keyof typeof STARS = 'gold', o: Options = {}) =>
   picture('star', 26, 26, o, { variant: STARS[kind] })
-/** A thing; `text` is a character on a small seal in its corner. */
+/** A thing; in an item's cell, `text` is the character on a small seal that tells it from others with the same motif. */
 export const item = (motif: Motif, o: Options = {}) => picture('item', 74, 74, o, { motif })
 /** A thing on a round ground: entries of menus. `accent` is the colour of the thing. */
 export const medallion = (motif: Motif, o: Options = {}) => picture('medallion', 72, 72, o, { motif })

@@ -88,6 +88,15 @@ export const text = {
   linkOnInk: '#8fd0f0',
 } as const
 
+/** Prices on buttons: white letters in a dark rim, red ones of what is too dear in a pale one. */
+export const priceRims = { enough: '#4a2c12', short: '#fff3df' } as const
+
+/** The smallest size at which a text can be read on the screen. */
+export const MIN_TEXT_SIZE = 12
+
+/** By how much a text has to grow where it is drawn at a share of its size. */
+export const readableScale = (size: number, share: number): number => Math.max(1, MIN_TEXT_SIZE / (size * share))
+
 /** Font sizes in design units. */
 export const sizes = { tiny: 14, small: 17, body: 20, large: 24, title: 28, banner: 40 } as const
 

@@ -1,3 +1,4 @@
+import { priceRims } from '#art/style.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -7,15 +8,22 @@ import { int } from '#utils/num.ts'
 import { ItemView } from './ItemView.ts'
 
 type Price = readonly (readonly [item: Num, count: Num])[]
-type Colors = { readonly enough: string; readonly short: string }
+type Colors = { readonly enough: string; readonly short: string; readonly rims?: typeof priceRims }
 
 export const COST_ON_PAPER: Colors = { enough: '#464348', short: '#ff0000' }
-export const COST_ON_BUTTON: Colors = { enough: '#ffffff', short: '#ee1010' }
+export const COST_ON_BUTTON: Colors = { enough: '#ffffff', short: '#ee1010', rims: priceRims }
 const COST_ON_INK: Colors = { enough: '#5dff32', short: '#ff3232' }
 
 /** The colour of a count, by whether the player has so many of the item. */
 export function costColor(item: Num, count: Num, colors = COST_ON_PAPER): string {
   return UserModel.instance.getItemNum(item) >= int(count) ? colors.enough : colors.short
+}
+
+/** Shows on a count whether the player has so many of the item. */
+export function paintCost(label: Node, item: Num, count: Num, colors = COST_ON_PAPER): void {
+  const state = UserModel.instance.getItemNum(item) >= int(count) ? 'enough' : 'short'
+  label.color = colors[state]
+  if (colors.rims) label.need('', Label).outline = colors.rims[state]
 }
 
 export function smallIconOf(item: Num): string {
@@ -29,7 +37,7 @@ export function showCost(cell: Node, item: Num, count: Num, colors = COST_ON_PAP
   if (!icon || !label) throw new Error(`"${cell.name}" is no cost cell`)
   icon.need('', Sprite).src = smallIconOf(item)
   label.need('', Label).text = DBMgr.formatNum(int(count))
-  label.color = costColor(item, count, colors)
+  paintCost(label, item, count, colors)
 }
 
 /** Fills a `<Costs>` of the kit with a whole price. */

@@ -109,7 +109,7 @@ test('ribbons and stars follow their last setting', () => {
     false,
   ])
   cell.setStars(false, 0)
-  expect(seen(cell)).toEqual(['frame', 'icon'])
+  expect(seen(cell)).toEqual(['frame', 'icon', 'letter'])
 })
 
 test('a burst of copies arrives at its target together with the answer', () => {

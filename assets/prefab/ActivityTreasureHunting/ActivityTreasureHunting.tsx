@@ -1,5 +1,5 @@
 import { gold, sizes } from '#art/style.ts'
-import { Btn, Check, HALL_BODY, HallFrame, Knob, Num, Plate, RedDot, Small, Text } from '#kit'
+import { Btn, Check, HALL_BODY, HallFrame, Knob, Num, Plate, PriceNum, RedDot, Small, Text } from '#kit'
 import { ActivityTreasureHunting } from '#modules/ActivityTreasureHunting/ActivityTreasureHunting.ts'
 import { HuntTiles } from '#modules/ActivityTreasureHunting/HuntTiles.ts'
 import { art, HuntCurrencies } from '#modules/ActivityTreasureHunting/pieces.tsx'
@@ -93,8 +93,8 @@ const call = (
     <label text="探宝" size={sizes.title} bold color="#fff7dd" outline={gold.deep} x={-46} y={3} />
     <node name="progress" x={62} y={2} layout={{ kind: 'row', gap: 2, across: 'center', resize: true }}>
       <sprite src="icon/Item_56500_xiao" />
-      <Num name="num1" size={sizes.large} />
-      <Num name="num2" size={sizes.large} />
+      <PriceNum name="num1" />
+      <PriceNum name="num2" />
     </node>
     <RedDot of={[300, 88]} />
   </Btn>

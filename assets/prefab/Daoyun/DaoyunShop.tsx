@@ -1,5 +1,4 @@
-import { sizes } from '#art/style.ts'
-import { Btn, Cells, Num, Popup, Purse, Small } from '#kit'
+import { Btn, Cells, Popup, PriceNum, Purse, Small } from '#kit'
 import { DaoyunShop } from '#modules/Daoyun/DaoyunShop.ts'
 import { DaoyunShopItem } from '#modules/Daoyun/DaoyunShopItem.ts'
 import { Ware } from '#modules/shop/pieces.tsx'
@@ -15,7 +14,7 @@ export default (
         <Small name="limitLbl" y={-42} />
         <Btn name="price" w={176} h={50} y={-84} layout={PRICE}>
           <sprite name="icon" />
-          <Num name="num" size={sizes.body} />
+          <PriceNum name="num" />
         </Btn>
         <sprite name="out" src="ui/Shop#img_shangdian_shouqing" y={14} angle={12} active={false} />
       </Ware>

@@ -11,6 +11,7 @@ import {
   Num,
   Panel,
   Plate,
+  PriceNum,
   Question,
   RedDot,
   Rich,
@@ -118,7 +119,7 @@ const ornamentPage = (
     <Btn name="btnOneKey" text="一键放入" tone="blue" x={FURNACE_X - 120} y={FOOT_Y} />
     <Btn name="btnCompose" w={220} x={FURNACE_X + 110} y={FOOT_Y}>
       <sprite name="icon" src="icon/Item_3_xiao" x={-80} y={2} />
-      <Num name="num" size={sizes.body} ax={0} x={-62} y={2} />
+      <PriceNum name="num" size={sizes.body} ax={0} x={-62} y={2} />
       <label name="lb" text="合成" size={sizes.large} bold x={60} y={2} />
     </Btn>
     <node name="result" use={OrnamentComposeTip} active={false}>

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, Small, Text } from '#kit'
+import { Btn, Popup, PriceNum, Small, Text } from '#kit'
 import { GuildCreate } from '#modules/guildList/GuildCreate.ts'
 
 const BOX = { color: text.onPaper, size: sizes.body } as const
@@ -18,7 +18,7 @@ export default (
     <Small text="创立后你就是盟主，不久便会有人前来投奔" y={-104} />
     <Btn name="pulic_btn_yellow" y={-170} w={220}>
       <sprite src="icon/Item_4_xiao" x={-74} y={2} />
-      <Text name="num" on="ink" outline="#8a4f1c" bold x={-34} y={2} />
+      <PriceNum name="num" size={sizes.body} x={-34} y={2} />
       <Text text="创立" on="ink" outline="#8a4f1c" size={sizes.large} bold x={42} y={2} />
     </Btn>
   </Popup>

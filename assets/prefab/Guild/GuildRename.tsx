@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, Small, Text } from '#kit'
+import { Btn, Popup, PriceNum, Small, Text } from '#kit'
 import { GuildRename } from '#modules/guild/GuildRename.ts'
 
 export default (
@@ -10,7 +10,7 @@ export default (
     <Small text="更名会写入仙盟日志" y={-24} />
     <Btn name="pulic_btn_yellow" w={220} y={-96}>
       <sprite src="icon/Item_4_xiao" x={-74} y={2} />
-      <Text name="num" on="ink" outline="#8a4f1c" bold x={-34} y={2} />
+      <PriceNum name="num" size={sizes.body} x={-34} y={2} />
       <Text text="更名" on="ink" outline="#8a4f1c" size={sizes.large} bold x={42} y={2} />
     </Btn>
   </Popup>

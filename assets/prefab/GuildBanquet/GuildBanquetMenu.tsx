@@ -1,3 +1,4 @@
+import { sizes } from '#art/style.ts'
 import { Backdrop, Btn, Close, Cost, Heading, Panel, Row, Small, Text } from '#kit'
 import { GuildBanquetMenu } from '#modules/guildBanquet/GuildBanquetMenu.ts'
 import { DishView } from '#modules/guildBanquet/pieces.tsx'
@@ -21,7 +22,7 @@ export default (
         </node>
         <Small name="lab_not" text="没有额外收益" y={-132} />
         <Btn name="pulic_btn_yellow" w={200} y={-232}>
-          <Cost name="cost" on="ink" />
+          <Cost name="cost" on="button" size={sizes.large} />
         </Btn>
         <Small text="开席花费" y={-186} />
       </DishView>

@@ -22,7 +22,7 @@ export default (
           <Text name="name" size={sizes.large} bold ax={0} x={-106} y={52} />
           <Small name="describe" ax={0} x={-106} y={18} />
           <Btn name="btn" w={180} x={0} y={-40}>
-            <Cost name="cost" on="ink" />
+            <Cost name="cost" on="button" size={sizes.large} />
           </Btn>
         </node>
       ))}

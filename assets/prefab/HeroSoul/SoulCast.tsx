@@ -75,8 +75,7 @@ export default (
         {CounterEnds({ y: -200 })}
         <Btn name="btn_zhuhun" w={260} y={-264}>
           <label name="lb" text="铸魂" size={sizes.large} bold color={text.onInk} outline={gold.deep} x={-66} y={2} />
-          <sprite src="ui/HeroSoul#dk_shenhun_jiage" mode="sliced" w={124} h={36} x={46} y={2} />
-          <Cost size={sizes.large} x={46} y={2} />
+          <Cost on="button" size={sizes.large} x={46} y={2} />
         </Btn>
       </Paper>
     </node>

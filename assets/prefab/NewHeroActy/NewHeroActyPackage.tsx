@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Num, Rewards, Small, Text } from '#kit'
+import { Btn, Cells, Num, PriceNum, Rewards, Small, Text } from '#kit'
 import { PAGE } from '#modules/NewHeroActy/layout.ts'
 import { NewHeroActyPackage } from '#modules/NewHeroActy/NewHeroActyPackage.ts'
 import { NewHeroActyPackageItem } from '#modules/NewHeroActy/NewHeroActyPackageItem.ts'
@@ -19,7 +19,7 @@ export default (
         <Btn name="btnBuy" {...BUTTON}>
           <node name="price" y={2} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>
             <sprite name="itemImg" />
-            <Num name="valueLbl" size={sizes.large} />
+            <PriceNum name="valueLbl" />
           </node>
         </Btn>
         <Btn name="btnGray" text="已购买" tone="grey" button={false} {...BUTTON} />

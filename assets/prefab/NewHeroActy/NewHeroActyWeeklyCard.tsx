@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
-import { Btn, Cells, Num, Rewards } from '#kit'
+import { Btn, Cells, Num, PriceNum, Rewards } from '#kit'
 import { PAGE } from '#modules/NewHeroActy/layout.ts'
 import { NewHeroActyWeeklyCard } from '#modules/NewHeroActy/NewHeroActyWeeklyCard.ts'
 import { NewHeroActyWeeklyCardItem } from '#modules/NewHeroActy/NewHeroActyWeeklyCardItem.ts'
@@ -56,7 +56,7 @@ export default (
       <node name="reward" w={290} y={-34} layout={{ kind: 'grid', gap: 10, align: 'center', resize: true }} />
       <Btn name="btnGray" text="已购买" tone="grey" button={false} w={220} h={66} y={-226} active={false} />
       <Btn name="btnBuy" w={220} h={66} y={-226}>
-        <Num name="label" size={sizes.title} y={2} />
+        <PriceNum name="label" size={sizes.title} y={2} />
       </Btn>
     </sprite>
   </EventSheet>

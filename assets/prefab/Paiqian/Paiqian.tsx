@@ -16,7 +16,7 @@ function PaidBtn({
 }: Parameters<typeof Btn>[0] & { word: string; icon: string; count?: string }) {
   return (
     <Btn {...rest}>
-      <Cost icon={icon} count={count ?? '0'} on="ink" x={-36} y={2} />
+      <Cost icon={icon} count={count ?? '0'} on="button" x={-36} y={2} />
       <label name="lb" text={word} size={sizes.large} bold color={text.onInk} outline="#3a2a1a99" x={42} y={2} />
     </Btn>
   )

@@ -11,6 +11,7 @@ import {
   Paper,
   Plate,
   Podium,
+  PriceNum,
   Progress,
   Purse,
   RANK_ROW,
@@ -110,7 +111,7 @@ const tier = (name: string, index: number) => (
     </node>
     <Btn name="pulic_btn_red" tone="red" w={160} h={52} y={-214} layout={ON_BUTTON}>
       <sprite name="icon" />
-      <Num name="label" size={sizes.large} />
+      <PriceNum name="label" />
     </Btn>
     <sprite name="dk_common_bqkh" src={art('dk_common_bqkh')} y={-212} active={false} />
     <node name="mask" active={false}>
@@ -142,7 +143,7 @@ const shop = (
         <Small name="lb_2" y={-44} />
         <Btn name="price" tone="red" w={176} h={50} y={-88} layout={ON_BUTTON}>
           <sprite name="icon" />
-          <Num name="num" size={sizes.body} />
+          <PriceNum name="num" />
         </Btn>
         <node name="mask" active={false}>
           <sprite src="ui/Shop#img_shangdian_shouqing" y={14} angle={12} />

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Btn, Close, Knob, Panel, Text } from '#kit'
+import { Backdrop, Btn, Close, Knob, Panel, PriceNum, Text } from '#kit'
 import { WorldMapBuyTimeNumber } from '#modules/WorldMap/WorldMapBuyTimeNumber.ts'
 
 const SHEET = [480, 340] as const
@@ -19,7 +19,7 @@ export default (
     <Btn name="max2" text="最多" x={176} {...end} />
     <Btn name="btnBuy" y={-104} w={200}>
       <sprite name="icon" x={-40} y={2} />
-      <Text name="num" size={sizes.large} bold color="#ffffff" x={18} y={2} />
+      <PriceNum name="num" x={18} y={2} />
     </Btn>
     <Close name="close" of={SHEET} />
   </node>

@@ -1,6 +1,6 @@
 import { gold, sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
-import { Btn, Cells, FILL, List, Num, Plate, Small, Text, TitleBar } from '#kit'
+import { Btn, Cells, FILL, List, Num, Plate, PriceNum, Small, Text, TitleBar } from '#kit'
 import { ActivityTemplate } from '#modules/activity/ActivityTemplate.ts'
 import { ActivityTemplateItem } from '#modules/activity/ActivityTemplateItem.ts'
 
@@ -63,7 +63,7 @@ const head = [
 const upgrade = (
   <Btn name="btnUpgrade" tone="red" x={416} y={HEAD + 8} w={236} h={76} active={false}>
     <Num name="caption" text="解锁豪华奖励" size={sizes.body} y={17} />
-    <Num name="label" size={sizes.large} color={gold.light} y={-13} />
+    <PriceNum name="label" y={-13} />
     <sprite src={art('bq_chaozhi')} x={96} y={46}>
       <Num text="超值" size={sizes.body} x={-40} y={1} />
     </sprite>

@@ -14,7 +14,7 @@ const REWARD_X = 376
 const player = (): Piece[] => [
   <Avatar x={-366} scale={0.62} />,
   <NameTag ax={0} x={-312} maxWidth={270} color="#464348" />,
-  <node name="heros" x={TEAM_X} h={90} scale={0.66} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }} />,
+  <node name="heros" x={TEAM_X} h={90} scale={0.67} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }} />,
   <sprite name="fb" src="ui/public#dk_slot" w={60} h={60} x={TREASURE_X}>
     <sprite name="icon" w={52} h={52} />
     <Stars scale={0.5} y={-22} active={false} />

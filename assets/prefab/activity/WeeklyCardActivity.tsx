@@ -1,5 +1,5 @@
 import { gold, sizes, text } from '#art/style.ts'
-import { Btn, HALL_BODY, HallFrame, Num, Rewards } from '#kit'
+import { Btn, HALL_BODY, HallFrame, Num, PriceNum, Rewards } from '#kit'
 import { WeeklyCardActivity } from '#modules/activity/WeeklyCardActivity.ts'
 import type { Child } from '#src/prefab/jsx.ts'
 
@@ -30,7 +30,7 @@ export default (
       <Num name="timeLbl" size={sizes.large} color={gold.light} ax={0} x={24} />
     </node>
     <Btn name="btnRecharge" tone="red" {...button} active={false}>
-      <Num name="label" size={sizes.title} y={2} />
+      <PriceNum name="label" size={sizes.title} y={2} />
     </Btn>
     <Btn name="btnGet" text="领取" size={sizes.title} {...button} active={false} />
     <Btn name="btnGeted" text="今日已领取" tone="grey" button={false} {...button} active={false} />

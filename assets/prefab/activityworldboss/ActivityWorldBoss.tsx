@@ -65,8 +65,8 @@ const left = (
     <Entry name="btnRank" src={art('btn_yslx_paihang')} caption="排行榜" x={-572} y={216}>
       <node name="tip" x={96} scale={0}>
         <Plate w={120} h={30} />
-        <Small name="server" on="ink" text="全服" size={sizes.tiny} x={-36} />
-        <Small name="group" on="ink" text="小组" size={sizes.tiny} x={-36} />
+        <Small name="server" on="ink" text="全服" x={-36} />
+        <Small name="group" on="ink" text="小组" x={-36} />
         <Rich name="lb" on="ink" size={sizes.small} x={18} />
       </node>
     </Entry>

@@ -10,7 +10,7 @@ export default (
     {Counter({ names: HERB_STEPPER, x: 200, y: 104 })}
     <Text text="放入后的五行" y={24} />
     <ElementRows on="paper" gap={134} y={-36} />
-    <Btn name="btnCancel" text="取消" tone="blue" x={-120} y={-152} />
+    <Btn name="btnCancel" text="取消" tone="zi" x={-120} y={-152} />
     <Btn name="btnConfirm" text="放入" x={120} y={-152} />
   </Popup>
 )

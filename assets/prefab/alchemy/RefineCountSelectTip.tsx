@@ -16,7 +16,7 @@ export default (
       <sprite name="itemIcon" x={-16} />
       <Text name="valueLbl" bold ax={0} x={8} />
     </node>
-    <Btn name="btnCancel" text="取消" tone="blue" x={-110} y={-152} />
+    <Btn name="btnCancel" text="取消" tone="zi" x={-110} y={-152} />
     <Btn name="btnConfirm" text="炼制" x={110} y={-152} />
   </Popup>
 )

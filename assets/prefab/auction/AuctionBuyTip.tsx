@@ -22,7 +22,7 @@ export default (
   <Popup use={AuctionBuyTip} title="确认出价" w={560} h={320}>
     {question('state1', '竞拍')}
     {question('state2', '直接买下')}
-    <Btn name="btnCancel" text="取消" tone="blue" x={-110} y={-96} />
+    <Btn name="btnCancel" text="取消" tone="zi" x={-110} y={-96} />
     <Btn name="btnConfirm" text="确定" x={110} y={-96} />
   </Popup>
 )

@@ -40,7 +40,7 @@ const rival = (place: number) => (
       </node>
       <Power y={-50} />
       <Btn name="pulic_btn_yellow" text="挑战" {...BUTTON}>
-        <Cost icon="Item_75" count="1" on="ink" x={-44} y={2} />
+        <Cost icon="Item_75" count="1" on="button" x={-44} y={2} />
       </Btn>
       <Btn name="btnSteamroll" text="碾压" tone="blue" {...BUTTON} />
     </node>

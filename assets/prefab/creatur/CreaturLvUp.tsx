@@ -11,8 +11,7 @@ const BUTTON = { w: 250, h: 64, y: -272 }
 function PricedButton({ words, ...rest }: NodeProps & { words: string }): Piece {
   return (
     <Btn {...BUTTON} {...rest}>
-      <sprite src="ui/public#dk_purse" mode="sliced" w={112} h={38} x={-50} y={2} />
-      <Cost on="ink" size={sizes.large} x={-50} y={2} />
+      <Cost on="button" size={sizes.large} x={-50} y={2} />
       <label text={words} size={sizes.large} bold color="#fff7dd" outline="#8a4f1c" x={54} y={2} />
     </Btn>
   )

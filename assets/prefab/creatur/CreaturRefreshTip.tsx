@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Num, Popup, Text } from '#kit'
+import { Btn, Popup, PriceNum, Text } from '#kit'
 import { art } from '#modules/creatur/cards.ts'
 import { CreaturRefreshTip } from '#modules/creatur/gathering/CreaturRefreshTip.ts'
 
@@ -11,7 +11,7 @@ export default (
     </node>
     <Btn name="btnRefresh" w={210} y={-100}>
       <sprite src={art('icon_yuanbao')} x={-64} y={2} />
-      <Num name="priceLbl" size={sizes.body} x={-26} y={2} />
+      <PriceNum name="priceLbl" size={sizes.body} x={-26} y={2} />
       <label text="刷新" size={sizes.large} bold color="#fff7dd" outline="#8a4f1c" x={40} y={2} />
     </Btn>
   </Popup>

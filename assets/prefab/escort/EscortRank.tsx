@@ -10,13 +10,13 @@ const TAB = { w: 150, h: 50 } as const
 const tab = (place: number, caption: string) => (
   <sprite
     name={`btn${place}`}
-    src="ui/public#btn_common_neiqiehuan1"
+    src="ui/public#dk_common_cebian"
     mode="sliced"
     {...TAB}
     x={160 * (place - 2)}
     button={{ zoom: 0.97 }}
   >
-    <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" {...TAB} />
+    <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
     <label name="lb" text={caption} size={sizes.large} bold outlineWidth={2} w={130} h={40} fit="shrink" />
   </sprite>
 )

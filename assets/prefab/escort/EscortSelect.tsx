@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import { rows } from '#db/EscortDB.ts'
-import { Backdrop, Btn, Num, Panel, Rewards, Small, Text } from '#kit'
+import { Backdrop, Btn, Num, Panel, PriceNum, Rewards, Small, Text } from '#kit'
 import { EscortSelect } from '#modules/escort/EscortSelect.ts'
 
 const SLOT = { w: 192, h: 210 } as const
@@ -29,7 +29,7 @@ const costButton = (name: string, caption: string, tone: 'blue' | 'green', x: nu
   <Btn name={name} tone={tone} {...COST_BUTTON} x={x} y={-238}>
     <Num text={caption} size={sizes.body} x={-42} />
     <sprite src="icon/Item_4_xiao" x={38} />
-    <Num name="price" size={sizes.body} ax={0} x={56} />
+    <PriceNum name="price" size={sizes.body} ax={0} x={56} />
   </Btn>
 )
 

@@ -114,7 +114,7 @@ const applications = (
     <Cells {...LIST}>
       {playerRow(
         { use: FriendApplyItem },
-        <Btn name="an_friend_jujue" tone="red" text="拒绝" {...ACTION} x={180} />,
+        <Btn name="an_friend_jujue" tone="zi" text="拒绝" {...ACTION} x={180} />,
         <Btn name="an_friend_tongyi" tone="green" text="同意" {...ACTION} />,
       )}
     </Cells>

@@ -64,7 +64,7 @@ export default (
       <Panel title="提示" w={TIP[0]} h={TIP[1]} />
       <Text name="lb" size={sizes.large} bold y={44} />
       <Text name="lb2" color={text.softOnPaper} y={0} />
-      <Btn tone="green" text="取消" x={-110} y={-90} />
+      <Btn name="pulic_btn_green" tone="zi" text="取消" x={-110} y={-90} />
       <Btn text="确定" x={110} y={-90} />
       <Close of={TIP} />
     </node>

@@ -1,5 +1,5 @@
-import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Check, Close, Num, Panel, Rich, Slate, Text } from '#kit'
+import { text } from '#art/style.ts'
+import { Backdrop, Btn, Check, Close, Panel, PriceNum, Rich, Slate, Text } from '#kit'
 import { FastPanel } from '#modules/mainpanel/FastPanel.ts'
 
 const SIZE = [620, 480] as const
@@ -17,7 +17,7 @@ export default (
     <Btn name="btn" text="免费使用" tone="green" {...USE} />
     <Btn name="btn1" {...USE}>
       <sprite src="icon/Item_4_xiao" x={-30} y={2} />
-      <Num name="label" size={sizes.large} ax={0} x={-6} y={2} />
+      <PriceNum name="label" ax={0} x={-6} y={2} />
     </Btn>
     <Btn name="btnUnuse" text="不可使用" tone="grey" {...USE} />
     <node name="pass" w={140} h={48} x={210} y={-180}>

@@ -32,7 +32,7 @@ export default (
       <sprite name="btn" src={art('btn_wanjiaxinxi_yanzhenma')} x={168} y={-8} button>
         <label name="lb" text="获取验证码" size={sizes.body} bold color={text.onInk} y={2} />
       </sprite>
-      <Btn name="cancel" text="取消" tone="blue" x={-120} y={BUTTONS_Y} />
+      <Btn name="cancel" text="取消" tone="zi" x={-120} y={BUTTONS_Y} />
       <Btn name="ok" text="确定" x={120} y={BUTTONS_Y} />
     </node>
     <Close of={SIZE} />

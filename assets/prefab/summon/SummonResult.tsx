@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, Num } from '#kit'
+import { Btn, Num, PriceNum } from '#kit'
 import { BarCurrency, resultStage } from '#modules/summon/pieces.tsx'
 import { SummonResult } from '#modules/summon/SummonResult.ts'
 
@@ -15,7 +15,7 @@ export default (
     <Btn name="btn2" w={280} h={64} x={150} y={-306}>
       <Num name="label" size={sizes.large} outline="#8a4f1c" y={2} />
       <sprite name="icon_juanzhou" x={34} y={2} />
-      <Num name="lb2" size={sizes.large} ax={0} x={56} y={2} />
+      <PriceNum name="lb2" ax={0} x={56} y={2} />
     </Btn>
   </node>
 )

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Num, Rewards, Small, WelfareFrame } from '#kit'
+import { Btn, Num, PriceNum, Rewards, Small, WelfareFrame } from '#kit'
 import { PermanentCardActy } from '#modules/welfare/PermanentCardActy.ts'
 
 const art = (frame: string) => `ui/permanentCard#${frame}`
@@ -47,7 +47,9 @@ export default (
       {rewardRow('daily_rewards', '每日可得', 76)}
       {rewardRow('weekly_rewards', '每周可得', -62)}
       <Btn name="btn_get" text="领取" label="lab" {...BUTTON} active={false} />
-      <Btn name="btn_recharge" text="" label="lab" tone="red" {...BUTTON} active={false} />
+      <Btn name="btn_recharge" tone="red" {...BUTTON} active={false}>
+        <PriceNum name="lab" y={2} />
+      </Btn>
     </sprite>
   </WelfareFrame>
 )

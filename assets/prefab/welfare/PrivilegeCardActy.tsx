@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Num, RedDot, Rewards, Small, WelfareFrame } from '#kit'
+import { Btn, Num, PriceNum, RedDot, Rewards, Small, WelfareFrame } from '#kit'
 import { PrivilegeCardActy } from '#modules/welfare/PrivilegeCardActy.ts'
 
 const art = (frame: string) => `ui/privilegeCard#${frame}`
@@ -31,7 +31,9 @@ export default (
       <Small text="剩余天数" on="ink" ax={1} x={-2} />
       <label name="timeLbl" size={sizes.large} bold color={text.titleOnInk} ax={0} x={8} />
     </node>
-    <Btn name="btnRecharge" label="label" text="" tone="red" {...BUTTON} />
+    <Btn name="btnRecharge" tone="red" {...BUTTON}>
+      <PriceNum name="label" y={2} />
+    </Btn>
     <Btn name="btnGet" text="领取" {...BUTTON}>
       <RedDot of={[BUTTON.w, BUTTON.h]} active />
     </Btn>

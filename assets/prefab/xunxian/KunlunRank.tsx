@@ -6,7 +6,7 @@ const columns = [
   ['阵容', 300],
 ] as const
 
-const result = [<Text name="height" bold x={50} />, <TeamStrip x={300} scale={0.6} />]
+const result = [<Text name="height" bold x={50} />, <TeamStrip x={300} scale={0.67} />]
 
 export default (
   <node widget={FILL} use={KunlunRank}>

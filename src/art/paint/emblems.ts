@@ -1,5 +1,5 @@
-import { cinnabar, fonts, gold, ink, jade, paper } from '../style.ts'
-import { box, type Canvas, darker, disc, glow, letter, lighter, mix, type Painter, ring, sheer, wash } from './brush.ts'
+import { cinnabar, gold, ink, jade, paper } from '../style.ts'
+import { type Canvas, darker, disc, glow, lighter, mix, type Painter, ring, sheer, wash } from './brush.ts'
 import { motifs, type Outlines, type Role } from './motifs.ts'
 
 /** One of the shared motifs, or a feature's own. */
@@ -37,15 +37,11 @@ export function drawMotif(ctx: Canvas, motif: Motif, x: number, y: number, size:
   ctx.restore()
 }
 
-/** An item; `text` is the character on a small seal that tells it from others with the same motif. */
-export const item: Painter = (ctx, w, h, { color = gold.base, text: character, motif = 'stone' }) => {
+/** An item. Its `text` shows only in cells: see `letterPictureOf`. */
+export const item: Painter = (ctx, w, h, { color = gold.base, motif = 'stone' }) => {
   const size = Math.min(w, h)
   disc(ctx, w / 2, h / 2, size * 0.5, glow(ctx, w / 2, h / 2, size * 0.5, [sheer('#fff6de', 0.5), sheer('#fff6de', 0)]))
   drawMotif(ctx, motif, w / 2, h / 2, size * 0.86, color)
-  if (!character || size < 48) return
-  const side = size * 0.31
-  box(ctx, 1, 1, side, side, 4, sheer(cinnabar.base, 0.94))
-  letter(ctx, character, 1 + side / 2, 1 + side / 2, { size: side * 0.78, fill: '#fff4e2', font: fonts.brush })
 }
 
 /** A thing on a round ground, for entries of menus. */

@@ -43,7 +43,7 @@ export const hoop: Painter = (ctx, w, h, { color = paper.shade, variant = 0 }) =
   ring(ctx, x, y, r - 3, wash(ctx, [lighter(color, 0.5), color, darker(color, 0.15)], 0, h), 3.4)
 }
 
-/** The eight-sided frame of a soul, with a petal that tells its slot; `variant` 1 leaves the middle open. */
+/** The eight-sided frame of a soul, with a gem at the side of its slot; `variant` 1 leaves the middle open. */
 export const soul: Painter = (ctx, w, h, { color = paper.shade, variant }) => {
   const r = Math.min(w, h) / 2
   const side = (radius: number) =>
@@ -61,13 +61,30 @@ export const soul: Painter = (ctx, w, h, { color = paper.shade, variant }) => {
   ctx.globalCompositeOperation = variant ? 'destination-out' : 'source-over'
   fill(r * 0.8, mix(color, ink.deep, 0.55))
   ctx.globalCompositeOperation = 'source-over'
+  setGem(ctx, w / 2, h - r * 0.24, r * 0.18)
+}
+
+/** A cut gem in a golden mount. */
+function setGem(ctx: Canvas, x: number, y: number, size: number): void {
+  const lozenge = (reach: number, fill: string) => {
+    shape(ctx, [
+      [x - reach * 1.15, y],
+      [x, y - reach],
+      [x + reach * 1.15, y],
+      [x, y + reach],
+    ])
+    ctx.fillStyle = fill
+    ctx.fill()
+  }
+  lozenge(size * 1.3, ink.deep)
+  lozenge(size * 1.08, gold.light)
+  lozenge(size * 0.72, '#1d7f8c')
   shape(ctx, [
-    [w / 2 - r * 0.28, h - r * 0.2],
-    [w / 2, h - r * 0.5],
-    [w / 2 + r * 0.28, h - r * 0.2],
-    [w / 2, h],
+    [x - size * 0.83, y],
+    [x, y - size * 0.72],
+    [x + size * 0.2, y],
   ])
-  ctx.fillStyle = lighter(color, 0.6)
+  ctx.fillStyle = '#a6f0ec'
   ctx.fill()
 }
 

@@ -1,5 +1,19 @@
-import { gold, ink, paper } from '../style.ts'
-import { box, type Canvas, darker, disc, lighter, lit, mix, type Painter, rim, shape, sheer, wash } from './brush.ts'
+import { fonts, gold, ink, paper } from '../style.ts'
+import {
+  box,
+  type Canvas,
+  darker,
+  disc,
+  letter,
+  lighter,
+  lit,
+  mix,
+  type Painter,
+  rim,
+  shape,
+  sheer,
+  wash,
+} from './brush.ts'
 
 /** A veil over everything behind; `size` is its opacity in percent. */
 export const veil: Painter = (ctx, w, h, { color = ink.black, size = 80, variant = 0 }) => {
@@ -66,11 +80,51 @@ export const plate: Painter = (ctx, w, h, { color = ink.black, size = 62, varian
   box(ctx, 0, 0, w, h, 0, wash(ctx, [variant ? full : sheer(color, 0), full, full, full, sheer(color, 0)], 0, w, true))
 }
 
-/** A tab of a row or column of tabs; the chosen one has the strong colour. */
-export const tab: Painter = (ctx, w, h, { color = paper.aged, accent = paper.rim, variant = 0 }) => {
-  box(ctx, 0, 0, w, h, 9, darker(accent, variant ? 0.3 : 0.05))
-  box(ctx, 1.5, 1.5, w - 3, h - 3, 7.5, wash(ctx, [lighter(color, 0.3), color, darker(color, 0.08)], 0, h))
-  rim(ctx, 4, 4, w - 8, h - 8, 5, sheer(variant ? gold.light : accent, 0.5), 1)
+/** From top to foot: one that can be chosen, the chosen one, one that is still locked. Only the chosen tab is gold. */
+const UNDER_LIGHT_LETTERS = [
+  ['#66879b', '#4e7085', '#40607a'],
+  ['#dca24a', '#b97b29', '#96591a'],
+  ['#8b877f', '#74706a', '#625e59'],
+] as const
+const UNDER_DARK_LETTERS = [
+  ['#f1e6cc', '#e8dabb', '#dccba6'],
+  ['#fff0c0', '#f7d483', '#e9b95a'],
+  ['#d9d5cc', '#cbc6bb', '#bab4a8'],
+] as const
+
+/** The outline of a plaque whose corners are cut out in quarter circles. */
+function plaque(ctx: Canvas, inset: number, w: number, h: number, notch: number): void {
+  const [left, top, right, bottom] = [inset, inset, w - inset, h - inset]
+  ctx.beginPath()
+  ctx.arc(left, top, notch, Math.PI / 2, 0, true)
+  ctx.arc(right, top, notch, Math.PI, Math.PI / 2, true)
+  ctx.arc(right, bottom, notch, -Math.PI / 2, Math.PI, true)
+  ctx.arc(left, bottom, notch, 0, -Math.PI / 2, true)
+  ctx.closePath()
+}
+
+/** A tab of a row or column of tabs: `variant` 1 is the chosen one, 2 a locked one. It is pale for dark letters with `size` 1. */
+export const tab: Painter = (ctx, w, h, { variant = 0, size: isPale = 0, text }) => {
+  const [top, middle, foot] = (isPale ? UNDER_DARK_LETTERS : UNDER_LIGHT_LETTERS)[variant] ?? UNDER_LIGHT_LETTERS[0]
+  const isChosen = variant === 1
+  box(ctx, 0, 0, w, h, 9, isChosen ? '#6b4014' : darker(foot, isPale ? 0.3 : 0.42))
+  box(ctx, 1.5, 1.5, w - 3, h - 3, 7.5, wash(ctx, [top, middle, foot], 1.5, h - 1.5))
+  if (isChosen) {
+    rim(ctx, 1.5, 1.5, w - 3, h - 3, 7.5, isPale ? '#fffbe6' : '#ffe3a0', 1.5)
+    plaque(ctx, 5, w, h, 5)
+    ctx.strokeStyle = isPale ? sheer('#a8691c', 0.6) : sheer('#ffe9b4', 0.7)
+    ctx.lineWidth = 1.2
+    ctx.stroke()
+  } else rim(ctx, 1.5, 1.5, w - 3, h - 3, 7.5, sheer('#ffffff', isPale ? 0.45 : 0.16), 1)
+  if (!text) return
+  const fill = isPale ? ink.base : '#fff6e2'
+  letter(ctx, text, w / 2, h / 2, {
+    size: h * 0.4,
+    fill,
+    rim: darker(foot, isPale ? 0 : 0.5),
+    font: fonts.brush,
+    within: w * 0.8,
+  })
 }
 
 /** What somebody says; the tail points down on the left with `variant` 1, in the middle with 2. */

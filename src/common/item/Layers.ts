@@ -1,8 +1,12 @@
+import { readableScale } from '#art/style.ts'
 import { Label, make, type Node } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { pieces } from './pieces.tsx'
+import { NUMBER_SIZE, pieces } from './pieces.tsx'
 
 type Name = keyof typeof pieces
+
+/** They stay readable in holders that are drawn smaller. */
+const NUMBERS: readonly Name[] = ['num', 'lv', 'hours']
 
 /** Makes a cell's layers when they are first needed; from then on they are only shown and hidden. */
 export class Layers {
@@ -15,10 +19,16 @@ export class Layers {
 
   /** Answers the layer if it shows. A new one comes on top, or to the given place. */
   show(name: Name, shown = true, index?: number): Node | undefined {
-    if (shown) this.#made[name] ??= this.#cell.add(named(name), index)
+    if (shown) this.#made[name] ??= this.#make(name, index)
     const layer = this.#made[name]
     if (layer) layer.active = shown
     return shown ? layer : undefined
+  }
+
+  #make(name: Name, index?: number): Node {
+    const layer = this.#cell.add(named(name), index)
+    if (NUMBERS.includes(name)) layer.scale = readableScale(NUMBER_SIZE, this.#cell.parent?.scale || 1)
+    return layer
   }
 
   /** Scales a layer that there is already. */

@@ -1,3 +1,4 @@
+import { letterPictureOf } from '#art/itemLetters.ts'
 import { Label, Node, Sprite } from '#engine'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
@@ -16,6 +17,9 @@ const SHARDS: readonly number[] = [ROLEDEBRIS, GUBAODEBRIS, 13, 30]
 
 /** Longer sides of the pictures that are made to fit, by type. */
 const fits: Readonly<Record<number, number>> = { [ROLEDEBRIS]: 79, [ROLE]: 79, 18: 79, 35: 79, 36: 79, [SOUL]: 50 }
+
+/** In their upper left corner something else shows: the time, the owner, the wearer. */
+const WITHOUT_LETTER: readonly number[] = [HOURGLASS, WEAPON, SOUL]
 
 /** A figure and a portrait look alike but for these. */
 const badges: Readonly<Record<number, string>> = { 35: 'icon_common_xingxiang', 36: 'icon_common_touxiang' }
@@ -47,7 +51,7 @@ export class Picture {
   show(item: Row<'itemsDB'>, shines: boolean): void {
     const { type, quality, param } = item
     this.#frame.src = `ui/public#${SceneModel.itemIconQuality[quality]}`
-    this.#draw(`icon/${item.icon}`, fits[type])
+    this.#draw(`icon/${item.icon}`, fits[type], !WITHOUT_LETTER.includes(type))
     this.#play(shines ? item.effectPlay : '')
     put(this.#soul, type === SOUL ? SceneModel.souleQualityKuang[quality] : undefined)
     this.#soul.node.angle = SceneModel.soulAngle[param[0] ?? 0] ?? 0
@@ -70,13 +74,17 @@ export class Picture {
     Tool.changeGray(this.#icon, grey)
   }
 
-  #draw(path: string, size?: number): void {
+  #draw(path: string, size: number | undefined, hasLetter: boolean): void {
     const { node, src } = this.#icon
     // the item before must not be seen until the new picture has come
     if (src !== path) this.#icon.frame = undefined
-    ResMgr.loadImage(path, this.#icon, () => {
+    this.#layers.show('letter', false)
+    ResMgr.loadImage(path, this.#icon, frame => {
       node.scale = 1
       if (size) Tool.scaleSp(node, size)
+      const letter = hasLetter ? letterPictureOf(frame) : undefined
+      const layer = this.#layers.show('letter', letter !== undefined, this.#badge.node.index + 1)
+      if (layer && letter) layer.need('', Sprite).src = letter
     })
   }
 

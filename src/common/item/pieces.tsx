@@ -6,8 +6,11 @@ const bolt = 'ui/public2#dk_common_suo1'
 
 const font = fontFiles.serif
 
+/** Of counts, levels and hours. */
+export const NUMBER_SIZE = 16
+
 const Count = (props: NodeProps & { outline: string }): Piece => (
-  <label font={font} size={16} lineHeight={16} color={text.onInk} ax={1} {...props} />
+  <label font={font} size={NUMBER_SIZE} lineHeight={16} color={text.onInk} ax={1} {...props} />
 )
 
 /** A band over the upper left corner with a word on it. */
@@ -34,10 +37,11 @@ export const pieces = {
   name: <label font={font} size={22} y={-70} />,
 
   // What belongs to kinds of items
+  letter: <sprite x={-28} y={28} />,
   shard: <sprite src="ui/public#icon_yxlb_yxsp" x={29} y={29} />,
   hours: (
     <sprite src="ui/public2#dk_common_icontime" y={30}>
-      <label name="word" font={font} size={16} y={-16} outline="#000000c8" />
+      <label name="word" font={font} size={NUMBER_SIZE} y={-16} outline="#000000c8" />
     </sprite>
   ),
   owner: <Head x={-23} y={23} ground={0.35} size={94} scale={0.3} />,

@@ -1,3 +1,4 @@
+import { priceRims } from '#art/style.ts'
 import { showCost } from '#common/costs.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -30,7 +31,7 @@ interface Choice {
 }
 
 export const FORGE_PLACE = { x: -279, y: 4 }
-const COST_COLORS = { enough: '#ffffff', short: '#FF0000' }
+const COST_COLORS = { enough: '#ffffff', short: '#FF0000', rims: priceRims }
 const TAB_COLOR = { CHOSEN: '#ffffff', OTHER: '#524c39' }
 /** Seconds from the reply to the new souls. */
 const REWARD_DELAY = 0.5

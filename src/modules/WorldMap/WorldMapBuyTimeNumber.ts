@@ -1,4 +1,4 @@
-import { smallIconOf } from '#common/costs.ts'
+import { COST_ON_BUTTON, paintCost, smallIconOf } from '#common/costs.ts'
 import { Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -9,8 +9,6 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
 import { WorldMapRefreshEnum, WorldMapScene } from './WorldMapScene.ts'
-
-const TOO_DEAR_COLOR = '#ee1010'
 
 /** Buys attacks on strongholds. */
 export class WorldMapBuyTimeNumber extends UIBase {
@@ -49,7 +47,7 @@ export class WorldMapBuyTimeNumber extends UIBase {
     const price = this.need('btnBuy/num', Label)
     this.need('lb_3', Label).text = count
     price.text = total
-    price.node.color = total > this.held ? TOO_DEAR_COLOR : '#ffffff'
+    paintCost(price.node, this.offer.id, total, COST_ON_BUTTON)
   }
 
   private takeOne(): void {

@@ -54,7 +54,7 @@ export function FundSheet({ picture, slogan, threshold, row, tab, paidX, childre
         <Cells name="stages" sideways w={SHEET.w} h={56} y={284}>
           <sprite src="ui/public#btn_common_neiqiehuan1" mode="sliced" w={146} h={50} button={{ zoom: 0.97 }} use={tab}>
             <sprite name="selected" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={146} h={50} />
-            <label name="lb" size={sizes.body} bold outline="#1f5548" />
+            <label name="lb" size={sizes.body} bold outline="#8a4f1c" />
             <sprite name="lock" src="ui/public#icon_common_xiaosuo1" x={-54} />
             <RedDot of={[146, 50]} />
           </sprite>

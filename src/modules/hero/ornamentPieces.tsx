@@ -123,7 +123,7 @@ const confirmation = (
   <Popup name="RelaceTip" title="提示" size={[580, 320]}>
     <Text text="确定只保留洗练结果中的这个技能吗？" size={sizes.large} y={44} />
     <Text name="lb_1" size={sizes.title} bold y={-10} />
-    <Btn tone="green" text="取消" x={-115} y={-104} />
+    <Btn name="pulic_btn_green" tone="zi" text="取消" x={-115} y={-104} />
     <Btn text="确定" x={115} y={-104} />
   </Popup>
 )

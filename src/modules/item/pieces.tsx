@@ -1,6 +1,6 @@
 import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Line, List, Num, Small, Text } from '#kit'
+import { Btn, Line, List, Num, PriceNum, Small, Text } from '#kit'
 
 // What the two windows of item sources share.
 
@@ -23,7 +23,7 @@ export function BuyButton({ name }: { name: string }): Piece {
   return (
     <Btn name={name} {...ROW_BUTTON}>
       <sprite name="itemIcon" x={-52} y={2} />
-      <Num name="itemCount" ax={0} x={-36} y={2} />
+      <PriceNum name="itemCount" size={sizes.body} ax={0} x={-36} y={2} />
       <Num text="购买" size={sizes.body} x={40} y={2} />
     </Btn>
   )

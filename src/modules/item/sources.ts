@@ -1,4 +1,4 @@
-import { COST_ON_BUTTON, costColor, smallIconOf } from '#common/costs.ts'
+import { COST_ON_BUTTON, paintCost, smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -47,5 +47,5 @@ export function shopOffer({ droptype2: [id = 0], desc }: Way) {
 export function showPrice(button: Node, [item, amount]: readonly [number, number]): void {
   button.need('itemIcon', Sprite).src = item ? smallIconOf(item) : ''
   button.need('itemCount', Label).text = amount
-  button.need('itemCount').color = costColor(item, amount, COST_ON_BUTTON)
+  paintCost(button.need('itemCount'), item, amount, COST_ON_BUTTON)
 }

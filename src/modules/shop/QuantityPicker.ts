@@ -1,4 +1,4 @@
-import { COST_ON_BUTTON, costColor, smallIconOf } from '#common/costs.ts'
+import { COST_ON_BUTTON, paintCost, smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { PLAIN_STEPPER, Stepper } from '#common/Stepper.ts'
 import { Label, Sprite } from '#engine'
@@ -64,6 +64,6 @@ export abstract class QuantityPicker extends UIBase {
     const [item = 0, amount = 0] = this.price ?? []
     const total = this.need('btnBuy/num', Label)
     total.text = DBMgr.formatNum(count * amount)
-    total.node.color = costColor(item, count * amount, COST_ON_BUTTON)
+    paintCost(total.node, item, count * amount, COST_ON_BUTTON)
   }
 }

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, Counter, Line, List, Num, Panel, Small, Text } from '#kit'
+import { Backdrop, Btn, Close, Counter, Line, List, Panel, PriceNum, Small, Text } from '#kit'
 import { PICKER_STEPPER } from './QuantityPicker.ts'
 
 const SIZE = [600, 420] as const
@@ -23,7 +23,7 @@ export function quantityPickerNodes() {
     <Btn name="max2" text="最大" {...END} x={186} />,
     <Btn name="btnBuy" w={250} y={-146}>
       <sprite name="icon" x={-88} y={2} />
-      <Num name="num" size={sizes.body} ax={0} x={-68} y={2} />
+      <PriceNum name="num" size={sizes.body} ax={0} x={-68} y={2} />
       <label text="购买" size={sizes.large} bold color={text.onInk} outline="#8a4f1c" x={70} y={2} />
     </Btn>,
     <Close name="close" of={SIZE} />,

@@ -1,4 +1,5 @@
-import { smallIconOf } from '#common/costs.ts'
+import { priceRims } from '#art/style.ts'
+import { paintCost, smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { clone, Label, type Node, Sprite } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -12,8 +13,7 @@ import type { Price } from './rules.ts'
 
 // What the windows of all summons draw alike.
 
-const AFFORDABLE_LOOK = { color: '#ffffff', outline: '#4a2c12' }
-const UNAFFORDABLE_LOOK = { color: '#CC2C2C', outline: '#fff3df' }
+const PRICE_COLORS = { enough: '#ffffff', short: '#CC2C2C', rims: priceRims }
 
 /** The word for a tier of a pool, by quality. */
 export const TIER_ICONS: Readonly<Partial<Record<number, string>>> = {
@@ -33,10 +33,9 @@ export function spreadToEdges(root: Node, left: readonly string[], right: readon
 
 /** The price on a button, red where the player lacks it. `shown` is the item whose icon stands for it. */
 export function showPrice(icon: Node, label: Node, [item, count]: Price, shown: Num = item): void {
-  const { color, outline } = UserModel.instance.getItemNum(item) >= count ? AFFORDABLE_LOOK : UNAFFORDABLE_LOOK
   icon.need('', Sprite).src = smallIconOf(shown)
-  Object.assign(label.need('', Label), { text: count, outline })
-  label.color = color
+  label.need('', Label).text = count
+  paintCost(label, item, count, PRICE_COLORS)
 }
 
 /** The same for a `<DrawButton>`. */

@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Knob, List, Num, Plate, RedDot, Text, type Tone } from '#kit'
+import { Btn, Knob, List, Num, Plate, PriceNum, RedDot, Text, type Tone } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { SummonMenu } from './SummonMenu.ts'
 
@@ -43,7 +43,7 @@ export function DrawButton({
       <Num name="caption" text={caption} size={sizes.large} outline="#2b2521" y={16} />
       <node name="cost" y={-16} h={30} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
         <sprite name="icon" w={30} h={30} />
-        <Num name="num" size={sizes.body} />
+        <PriceNum name="num" size={sizes.body} />
       </node>
       {children}
     </Btn>

@@ -21,4 +21,4 @@ export { OwnRank, Podium, RANK_ROW, RankBackdrop, RankGroups, RankRow, RankSheet
 export { claimButtons, RewardStrip, Rewards, TierSlot } from './rewards.tsx'
 export { Scenery } from './scenery.tsx'
 export { TeamCards } from './team.tsx'
-export { type Ground, Num, Rich, Small, Text, Title } from './texts.tsx'
+export { type Ground, Num, PriceNum, Rich, Small, Text, Title } from './texts.tsx'

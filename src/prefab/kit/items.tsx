@@ -2,7 +2,7 @@ import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
 import { Knob } from './buttons.tsx'
-import { type Ground, Num } from './texts.tsx'
+import { type Ground, Num, PriceNum } from './texts.tsx'
 
 /** The place of an item: empty until the window puts a cell or an icon there. */
 export function ItemSlot({ children, ...rest }: NodeProps & { children?: Child }): Piece {
@@ -31,7 +31,7 @@ export function ItemCell({
 interface CostProps extends NodeProps {
   icon?: string
   count?: string
-  on?: Ground
+  on?: Ground | 'button'
   /** Of the letters. */
   size?: number
   /** Names of the two nodes. */
@@ -50,7 +50,11 @@ export function Cost({
   return (
     <node name="cost" h={34} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }} {...rest}>
       <sprite name={names[0]} src={`icon/${icon}_xiao`} />
-      <label name={names[1]} text={count} size={size} color={on === 'paper' ? text.onPaper : text.onInk} />
+      {on === 'button' ? (
+        <PriceNum name={names[1]} text={count} size={size} />
+      ) : (
+        <label name={names[1]} text={count} size={size} color={on === 'paper' ? text.onPaper : text.onInk} />
+      )}
     </node>
   )
 }

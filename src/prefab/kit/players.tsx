@@ -1,20 +1,30 @@
-import { sizes, text } from '#art/style.ts'
+import { readableScale, sizes, text } from '#art/style.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { give, type NodeProps, type Piece } from '#engine'
 
+const LEVEL_SIZE = 16
+
 /** A player's portrait, 92 wide with its frame. The window fills it: `need('PlayerAvatar', PlayerAvatar).updateView`. */
-export function Avatar(props: NodeProps): Piece {
+export function Avatar({ scale = 1, ...rest }: NodeProps): Piece {
   return (
-    <node name="PlayerAvatar" w={92} h={92} use={PlayerAvatar} {...props}>
+    <node name="PlayerAvatar" w={92} h={92} scale={scale} use={PlayerAvatar} {...rest}>
       <sprite name="bg" src="ui/public#dk_common_touxiang" />
       <node name="head" w={82} h={82} mask={{ shape: 'ellipse' }}>
         <sprite name="icon" scale={0.9} />
       </node>
       <spine name="headFrame" active={false} />
       <spine name="headTitle" y={-80} active={false} />
-      <sprite name="lvNode" src="ui/public#dk_common_dengji" x={37} y={-20} w={32} h={32}>
-        <label name="lv" size={15} bold color={text.onInk} outline="#1b1714" w={26} h={20} fit="shrink" />
+      <sprite
+        name="lvNode"
+        src="ui/public#dk_common_dengji"
+        x={37}
+        y={-20}
+        w={32}
+        h={32}
+        scale={readableScale(LEVEL_SIZE, scale)}
+      >
+        <label name="lv" size={LEVEL_SIZE} bold color={text.onInk} outline="#1b1714" w={26} h={20} fit="shrink" />
       </sprite>
     </node>
   )

@@ -1,9 +1,9 @@
-import { sizes, text } from '#art/style.ts'
+import { priceRims, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
 import { Btn, type Tone } from './buttons.tsx'
 import { Plate } from './grounds.tsx'
-import { Num } from './texts.tsx'
+import { Num, PriceNum } from './texts.tsx'
 
 // For the functions of `#common/prices.ts`.
 
@@ -20,7 +20,7 @@ export function PriceTag({
   return (
     <node name="price" y={2} layout={ROW} {...rest}>
       <sprite name={names[0]} />
-      <Num name={names[1]} size={sizes.large} />
+      <PriceNum name={names[1]} />
     </node>
   )
 }
@@ -31,9 +31,9 @@ export function MoneyBtn({ label = 'label', children, ...rest }: ButtonProps & {
     <Btn name="btnBuy" {...rest}>
       <node name="voucher" y={2} layout={ROW} active={false}>
         <sprite src={VOUCHER_ICON} />
-        <Num name="voucherLbl" size={sizes.large} />
+        <PriceNum name="voucherLbl" />
       </node>
-      <Num name={label} size={sizes.large} y={2} />
+      <PriceNum name={label} y={2} />
       {children}
     </Btn>
   )
@@ -47,10 +47,10 @@ export function Strike(props: NodeProps): Piece {
 /** The same with room for a coupon's discount, for `showDiscountPrice`. The coupon's note hangs below it. */
 export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
   const prices = (label: string) => [
-    <label name={`${label}1`} size={sizes.small} color={text.onInk} outline="#1b1714cc">
+    <label name={`${label}1`} size={sizes.small} bold color={text.onInk} outline={priceRims.enough}>
       <Strike />
     </label>,
-    <Num name={`${label}2`} size={sizes.large} />,
+    <PriceNum name={`${label}2`} />,
   ]
   return (
     <Btn name="btnBuy" {...rest}>

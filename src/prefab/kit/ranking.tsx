@@ -201,7 +201,7 @@ export function RankGroups({
  */
 export function TeamStrip({ adds = false, ...rest }: NodeProps & { adds?: boolean }): Piece {
   return (
-    <node name="info" w={470} h={90} scale={0.62} {...rest}>
+    <node name="info" w={470} h={90} scale={0.67} {...rest}>
       <node name="content" h={90} ax={0} x={-235} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }} />
       <sprite name="daoju1" src="ui/public#dk_slot" x={102}>
         <sprite name="suo" src="ui/public#dk_common_suo1" w={36} h={36} />

@@ -1,4 +1,4 @@
-import { sizes, text } from '#art/style.ts'
+import { priceRims, sizes, text } from '#art/style.ts'
 import type { Piece, TagProps } from '#engine'
 
 /** The ground that a text stands on. */
@@ -25,6 +25,11 @@ export function Small({ on = 'paper', ...rest }: LabelProps): Piece {
 /** A count over a picture: readable on any ground. */
 export function Num(props: LabelProps): Piece {
   return <label size={sizes.small} bold color={text.onInk} outline="#1b1714cc" outlineWidth={3} {...props} />
+}
+
+/** A price on a button of any colour. What is too dear turns red: see `paintCost`. */
+export function PriceNum(props: LabelProps): Piece {
+  return <label size={sizes.large} bold color="#ffffff" outline={priceRims.enough} outlineWidth={3} {...props} />
 }
 
 /** Text with markup; it wraps at `w`. */

@@ -13,7 +13,7 @@ import { CreaturModel } from '../CreaturModel.ts'
 import { releaseDropOf } from '../rules.ts'
 import { checkRelease } from './release.ts'
 
-const CHOSEN_OPTION = { color: '#dcf1ff', outline: '#1f5548' }
+const CHOSEN_OPTION = { color: '#dcf1ff', outline: '#8a4f1c' }
 const OTHER_OPTION = { color: '#71684e', outline: '' }
 
 /** Chooses many creatures for release, by hand or by quality. The creature list beneath it sends the request. */

@@ -50,7 +50,7 @@ function TeamTabs(): Piece {
       {['第一队', '第二队', '第三队'].map((name, index) => (
         <node name={`tab${index + 1}`} x={index * 90 - 214} w={88} h={40} button={{ zoom: 0.97 }}>
           <sprite name="bg" mode="sliced" w={88} h={40} />
-          <label name="lb1" text={name} size={18} bold outline="#1f5548" />
+          <label name="lb1" text={name} size={18} bold outline="#8a4f1c" />
           <RedDot of={[88, 44]} scale={0.8} />
         </node>
       ))}
