@@ -31,7 +31,9 @@ const rewardCell = (place: number) => client.window(SCREEN).need('rewardGroup').
 test('the best damage counts: it is shown in the fight, ranked, recorded and pays once a day', async () => {
   await enter()
   await beginFight()
-  expect([SceneModel.trial?.trialAdd?.star, UIMgr.isShow(BAR)]).toEqual([3, true])
+  const { vo } = fight.enemies[0]!
+  const attackLeft = Math.round((100 * vo.atk) / vo.prewarAtt('atk'))
+  expect([SceneModel.trial?.trialAdd?.star, attackLeft, UIMgr.isShow(BAR)]).toEqual([3, 94, true])
   await hurtBoss(40_000)
   expect(client.read(`${BAR}:bossHp/num`)).toMatch(/^4\d{4}\/60000$/)
   await fight.decide('timeUp')

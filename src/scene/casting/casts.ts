@@ -10,6 +10,7 @@ import { cooldownOf, heroNode, opponentNode } from '../game/fighters.ts'
 import { Power } from '../hud/Powers.ts'
 import { EffectType, SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
+import { announceUse } from '../skills/announce.ts'
 import { hasEffectOfType, visualOf } from '../skills/rows.ts'
 import { createSkill } from './objects.ts'
 
@@ -86,7 +87,9 @@ export function exeSkillNow(skill: SkillRow, caster: RoleBase, target?: RoleBase
     caster.vertigolist.push({ data: skill, source: caster, target })
     return
   }
-  if (!visualOf(skill, caster)?.action) {
+  const visual = visualOf(skill, caster)
+  if (!visual?.action) {
+    announceUse(visual, caster)
     createSkill(skill, caster, target)
     caster.createImageSkill(skill, target)
     return

@@ -16,15 +16,19 @@ export class Banners {
   _killnum = 0
   private _killContent: Node | undefined
   private _kill: KillNum | undefined
+  /** By skill. */
+  readonly #names = new Map<number, SkillShow>()
 
   constructor(fighter: RoleBase) {
     this.#fighter = fighter
   }
 
+  /** A skill that reaches several fighters asks once for each, and is named once. */
   showSkill(skill: SkillRow, color: string | undefined): void {
     const fighter = this.#fighter
-    if (!fighter.valid) return
+    if (!fighter.valid || this.#names.get(skill.skillID)?.valid) return
     const banner = fighter.add(SkillShow.create(skill, color, fighter.realHeight + SKILL_LIFT, fighter.name))
+    this.#names.set(skill.skillID, banner)
     banner.scale = SKILL_SCALE
     // Mirrored once more, so that the text reads from left to right.
     if (!fighter.isOwn || fighter.dir < 0) banner.scaleX = -SKILL_SCALE

@@ -2,6 +2,7 @@ import { type Node, stage, stopTweens, tween } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
+import { restoreFigure } from '../effects/handlers/looks.ts'
 import { Player } from '../Player.ts'
 import { heroNode, SLOT_GAP } from './fighters.ts'
 
@@ -76,7 +77,10 @@ function restoreHeroes(game: Game): void {
     hero.x = game._scene.cameraX - SLOT_GAP * (slot + 1)
     hero.destroyHpbar()
     hero.vo.clearBuffs()
+    hero.clearAllEffect()
+    restoreFigure(hero)
   }
+  game.refreshHpBuff()
   for (const node of left.children) if (!(node instanceof Player)) node.destroy()
 }
 

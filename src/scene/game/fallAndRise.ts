@@ -6,7 +6,9 @@ import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, heroNode, opponentNode } from './fighters.ts'
+import { openPassives } from './heroes.ts'
 import { byPosition } from './lineUp.ts'
+import { openRivalPassives } from './opponents.ts'
 
 // The death of a boss, and heroes who are brought back.
 
@@ -50,8 +52,13 @@ export function relifeHero(game: Game, caster: RoleBase, count: number, share: n
   const health = Math.max(share, 1)
   for (const [slot, { id, role }] of byPosition(lineUp).entries()) {
     if (!fallen.includes(id)) continue
-    if (caster.isOwn) game.createPlayer(role, slot, health, false, undefined, id)
-    else game.createEnemyPlayer(role, slot, health)
+    if (caster.isOwn) {
+      const hero = game.createPlayer(role, slot, health, false, undefined, id)
+      if (hero) openPassives(game, hero)
+    } else {
+      const hero = game.createEnemyPlayer(role, slot, health)
+      if (hero && game.rivals) openRivalPassives(game.rivals, hero)
+    }
     const cards = (caster.isOwn ? game._skillcell : game._eskillcell)?._icons ?? []
     for (const card of cards) if (card.roleid === role.id) card.gray = false
   }

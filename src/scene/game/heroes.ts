@@ -10,6 +10,7 @@ import type { Num } from '#types'
 import { int, WHOLE } from '#utils/num.ts'
 import { Player } from '../Player.ts'
 import type { RoleBase } from '../RoleBase.ts'
+import { announceUse } from '../skills/announce.ts'
 import { addPassives, heroNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { describeHero } from './heroRecords.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
@@ -61,13 +62,18 @@ export function createPlayers(game: Game, record = false): void {
   for (const id of game._list) {
     const hero = heroNode(game, id)
     if (!hero) continue
-    // first the mode's, since most of them act as the fight opens
-    addPassives(hero, game.mode.heroPassives?.())
-    runOpeningPassives(hero, SceneModel.captainid)
+    openPassives(game, hero)
     if (id === game._list[0]) castSceneBuffs(game, hero)
   }
   game._allplayer.vo.checkPassive30()
   game.hud.heroesCreated()
+}
+
+/** For a hero who has come onto the stage, also when he is brought back. */
+export function openPassives(game: Game, hero: RoleBase): void {
+  // first the mode's, since most of them act as he is placed
+  addPassives(hero, game.mode.heroPassives?.())
+  runOpeningPassives(hero, SceneModel.captainid)
 }
 
 /** Answers the ids of those that could be made; the others get no cards either. */
@@ -108,6 +114,7 @@ function castSceneBuffs(game: Game, firstHero: RoleBase): void {
   const cast = (id: Num, caster: RoleBase) => {
     const skill = DBMgr.row('SkillDB', id)
     if (!skill) return
+    announceUse(DBMgr.data.SkillVFXDB[skill.action], caster)
     SkillModel.exeSkill(skill, caster)
     game._allplayer.vo.addPassive(skill)
   }

@@ -37,8 +37,9 @@ export function createEnemys(game: Game): void {
   if (wave) announceWave(game, wave)
   const monsters = wave?.monsterID.flatMap((_, index) => game.createEnemy(index) ?? []) ?? []
   for (const monster of monsters) {
-    monster.vo.checkPassive30()
+    // First the mode's, since most of them act as the monster is placed.
     addPassives(monster, game.mode.monsterPassives?.())
+    monster.vo.checkPassive30()
     game._allenemyhp += monster.vo.hp
     if (isStaged() && !SceneModel.isNewOperation) monster.active = false
   }

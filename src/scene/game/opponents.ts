@@ -4,8 +4,10 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 import type { Game } from '#src/Game.ts'
 import { sameId, WHOLE } from '#utils/num.ts'
+import type { Rivals } from '../modes/BattleMode.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
+import type { RoleBase } from '../RoleBase.ts'
 import { addPassives, freeCamera, opponentNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
 import { type CloneOrder, registerClone } from './summons.ts'
@@ -30,12 +32,14 @@ export function createEnemyPlayers(game: Game, record = false): void {
     game.checkNext()
     return
   }
-  for (const hero of heroes) {
-    addPassives(hero, rivals.passives)
-    runOpeningPassives(hero, rivals.captain)
-  }
+  for (const hero of heroes) openRivalPassives(rivals, hero)
   if (game._pet1) game._eskill2cdtime = placeCreature(game._scene.right, game._pet1, last, 1, game._eskill2)
   game.updatePlayerHps1()
+}
+
+export function openRivalPassives({ passives, captain }: Rivals, hero: RoleBase): void {
+  addPassives(hero, passives)
+  runOpeningPassives(hero, captain)
 }
 
 /**

@@ -5,6 +5,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { int } from '#utils/num.ts'
 import { EffectType, LifeCycle } from '../kinds.ts'
+import { announceUse } from '../skills/announce.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 import type { Given } from './entries.ts'
 
@@ -24,6 +25,7 @@ export function exePassive(this: RoleVo, skill: Skill, effects: number[], given?
   const filter = running?.effectID[line]
   if (!running || !filter) return true
 
+  announceUse(DBMgr.data.SkillVFXDB[running.action], this.view)
   this._firing.add(effects)
   try {
     SkillModel.exeSkill(running, this.view, undefined, given, 0, filter, true, undefined, undefined, false, checkDie)

@@ -1,5 +1,4 @@
 import type { Rect } from '#engine'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { flog } from '#koru/utils/flog.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
@@ -9,7 +8,6 @@ import { int } from '#utils/num.ts'
 import { EffectType, SkillType, TargetRule } from '../kinds.ts'
 import { PassiveKind } from '../passives/kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { ObjectKind } from '../skills/kinds.ts'
 import { type Aim, type Given, selectTargets } from '../targets/select.ts'
 import { tellPassives } from './aftermath.ts'
 
@@ -61,7 +59,6 @@ export function exeSkill(
 ): RoleBase[] | undefined {
   if (!skill || !SceneModel.running) return undefined
   runCastHooks(skill, caster)
-  showScenery(skill, caster)
 
   const use: SkillUse = { skill, caster, noDamage, records: [], hostile: [], hostileEffects: [] }
   const aim: Aim = { caster, rect: rect ?? caster.atkrect, given, excluded, checkDie }
@@ -87,13 +84,6 @@ function runCastHooks({ skillID, skillType }: Skill, { vo }: RoleBase): void {
   vo.checkPassive39(skillID)
   vo.checkPassive86(skillID)
   if (skillType === SkillType.Normal) vo.checkPassive2()
-}
-
-function showScenery(skill: Skill, caster: RoleBase): void {
-  const visual = DBMgr.data.SkillVFXDB[skill.action]
-  if (!visual || visual.vfxAttackType === ObjectKind.QuietBurst) return
-  if (visual.vfxBackdrop) MsgMgr.emit('SKILLCHANGEBG', visual)
-  if (visual.vfxPiaozi) MsgMgr.emit('SKILLFLOATEFFECT', visual, caster)
 }
 
 /** Answers whether the line was ready. It cools down whether or not it then reaches anybody. */

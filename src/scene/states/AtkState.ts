@@ -16,6 +16,7 @@ import { playOneOf } from '../fighter/sounds.ts'
 import { castNextInQueue } from '../fighter/transitions.ts'
 import { EffectType, SkillType } from '../kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
+import { announceUse } from '../skills/announce.ts'
 import { ActionType, Cue } from '../skills/kinds.ts'
 import { hasEffectOfType, visualOf } from '../skills/rows.ts'
 import { actionOf } from './actions.ts'
@@ -73,8 +74,10 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
 
   #castInstantly(skill: SkillRow): void {
     const fighter = this._source
+    const visual = visualOf(skill, fighter)
     const free = fighter.animationName === ActEnums.IDLE || fighter.animationName === ActEnums.MOVE
-    if (free) this._vfx = visualOf(skill, fighter)
+    if (free) this._vfx = visual
+    announceUse(visual, fighter)
     MsgMgr.emit('CREATESKILL', skill, fighter, fighter.target)
     this.#completeSoon()
   }
@@ -115,6 +118,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
     const [delay = 0, ms, strength] = visual.screenShake1 ?? []
     if (ms !== undefined && !fighter.isHangUp) TickerMgr.setTimeout(delay / 1000, shake, ms / 1000, strength)
     playOneOf(visual.actionSoundID)
+    announceUse(visual, fighter)
     if (!visual.action) {
       MsgMgr.emit('CREATESKILL', skill, fighter, fighter.target)
       this.#completeSoon()

@@ -125,8 +125,11 @@ describe('bars and banners', () => {
   test('names of skills stack upwards, read from left to right on an enemy, and go after a second', () => {
     const monster = still(foe(300))
     const banners = () => monster.children.filter(node => node.name === 'SkillShow').map(({ y, scaleX }) => [y, scaleX])
-    monster.skillShow(cast())
+    const skill = cast()
+    monster.skillShow(skill)
     monster.skillShow(cast(), '#ff0000')
+    // a skill with several targets asks for each of them
+    monster.skillShow(skill)
     expect(banners()).toEqual([
       [292, -1.25],
       [240, -1.25],

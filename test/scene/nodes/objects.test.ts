@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { bestTarget, createSkill } from '#scene/casting/objects.ts'
 import { EffectType, TargetGroup, TargetRule } from '#scene/kinds.ts'
+import { GubaoSkill } from '#scene/skills/GubaoSkill.ts'
 import { ObjectKind as Kind } from '#scene/skills/kinds.ts'
 import { heard, hold, lost } from '../arena.ts'
 import { rule } from '../rows.ts'
@@ -60,6 +62,25 @@ test.each(kinds)('%s (%#) hits whom it should, for either side, and then goes', 
     for (const one of [caster, ...enemies]) one.destroy()
     expect([...SceneModel.scene!.hub.children, ...SceneModel.scene!.bottom.children].map(node => node.name)).toEqual([])
   }
+})
+
+test('backdrop and banner come with the cast, however often it strikes', () => {
+  const { caster } = duel()
+  const shown = [heard('SKILLCHANGEBG'), heard('SKILLFLOATEFFECT')]
+  const strikes = heard('EXESKILL')
+  const look = { action: '', vfxBackdrop: 'fire_seal', vfxPiaozi: 'fire_hit' }
+  const skill = cast({ ...look, vfxAttackType: Kind.OnEachTarget, vfxAttack: BURST, vfxparam: [allEnemies(), ''] })
+  caster.atk(skill.skillID)
+  play(3)
+  expect([strikes.length, ...shown.map(events => events.length)]).toEqual([2, 1, 1])
+
+  const ultimate = new GubaoSkill()
+  SceneModel.scene!.hub.add(ultimate)
+  ultimate.init(skill, DBMgr.data.SkillVFXDB[skill.action]!, caster)
+  ultimate.checkAtk()
+  ultimate.checkAtk()
+  expect(shown.map(events => events.length)).toEqual([2, 2])
+  ultimate.destroy()
 })
 
 test('a piercing projectile stops at one who lets none pass, and one that meets nobody ends after 1600 pixels', () => {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { SktBase } from '#common/SktBase.ts'
 import { Sprite, stage } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
@@ -7,11 +8,13 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { heroNode } from '#scene/game/fighters.ts'
+import { EffectType } from '#scene/kinds.ts'
 import type { FightOrder } from '#src/dev/fights.ts'
 import { BOSS_WAVE, stages } from '#src/dev/stages.ts'
 import { Global } from '#src/Global.ts'
 import { game } from '#test/game.ts'
 import { fight } from '../fight.ts'
+import { effect, lasting } from '../rows.ts'
 
 // Casting and boss staging on the real controller.
 
@@ -85,7 +88,22 @@ test("a skill's ground effect is mirrored for a caster who looks left; its backd
   expect(shown.map(node => node?.valid)).toEqual([false, false])
 })
 
+test('behind a black screen the heroes return to their start, and nothing of their effects is left', async () => {
+  await meet(BOSS_WAVE)
+  const looks = { vfxBuff: 'jueseqiu', vfxCommonBuff: 'jueseqiu', vfxBuffIcon: ['buff_regen'], ...lasting() }
+  hero(1001).addBuff(effect(EffectType.Tint, ['ff0000'], looks), hero(1001))
+  const effects = () => hero(1001).children.filter(child => child instanceof SktBase)
+  const traces = () => [effects(), hero(1001).need('buffs').children, fight.game.need('hps/hp1/buff').children]
+  expect(traces().map(nodes => nodes.length)).toEqual([1, 1, 1])
+  MsgMgr.emit('BLACKSCREEN')
+  await game.pass(0.3)
+  expect(traces().map(nodes => nodes.length)).toEqual([0, 0, 0])
+  expect(hero(1001).skt.node.color.toLowerCase()).toBe('#ffffff')
+})
+
 describe('a boss', () => {
+  const worldBoss = (id: number) => ({ ...stages.ActivityWorldBoss(), base: worldBossRow(id) })
+
   test('dies in slow motion, and its followers with it', async () => {
     const wave = DBMgr.data.MonsterWaveDB[BOSS_WAVE]!
     const [follower = 0] = DBMgr.data.MonsterWaveDB[stages.guide().monsterwaveid[0]!]!.monsterID
@@ -96,6 +114,15 @@ describe('a boss', () => {
     expect([Global.rate, other?.isDie, fight.game._scene.lookAt]).toEqual([0.2, true, boss])
     await game.pass(4.1)
     expect([Global.rate, fight.game._lockcamera]).toEqual([1, false])
+  })
+
+  test('of the world is weaker for the bonus of the day that says so', async () => {
+    await game.login({ level: 40, checkpoint: 610, heroes: TEAM, team: TEAM, day: 1 }, { main: true })
+    const buffId = Object.values(DBMgr.data.WorldBossBuffDB).find(({ desc }) => desc === '首领攻击力降低15%')!.id
+    await fight.start({ teams, scene: { checkpoint: 0, ActivityWorldBoss: { ...worldBoss(53611), buffId } } })
+    await fight.until(() => fight.enemies.length > 0)
+    const { vo } = fight.enemies[0]!
+    expect(vo.atk / vo.prewarAtt('atk')).toBeCloseTo(0.85, 1)
   })
 
   test('that awakes before the camera is fought in plain sight', async () => {
@@ -111,7 +138,6 @@ describe('a boss', () => {
     expect([onScreen(boss), Math.abs(leader - fight.game._scene.cameraX) < 400]).toEqual([true, true])
   })
 
-  const worldBoss = (id: number) => ({ ...stages.ActivityWorldBoss(), base: worldBossRow(id) })
   test.each<[string, number, () => FightOrder['scene']]>([
     ['of the secret realm', 1, () => ({ daoyun: stages.daoyun() })],
     ['of the world', 1, () => ({ ActivityWorldBoss: worldBoss(53611) })],
@@ -148,6 +174,17 @@ test('a revival brings back as many as it may, each in place of his body', async
   MsgMgr.emit('RELIFEHERO', hero(1003), 1, 5000)
   expect([1001, 1002].map(id => Math.round((100 * hero(id).vo.curHp) / hero(id).vo.hp))).toEqual([50, 0])
   expect(fight.heroes).toHaveLength(3)
+})
+
+test('a hero who is brought back has what he and the fight gave him at its opening', async () => {
+  await game.login({ grown: true, heroLevel: 20, team: TEAM }, { main: true })
+  await meet(BOSS_WAVE)
+  const held = () => Object.keys(hero(1001).vo.buffs)
+  const before = held()
+  hero(1001).vo.curHp = 0
+  MsgMgr.emit('RELIFEHERO', hero(1003), 1, 5000)
+  expect(before).not.toEqual([])
+  expect(held()).toEqual(before)
 })
 
 test('a hero who is brought back has his head and his cards in colour again', async () => {

@@ -21,7 +21,7 @@ export function resize({ target, params: [share] }: SkillEffectVo): void {
   scaleTo(target, (target.vo.originalScale * share) / WHOLE)
 }
 
-export function restoreSize({ target }: SkillEffectVo): void {
+export function restoreSize({ target }: Pick<SkillEffectVo, 'target'>): void {
   const { originalScale, _hasEffectType } = target.vo
   if (originalScale && !_hasEffectType[EffectType.Resize]) scaleTo(target, originalScale)
 }
@@ -30,7 +30,7 @@ export function tint(effect: SkillEffectVo): void {
   effect.target.skt.node.color = `#${effect.text(0)}`
 }
 
-export function removeTint({ target }: SkillEffectVo): void {
+export function removeTint({ target }: Pick<SkillEffectVo, 'target'>): void {
   target.skt.node.color = NO_TINT
 }
 
@@ -43,4 +43,11 @@ export function transform({ target, params: [roleId] }: SkillEffectVo): void {
 
 export function endTransformation({ target }: SkillEffectVo): void {
   target.restore()
+}
+
+/** For a fighter whose effects were dropped without their ends. */
+export function restoreFigure(target: RoleBase): void {
+  removeTint({ target })
+  restoreSize({ target })
+  if (target.vo.turned) target.restore()
 }
