@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { Skeleton } from '#engine'
+import { Skeleton, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -13,6 +13,7 @@ import { Global } from '#src/Global.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from './fight.ts'
+import { effect, lasting } from './rows.ts'
 
 // The controller's own rules, in a daily dungeon whose waves each test writes.
 
@@ -49,7 +50,7 @@ test('waves come by their chance, line up ahead of the camera, and are counted b
   expect([fight.game._waves.length, fight.game._wavepro, fight.game._wavemax]).toEqual([2, 1, 1])
 })
 
-test('timed waves wait while the stage is full, and the kill that reaches the goal ends the fight', async () => {
+test('timed waves wait while the stage is full; the kill that reaches the goal decides, and nothing pauses that', async () => {
   await game.login({ level: 40, checkpoint: 610, heroLevel: 10, team: TEAM }, { main: true })
   await game.ask(10115, { copyId: stages.copy().copyEverydayId })
   const timed = { appearType: [1, 500] }
@@ -61,6 +62,10 @@ test('timed waves wait while the stage is full, and the kill that reaches the go
   await untilRound(4, 10)
   expect(SceneModel.readyResult).toBe(false)
   fight.enemies.find(one => !one.isDie)!.vo.curHp = 0
+  await fight.until(() => SceneModel.readyResult, 5)
+  sendTouch(fight.game.need('ui/pause'))
+  await game.pass(0.5)
+  expect(UIMgr.isShow(UIEnums.PAUSEVIEW)).toBe(false)
   await fight.untilResult()
   expect(game.server.asked(10116)).toMatchObject([{ isWin: true }])
 })
@@ -71,6 +76,19 @@ test('a fallen captain goes to the end of the line-up, and the first who stands 
   await fight.until(() => SceneModel.captainid !== 1001, 6)
   const heir = fight.heroes.find(one => !one.isDie)!.vo.roleId
   expect([SceneModel.captainid, fight.game._list[0], fight.game._list[2]]).toEqual([heir, `${heir}`, '1001'])
+})
+
+test('a hero who has taken on another form leads, and is cloned, as himself', async () => {
+  await start([{}])
+  const heir = heroNode(fight.game, 1002)!
+  const form = effect(EffectType.Transform, [MONSTER], lasting())
+  for (const id of [1002, 1003]) heroNode(fight.game, id)!.addBuff(form, heir)
+  await fight.until(() => heir.vo.turned, 5)
+  MsgMgr.emit('CREATEIMAGE', heir, 5000, 10, 0, 60_000, 2)
+  expect(fight.heroes.filter(one => one.vo.isImage).map(one => one.vo.roleId)).toEqual([1002])
+  heroNode(fight.game, 1001)!.vo.curHp = 0
+  await fight.until(() => SceneModel.captainid !== 1001, 6)
+  expect(TEAM).toContain(SceneModel.captainid)
 })
 
 test('a hero without a record is named, and the others fight without his cards', async () => {

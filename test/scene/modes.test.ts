@@ -4,8 +4,10 @@ import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { goBack, leaveFight } from '#scene/modes/exits.ts'
 import type { Player } from '#server/Player.ts'
 import { type FightOrder, orderFight } from '#src/dev/fights.ts'
@@ -173,6 +175,23 @@ test('on Kunlun the heroes take turns against enemies that keep their wounds', a
   expect(game.server.asked(14106).map(ask => ask.heroId)).toEqual(FIRST)
   expect(game.server.asked(14107)).toMatchObject([{ isWin: false, heroHpMap: { 1001: 0, 1002: 0, 1003: 0 } }])
   expect(lastOpened()).toBe(UIEnums.KUNLUNRESULT)
+})
+
+test("the secret realm's boss is as strong as the team makes him, whatever the editor or the ascent has shown", async () => {
+  const user = UserModel.instance
+  const BattlePower = AttMgr.teamFight(FIRST, user.heroMap)
+  const kunlun = { ...fights.kunlun(), BattlePower }
+  const bands: (number | undefined)[] = []
+  for (const shown of [1, 1e9]) {
+    for (const scene of [{ daoyun: { ...stages.daoyun(), BattlePower } }, { kunlun }]) {
+      SceneModel.curFight = shown
+      await start(scene)
+      bands.push(fight.game._supress?.index)
+      expect(SceneModel.curFight).toBe(shown)
+      leaveFight()
+    }
+  }
+  expect(bands.slice(0, 2)).toEqual(bands.slice(2))
 })
 
 test('in the second stage of the secret realm two teams close in on the boss from both sides', async () => {

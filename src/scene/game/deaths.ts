@@ -74,7 +74,7 @@ export function playerDie(game: Game, fallen: RoleBase): void {
     move(team, id, 'push')
     const heir = standing.find(one => !one.isCall)
     if (heir && isCaptain(fallen)) {
-      SceneModel.captainid = heir.vo.baseData.id
+      SceneModel.captainid = heir.vo.resBase.id
       move(team, lineUpId(heir), 'unshift')
     }
   }

@@ -23,7 +23,6 @@ export function updateTime(game: Game): void {
   if (game._gametime > 0) return
   game._playeralldie = true
   game.readyResult()
-  game.hideUI()
 }
 
 /** Everybody stands still for a moment. Who has won is read afterwards: the last hero may still fall meanwhile. */
@@ -33,6 +32,7 @@ export function readyResult(game: Game): void {
   SceneModel.timeModel = 0
   for (const fighter of allFighters(game)) fighter.list.length = 0
   for (const conveyor of game.conveyors) conveyor.stop = true
+  game.hideUI()
   fightTimers.setTimeout(() => (game._playeralldie ? game.showResult() : game.checkWin()), CLOSING_MS)
 }
 

@@ -59,8 +59,8 @@ export function afterAnimation(fighter: RoleBase, callback: () => void): void {
 export function createImage(game: Game, ...[host, share, offsetX, y, lifetime, most]: Events['CREATEIMAGE']): void {
   if (!SceneModel.running) return
   const order: CloneOrder = [host, offsetX, y, lifetime / 1000, share, most]
-  if (host.camp === CampEnums.SELFCAMP) game.createPlayer(host.vo.baseData, CLONE_SLOT, 0, false, order)
-  else game.createEnemyPlayer(host.vo.baseData, CLONE_SLOT, 0, false, order)
+  if (host.camp === CampEnums.SELFCAMP) game.createPlayer(host.vo.resBase, CLONE_SLOT, 0, false, order)
+  else game.createEnemyPlayer(host.vo.resBase, CLONE_SLOT, 0, false, order)
 }
 
 /** Makes a new fighter the clone of a host; the oldest of its kind gives way when there are too many. */

@@ -3,6 +3,7 @@ import { type Node, platform } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -79,7 +80,7 @@ export class Controls {
   }
 
   pauseHandler(): void {
-    UIMgr.show(UIEnums.PAUSEVIEW)
+    this.#showPausing(UIEnums.PAUSEVIEW)
   }
 
   /** In a test fight the countdown pauses too. */
@@ -88,7 +89,12 @@ export class Controls {
   }
 
   setHandler(): void {
-    UIMgr.show(UIEnums.AUTOVIEW)
+    this.#showPausing(UIEnums.AUTOVIEW)
+  }
+
+  /** Once a fight is decided its result comes, pause or not; the buttons are about to leave. */
+  #showPausing(window: WindowId): void {
+    if (!SceneModel.readyResult) UIMgr.show(window)
   }
 
   autoHandler(): void {

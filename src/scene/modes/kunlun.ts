@@ -107,8 +107,9 @@ export function kunlun(gate: KunlunFight): BattleMode {
       const [hero = ''] = gate.battleList
       fieldHeroes(game, [hero], hero)
       playAutomatically(game)
-      SceneModel.curFight = AttMgr.myHeroFight(hero)
-      const plan = { time: gate.time, supress: SceneModel.powerSuppress(Suppression.kunlun, gate.BattlePower) }
+      // Not by `curFight`: the player may be choosing the team of another fight meanwhile.
+      const supress = SceneModel.powerSuppress(Suppression.kunlun, gate.BattlePower, 0, AttMgr.myHeroFight(hero))
+      const plan = { time: gate.time, supress }
       if (gate.monsterWaveID.length > 0) return { ...plan, waves: gate.monsterWaveID }
       gate.robotdata = KunlunModel.formatRobotData(gate.RobotID)
       return { ...plan, rivals: { ...robotTeam(gate.robotdata), treasureSkill: 0, health: enemyHealth } }

@@ -1,6 +1,7 @@
 import { daoyunTeams } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { AttMgr } from '#managers/AttMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { RealmBossFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -43,7 +44,10 @@ export function realmBoss(realm: RealmBossFight): BattleMode {
         for (const conveyor of game.ownConveyors) conveyor.sx = SHORT_STRIP_X
         playAutomatically(game)
       }
-      const supress = SceneModel.powerSuppress(Suppression.realmBoss, realm.BattlePower, realm.BattlePowerSuppress)
+      // The realm's window starts the fight without the formation editor, which would have measured the team.
+      const ownPower = AttMgr.teamFight(game._battleList, user.heroMap, team?.creaturId)
+      const { BattlePower, BattlePowerSuppress } = realm
+      const supress = SceneModel.powerSuppress(Suppression.realmBoss, BattlePower, BattlePowerSuppress, ownPower)
       return { waves: realm.monsterWaveID, time: realm.time, supress }
     },
     entrance: () => ({ scene: realm.sceneImage }),

@@ -21,7 +21,7 @@ export class BorrowedCards {
   readonly #byHero = new Map<number, number>()
 
   count(hero: RoleBase, { num = 0, id, pnum = 0, pid = 0 }: ClearRecord): void {
-    if (id === undefined || id === hero.vo.baseData.id) return
+    if (id === undefined || id === hero.vo.resBase.id) return
     const cards = (this.#byHero.get(id) ?? 0) + num
     this.#byHero.set(id, cards < FULL_RUN ? cards : 0)
     if (cards >= FULL_RUN) hero.vo.teamClear(FULL_RUN, id, pnum, pid)
