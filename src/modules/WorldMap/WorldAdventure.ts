@@ -1,9 +1,12 @@
+import { Countdown } from '#common/Countdown.ts'
 import { Label, Layout, type Node, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
+import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import type { WorldEventRecord } from './messages.ts'
 import { missionTimeLeft } from './WorldMapEventItem.ts'
@@ -12,18 +15,10 @@ import { WorldMapRefreshEnum, WorldMapScene } from './WorldMapScene.ts'
 const EMPTY_REGION_HEIGHT = 85
 const REGION_HEAD_HEIGHT = 56
 
-interface Running {
-  label: Label
-  left: number
-}
-
 const inBrackets = (seconds: number) => `(${Tool.timeTransitionString(seconds)})`
 
 /** The events on the map, region by region. */
 export class WorldAdventure extends UIBase {
-  /** Missions whose time still counts down. */
-  private running: Running[] = []
-
   override init(): void {
     this.popup = Entrance.ZOOM
     for (const name of ['pulic_btn_close', 'dk_common_menhei80']) this.tap(name, this.hide)
@@ -38,7 +33,6 @@ export class WorldAdventure extends UIBase {
         events.filter(({ area }) => area === id),
       ),
     )
-    if (this.running.length) this.schedule(this.countDown, 1)
   }
 
   private showRegion(row: Node, region: number, events: readonly WorldEventRecord[]): void {
@@ -58,23 +52,16 @@ export class WorldAdventure extends UIBase {
     if (!row) return
     line.need('lb_name', Label).text = row.name
     line.need('icon_dashijie_shijiandi1_1', Sprite).src = `ui/WorldExplore#${row.staticIcon}`
-    this.showTime(line.need('time', Label), missionTimeLeft(event))
+    this.showTime(line.need('time'), missionTimeLeft(event))
     this.tap(line.need('pulic_btn_yellow'), () => {
       MsgMgr.emit('WORLDMAPREFRESH', WorldMapRefreshEnum.REFRESH_EVENT_STATUS, event.id)
       this.hide()
     })
   }
 
-  private showTime(label: Label, left: number | undefined): void {
-    label.node.active = left !== undefined
+  private showTime(label: Node, left: number | undefined): void {
+    label.active = left !== undefined
     if (left === undefined) return
-    label.text = inBrackets(left)
-    if (left > 0) this.running.push({ label, left })
-  }
-
-  private countDown(): void {
-    for (const one of this.running) one.label.text = inBrackets(--one.left)
-    this.running = this.running.filter(({ left }) => left > 0)
-    if (!this.running.length) this.unschedule()
+    Countdown.start(label, UserModel.instance.servertime + left * SECOND_MS, { format: inBrackets })
   }
 }

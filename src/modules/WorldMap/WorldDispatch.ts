@@ -32,8 +32,8 @@ export class WorldDispatch extends UIBase {
   private event!: WorldEvent
   private mission!: Mission
   private chosenId = 0
+  /** Seconds of the mission that the window shows as passed. */
   private elapsed = 0
-  private fraction = 0
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -60,7 +60,7 @@ export class WorldDispatch extends UIBase {
     this.event = { ...event }
     this.mission = mission
     this.chosenId = event.dValue
-    this.elapsed = Math.floor(UserModel.instance.servertime / SECOND_MS) - event.dStartTime
+    this.elapsed = this.secondsSinceStart
     this.need('lb_name', Label).text = mission.name
     this.need('scrollview/view/content/lb', Label).text = storyText(mission)
     this.need('dk_qiyu_tiaojian').active = !this.isAway
@@ -124,6 +124,10 @@ export class WorldDispatch extends UIBase {
     if (isAway) this.drawTime()
   }
 
+  private get secondsSinceStart(): number {
+    return Math.floor(UserModel.instance.servertime / SECOND_MS) - this.event.dStartTime
+  }
+
   private get remaining(): number {
     return this.mission.countdown - this.elapsed
   }
@@ -133,12 +137,9 @@ export class WorldDispatch extends UIBase {
     this.need('barbg/time', Label).text = Tool.timeTransitionString(Math.max(0, this.remaining))
   }
 
-  override update(dt: number): void {
-    if (!this.isAway || this.remaining <= 0) return
-    this.fraction += dt
-    if (this.fraction < 1) return
-    this.fraction = 0
-    this.elapsed++
+  override update(): void {
+    if (!this.isAway || this.remaining <= 0 || this.elapsed === this.secondsSinceStart) return
+    this.elapsed = this.secondsSinceStart
     this.drawButtons()
   }
 

@@ -35,8 +35,8 @@ export class WorldExplore extends UIBase {
   private chosenTeam = 0
   /** Events on the map that the window knows of. */
   private eventCount = 0
-  private idleSeconds = 0
-  private secondsToPoll = 0
+  /** When the income is asked for next, in milliseconds. */
+  private nextPoll = 0
   private isClockRunning = true
 
   override init(): void {
@@ -56,14 +56,18 @@ export class WorldExplore extends UIBase {
   }
 
   private showExploration(): void {
-    const { onHookTime, lastCalculateTime } = this.model
-    const now = Math.floor(UserModel.instance.servertime / SECOND_MS)
-    this.idleSeconds = onHookTime + (lastCalculateTime ? now - lastCalculateTime : 0)
-    this.secondsToPoll = this.idleSeconds % MINUTE
+    this.nextPoll = UserModel.instance.servertime + (this.idleSeconds % MINUTE) * SECOND_MS
     this.drawTeams()
     this.countEvents()
     this.drawClock()
+    this.unschedule(this.tick)
     this.schedule(this.tick, 1)
+  }
+
+  private get idleSeconds(): number {
+    const { onHookTime, lastCalculateTime } = this.model
+    const now = Math.floor(UserModel.instance.servertime / SECOND_MS)
+    return onHookTime + (lastCalculateTime ? now - lastCalculateTime : 0)
   }
 
   /** A team was saved. */
@@ -153,12 +157,11 @@ export class WorldExplore extends UIBase {
 
   private readonly tick = (): void => {
     if (!this.isClockRunning) return
-    this.idleSeconds++
-    this.secondsToPoll--
     this.isClockRunning = this.idleSeconds < this.idleLimit
     this.drawClock()
-    if (this.secondsToPoll > 0) return
-    this.secondsToPoll = MINUTE
+    const now = UserModel.instance.servertime
+    if (now < this.nextPoll) return
+    this.nextPoll = now + MINUTE * SECOND_MS
     this.poll()
   }
 

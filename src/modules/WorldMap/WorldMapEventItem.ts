@@ -29,7 +29,6 @@ export class WorldMapEventItem extends Component {
   private row: Row<'WorldOverallEventsDB'> | undefined
   /** Of the mission, while it runs. */
   private secondsLeft: number | undefined
-  private fraction = 0
   private animation = ''
 
   override onLoad(): void {
@@ -50,10 +49,13 @@ export class WorldMapEventItem extends Component {
   }
 
   refreshview(): void {
-    const left = this.event && missionTimeLeft(this.event)
-    this.secondsLeft = left !== undefined && left > 0 ? left : undefined
-    this.fraction = 0
+    this.secondsLeft = this.readTime()
     this.showTime()
+  }
+
+  private readTime(): number | undefined {
+    const left = this.event && missionTimeLeft(this.event)
+    return left !== undefined && left > 0 ? left : undefined
   }
 
   private showTime(): void {
@@ -75,13 +77,9 @@ export class WorldMapEventItem extends Component {
     })
   }
 
-  override update(dt: number): void {
-    if (this.secondsLeft === undefined) return
-    this.fraction += dt
-    if (this.fraction < 1) return
-    this.fraction = 0
-    this.secondsLeft = this.secondsLeft > 1 ? this.secondsLeft - 1 : undefined
-    this.showTime()
+  override update(): void {
+    if (this.secondsLeft === undefined || this.secondsLeft === this.readTime()) return
+    this.refreshview()
     if (this.secondsLeft === undefined) this.refreshIconStatus()
   }
 

@@ -1,3 +1,4 @@
+import { Countdown } from '#common/Countdown.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Component, Label, Sprite } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
@@ -8,13 +9,10 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
-import { DateUtil } from '#koru/utils/DateUtil.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { UserModel } from '#model/UserModel.ts'
 import { AuctionModel } from './AuctionModel.ts'
 import { type AuctionListing, AuctionType, bidPrice, itemOf, LotStatus } from './rules.ts'
-import { TickingSeconds } from './TickingSeconds.ts'
 
 declare module '#types' {
   interface Events {
@@ -38,7 +36,6 @@ const TIME_COLORS = { ahead: '#d95557', running: '#409a43' }
 /** A lot with its prices, and the ways to get it. */
 export class AuctionItem extends Component implements ListCell<AuctionListing> {
   private listing: AuctionListing | undefined
-  private readonly remaining = new TickingSeconds()
 
   override onLoad(): void {
     this.need('btnBuy1').on('touchstart', this.askBid, this)
@@ -62,9 +59,7 @@ export class AuctionItem extends Component implements ListCell<AuctionListing> {
 
   private showState(listing: AuctionListing): void {
     const state = listing.status === LotStatus.OPEN ? AuctionModel.getAuctionState(listing) : Ended
-    const now = UserModel.instance.servertime
     const isAhead = state === NotStarted
-    this.remaining.start(state === Ended ? 0 : (isAhead ? listing.startTime : listing.endTime) - now)
     for (const button of ['btnBuy', 'btnOne']) {
       this.need(`${button}1`).active = !isAhead
       this.need(`${button}2`).active = isAhead
@@ -77,17 +72,9 @@ export class AuctionItem extends Component implements ListCell<AuctionListing> {
     const words = this.need('state', Label)
     words.text = state === InProgress ? '' : state === Ended ? DBMgr.getLang(2271) : DBMgr.getLang(2270)
     words.node.y = isAhead ? -14 : 0
-    this.showTime()
-  }
-
-  private showTime(): void {
-    this.need('time', Label).text = DateUtil.secondsFormat(this.remaining.left)
-  }
-
-  override update(dt: number): void {
-    if (!this.remaining.pass(dt)) return
-    this.showTime()
-    if (this.remaining.left === 0) MsgMgr.emit('UPDATEAUCTIONVIEW', false)
+    const ended = () => MsgMgr.emit('UPDATEAUCTIONVIEW', false)
+    if (state === Ended) Countdown.stop(time)
+    else Countdown.start(time, isAhead ? listing.startTime : listing.endTime, { ended })
   }
 
   private get isGuilds(): boolean {

@@ -9,7 +9,6 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { AuctionModel } from './AuctionModel.ts'
-import { TickingSeconds } from './TickingSeconds.ts'
 
 declare module '#types' {
   interface Events {
@@ -28,7 +27,8 @@ const CLAIMED = 1
 /** The player's share in what one source of lots has brought his guild. */
 export class AuctionItem2 extends Component implements ListCell<Row<'AuctionDB'>> {
   private row: Row<'AuctionDB'> | undefined
-  private readonly remaining = new TickingSeconds()
+  /** When the next phase of the auction begins, if one is to come. */
+  private phaseEnd = 0
 
   override onLoad(): void {
     this.need('btnGo').on('touchstart', () => MsgMgr.emit('AUCTIONGO'), this)
@@ -60,12 +60,13 @@ export class AuctionItem2 extends Component implements ListCell<Row<'AuctionDB'>
         : phase === InProgress
           ? DBMgr.getLang(2350 /* 仙盟拍卖进行中 */)
           : DBMgr.getLang(2351 /* 仙盟拍卖已结束 */)
-    const until = phase === NotStarted ? listing?.startTime : listing?.endTime
-    this.remaining.start((until ?? 0) - UserModel.instance.servertime)
+    this.phaseEnd = (phase === NotStarted ? listing?.startTime : phase === InProgress && listing?.endTime) || 0
   }
 
-  override update(dt: number): void {
-    if (this.remaining.pass(dt) && this.remaining.left === 0) MsgMgr.emit('UPDATEAUCTIONBONUS')
+  override update(): void {
+    if (!this.phaseEnd || UserModel.instance.servertime < this.phaseEnd) return
+    this.phaseEnd = 0
+    MsgMgr.emit('UPDATEAUCTIONBONUS')
   }
 
   private claim(): void {

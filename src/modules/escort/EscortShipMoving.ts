@@ -45,8 +45,7 @@ export class EscortShipMoving extends Component {
     this.node.active = true
     this.node.opacity = 0
     this.speed = this.laneEnd / (row.time * MINUTE)
-    const secondsLeft = ((ship.endTime ?? 0) - UserModel.instance.servertime) / SECOND_MS
-    this.node.place(this.laneEnd - secondsLeft * this.speed, y)
+    this.node.place(this.placeByClock, y)
     const [width = 0, height = 0] = row.high
     this.node.resize(width, height)
     this.showName(ship)
@@ -70,6 +69,11 @@ export class EscortShipMoving extends Component {
 
   private get laneEnd(): number {
     return (this.node.parent?.width ?? 0) - LANE_MARGIN
+  }
+
+  private get placeByClock(): number {
+    const secondsLeft = ((this.ship?.endTime ?? 0) - UserModel.instance.servertime) / SECOND_MS
+    return this.laneEnd - secondsLeft * this.speed
   }
 
   private get isHidden(): boolean {
@@ -96,9 +100,9 @@ export class EscortShipMoving extends Component {
 
   override update(dt: number): void {
     if (!this.moving) return
-    const step = this.speed * dt
-    if (this.node.x + 2 * step >= this.laneEnd) this.arrive()
-    else this.node.x += step
+    const x = this.placeByClock
+    if (x + this.speed * dt >= this.laneEnd) this.arrive()
+    else this.node.x = x
   }
 
   private arrive(): void {

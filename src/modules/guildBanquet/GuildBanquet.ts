@@ -1,3 +1,4 @@
+import { Countdown } from '#common/Countdown.ts'
 import { Label, type TouchInfo } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -5,8 +6,6 @@ import { Http } from '#koru/net/Http.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
-import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -29,9 +28,6 @@ export class GuildBanquet extends UIBase {
   private seat: Seat = { isJion: false, isToastmaster: false }
   private _index = 0
   private _count = 1
-  /** Seconds of the host's banquet that are left. */
-  private _time: number | undefined
-  private _passTime = 0
   private _isInviteBtning = false
 
   override init(): void {
@@ -93,9 +89,8 @@ export class GuildBanquet extends UIBase {
     this.need('lab1', Label).text = isJion
       ? DBMgr.getLang(1600 /* 你已入席，明日五点可再… */)
       : DBMgr.getLang(1601 /* 每日可入席一次：自己开… */)
-    const left = SceneModel.getNextRefreshTime(DAY_HOUR) - UserModel.instance.servertime
-    this._time = isToastmaster ? Math.floor(left / SECOND_MS) : undefined
-    this._passTime = 0
+    const timer = this.need('dk_ghyh_yaoqing/lab_timer')
+    Countdown.start(timer, SceneModel.getNextRefreshTime(DAY_HOUR), { ended: () => this.requestTables() })
     this._updatePage()
   }
 
@@ -142,18 +137,5 @@ export class GuildBanquet extends UIBase {
       this._isInviteBtning = false
     })
     TipMgr.langTip(1609 /* 已在仙盟频道发出邀请 */)
-  }
-
-  override update(dt: number): void {
-    if (!this._time) return
-    this._passTime -= dt
-    if (this._passTime > 0) return
-    this._passTime = 1
-    this._time--
-    this.need('dk_ghyh_yaoqing/lab_timer', Label).text = DateUtil.secondsFormat(this._time)
-    if (this._time <= 0) {
-      this._time = undefined
-      this.requestTables()
-    }
   }
 }

@@ -19,8 +19,8 @@ const MAX_UNLIMITED_PURCHASE = 99
 /** Tickets, tower coins and gold. It asks for the next ticket when that is due. */
 export class TowerPurse extends Component {
   private isRestoring = false
-  private secondsToTicket = 0
-  private secondPart = 0
+  /** When the next ticket is due, in milliseconds. */
+  private nextTicket = 0
 
   override onLoad(): void {
     this.node.x += edgeShift()
@@ -36,6 +36,7 @@ export class TowerPurse extends Component {
     }
     this.updateHuobi()
     this.guixuquanSqts()
+    this.schedule(() => this.restoreDueTickets(), 1)
   }
 
   updateHuobi(): void {
@@ -45,26 +46,21 @@ export class TowerPurse extends Component {
     this.need('lb_2', Label).text = user.getItemNum(GOLD)
   }
 
-  /** Restores the tickets that are due, and counts down to the next one. */
+  /** Restores the tickets that are due, and learns when the next one is. */
   private guixuquanSqts(): void {
     this.isRestoring = true
     Http.send(10709, {}, ({ lastAdmissionRestoreTime }) => {
       if (!this.valid) return
-      const passed = Math.floor(UserModel.instance.servertime / SECOND_MS) - lastAdmissionRestoreTime
-      this.secondsToTicket = int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME')) - passed
+      this.nextTicket = (lastAdmissionRestoreTime + int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME'))) * SECOND_MS
       this.isRestoring = false
       this.updateHuobi()
     })
   }
 
-  override update(seconds: number): void {
+  private restoreDueTickets(): void {
     const limit = int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_LIMIT'))
     if (this.isRestoring || UserModel.instance.getItemNum(TICKET) >= limit) return
-    this.secondPart += seconds
-    if (this.secondPart < 1) return
-    this.secondPart = 0
-    this.secondsToTicket--
-    if (this.secondsToTicket < 0) this.guixuquanSqts()
+    if (UserModel.instance.servertime > this.nextTicket) this.guixuquanSqts()
   }
 
   private add0Handler(): void {

@@ -33,10 +33,9 @@ export class HangUpProfit extends UIBase {
   private readonly list = this.need('scrollview/view/content')
   private readonly _clueLimit = clueLimit()
   private _data: HangUpData | undefined
-  /** The idle seconds on show, their limit, and the part of a second that has passed since. */
+  /** The idle seconds on show, and their limit. */
   private _hanguptime = 0
   private _onHookLimitTime = 0
-  private _passtime = 0
 
   override init(): void {
     this.popup = Entrance.POP
@@ -45,6 +44,10 @@ export class HangUpProfit extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     if (SceneModel.funOpen(Feature.IDLE_INCOME)) askIdleState(this.whileOpen(this.updateView))
   }
 
@@ -59,7 +62,7 @@ export class HangUpProfit extends UIBase {
     this.need('nothing').active = !ids.length
     this.need(`${CLAIM}/red`).active = RedMgr.guajiRed()
     this._onHookLimitTime = idleLimit(idle.extTimeLimit)
-    this.showTime(idleSeconds(idle))
+    this.showTime()
   }
 
   sortRaward(income: ById<number>): number[] {
@@ -69,16 +72,13 @@ export class HangUpProfit extends UIBase {
       .sort((a, b) => weight(b) - weight(a))
   }
 
-  private showTime(seconds: number): void {
-    this._hanguptime = Math.min(seconds, this._onHookLimitTime)
+  private showTime(): void {
+    this._hanguptime = this._data ? Math.min(idleSeconds(this._data), this._onHookLimitTime) : 0
     this.need('time', Label).text = DateUtil.secondsFormat(this._hanguptime)
   }
 
-  override update(dt: number): void {
-    this._passtime += dt
-    if (this._passtime < 1 || !this._data) return
-    this._passtime = 0
-    this.showTime(this._hanguptime + 1)
+  override update(): void {
+    if (this._data) this.showTime()
   }
 
   getHandler(): void {

@@ -41,12 +41,21 @@ export function startClock(screen: MainUI): void {
     const hasSlept = Date.now() - lastTick > SLEEP_MS
     lastTick = Date.now()
     if (!SceneModel.isWatchingFight()) tickSecond(screen)
-    if (hasSlept) MsgMgr.emit('AWAKE')
+    if (hasSlept) wakeUp(screen)
   }, 1)
-  screen.schedule(() => {
-    screen.rqsGuxueOnhookReward()
-    Http.send(13712)
-  }, KEEP_ALIVE)
+  screen.schedule(() => keepAlive(screen), KEEP_ALIVE)
+}
+
+function keepAlive(screen: MainUI): void {
+  screen.rqsGuxueOnhookReward()
+  Http.send(13712)
+}
+
+/** What is polled by frames is overdue. */
+function wakeUp(screen: MainUI): void {
+  keepAlive(screen)
+  if (screen._hangup.isLive) screen._hangup.rqstHangup()
+  MsgMgr.emit('AWAKE')
 }
 
 function tickSecond(screen: MainUI): void {

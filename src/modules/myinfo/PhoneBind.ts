@@ -30,6 +30,7 @@ export class PhoneBind extends UIBase {
   private readonly _rewards = phoneReward()
   /** Seconds until another code can be asked for. */
   private _time = 0
+  private codeSentAt = 0
   /** The last accepted taps on the confirm button and on the button that asks for a code. */
   private _click1 = 0
   private _click2 = 0
@@ -73,12 +74,13 @@ export class PhoneBind extends UIBase {
 
   private startCountdown(): void {
     const isRunning = this._time > 0
-    this._time = RESEND_SECONDS + 1
+    this.codeSentAt = Date.now()
     if (!isRunning) this.countDown()
   }
 
   private countDown(): void {
-    const isWaiting = --this._time > 0
+    this._time = RESEND_SECONDS - Math.round((Date.now() - this.codeSentAt) / SECOND_MS)
+    const isWaiting = this._time > 0
     const frame = isWaiting ? 'btn_wanjiaxinxi_yanzhenma2' : 'btn_wanjiaxinxi_yanzhenma'
     ResMgr.loadSpriteFrame('ui/PlayerInfo1', frame, this.need('check/btn', Sprite))
     this.need('check/btn/lb', Label).text = isWaiting ? `${this._time}s` : DBMgr.getLang(2006 /* 获取验证码 */)

@@ -1,11 +1,15 @@
+import { Countdown } from '#common/Countdown.ts'
+import { timeLeftText } from '#common/timeLeft.ts'
 import { Component, Label, type Node, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
+import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { NewHeroActyModel } from '#modules/NewHeroActy/NewHeroActyModel.ts'
 
 interface Entry {
@@ -24,7 +28,6 @@ const ENTRIES: readonly Entry[] = [
 /** The menu by which the summon screens lead to each other. */
 export class SummonMenu extends Component {
   private readonly eventEntry = this.need('view/content/item0')
-  private newHeroActySurplusTime = 0
 
   /** `own` is the screen that carries it; `leave` closes that once another one is ready. */
   open(own: WindowId, leave: () => void): void {
@@ -38,17 +41,11 @@ export class SummonMenu extends Component {
     this.eventEntry.active = NewHeroActyModel.isShowSummonActyBtn()
     if (!this.eventEntry.active) return
     this.eventEntry.need('timeGroup').active = true
-    this.newHeroActySurplusTime = NewHeroActyModel.getSummonActySurplusTime()
-    this.schedule(() => this.countDown(), 1)
-    this.countDown()
-  }
-
-  private countDown(): void {
-    if (this.newHeroActySurplusTime < 1) {
+    const end = UserModel.instance.servertime + NewHeroActyModel.getSummonActySurplusTime() * SECOND_MS
+    const ended = () => {
       this.eventEntry.active = false
-      this.unschedule()
-    } else
-      NewHeroActyModel.updateTimeView(--this.newHeroActySurplusTime, this.eventEntry.need('timeGroup/timeLbl', Label))
+    }
+    Countdown.start(this.eventEntry.need('timeGroup/timeLbl'), end, { format: timeLeftText, ended })
   }
 }
 

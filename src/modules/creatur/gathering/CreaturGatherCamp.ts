@@ -25,8 +25,6 @@ export class CreaturGatherCamp extends UIBase {
   private readonly slots = this.need('slots').children
   private records: CampSlotRecord[] = []
   private totalCollectNum = 0
-  /** By slot: until its creature returns. */
-  private readonly secondsLeft: number[] = []
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -76,13 +74,12 @@ export class CreaturGatherCamp extends UIBase {
   }
 
   private showSeconds(index: number, seconds: number): void {
-    this.secondsLeft[index] = seconds
     this.need(`slots/slot${index}/working/timeLbl`, Label).text = clockText(seconds)
   }
 
   updateTimer(): void {
     for (const record of this.records.filter(({ finishTime }) => finishTime)) {
-      const seconds = (this.secondsLeft[record.point] ?? 0) - 1
+      const seconds = secondsUntil(record.finishTime)
       this.showSeconds(record.point, seconds)
       if (seconds > 0) continue
       record.finishTime = null

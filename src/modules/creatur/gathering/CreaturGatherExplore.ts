@@ -1,17 +1,18 @@
+import { Countdown } from '#common/Countdown.ts'
 import { Label, type Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { clockText, isMe, oreOf, showFace, showOre } from './looks.ts'
 import type { NearbyHomeRecord, NearbyHomes } from './messages.ts'
 
 /** The homes of other players that can be visited. */
 export class CreaturGatherExplore extends UIBase {
-  /** Seconds until the list may be refreshed. */
-  private cooldown = 0
+  /** When the list may be refreshed, in milliseconds. */
+  private refreshableAt = 0
 
   override init(): void {
     this.popup = Entrance.POP
@@ -25,18 +26,18 @@ export class CreaturGatherExplore extends UIBase {
       this.need('count/curLbl', Label).text = reply.dayCollectNum - reply.collectNum
       this.need('count/targetLbl', Label).text = `/${reply.dayCollectNum}`
     })
-    this.schedule(() => this.cooldown > 0 && this.showCooldown(this.cooldown - 1), 1)
   }
 
   private refresh(): void {
-    if (this.cooldown > 0) TipMgr.langTip(1198 /* 刷新冷却中，请稍后再… */)
+    if (this.isCoolingDown) TipMgr.langTip(1198 /* 刷新冷却中，请稍后再… */)
     else this.request(13705, {}, this.showHomes)
   }
 
   private showHomes({ campUserOreResultList: homes, refreshTime }: NearbyHomes): void {
     fillRows(this.need('scrollView/view/content'), homes ?? [], (row, home) => this.showHome(row, home))
     this.need('empty').active = !homes?.length
-    this.showCooldown(Math.floor(refreshTime / SECOND_MS))
+    this.refreshableAt = UserModel.instance.servertime + refreshTime
+    this.showCooldown()
   }
 
   private showHome(row: Node, home: NearbyHomeRecord): void {
@@ -54,10 +55,16 @@ export class CreaturGatherExplore extends UIBase {
     })
   }
 
-  private showCooldown(seconds: number): void {
-    this.cooldown = seconds
-    this.need('btnRefresh').active = seconds <= 0
-    this.need('btnCooldown').active = seconds > 0
-    this.need('btnCooldown/lb', Label).text = clockText(seconds)
+  private get isCoolingDown(): boolean {
+    return UserModel.instance.servertime < this.refreshableAt
+  }
+
+  private showCooldown(): void {
+    this.need('btnRefresh').active = !this.isCoolingDown
+    this.need('btnCooldown').active = this.isCoolingDown
+    const ended = () => this.showCooldown()
+    if (this.isCoolingDown) {
+      Countdown.start(this.need('btnCooldown/lb'), this.refreshableAt, { format: clockText, ended })
+    }
   }
 }

@@ -113,9 +113,11 @@ export class CreaturGatherInfos extends UIBase {
 
   updateTimer(): void {
     if (this._surplustime <= 0) return
-    this._surplustime--
-    this.showSeconds(this.upTime ? ++this._upStartTime : this._surplustime)
-    if (this._surplustime === 0) this.hide()
+    const left = Math.max(0, secondsUntil(this.point.finishTime))
+    this._upStartTime += this._surplustime - left
+    this._surplustime = left
+    this.showSeconds(this.upTime ? this._upStartTime : left)
+    if (left === 0) this.hide()
   }
 
   private showSeconds(seconds: number): void {

@@ -1,5 +1,6 @@
-import { Component, Label, type Node, Skeleton, stopTweens, tween } from '#engine'
+import { Component, Label, type Node, Skeleton } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { showIdleFigure } from '../figures.ts'
 import { kindOf } from '../rules.ts'
 import { clockText, isMe, oreOf, secondsUntil, showOre } from './looks.ts'
@@ -9,6 +10,15 @@ export const LINE_LENGTH = 300
 /** Where the owner's creature pulls an ore to; a visitor's pulls it as far to the left. */
 export const LANE_END = 240
 
+/** How an ore moves towards its puller: places of the ore, and the length that the line begins with. */
+interface Pull {
+  from: number
+  to: number
+  line: number
+  begun: number
+  ended: number
+}
+
 /** One point of the gathering map: its ore, and the creature that pulls it from either end. */
 export class OreLane extends Component {
   readonly point = this.need('point')
@@ -16,12 +26,13 @@ export class OreLane extends Component {
   private readonly gatherer = this.need('gatherer')
   private readonly pirate = this.need('pirate')
   private puller: Node | undefined
+  private pull: Pull | undefined
   private secondsLeft = 0
 
   showOre(record: OrePointRecord | undefined): void {
     this.record = record
     const ore = oreOf(record?.oreId)
-    stopTweens(this.point)
+    this.pull = undefined
     this.point.active = !!ore
     if (!record || !ore) return
     this.point.x = record.realDistance
@@ -43,19 +54,28 @@ export class OreLane extends Component {
     this.pirate.need('nameLbl', Label).text = name
     this.showSeconds(Math.max(0, secondsUntil(finishTime)))
 
-    const line = puller.need('line')
-    stopTweens(line)
-    line.scaleX = (-side * Math.abs(puller.x - this.point.x)) / LINE_LENGTH
-    tween(line).to(this.secondsLeft, { scaleX: 0 }).start()
-    tween(this.point)
-      .to(this.secondsLeft, { x: side * LANE_END })
-      .start()
+    const { x } = this.point
+    const line = (-side * Math.abs(puller.x - x)) / LINE_LENGTH
+    this.pull = { from: x, to: side * LANE_END, line, begun: UserModel.instance.servertime, ended: finishTime ?? 0 }
+    this.drawPull()
   }
 
-  /** A second has passed. Answers whether it was the gathering's last. */
+  override update(): void {
+    this.drawPull()
+  }
+
+  private drawPull(): void {
+    if (!this.pull || !this.puller) return
+    const { from, to, line, begun, ended } = this.pull
+    const share = ended > begun ? Math.min(1, (UserModel.instance.servertime - begun) / (ended - begun)) : 1
+    this.point.x = from + (to - from) * share
+    this.puller.need('line').scaleX = line * (1 - share)
+  }
+
+  /** Answers whether the gathering has ended since the last call. */
   countDown(): boolean {
     if (!this.puller || this.secondsLeft <= 0) return false
-    this.showSeconds(this.secondsLeft - 1)
+    this.showSeconds(Math.max(0, secondsUntil(this.record?.finishTime)))
     return this.secondsLeft === 0
   }
 

@@ -21,6 +21,7 @@ import { GameTool } from '#utils/GameTool.ts'
 import { int } from '#utils/num.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { Office } from '../rules.ts'
+import type { BossEntry } from './GuildBossTabItem.ts'
 import type { GuildBossState } from './messages.ts'
 import { GuildCopyType, pointsPercent } from './rules.ts'
 
@@ -111,7 +112,14 @@ export class GuildBoss extends UIBase {
 
   private showTabs(): void {
     const { copyInfoMap, extraMap } = this.state ?? {}
-    const bosses = Tool.deepClone(DBMgr.guildBossDataArr).map(boss => ({ ...boss, copyInfoMap, extraMap }))
+    const now = UserModel.instance.servertime
+    const bosses = Tool.deepClone(DBMgr.guildBossDataArr).map(
+      (boss): BossEntry => ({
+        ...boss,
+        closesAt: now + (copyInfoMap?.[boss.id] ?? 0),
+        attempts: extraMap?.[boss.id] ?? 0,
+      }),
+    )
     this.need('tabs').active = bosses.length > 0
     this.need('tabs/scrollView', UIScrollView).setDataList(bosses)
   }

@@ -1,14 +1,18 @@
+import { Countdown } from '#common/Countdown.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { bossRole, GuildBoss } from './GuildBoss.ts'
-import type { GuildBossState } from './messages.ts'
 
-type Entry = Row<'GuildCopyDB'> & Partial<Pick<GuildBossState, 'copyInfoMap' | 'extraMap'>>
+export interface BossEntry extends Row<'GuildCopyDB'> {
+  /** Until when he is open, in milliseconds. */
+  closesAt: number
+  attempts: number
+}
 
 const LOOKS = {
   open: { frame: 'dk_gonghuiboss_xuanze1', name: '#ffeccf', time: '#8fe0a0' },
@@ -16,20 +20,16 @@ const LOOKS = {
 } as const
 
 /** One boss in the list, with the time for which he is still open. */
-export class GuildBossTabItem extends Component implements ListCell<Entry> {
+export class GuildBossTabItem extends Component implements ListCell<BossEntry> {
   index = 0
-  private secondsLeft = 0
-  private wait = 0
 
   override onLoad(): void {
     this.node.on('touchend', () => MsgMgr.emit('GUILDBOSSTABHANDLE', this))
   }
 
-  showItem(boss: Entry, index: number): void {
+  showItem(boss: BossEntry, index: number): void {
     this.index = index
-    this.wait = 0
-    this.secondsLeft = Math.floor((boss.copyInfoMap?.[boss.id] ?? 0) / SECOND_MS)
-    const isOpen = this.secondsLeft > 0
+    const isOpen = boss.closesAt > UserModel.instance.servertime
     const look = isOpen ? LOOKS.open : LOOKS.closed
     this.need('frame', Sprite).src = `ui/GuildBoss#${look.frame}`
     this.need('name', Label).text = bossRole(boss)?.name ?? ''
@@ -38,24 +38,14 @@ export class GuildBossTabItem extends Component implements ListCell<Entry> {
     this.need('icon', Sprite).src = `icon/${boss.monsterIcon}`
     this.need('icon', Sprite).grey = !isOpen
     this.need('selected').active = index === GuildBoss._selectIndex
-    this.need('red').active = isOpen && (boss.extraMap?.[boss.id] ?? 0) > 0
-    this.showTime()
-  }
-
-  private showTime(): void {
-    this.need('time', Label).text =
-      this.secondsLeft > 0 ? DateUtil.secondsFormat(this.secondsLeft) : DBMgr.getLang(1314 /* 未解锁 */)
-  }
-
-  override update(dt: number): void {
-    if (this.secondsLeft <= 0) return
-    if (this.wait > 0) {
-      this.wait -= dt
-      return
+    this.need('red').active = isOpen && boss.attempts > 0
+    if (isOpen) Countdown.start(this.need('time'), boss.closesAt, { format, ended: () => MsgMgr.emit('GUILDBOSSREST') })
+    else {
+      Countdown.stop(this.need('time'))
+      this.need('time', Label).text = format(0)
     }
-    this.wait = 1
-    this.secondsLeft--
-    this.showTime()
-    if (this.secondsLeft === 0) MsgMgr.emit('GUILDBOSSREST')
   }
 }
+
+const format = (seconds: number) =>
+  seconds > 0 ? DateUtil.secondsFormat(seconds) : DBMgr.getLang(1314 /* 未解锁 */)
