@@ -75,12 +75,8 @@ test('a ship is drawn and bought, sails across the map, comes in at its time, an
   expect(own.node.x).toBeLessThan(2)
 
   const coins = heldOnClient(COIN)
-  await game.skipTo(Escort.serverDataMap!.escort!.endTime! - MINUTE_MS)
-  await game.skipTo(game.now + MINUTE_MS)
-  await game.ask(14001)
-  UIMgr.hide(ESCORT)
-  await game.open(ESCORT)
-  await game.pass(1)
+  await game.skipTo(Escort.serverDataMap!.escort!.endTime!)
+  await game.pass(3)
   expect(client.read(`${ESCORTSUCESS}:body/summary`)).toBe('一路顺风，货物完好无损')
   expect([90_000, 180_000]).toContain(heldOnClient(COIN) - coins)
   await game.tap(`${ESCORTSUCESS}:dk_common_menhei80`)
@@ -142,8 +138,7 @@ test("another player's ship is robbed, and he reads who it was", async () => {
 test('a ship that comes in is reported even if low ships are hidden just then', async () => {
   await enter()
   const low = ships().find(({ ship }) => (shipRowOf(ship!)?.quality ?? 0) <= 3)!
-  low.node.x = low.node.parent!.width
-  await game.pass(0.1)
+  await game.skipTo(low.ship!.endTime! - SECOND_MS)
   const asked = game.server.asked(14001).length
   await game.tap(`${ESCORT}:tag1/btnShow`)
   await game.pass(3)

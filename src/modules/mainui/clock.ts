@@ -9,6 +9,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { EscortModel } from '#modules/escort/EscortModel.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGateSummonModel.ts'
 import { ShopModel } from '#modules/shop/ShopModel.ts'
 import { Global } from '#src/Global.ts'
@@ -71,6 +72,7 @@ function tickSecond(screen: MainUI): void {
   const isFullHour = time.getMinutes() === 0 && time.getSeconds() === 0
   if (isFullHour && EscortModel.activityOpenRange.includes(time.getHours())) RedMgr.updateRed(RedMgr.ESCORT)
   screen.updateCreaturIncubateTime()
+  GuildDuelModel.followPhase()
 }
 
 function passMidnight(screen: MainUI): void {

@@ -69,6 +69,7 @@ export function listen(screen: MainUI): void {
   MsgMgr.on('UPDATETIANDAOTIP', screen.updateTianDaoTip)
   MsgMgr.on('UPDATEWORLDSTRONGHOLDTIP', screen.updateWorldStrongholdTip)
   MsgMgr.on('REFRESHGUILDBUBBLE', screen.refreshGuildQipao)
+  MsgMgr.on('GUILDDUELPHASE', screen.refreshGuildQipao)
   MsgMgr.on('UPDATECHOUKA', screen.isShowTenLinkTip)
   MsgMgr.on('UPDATEDAILYDOEFFECT', screen.updateDailyDoEntranceEffect)
 

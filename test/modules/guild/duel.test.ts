@@ -147,6 +147,26 @@ test('who is removed from the guild during an attack is asked how to go on, and 
   expect(client.node('Canvas/MainUI/bottom').activeInTree).toBe(true)
 })
 
+test('every open window goes on to the next phase, whichever asks first', async () => {
+  await enter()
+  const SIGN = `${UIEnums.GUILDMAINUI}:bg/guildduelState/state`
+  await openDuel('matching')
+  expect(UIMgr.isShow(TIP)).toBe(true)
+  const [match = 0] = [new Date(game.now).setHours(5, 0, 0, 0)]
+  await game.skipTo(match + 0.5 * HOUR_MS)
+  await game.pass(2)
+  expect([UIMgr.isShow(TIP), client.window(HOME).need('btn3').active]).toEqual([false, true])
+  await game.open(UIEnums.GUILDMAINUI)
+  expect(client.read(SIGN)).toBe('备战中...')
+  await game.skipTo(match + HOUR_MS)
+  await game.pass(2)
+  expect([client.read(SIGN), client.window(HOME).need('btn1').active]).toEqual(['激战中...', true])
+  await game.open(FIELD)
+  await game.skipTo(match + 16 * HOUR_MS)
+  await game.pass(2)
+  expect([client.read(SIGN), client.read(`${FIELD}:top/time`)]).toEqual(['结算中...', '战斗结算中'])
+})
+
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
   await enter()
   await openDuel('fighting')

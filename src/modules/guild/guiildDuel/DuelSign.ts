@@ -1,10 +1,11 @@
 import { Component, Label } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { DUEL_OVER, GuildDuelModel, PHASE_OVER } from './GuildDuelModel.ts'
+import { DUEL_OVER, GuildDuelModel } from './GuildDuelModel.ts'
 import { Part, Phase } from './rules.ts'
 
 const PART_TEXTS: Readonly<Record<number, string>> = { [Part.ABSENT]: '未参与', [Part.BYE]: '轮空胜利' }
@@ -12,39 +13,31 @@ const PART_TEXTS: Readonly<Record<number, string>> = { [Part.ABSENT]: '未参与
 /** What the guild's hall says of the day's duel: its phase and the time left, and whether the auctions are on. */
 export class DuelSign extends Component {
   private readonly panel = this.need('guildduelState')
-  /** The end of a phase is asked for once. */
-  private isRefresh = true
 
   override start(): void {
-    if (SceneModel.funOpen(Feature.GUILD_BUBBLE)) this.load()
+    if (!SceneModel.funOpen(Feature.GUILD_BUBBLE)) return
+    MsgMgr.on('GUILDDUELPHASE', this.showPhase, this)
+    this.atEnd(() => MsgMgr.off('GUILDDUELPHASE', this.showPhase, this))
+    this.schedule(this.countDown, 1)
+    GuildDuelModel.sendActiveInfo().then(() => this.showPhase())
   }
 
-  private load(): void {
-    GuildDuelModel.sendActiveInfo().then(({ status, gStatus }) => {
-      if (!this.valid) return
-      this.unschedule(this.countDown)
-      this.panel.active = status !== Phase.NONE
-      if (!this.panel.active) return
-      GuildDuelModel.isShowAuction(isOn => {
-        if (this.valid) this.need('AutionBubble').active = isOn
-      })
-      this.panel.need('state', Label).text = PART_TEXTS[gStatus] ?? GuildDuelModel.getState() ?? ''
-      this.countDown()
-      this.schedule(this.countDown, 1)
+  private showPhase(): void {
+    const { status = Phase.NONE, gStatus = Part.MATCHED } = GuildDuelModel.activeInfo ?? {}
+    if (!this.valid) return
+    this.panel.active = status !== Phase.NONE
+    if (!this.panel.active) return
+    GuildDuelModel.isShowAuction(isOn => {
+      if (this.valid) this.need('AutionBubble').active = isOn
     })
+    this.panel.need('state', Label).text = PART_TEXTS[gStatus] ?? GuildDuelModel.getState() ?? ''
+    this.countDown()
   }
 
   private readonly countDown = (): void => {
     const time = GuildDuelModel.getTime()
     this.panel.need('time', Label).text = time
-    if (time === DUEL_OVER) {
-      this.unschedule(this.countDown)
-      this.panel.active = false
-    } else if (time !== PHASE_OVER) this.isRefresh = true
-    else if (this.isRefresh) {
-      this.isRefresh = false
-      this.load()
-    }
+    if (time === DUEL_OVER) this.panel.active = false
   }
 }
 

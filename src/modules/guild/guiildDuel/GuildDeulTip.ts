@@ -27,17 +27,15 @@ export class GuildDeulTip extends UIBase {
     if (!isEnough) return
     this.schedule(this.countDown, 1)
     this.countDown()
+    this.hear('GUILDDUELPHASE', this.openDuel)
   }
 
   readonly countDown = (): void => {
-    const time = GuildDuelModel.getTime()
-    this.need('lab2', Label).text = `${time}后开启`
-    if (typeof time === 'string') return
-    this.unschedule(this.countDown)
-    const reopen = this.whileOpen(() => {
-      UIMgr.dispatch(UIEnums.GUILDDUEL, 'GUILDDUEL')
-      this.hide()
-    })
-    GuildDuelModel.sendActiveInfo().then(reopen)
+    this.need('lab2', Label).text = `${GuildDuelModel.getTime()}后开启`
+  }
+
+  private openDuel(): void {
+    this.hide()
+    UIMgr.dispatch(UIEnums.GUILDDUEL, 'GUILDDUEL')
   }
 }

@@ -9,7 +9,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { editDefence } from './defence.ts'
-import { DUEL_OVER, GuildDuelModel, PHASE_OVER } from './GuildDuelModel.ts'
+import { DUEL_OVER, GuildDuelModel } from './GuildDuelModel.ts'
 import { showSlot } from './holders.ts'
 import type { DuelSides, DuelStrongholdRecord } from './messages.ts'
 import { hasWon, Part, Phase } from './rules.ts'
@@ -35,12 +35,11 @@ export class GuildDuel extends UIBase {
   private _isInit = false
   /** Whether the button of the phase shows. */
   private isShowBtn = false
-  /** The end of a phase is asked for once. */
-  private isRefresh = true
 
   override init(): void {
     this.popup = Entrance.POP
     this.hear('GUILDDUEL', this.showHandler)
+    this.hear('GUILDDUELPHASE', this.phaseChanged)
     this.tap('title/btn_common_back', this.hide)
     this.tap('btn1', this.enterBattlefield)
     this.tap('btn2', this.enterBattlefield)
@@ -149,17 +148,14 @@ export class GuildDuel extends UIBase {
       return
     }
     this.top.need('time', Label).text = `剩余时间:${time}`
-    if (time !== PHASE_OVER) this.isRefresh = true
-    else if (this.isRefresh) {
-      this.isRefresh = false
-      const showPhase = this.whileOpen(() => {
-        this.countDown()
-        // the notice that counts down to the match repeats the check by itself
-        if (this.isShowBtn || UIMgr.isShow(UIEnums.GUILDDUELTIP)) this.initProgress()
-        else this.showHandler()
-      })
-      GuildDuelModel.sendActiveInfo().then(showPhase)
-    }
+  }
+
+  private phaseChanged(): void {
+    if (!this.isShow) return
+    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) this.hide()
+    else if (this.isShowBtn) this.initProgress()
+    // the notice that counts down to the match repeats the check by itself
+    else if (!UIMgr.isShow(UIEnums.GUILDDUELTIP)) this.showHandler()
   }
 
   private enterBattlefield(): void {

@@ -6,7 +6,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
 import { lookOf, strongholdPlaces } from './battlefield.ts'
-import { DUEL_OVER, GuildDuelModel, PHASE_OVER } from './GuildDuelModel.ts'
+import { DUEL_OVER, GuildDuelModel } from './GuildDuelModel.ts'
 import { attacksLeftText, holderOf, showHolder, showStars } from './holders.ts'
 import { type DuelSides, type DuelStrongholdRecord, Side } from './messages.ts'
 import { Phase } from './rules.ts'
@@ -53,6 +53,7 @@ export class GuildDuelBattle extends UIBase {
   }
 
   override start(): void {
+    this.hear('GUILDDUELPHASE', this.phaseChanged)
     placeTitle(this.need('title'))
     this.need('left').x -= edgeShift()
     this.need('right').x += edgeShift()
@@ -217,14 +218,13 @@ export class GuildDuelBattle extends UIBase {
     const time = GuildDuelModel.getTime()
     this.need('top/time', Label).text = `剩余时间:${time}`
     if (time === DUEL_OVER) this.hide()
-    else if (time === PHASE_OVER) {
-      this.unschedule(this.countDown)
-      const showEnd = this.whileOpen(() => {
-        this.need('top/time', Label).text = '战斗结算中'
-        this.updateView()
-      })
-      GuildDuelModel.sendActiveInfo().then(showEnd)
-    }
+  }
+
+  private phaseChanged(): void {
+    this.unschedule(this.countDown)
+    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) return this.hide()
+    this.need('top/time', Label).text = '战斗结算中'
+    this.updateView()
   }
 
   private goBack(): void {

@@ -1,4 +1,5 @@
 import { TaskKind } from '#enums/TaskKind.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
@@ -13,6 +14,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { AuctionModel } from '#modules/auction/AuctionModel.ts'
 import { tasksOfKind } from '#modules/Daily/standing.ts'
 import type { Answer, Ask, MessageId, Num } from '#types'
+import { isRecent } from '#utils/isRecent.ts'
 import { int, sameId } from '#utils/num.ts'
 import type { DuelInfo, DuelOpponent, DuelRecords, DuelSides } from './messages.ts'
 import { matchTime, nextMatchTime, Part, Phase, ratesAt, teamLockTime } from './rules.ts'
@@ -20,8 +22,11 @@ import { matchTime, nextMatchTime, Part, Phase, ratesAt, teamLockTime } from './
 const ROBOTS = 'GuildBattleRobotHeroDB'
 const [GUILD_AUCTION, WORLD_AUCTION] = [101, 201]
 /** A countdown that has run out: the phase is over, or there is nothing left to wait for. */
-export const PHASE_OVER = 0
+const PHASE_OVER = 0
 export const DUEL_OVER = -1
+
+/** After a refusal or a loss, or where the server's phase lasts a moment longer. */
+const PHASE_RETRY_MS = 5 * SECOND_MS
 
 const PHASE_TEXTS: ById<string> = {
   0: '匹配中...',
@@ -59,6 +64,7 @@ export class GuildDuelModel {
   static recordList: DuelRecords | undefined
   static taskGuildBattleMap: ById<TaskRecord> = {}
 
+  static #phaseAskedAt = 0
   static #addRate: ById<ById<number>> = {}
   static #reward: Pair[][] | undefined
   static #taskList: ById<Row<'TaskDB'>[]> = {}
@@ -67,8 +73,18 @@ export class GuildDuelModel {
 
   static sendActiveInfo(): Promise<DuelInfo> {
     return ask(14710, {}, info => {
+      const before = this.activeInfo
       this.activeInfo = info
+      if (before && before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE')
     })
+  }
+
+  /** The main screen calls it every second. Nobody else asks for the next phase, and everybody hears of it. */
+  static followPhase(): void {
+    const isOver = this.activeInfo && typeof this.getTime() !== 'string'
+    if (!isOver || !UserModel.instance.inGang || isRecent(this.#phaseAskedAt, PHASE_RETRY_MS)) return
+    this.#phaseAskedAt = Date.now()
+    this.sendActiveInfo()
   }
 
   static sendMutualInfo(): Promise<DuelSides> {

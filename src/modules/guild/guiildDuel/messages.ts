@@ -94,6 +94,10 @@ export interface DuelRanking {
 }
 
 declare module '#types' {
+  interface Events {
+    /** `activeInfo` of the model has gone on to another phase. */
+    GUILDDUELPHASE: []
+  }
   interface Messages {
     14710: { ask: object; answer: DuelInfo }
     14701: { ask: object; answer: DuelSides }
