@@ -222,7 +222,10 @@ export class GuildDuelBattle extends UIBase {
 
   private phaseChanged(): void {
     this.unschedule(this.countDown)
-    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) return this.hide()
+    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) {
+      this.hide()
+      return
+    }
     this.need('top/time', Label).text = '战斗结算中'
     this.updateView()
   }

@@ -47,5 +47,4 @@ export class GuildBossTabItem extends Component implements ListCell<BossEntry> {
   }
 }
 
-const format = (seconds: number) =>
-  seconds > 0 ? DateUtil.secondsFormat(seconds) : DBMgr.getLang(1314 /* 未解锁 */)
+const format = (seconds: number) => (seconds > 0 ? DateUtil.secondsFormat(seconds) : DBMgr.getLang(1314 /* 未解锁 */))
