@@ -1,11 +1,12 @@
 import type { Row } from '#model/db.ts'
 import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
+import type { FightRun } from './fights.ts'
 import type { Goods } from './orders.ts'
 import type { Player } from './Player.ts'
 import type { Progress, TaskList } from './progress.ts'
 import type { Turn } from './Turn.ts'
-import type { Notes, Replies, Sales, World } from './types.ts'
+import type { Fights, Notes, Replies, Sales, World } from './types.ts'
 
 /** What a client sent: every member may be missing or anything at all, until a reader such as `whole` has read it. */
 type Unchecked<T> = { readonly [K in T extends unknown ? keyof T : never]?: unknown }
@@ -60,6 +61,9 @@ export interface Feature {
   tasks?(player: Player): readonly TaskList[]
   /** Hears all that any feature reports with `progress`. */
   onProgress?(player: Player, event: Progress): void
+  /** The run, week or day to which a fight of a mode belongs. Its result is refused once this is another; without an entry it counts whenever it comes. */
+  fightRuns?: { [M in keyof Fights]?: (player: Player) => FightRun }
+
   /** How far a player is, for the kinds of tasks that ask for a state and not for deeds; by `Goal`. */
   measures?: Record<number, (player: Player, subject: number) => number>
   /** How far a player is, for kinds of conditions of `FunctionUnlockDB`. */

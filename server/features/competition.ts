@@ -344,6 +344,7 @@ export default defineFeature({
     notes.competition.tasks = newTasks(ownTasks())
   },
 
+  fightRuns: { competition: ({ now }) => weekStart(now) },
   beforeRequest: settleWeek,
   enter: mailForgottenCard,
 

@@ -228,6 +228,7 @@ export default defineFeature({
     },
   },
 
+  fightRuns: { guildBoss: player => `${dayStart(player.now)} ${guildOf(player, player.uId)?.id}` },
   beforeRequest: turnBoards,
 
   badges(player): Record<number, boolean> {

@@ -2,7 +2,6 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
-import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
@@ -10,7 +9,7 @@ import { tasksOfKind } from '#modules/Daily/standing.ts'
 import type { DuelRanking, DuelRecords } from '#modules/guild/guiildDuel/messages.ts'
 import { MAX_STARS, Part, Phase, ratesAt, STRONGHOLDS } from '#modules/guild/guiildDuel/rules.ts'
 import { type Attack, ownSide, rankOfPlace, recordAttack, type Side, starsOf } from '#server/guilds/duel.ts'
-import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
+import { duelDay, LATE_RESULT_MS, phaseOf } from '#server/guilds/duelDay.ts'
 import { liveDuel } from '#server/guilds/duelLife.ts'
 import { contribute, guildOf, memberIds, ownGuild } from '#server/guilds/guilds.ts'
 import {
@@ -42,13 +41,11 @@ declare module '#server/types.ts' {
     guildDuelTasks: ById<TaskRecord>
   }
   interface Fights {
-    guildDuel: { matchTime: number; shId: number; stars: number; heroes: number[] }
+    guildDuel: { shId: number; stars: number; heroes: number[] }
   }
 }
 
 const TASK_BADGE = 143
-/** A fight that was begun in time counts for so long after the end. */
-const LATE_RESULT_MS = 5 * MINUTE_MS
 const ACTIVITY = 20
 const CONSOLATION: Pair[] = [[ItemEnums.GONGHUIBI, 10]]
 /** A victory counts as so many stars more for what comes to auction. */
@@ -230,16 +227,15 @@ export default defineFeature({
         '有英雄已在本场对决中出战',
         Ret.BAD_FIGHT,
       )
-      beginFight(player, 'guildDuel', { matchTime: day.matchTime, shId, stars, heroes })
+      beginFight(player, 'guildDuel', { shId, stars, heroes })
       return { itemNumMap: player.itemNumMap }
     },
 
     14704(player, ask) {
-      const { matchTime, shId, stars, heroes } = endFight(player, 'guildDuel')
+      const { shId, stars, heroes } = endFight(player, 'guildDuel')
       const isWon = flag(ask.isWin)
       const guild = ownGuild(player)
-      const isLate = player.now > duelDay(player.now).endTime + LATE_RESULT_MS
-      ensure(matchTime === player.world.guildDuel.matchTime && !isLate, '对决已经结束')
+      ensure(player.now <= duelDay(player.now).endTime + LATE_RESULT_MS, '对决已经结束', Ret.FIGHT_OVER)
       const duel = player.editWorld('guildDuel')
       const line = player.world.guildDuel.sides[duel.sides[guild.id]?.rival ?? 0]?.strongholds ?? []
       const place = line.findIndex(({ uId }) => uId === shId)
@@ -284,6 +280,7 @@ export default defineFeature({
     [Goal.GUILD_DUEL_STARS]: guildStars,
   },
 
+  fightRuns: { guildDuel: player => `${duelDay(player.now).matchTime} ${guildOf(player, player.uId)?.id}` },
   beforeRequest: liveDuel,
 
   /** The duel begins with the game day. */

@@ -28,7 +28,7 @@ import {
 
 declare module '#server/types.ts' {
   interface Fights {
-    heroTrial: { activityId: number; stage: number; day: number; since: number }
+    heroTrial: { activityId: number; stage: number; day: number }
   }
 }
 
@@ -57,21 +57,20 @@ export default defineFeature({
         activityId: activity.id,
         stage: stage.id,
         day: player.notes.heroTrial.day,
-        since: activityRun(player, activity).begin,
       })
       return { itemNumMap: player.itemNumMap }
     },
 
     15203(player, ask) {
       const [harm, data] = [amount(ask.pHarm), readFightData(ask.fightData)]
-      const { activityId, stage, day, since } = endFight(player, 'heroTrial')
+      const { activityId, stage, day } = endFight(player, 'heroTrial')
       const [activity, { heroTrial }] = [row('activityDB', activityId), player.notes]
       const team = shownTeam(player.record, activity.id)
       const fight = { ...team, copyId: stage, recordTime: toSeconds(player.now), damage: harm, fightData: data }
       heroTrial.fights = [fight, ...heroTrial.fights].slice(0, RECORDS_KEPT)
       // One that was begun yesterday still ranks, but its boss pays no more.
       if (day === heroTrial.day) heroTrial.harm = Math.max(heroTrial.harm, harm)
-      if (activityRun(player, activity).begin === since) recordBest(player, activity, harm, team)
+      recordBest(player, activity, harm, team)
       return { activityTrial: { harm: Math.max(heroTrial.harm, harm) }, rewardMap: null }
     },
 
@@ -87,6 +86,13 @@ export default defineFeature({
     15206(player, { pAId }) {
       trialOf(player, pAId)
       return { recordList: player.notes.heroTrial.fights }
+    },
+  },
+
+  fightRuns: {
+    heroTrial(player) {
+      const activity = running(player)
+      return activity ? activityRun(player, activity).begin : 0
     },
   },
 

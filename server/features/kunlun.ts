@@ -180,7 +180,7 @@ export default defineFeature({
       const [gate, hero] = [nextGate(player), whole(ask.heroId)]
       ensure(gate.id === whole(ask.tollgateId), '该关卡已变化', Ret.BAD_FIGHT)
       joinRun(player, hero)
-      const earlier = player.notes.fight?.kunlun
+      const earlier = player.notes.fights?.kunlun?.ticket
       const heroes = earlier?.tollgateId === gate.id ? earlier.heroes : []
       beginFight(player, 'kunlun', { tollgateId: gate.id, heroes: [...new Set([...heroes, hero])] })
       return { itemNumMap: player.itemNumMap }
@@ -212,6 +212,7 @@ export default defineFeature({
       run.tollgateId = kept ? 100 * kept + rules.TOLLGATES_PER_STAGE : rules.FOOT
       run.heroes = []
       run.health = {}
+      delete player.notes.fights?.kunlun
       const { rewardMap, shareResult } = grant(player, rules.resetRewardOf(info.stageId))
       return { ...runState(player), rewardMap, shareResult }
     },

@@ -36,6 +36,7 @@ import {
   beginRun,
   describeRun,
   EMPTY_RUN,
+  ensureUnderWay,
   heal,
   hire,
   openEvent,
@@ -105,7 +106,6 @@ function readHealth(sent: unknown, keep: (id: number, health: number) => void): 
 export default defineFeature({
   notes: { penglai: EMPTY_RUN },
   messages: {
-    // A run goes on over the day's beginning until it is looked at again, so that a fight under way can end in it.
     12001(player) {
       ensureUnlocked(player, Feature.PENGLAI)
       const today = periodStart(player, 'day')
@@ -125,6 +125,7 @@ export default defineFeature({
     12003(player) {
       const { expedition } = player.notes.penglai
       const price = staminaPrices()[expedition.buyStamina]
+      ensureUnderWay(player)
       ensure(expedition.mapId > 0 && !isRunFinished(expedition), DBMgr.getLang(1938 /* 今日的探索已经完成 */))
       ensure(price, DBMgr.getLang(1493 /* 超过了可购买的次数 */))
       const { itemNumMap } = pay(player, [price])
@@ -138,6 +139,7 @@ export default defineFeature({
     12005(player, { id }) {
       const { expedition, nodes } = player.notes.penglai
       const entry = nodes[nodeOf(expedition)]
+      ensureUnderWay(player)
       const goods = row('ExpeditionEventShopDB', id)
       ensure(idsOf(entry?.shopIdList).includes(`${goods.id}`) && entry, '这里没有这件商品')
       ensure(!idsOf(entry.buyShopIdList).includes(`${goods.id}`), '商品已售出')
@@ -156,7 +158,7 @@ export default defineFeature({
     12006(player, ask) {
       const { nodeId } = endFight(player, 'penglai')
       const { expedition, mercenaryMap, wounds } = player.notes.penglai
-      const entry = openEvent(player, nodeId)
+      const entry = reachableEvent(player, nodeId)
       const guards: ById<number> = {}
       readHealth(ask.heroIdToHpMap, (id, health) => {
         const hero = player.info.heroMap[id]
@@ -186,6 +188,7 @@ export default defineFeature({
     },
 
     12008(player) {
+      ensureUnderWay(player)
       const [item, count] = reviveCost()
       const healed = heal(player, health => health || WHOLE)
       const raised = Object.keys({ ...healed.heroIdToHpMap, ...healed.mercenaryIdToHpMap })
@@ -202,6 +205,8 @@ export default defineFeature({
       return { dropItemMap: rewardMap, itemNumMap }
     },
   },
+
+  fightRuns: { penglai: player => periodStart(player, 'day') },
 
   badges(player) {
     const { expedition } = player.notes.penglai

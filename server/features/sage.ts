@@ -22,6 +22,7 @@ import {
   profileOf,
   Ret,
   row,
+  weekStart,
   whole,
 } from '#server/kit.ts'
 import { contestSeats, isShared, newHall, repel, seatAt, seatsOf, settleHalls, takeSeat } from '#server/sage/seats.ts'
@@ -109,6 +110,7 @@ const recordsOf = (player: Player, point: unknown, shared: boolean): SageRecord[
 
 export default defineFeature({
   world: { sage: newHall },
+  fightRuns: { sage: ({ now }) => weekStart(now) },
   messages: {
     14520: player => listSeats(player, false),
     14530111: player => listSeats(player, true),

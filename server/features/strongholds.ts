@@ -8,6 +8,7 @@ import {
   beginFight,
   claimOnce,
   count,
+  dayStart,
   defineFeature,
   endFight,
   ensure,
@@ -164,6 +165,9 @@ export default defineFeature({
       return { awardMap: rewardMap, shareResult }
     },
   },
+
+  /** Attempts and the heroes' strength are counted by the day. */
+  fightRuns: { stronghold: ({ now }) => dayStart(now) },
 
   newDay(player) {
     const residueBuyNum = int(DBMgr.setting('STRONGHOLD_PAY_FERQUENCY'))

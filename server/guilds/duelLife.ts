@@ -3,7 +3,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { MAX_STARS } from '#modules/guild/guiildDuel/rules.ts'
 import { isBot, type Player, powerOf, seeded, sendMail } from '#server/kit.ts'
 import { type Duel, pairGuilds, recordAttack, type Side, starsOf } from './duel.ts'
-import { type DuelDay, duelDay } from './duelDay.ts'
+import { type DuelDay, duelDay, LATE_RESULT_MS } from './duelDay.ts'
 import { guildOf, memberIds } from './guilds.ts'
 
 // What happens in a duel without any request: pairing, the attacks of made-up members, and the end.
@@ -31,8 +31,8 @@ export function liveDuel(player: Player): void {
       attacks: [],
     })
   }
-  if (now >= today.endTime) finishDuel(player, today)
-  else attackUntil(player, today, now)
+  if (now > today.endTime + LATE_RESULT_MS) finishDuel(player, today)
+  else attackUntil(player, today, Math.min(now, today.endTime))
 }
 
 function finishDuel(player: Player, day: DuelDay): void {

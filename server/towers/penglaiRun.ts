@@ -7,7 +7,18 @@ import type { ExpeditionHero } from '#model/scene/modes.ts'
 import { CAVE_MAP, EventKind, SUMMIT_MAP } from '#modules/penglai/EventKind.ts'
 import type { Expedition, ExpeditionInfo, NodeEvent } from '#modules/penglai/messages.ts'
 import { columnOf, eventOf, idsOf, isAdjacent, isRunFinished, mapOf, nodeAt, nodeOf } from '#modules/penglai/rules.ts'
-import { ensure, Goal, type Player, pick, pickSome, progress, row, serverDay, setCount } from '#server/kit.ts'
+import {
+  ensure,
+  Goal,
+  type Player,
+  periodStart,
+  pick,
+  pickSome,
+  progress,
+  row,
+  serverDay,
+  setCount,
+} from '#server/kit.ts'
 import { int, WHOLE } from '#utils/num.ts'
 import { penglaiHero } from './penglaiHeroes.ts'
 
@@ -17,7 +28,7 @@ declare module '#server/types.ts' {
   }
 }
 
-/** A run of the expedition, from one game day's first visit to the next one's. */
+/** A game day's run of the expedition. */
 export interface PenglaiRun {
   began: number
   /** Level of everybody whom the player meets. */
@@ -108,8 +119,14 @@ export function setStamina(player: Player, stamina: number): void {
   setCount(player, ItemEnums.PLSTAMINA, stamina)
 }
 
+/** A run ends with its game day, and the map is laid out anew when the player next looks at it. */
+export function ensureUnderWay(player: Player): void {
+  ensure(runOf(player).began === periodStart(player, 'day'), '新的一天已经开始，请重新进入蓬莱')
+}
+
 /** The open event of a node on the map where the piece is. */
 export function openEvent(player: Player, nodeId: unknown): NodeEvent {
+  ensureUnderWay(player)
   const { expedition, nodes } = runOf(player)
   const node = row('ExpeditionNodeDB', nodeId)
   const entry = nodes[node.id]

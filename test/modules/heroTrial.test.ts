@@ -65,8 +65,7 @@ test('whoever leaves the fight is back at the trial; a fight that outlasts the e
   await hurtBoss(30_000)
   await game.skipTo(game.now + 7 * DAY_MS)
   await fight.decide('timeUp')
-  await leaveResult()
-  expect([SceneModel.running, client.read(`${SCREEN}:harmLbl`)]).toEqual([false, '0'])
+  expect([SceneModel.running, client.texts()]).toEqual([false, expect.arrayContaining(['挑战条件已变化，请重新进入'])])
 })
 
 test('gifts for stars are claimed once the hero has them', async () => {

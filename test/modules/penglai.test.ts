@@ -4,6 +4,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { EventKind } from '#modules/penglai/EventKind.ts'
 import type { NodeEvent } from '#modules/penglai/messages.ts'
 import { Penglaixianjing } from '#modules/penglai/Penglaixianjing.ts'
@@ -173,7 +174,7 @@ describe('the screen', () => {
     game.expectInSync()
   })
 
-  test('a fight that is quit costs nothing, and one over the end of the day still counts', async () => {
+  test('a fight that is quit costs nothing, and one over the end of the day leads out of it', async () => {
     await enter()
     const guards = await standBeside(EventKind.FIGHT)
     const challenge = async () => {
@@ -188,8 +189,11 @@ describe('the screen', () => {
     await challenge()
     await game.skipTo(game.now + DAY_MS)
     await fight.decide('win')
-    expect(nodeOf(run().expedition)).toBe(guards.id)
-    await leaveResult()
+    expect([SceneModel.running, client.texts()]).toEqual([
+      false,
+      expect.arrayContaining(['挑战条件已变化，请重新进入']),
+    ])
+    await game.open(SCREEN)
     await game.pass(3)
     expect([run().expedition.stamina, nodeOf(run().expedition) % 10_000]).toEqual([20, 101])
   })

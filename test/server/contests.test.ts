@@ -13,8 +13,6 @@ const GROWN: PlayerSetup = { grown: true }
 
 const mails = ({ record }: Role, title: string) =>
   Object.values(record.notes.mails).filter(({ mailTitle }) => mailTitle.startsWith(title))
-const letTimePass = (role: Role, ms: number) =>
-  role.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
 const rankOf = (role: Role) => role.ask(10901).currRank
 
 const offer = (role: Role, rivalId: number | undefined) =>
@@ -31,7 +29,7 @@ describe('the ladder', () => {
     const { currRank, rivalMap } = role.ask(10901)
     const ranks = Object.values(rivalMap).map(({ rank }) => rank)
     expect([currRank, ranks.length, Math.max(...ranks) < 122]).toEqual([122, 5, true])
-    expect(challenge(role, 1, false)).toMatchObject({ win: false, currRank: 122, mhrRewardMap: null })
+    expect(challenge(role, 1, false)).toMatchObject({ win: false, currRank: 122, mhrRewardMap: {} })
     expect(challenge(role, 1)).toMatchObject({ currRank: ranks[0], rewardMap: { [ARENA_COIN]: 20 } })
     expect(role.ask(10901).maxHighRank).toBe(ranks[0])
     expect(Object.values(role.ask(10910).warRecordMap ?? {}).map(({ cRank }) => cRank)).toEqual([0, ranks[0]! - 122])
@@ -53,7 +51,7 @@ describe('the ladder', () => {
     challenge(role, 1)
     const below = Object.values(role.ask(10901).rivalMap).find(({ rank }) => rank > rankOf(role))
     role.ask(10901)
-    expect(role.ask(10911, { location: below!.location })).toMatchObject({ win: true, mhrRewardMap: null })
+    expect(role.ask(10911, { location: below!.location })).toMatchObject({ win: true, mhrRewardMap: {} })
   })
 
   test('of two who challenge the same rank at once one holds it, and the loser of the place is told', () => {
@@ -67,7 +65,7 @@ describe('the ladder', () => {
     }
     expect(first.ask(10907, { isWin: true }).currRank).toBe(1)
     const late = second.ask(10907, { isWin: true })
-    expect([rankOf(first), late.currRank, late.mhrRewardMap]).toEqual([1, rankOf(second), null])
+    expect([rankOf(first), late.currRank, late.mhrRewardMap]).toEqual([1, rankOf(second), {}])
     const reached = first.change(({ world }) => new Set(world.arena.ladder).size)
     expect(reached).toBe(123)
 
@@ -83,7 +81,7 @@ describe('the ladder', () => {
     const server = new BareServer()
     const [here, away] = [server.enter(NEWCOMER), server.enter(NEWCOMER)]
     for (const role of [here, away]) role.ask(10901)
-    letTimePass(here, 2 * DAY_MS)
+    here.letTimePass(2 * DAY_MS)
     for (const role of [here, here, away]) role.ask(10901)
     expect([here, away].map(role => mails(role, '竞技场日榜').length)).toEqual([2, 2])
   })
@@ -163,7 +161,7 @@ describe('the competition', () => {
     const server = new BareServer()
     const [here, away] = [enter(server), enter(server)]
     expect(here.ask(13685).seasonWinAwardIdList).toEqual([1, 2])
-    letTimePass(here, 7 * DAY_MS)
+    here.letTimePass(7 * DAY_MS)
     for (const role of [here, here, away]) {
       expect(role.ask(13670)).toMatchObject({ currRank: 0, seasonWinNum: 0, seasonWinAwardIdList: [] })
     }

@@ -6,15 +6,12 @@ import { BareServer, type Role } from './play.ts'
 const [GOLD, COIN] = [4, 3]
 const BEST_SHIP = 5
 
-const letTimePass = (role: Role, ms: number) =>
-  role.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
-
 /** On the next Tuesday at noon, when ships sail and nothing counts twice. */
 function skipToTuesday(role: Role): void {
   const now = role.change(player => player.now)
   const date = new Date(now)
   date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
-  letTimePass(role, date.setHours(13, 0, 0, 0) - now)
+  role.letTimePass(date.setHours(13, 0, 0, 0) - now)
 }
 
 function enter(server = new BareServer()): Role {
@@ -68,14 +65,14 @@ describe('a voyage', () => {
       sail(role)
       expect(() => role.ask(14003)).toThrow('途中')
       expect(() => role.ask(14007)).toThrow('尚未抵达')
-      letTimePass(role, 36 * MINUTE_MS)
+      role.letTimePass(36 * MINUTE_MS)
       const coins = coinsOf(role)
       expect(role.ask(14007)).toMatchObject({ recordList: [], residueRewardMap: { [COIN]: 90_000 } })
       expect(coinsOf(role) - coins).toBe(90_000)
       expect(() => role.ask(14007)).toThrow('尚未抵达')
     }
     expect(() => role.ask(14003)).toThrow('已用完')
-    letTimePass(role, 10 * HOUR_MS)
+    role.letTimePass(10 * HOUR_MS)
     expect(() => role.ask(14003)).toThrow('不是护送时间')
   })
 
@@ -88,7 +85,7 @@ describe('a voyage', () => {
       now: player.now,
     }))
     role.change(({ notes }) => Object.assign(notes.escort.ship!, { raids: [{ uId: bots[0]!, at: now + 1000 }] }))
-    letTimePass(role, 36 * MINUTE_MS)
+    role.letTimePass(36 * MINUTE_MS)
     expect(role.ask(14007).recordList).toMatchObject([{ robRes: false, robPro: 0 }])
   })
 })
@@ -102,7 +99,7 @@ describe('robberies', () => {
     expect(loot).toBeGreaterThanOrEqual(7200)
     expect(owner.ask(14006).recordList?.[0]).toMatchObject({ robUId: robber.uId })
     expect(owner.ask(14001).escort?.robUIdList).toEqual([robber.uId])
-    letTimePass(owner, 36 * MINUTE_MS)
+    owner.letTimePass(36 * MINUTE_MS)
     expect(owner.ask(14007).residueRewardMap?.[COIN]).toBe(90_000 - loot)
   })
 
@@ -123,7 +120,7 @@ describe('robberies', () => {
     const [owner, robber] = twoPlayers()
     sail(owner)
     robber.ask(14010, { uId: owner.uId })
-    letTimePass(owner, 36 * MINUTE_MS)
+    owner.letTimePass(36 * MINUTE_MS)
     expect(owner.ask(14007).residueRewardMap?.[COIN]).toBe(90_000)
     expect(robber.ask(14011, { isWin: true })).toMatchObject({ win: true, robRewardMap: null })
     expect(robber.ask(14001).robNum).toBe(0)
@@ -155,13 +152,13 @@ test('a week pays its ranks once, also whoever was away, and stays visible for a
   const [here, away] = twoPlayers()
   sail(here)
   sail(away)
-  letTimePass(here, 36 * MINUTE_MS)
+  here.letTimePass(36 * MINUTE_MS)
   for (const role of [here, away]) role.ask(14007)
   const letters = ({ record }: Role) =>
     Object.values(record.notes.mails).filter(({ mailTitle }) => mailTitle.startsWith('护送物资')).length
   const before = letters(here)
   const supplies = here.ask(14012, { minRank: 0, maxRank: 99 }).userValue1
-  letTimePass(here, 7 * DAY_MS)
+  here.letTimePass(7 * DAY_MS)
   for (const role of [here, here, away]) {
     expect(role.ask(14013, { minRank: 0, maxRank: 99 }).userValue1).toBe(supplies)
     expect(letters(role)).toBe(before + 1)

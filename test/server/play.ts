@@ -78,6 +78,11 @@ export class Role {
   change<T>(act: (player: Player) => T): T {
     return this.server.protocol.change(this.uId, act)
   }
+
+  /** Sets the server's clock ahead. */
+  letTimePass(ms: number): void {
+    this.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
+  }
 }
 
 /** A prepared player on a server of his own. */

@@ -5,9 +5,6 @@ import { BareServer, type Role } from './play.ts'
 const [LOWEST, METAL, SHARED_LOWEST] = [6, 5, 16]
 const SEATS = 6
 
-const letTimePass = (role: Role, ms: number) =>
-  role.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
-
 const enter = (server = new BareServer(), sId = 1): Role => server.enter({ grown: true }, undefined, sId)
 
 /** So that nearly a week lies ahead. */
@@ -15,7 +12,7 @@ function skipToTuesday(role: Role): void {
   const now = role.change(player => player.now)
   const date = new Date(now)
   date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
-  letTimePass(role, date.setHours(13, 0, 0, 0) - now)
+  role.letTimePass(date.setHours(13, 0, 0, 0) - now)
 }
 
 function begin(role: Role, point: number, upgradeNum = 1): void {
@@ -99,7 +96,7 @@ test('players of several servers share the cross-server seats, until Sunday even
   first.ask(14531, { point: SHARED_LOWEST, stageNum: 1, stageId: 1 })
   first.ask(14532, { isWin: true, point: SHARED_LOWEST })
   expect(second.ask(14534, { point: SHARED_LOWEST }).sageInfo?.uId).toBe(first.uId)
-  letTimePass(first, 5 * DAY_MS + 9 * HOUR_MS)
+  first.letTimePass(5 * DAY_MS + 9 * HOUR_MS)
   const { sageInfo } = second.ask(14534, { point: SHARED_LOWEST })
   const stageId = (sageInfo?.stageId ?? 0) + 1
   expect(() => second.ask(14531, { point: SHARED_LOWEST, stageNum: 1, stageId })).toThrow('已经结束')
@@ -112,7 +109,7 @@ test('a new week pays the holders once, also who is away, and opens all seats ag
   climb(away, LOWEST)
   // nobody made up can climb so high
   here.change(player => Object.assign(player.editWorld('sage').seats[LOWEST]!, { stageId: 90 }))
-  letTimePass(here, 7 * DAY_MS)
+  here.letTimePass(7 * DAY_MS)
   for (const role of [here, here, away]) role.ask(14520)
   const mails = Object.values(away.record.notes.mails).filter(({ mailTitle }) => mailTitle === '圣位俸禄')
   expect([mails.length, away.info.pointNum]).toEqual([1, 0])

@@ -27,6 +27,8 @@ export const Ret = {
   BAD_FIGHT: 10003,
   /** A stage can't be skipped; the client opens the line-up instead. */
   MUST_FIGHT: 10004,
+  /** The client leaves the fight, and says that its conditions have changed. */
+  FIGHT_OVER: 10004,
   /** Somebody else fights the opponent now. */
   OPPONENT_BUSY: 10005,
   /** A bid came too late; the client asks for the lots anew. */
