@@ -8,6 +8,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { chestBarFill } from '#modules/competition/rules.ts'
 import { leaveFight } from '#scene/modes/exits.ts'
+import { Ret } from '#server/refusal.ts'
 import { sampleSeries } from '#src/dev/competition.ts'
 import { middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
@@ -134,6 +135,16 @@ test.each([
   await fight.until(() => UIMgr.isShow(SCREEN), 20)
   expect([game.server.asked(13675).length, UIMgr.isShow(DETAILS), SceneModel.inGame]).toEqual([asked, again, false])
   expect(client.read(`${SCREEN}:free`)).toBe(again ? '4' : '5')
+})
+
+test('a series from last week ends without a question', async () => {
+  await enter()
+  await meetRival()
+  await game.tap(`${VS}:btnFight`)
+  game.server.refuse(13675, Ret.FIGHT_OVER)
+  for (const outcome of ['win', 'win'] as const) await playMatch(outcome)
+  await fight.until(() => UIMgr.isShow(SCREEN), 20)
+  expect([UIMgr.isShow(ALERT), UIMgr.isShow(DETAILS), SceneModel.inGame]).toEqual([false, false, false])
 })
 
 test('a reload drops the series, which has cost nothing', async () => {

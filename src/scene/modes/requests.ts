@@ -2,6 +2,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import type { Reply } from '#koru/net/protocol.ts'
 import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -68,6 +69,9 @@ export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, 
   sendInsistently(game.attempt, id, ask, answered, () => giveUp(game))
 }
 
+/** The fight is void: the server would refuse its result again. */
+const VOID_FIGHT: readonly number[] = [10003, 10004]
+
 /** Sends something that must not get lost. After each failure the player may send it again, or else `abandon` it. */
 export function sendInsistently<K extends MessageId>(
   attempt: Attempt,
@@ -78,15 +82,17 @@ export function sendInsistently<K extends MessageId>(
 ): void {
   const decided = (again: boolean) => (again ? sendInsistently(attempt, id, ask, answered, abandon) : abandon())
   const offerRetry = attempt.guard(() => attempt.ask(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
-  const failed = () => {
+  const leave = attempt.guard(abandon)
+  const failed = (reply?: Reply) => {
     stopWatching()
-    offerRetry()
+    if (reply && VOID_FIGHT.includes(reply.data.ret)) leave()
+    else offerRetry()
   }
   const keep = (reply: Answer<K>) => {
     stopWatching()
     answered(reply)
   }
-  const stopWatching = afterOutage(failed)
+  const stopWatching = afterOutage(() => failed())
   Http.send(id, ask, keep, 0, failed)
 }
 
