@@ -3,6 +3,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { Reply } from '#koru/net/protocol.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -70,7 +71,7 @@ export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, 
 }
 
 /** The fight is void: the server would refuse its result again. */
-const VOID_FIGHT: readonly number[] = [10003, 10004]
+const VOID_FIGHT: readonly number[] = [Ret.BAD_FIGHT, Ret.FIGHT_OVER]
 
 /** Sends something that must not get lost. After each failure the player may send it again, or else `abandon` it. */
 export function sendInsistently<K extends MessageId>(
