@@ -53,7 +53,7 @@ export class chat extends UIBase {
     this.hear('PRIVATECHAT', this.takePrivateLine)
     this.hear('WORLDCHAT', this.takeWorldLine)
     this.hear('GANGCHAT', () => this.takeLine(Channel.GUILD))
-    this.hear('GUILDLEFT', this.draw)
+    this.hear('GUILDLEFT', () => this.redraw(Channel.GUILD))
     this.hear('WORLDCHATINIT', () => this.redraw(Channel.WORLD))
     this.hear('GANGCHATINIT', () => this.redraw(Channel.GUILD))
     this.hear('PRIVATECHATINIT', () => this.redraw(Channel.PRIVATE))

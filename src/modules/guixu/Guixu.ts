@@ -19,6 +19,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import type { RewardTipData } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
 import { GameTool } from '#utils/GameTool.ts'
@@ -178,7 +179,8 @@ export class Guixu extends UIBase {
   }
 
   private skip(storey: Storey): void {
-    const cleared = this.whileOpen(() => {
+    const cleared = this.whileOpen((reward: RewardTipData) => {
+      UIMgr.dispatch(UIEnums.EASYCRUSHING, 'EASYCRUSHING', reward)
       this.refreshRankTip()
       this.winFight()
     })

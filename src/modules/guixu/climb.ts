@@ -5,6 +5,7 @@ import { Http } from '#koru/net/Http.ts'
 import { Ret } from '#koru/net/Ret.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import type { RewardTipData } from '#model/scene/rewards.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { DungeonType } from '#scene/modes/reports.ts'
 import { keepLevel } from '#scene/modes/requests.ts'
@@ -12,8 +13,8 @@ import { GuixuModel } from './GuixuModel.ts'
 import { previewHolders } from './holders.ts'
 import type { Storey } from './rules.ts'
 
-/** Clears a storey without a fight. */
-export function skipStorey({ id }: Storey, cleared: () => void, mustFight: () => void): void {
+/** Clears a storey without a fight; `cleared` gets what it brought. */
+export function skipStorey({ id }: Storey, cleared: (reward: RewardTipData) => void, mustFight: () => void): void {
   const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
   Http.send(
     10710,
@@ -22,14 +23,9 @@ export function skipStorey({ id }: Storey, cleared: () => void, mustFight: () =>
       keepLevel(reply, before)
       GuixuModel.instance.maxStorey = id
       UserModel.instance.info.maxStorey = id
-      UIMgr.dispatch(
-        UIEnums.EASYCRUSHING,
-        'EASYCRUSHING',
-        SceneModel.modifyRewardData(reply.dropItem, reply.shareResult),
-      )
       const name = DBMgr.getLang(1111 /* 归墟 */)
       SceneModel.postFight(DungeonType.guixuTower, [TeamEnums.PVE], '0', id, name, true, 0, 0, 0, true)
-      cleared()
+      cleared(SceneModel.modifyRewardData(reply.dropItem, reply.shareResult))
     },
     1,
     ({ data }) => {

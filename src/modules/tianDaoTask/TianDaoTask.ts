@@ -13,7 +13,6 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Answer } from '#types'
 import { playOnce } from '#utils/playOnce.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { showLegacy } from './legacy.ts'
@@ -47,6 +46,7 @@ export class TianDaoTask extends UIBase {
   private entries: TianDaoTaskTabItem[] = []
   /** The title that was just earned, until the window has asked anew. */
   private earned: Title | undefined
+  private isCelebrating = false
 
   override init(): void {
     this.tap('title/btn_common_back', this.hide)
@@ -78,7 +78,7 @@ export class TianDaoTask extends UIBase {
       Model.setData(reply)
       this.updateZhuanPanView()
       this.updateView()
-      if (Model.getComleteCount() >= TianDaoTask.taskListData.length) this.on_btnUpStage_tap()
+      this.on_btnUpStage_tap()
     })
   }
 
@@ -159,24 +159,23 @@ export class TianDaoTask extends UIBase {
   }
 
   on_btnUpStage_tap(): void {
-    const title = Model.curTianDaoTaskTb
-    if (title?.id !== nextTitleId()) return
-    const celebrate = this.whileOpen((reply: Answer<12205>) => {
-      this.earned = title
-      Model.successData = reply
-      this.playerCCEffect()
-      remember('tianDaoGuide')
-    })
+    const title = Model.earnedTitle
+    if (!title) return
     Http.send(12205, { id: title.id }, reply => {
       // The title's bonuses count for every hero from now on.
       AttMgr.updateFight(false)
-      celebrate(reply)
+      remember('tianDaoGuide')
+      this.earned = title
+      Model.successData = reply
+      if (this.isShow) this.playerCCEffect()
+      else this.announce()
     })
   }
 
   // The rise: clouds close and part, a seal waits for the player's tap, it breaks, and the new title is announced.
 
   playerCCEffect(): void {
+    this.isCelebrating = true
     this.need('effect').active = true
     playOnce(this.clouds, 'dazhuanchang1', () => this.showEffectStep1())
   }
@@ -200,10 +199,19 @@ export class TianDaoTask extends UIBase {
   }
 
   showEffectStep3(): void {
-    playOnce(this.need('effect/rise', Skeleton), 'uiEft_tdzl_jinjie', () => {
-      const [taskTb, rspd = {}] = [this.earned, Model.successData]
-      if (taskTb) UIMgr.dispatch(UIEnums.TIANDAOTASKLVUP, 'TIANDAOTASKLVUP', { taskTb, rspd })
-    })
+    playOnce(this.need('effect/rise', Skeleton), 'uiEft_tdzl_jinjie', () => this.announce())
+  }
+
+  private announce(): void {
+    const [taskTb, rspd = {}] = [this.earned, Model.successData]
+    this.isCelebrating = false
+    if (taskTb) UIMgr.dispatch(UIEnums.TIANDAOTASKLVUP, 'TIANDAOTASKLVUP', { taskTb, rspd })
+  }
+
+  /** Who leaves in the middle still hears of his title. */
+  override hide(): void {
+    super.hide()
+    if (this.isCelebrating) this.announce()
   }
 
   isLvUpSucessView(): void {

@@ -10,7 +10,6 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { TianDaoTask } from './TianDaoTask.ts'
 import { TianDaoTaskModel, type TitleTask } from './TianDaoTaskModel.ts'
 
 export const TITLE_BAR_WIDTH = 320
@@ -52,7 +51,7 @@ export class TianDaoTaskItem extends Component implements ListCell<TitleTask> {
       if (!this.valid) return
       TipMgr.rewardFloatingText(task.rewardItemsId, this.need('btnGet'))
       TianDaoTaskModel.markClaimed(task.id)
-      MsgMgr.emit('TIANDAOTASKREWARD', TianDaoTaskModel.getComleteCount() >= TianDaoTask.taskListData.length)
+      MsgMgr.emit('TIANDAOTASKREWARD', TianDaoTaskModel.earnedTitle !== undefined)
     })
   }
 

@@ -58,14 +58,20 @@ export class TianDaoTaskModel {
   }
 
   /** What can't be done while the world boss is away holds nobody back. */
-  static getDataListArr(): TitleTask[] {
+  static getDataListArr(title = this.curTianDaoTaskTb): TitleTask[] {
     const isPossible = ({ type }: Task) =>
       !WORLD_BOSS_GOALS.includes(type) || ActivityModel.isOpeningAct(WORLD_BOSS_TEMPLATE)
-    return this.tasksOf(this.curTianDaoTaskTb).filter(task => task.state !== cannot || isPossible(task))
+    return this.tasksOf(title).filter(task => task.state !== cannot || isPossible(task))
   }
 
-  static getComleteCount(): number {
-    return this.curTianDaoTaskTb?.task.filter(id => this.rspdDataMap[id]?.state).length ?? 0
+  static getComleteCount(title = this.curTianDaoTaskTb): number {
+    return title?.task.filter(id => this.rspdDataMap[id]?.state).length ?? 0
+  }
+
+  /** The title behind the one that the player holds, if all its tasks are claimed; whichever he is looking at. */
+  static get earnedTitle(): Title | undefined {
+    const next = DBMgr.data.TiandaoTaskDB[UserModel.instance.maxTianDaoId + 1]
+    return next && this.getComleteCount(next) >= this.getDataListArr(next).length ? next : undefined
   }
 
   static markClaimed(taskId: number): void {

@@ -9,6 +9,7 @@ import type { PlayerSetup } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { ChatItem } from '#modules/chat/ChatItem.ts'
 import { chat } from '#modules/chat/chat.ts'
+import { forgetGuild } from '#modules/guild/membership.ts'
 import { connectChat } from '#modules/mainui/chat.ts'
 import { join } from '#server/guilds/membership.ts'
 import type { Player } from '#server/Player.ts'
@@ -216,6 +217,13 @@ test('a private line waits for its reader, and each account keeps its conversati
   expect(linesOf(CONVERSATION)).toEqual(lines.map(line => `left: ${line}`))
   await game.tap(rowsOf(CONVERSATION)[0]!.need('left/PlayerAvatar'))
   expect(client.read(`${UIEnums.FRIENDINFO}:jcxx/uid`)).toBe(`${writer} `)
+})
+
+test('a private conversation stays open when the player loses his guild', async () => {
+  await enter(TALKER, joinGuild)
+  await talkTo(STRANGER_BOT)
+  forgetGuild()
+  expect(at(CONVERSATION).activeInTree).toBe(true)
 })
 
 test('lines that the device could not store are shown, stay with the server, and are stored once later', async () => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -19,8 +20,8 @@ function doFirstTasks(player: Player) {
   progress(player, Goal.HERO_LEVEL_UP, 10)
 }
 
-async function claimAll() {
-  for (let claims = 0; claims < 4; claims++) {
+async function claimAll(tasks = 4) {
+  for (let claims = 0; claims < tasks; claims++) {
     await game.tap(rowsOf(client.node(at('right/task/scrollView')))[0]!.need('btnGet'))
     await game.pass(0.5)
   }
@@ -58,6 +59,25 @@ test('the finger points at the titles when the next one can be taken, until a wi
   await game.tap(root.need('title/btn_common_back'))
   await game.pass(1)
   expect(fingers()).toHaveLength(1)
+})
+
+test('a title is celebrated though the player looks at another one at the last claim, and leaves before the reply', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  await claimAll(3)
+  const [lastClaim, rise] = [game.server.hold(12206), game.server.hold(12205)]
+  await claimAll(1)
+  MsgMgr.emit('TIANDAOTASKSCROLLENDED', 1)
+  await game.pass(1)
+  lastClaim()
+  await game.settle()
+  UIMgr.hide(UIEnums.TIANDAOTASK)
+  rise()
+  await game.pass(1)
+  await game.tap(`${UIEnums.TIANDAOTASKLVUP}:content/blackBg`)
+  await game.pass(3)
+  expect(client.read(main('topui/head/TouXian'))).toContain('凡尘')
 })
 
 test('a rise that was refused is asked for again at the next opening', async () => {

@@ -110,6 +110,16 @@ test('a strong player skips ordinary storeys, also past a lost reply; the first 
   expect(editor.isOpen).toBe(true)
 })
 
+test('a storey that is skipped while the player leaves is kept, but tells nothing any more', async () => {
+  await enter({ heroLevel: 30, storey: 1003 })
+  const arrive = game.server.hold(10710)
+  await game.tap(CLIMB)
+  UIMgr.hide(GUIXU)
+  arrive()
+  await game.pass(1)
+  expect([UserModel.instance.maxGuiXuStorey, UIMgr.isShow(EASYCRUSHING)]).toEqual([1004, false])
+})
+
 test('a storey that the server wants to see fought goes to the editor, and none without a ticket', async () => {
   await enter({ heroLevel: 30 })
   game.server.refuse(10710, 10004)
