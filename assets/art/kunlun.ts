@@ -1,5 +1,17 @@
 import { collage } from '#art/collage.ts'
-import { type Art, button, each, light, likeness, medallion, painting, plate, scene, stamp, word } from '#art/looks.ts'
+import {
+  type Art,
+  button,
+  each,
+  fullLength,
+  light,
+  medallion,
+  painting,
+  plate,
+  scene,
+  stamp,
+  word,
+} from '#art/looks.ts'
 import {
   box,
   darker,
@@ -176,8 +188,8 @@ export default {
   },
   imgs: { bg_kldx: scene(towerMoods.ascent, { seed: 6 }) },
   icon: {
-    ...each(gateGuards, ({ key }) => [`kldx_${key}_1`, likeness(key, 'whole')]),
-    ...each(gateGuards, ({ key }) => [`kldx_${key}_2`, likeness(key, 'whole')]),
+    ...each(gateGuards, ({ key }) => [`kldx_${key}_1`, fullLength(key)]),
+    ...each(gateGuards, ({ key }) => [`kldx_${key}_2`, fullLength(key)]),
   },
   effect: {
     uiEft_kldx_chongchi: light('halo', { color: '#a8e8ff', size: 1.1 }),

@@ -4,9 +4,9 @@ import {
   button,
   choice,
   each,
+  fullLength,
   item,
   light,
-  likeness,
   medal,
   medallion,
   painting,
@@ -54,7 +54,7 @@ const ENTRANCE = { shift: '0:0,-260 .7:0,20 1:0,0', fade: '0:0 .4:1 1:1' }
 const towering = (name: string, figure: string) =>
   collage(
     name,
-    { boss: { picture: likeness(figure, 'whole'), y: 200 } },
+    { boss: { picture: fullLength(figure), y: 200 } },
     {
       wait: { seconds: 3, moves: { boss: BREATH } },
       wait2: { seconds: 3, moves: { boss: BREATH } },

@@ -21,14 +21,14 @@ function beingIn(name: string): Subject['is'] | undefined {
   return /^(mons(ter)?|boss)_/i.test(name) ? 'monster' : undefined
 }
 
-function being(name: string, size: number, is: Subject['is'] | undefined): Picture | undefined {
+function being(name: string, is: Subject['is'] | undefined): Picture | undefined {
   const seed = seedOf(heroOf(name))
   // a card's picture fills the card
   const isCard = /^\w+card_/i.test(name)
-  const w = isCard ? 150 : size
+  const w = isCard ? 150 : HEAD_SIZE
   const role = cast[heroOf(name)]
   if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
-  if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : size > HEAD_SIZE ? 'whole' : 'head')
+  if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : 'head')
   if (is === 'hero') return portrait(seed, { w })
   if (is !== 'monster' && is !== 'creature') return undefined
   return beast(seed, { w, color: dressOf(seed).robe, tame: is === 'creature' })
@@ -55,7 +55,7 @@ export const images: Readonly<Record<string, Draw>> = {
   icon(name, subject) {
     if (subject && name.startsWith('HeroName_')) return word(subject.name)
     if (subject?.is === 'skill') return skillIcon(name, subject)
-    return being(name, HEAD_SIZE, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
+    return being(name, subject?.is ?? beingIn(name)) ?? thing(name, 74, subject)
   },
   [LETTERS]: character => seal(character, { w: 24, square: true, color: cinnabar.base }),
   yibao: (name, subject) => thing(name, 260, subject),

@@ -142,7 +142,7 @@ export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, {
 /** Somebody from head to foot, drawn for this size. */
 export const fullLength = (name: string) => picture('fullLength', 460, 460, { text: name })
 
-const LIKENESSES = { whole: [0, 460, 460], card: [1, 150, 200], head: [2, 94, 94] } as const
+const LIKENESSES = { card: [1, 150, 200], head: [2, 94, 94] } as const
 /** A beast that is described in assets/role, as its figure looks. */
 export function likeness(name: string, view: keyof typeof LIKENESSES): Picture {
   const [variant, width, height] = LIKENESSES[view]

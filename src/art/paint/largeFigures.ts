@@ -49,7 +49,7 @@ export const largeLimb: Painter = (...box) => (take()?.limb ?? limb)(...box)
 export const fullLength: Painter = (...box) => (take()?.fullLength ?? likeness)(...box)
 
 /** From this height on, a figure is drawn as a large one. */
-const LARGE = 300
+const LARGE = 150
 
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
 export function drawFigure(ctx: Canvas, name: string, height: number): void {

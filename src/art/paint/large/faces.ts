@@ -34,7 +34,7 @@ const head = (d: string, cheeks: number): readonly Layer[] => [
   ),
 ]
 
-type EyeKind = 'phoenix' | 'maid' | 'child' | 'fierce' | 'old'
+type EyeKind = 'phoenix' | 'maid' | 'child' | 'fierce' | 'old' | 'beast'
 
 interface Eye {
   readonly white: string
@@ -89,36 +89,54 @@ const eyeKinds: Readonly<Record<EyeKind, Eye>> = {
     lower: 'M-6 4Q-1 6.8 4.4 4.8',
     iris: [0.6, -0.2, 3, 3.6],
   },
+  beast: {
+    white: 'M-7 -1C-5 -7 2 -8 6 -3C8 0 7.6 4 6 5C1 7.6 -5 5 -7 -1Z',
+    lid: 'M-8.6 0C-6 -8.6 3 -9.6 7.2 -4Q8.8 -1 9.4 4.6',
+    lidWidth: 2.6,
+    crease: 'M-6 -8Q0 -12.4 6.6 -8.6',
+    lower: 'M-6.6 2.6C-3 7.6 3 8 7.4 5.6',
+    iris: [1.2, -0.6, 5, 5.8],
+  },
 }
 
 const FAR_EYE = 0.76
 
-function eye(kind: EyeKind, iris: string, far: boolean): Layer {
+/** An eye around a point; with a negative width its outer corner lies to the right. */
+export function eyeAt(kind: EyeKind, iris: string, x: number, y: number, width = 1, height = 1): Layer {
   const {
     white,
     lid,
     lidWidth,
     crease,
     lower,
-    iris: [x, y, across, high],
+    iris: [inner, level, across, high],
     lashes,
   } = eyeKinds[kind]
+  // the light falls from the same side into both eyes
+  const side = Math.sign(width)
   return (ctx, dyes) => {
     ctx.save()
-    ctx.translate(far ? 124.4 : 102.8, far ? 83.4 : 84)
-    if (far) ctx.scale(-FAR_EYE, 1)
+    ctx.translate(x, y)
+    ctx.scale(width, height)
     patch('#fffaf0', white)(ctx, dyes)
     ctx.save()
     ctx.clip(outline(white))
-    const at = far ? 0.9 : x
-    oval(ctx, at, y, across + 0.7, high + 0.7, '#1b1214')
-    oval(ctx, at, y, across, high, wash(ctx, [darker(iris, 0.72), iris, lighter(iris, 0.45)], y - high, y + high))
-    oval(ctx, at, y + 0.2, across * 0.42, high * 0.46, '#140d10')
+    const at = side < 0 ? 0.9 : inner
+    oval(ctx, at, level, across + 0.7, high + 0.7, '#1b1214')
+    oval(
+      ctx,
+      at,
+      level,
+      across,
+      high,
+      wash(ctx, [darker(iris, 0.72), iris, lighter(iris, 0.45)], level - high, level + high),
+    )
+    oval(ctx, at, level + 0.2, across * 0.42, high * 0.46, '#140d10')
     // the lid's shadow
     stroke('#2b1a3d', lid, 5, 'even', 0.32)(ctx, dyes)
     ctx.restore()
-    oval(ctx, far ? at + 1.5 : at - 1.3, y - high * 0.36, across * 0.3, high * 0.26, '#ffffff')
-    oval(ctx, far ? at - 1.5 : at + 1.4, y + high * 0.42, across * 0.18, high * 0.15, sheer('#ffffff', 0.8))
+    oval(ctx, at - side * 1.4, level - high * 0.36, across * 0.3, high * 0.26, '#ffffff')
+    oval(ctx, at + side * 1.4, level + high * 0.42, across * 0.18, high * 0.15, sheer('#ffffff', 0.8))
     stroke('lash', lid, lidWidth, 'both')(ctx, dyes)
     if (lashes) stroke('lash', lashes, 0.9, 'tail')(ctx, dyes)
     stroke('lineSkin', lower, 0.7, 'both', 0.8)(ctx, dyes)
@@ -127,7 +145,10 @@ function eye(kind: EyeKind, iris: string, far: boolean): Layer {
   }
 }
 
-export const eyes = (kind: EyeKind, iris: string): readonly Layer[] => [eye(kind, iris, false), eye(kind, iris, true)]
+export const eyes = (kind: EyeKind, iris: string): readonly Layer[] => [
+  eyeAt(kind, iris, 102.8, 84),
+  eyeAt(kind, iris, 124.4, 83.4, -FAR_EYE),
+]
 
 /** Both brows; the outer end lies to the left. */
 const brows = (d: string, width: number, dye = 'brow', taper: 'both' | 'tail' = 'tail'): readonly Layer[] => [

@@ -5,6 +5,7 @@ import { dressOf, seedOf } from '../../dress.ts'
 import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
 import { colors, within } from '../figure.ts'
+import { creatures } from './creatures.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import type { Dyes } from './pen.ts'
@@ -23,11 +24,11 @@ interface Painted {
 
 const known = new Map<string, Painted>()
 
-function painted(name: string): Painted {
+function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Painted {
   let one = known.get(name)
   if (!one) {
     const dress = dressOf(seedOf(name))
-    const doll = dolls[cast[name]?.doll ?? 'person']!
+    const doll = dolls[kind]!
     const dyes = { ...colors(dress), ...dyesOf(dress, heroes[name]?.dyes) }
     one = { doll, name, dyes }
     known.set(name, one)
@@ -36,21 +37,22 @@ function painted(name: string): Painted {
 }
 
 function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
-  const own = doll.name === 'person' ? (heroes[name]?.limbs ?? personOf(name))[limb] : undefined
+  const isPerson = doll.name === 'person'
+  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
   ctx.save()
-  if (doll.name === 'person' && limb === 'head') {
+  if (isPerson && limb === 'head') {
     const [x, y] = NECK
     ctx.translate(x, y)
     ctx.scale(HEAD_SCALE, HEAD_SCALE)
     ctx.translate(-x, -y)
   }
-  for (const layer of own ?? refined(doll, shapes)) layer(ctx, dyes)
+  for (const layer of own?.[limb] ?? refined(doll, shapes)) layer(ctx, dyes)
   ctx.restore()
 }
 
 export const limb: Painter = (ctx, width, height, { text = '' }) => {
-  const [, part = '', shapes = '', name = ''] = text.split(' ')
-  const one = painted(name)
+  const [kind, part = '', shapes = '', name = ''] = text.split(' ')
+  const one = painted(name, kind)
   const box = one.doll.limbs[part]?.box
   if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
 }
@@ -88,10 +90,13 @@ export function drawFigure(ctx: Canvas, name: string, height: number): void {
   drawAtRest(ctx, name)
 }
 
-/** The part of a drawing that a picture of its own shows, around the feet. */
-const VIEW = 236
+/** How much of a drawing a picture of its own shows, around the feet. */
+const PERSON_VIEW = 236
+const BEAST_VIEW = 270
 
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
-  const [x, y] = painted(text).doll.origin
-  within(ctx, width, height, [x - VIEW / 2 + 5, y + 5 - VIEW, VIEW, VIEW], () => drawAtRest(ctx, text))
+  const { name, origin } = painted(text).doll
+  const size = name === 'person' ? PERSON_VIEW : BEAST_VIEW
+  const [left, top] = [origin[0] + 5 - size / 2, origin[1] + 5 - size]
+  within(ctx, width, height, [left, top, size, size], () => drawAtRest(ctx, text))
 }

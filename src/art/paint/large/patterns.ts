@@ -1,3 +1,4 @@
+import { dice } from '../brush.ts'
 import { form, type Layer, patch, placed, stroke } from './pen.ts'
 
 // What is woven into cloth, stitched onto it, or grows on it.
@@ -96,6 +97,19 @@ export function plates([x, y, w, h]: readonly [number, number, number, number], 
     }
   }
   return [stroke('#1d1a22', seams, 0.7, 'even', 0.6), stroke('red', laces, 1.1, 'even', 0.8)]
+}
+
+/** Short hairs over a box that lie backwards. */
+export function fur(dye: string, [x, y, w, h]: readonly [number, number, number, number], opacity = 0.45): Layer {
+  const roll = dice(Math.round(x + y + w))
+  let hairs = ''
+  for (let top = y; top < y + h; top += 7) {
+    for (let left = x; left < x + w; left += 9) {
+      const [at, up] = [round(left + roll() * 9), round(top + roll() * 7)]
+      hairs += `M${at} ${up}Q${round(at - 4)} ${round(up + 0.4)} ${round(at - 6)} ${round(up + 3)}`
+    }
+  }
+  return stroke(dye, hairs, 1, 'tail', opacity)
 }
 
 const round = (value: number) => Math.round(value * 10) / 10
