@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotType } from '#managers/plot/kinds.ts'
@@ -22,7 +23,7 @@ import { fight } from './fight.ts'
 
 // Whatever fails on the way into a fight or out of it, the player is left with something to tap.
 
-const { ALERT, FUNOPEN, NEWEMBATTLE, NEWRESULT, PLOT, RENAME } = UIEnums
+const { ALERT, FUNOPEN, NEWEMBATTLE, NEWRESULT, PAUSEVIEW, PLOT, RENAME } = UIEnums
 const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
 const SESSION_EXPIRED = 13
 
@@ -78,6 +79,24 @@ test('a win whose result window fails to load ends on the main screen, and the n
   await fight.untilResult()
   await game.pass(4)
   expect(client.node(`${NEWRESULT}:right/tiaozhan/fail`).activeInTree).toBe(true)
+})
+
+test('the pause and the result outlast the loss of the guild, which closes all other windows', async () => {
+  const loseGuild = async () => {
+    game.server.refuse(12541, Ret.NO_GUILD)
+    Http.send(12541)
+    await game.pass(1)
+  }
+  await login(201)
+  await fight.start()
+  UIMgr.show(PAUSEVIEW)
+  await game.pass(1)
+  await loseGuild()
+  await game.tap(`${PAUSEVIEW}:panel/btn2`)
+  await fight.decide('win')
+  await fight.untilResult()
+  await loseGuild()
+  expect(UIMgr.isShow(NEWRESULT)).toBe(true)
 })
 
 test.each(['refuse', 'drop'] as const)("the editor closes when its opener's request meets a %s", async fault => {

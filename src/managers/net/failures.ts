@@ -50,9 +50,19 @@ export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean):
   else TipMgr.showTip(message)
 }
 
+/** Without these a fight has no way on, or no way out. */
+const FIGHT_WINDOWS = [
+  UIEnums.PAUSEVIEW,
+  UIEnums.NEWRESULT,
+  UIEnums.COMPETITIONRESULT,
+  UIEnums.KUNLUNTRANSITION,
+  UIEnums.KUNLUNDUIJUE,
+  UIEnums.KUNLUNRESULT,
+]
+
 function tellNoGuild(): void {
   TipMgr.langTip(2209 /* 你已不在仙盟中 */)
-  UIMgr.closeAllOpen()
+  UIMgr.closeAllOpen(FIGHT_WINDOWS)
 }
 
 function showSage(): void {

@@ -4,10 +4,11 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { Answer } from '#types'
 import { int } from '#utils/num.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 
@@ -49,12 +50,19 @@ export class TowerPurse extends Component {
   /** Restores the tickets that are due, and learns when the next one is. */
   private guixuquanSqts(): void {
     this.isRestoring = true
-    Http.send(10709, {}, ({ lastAdmissionRestoreTime }) => {
+    // Where that is refused or lost, it asks again after a minute.
+    this.nextTicket = UserModel.instance.servertime + MINUTE_MS
+    const restored = ({ lastAdmissionRestoreTime }: Answer<10709>) => {
       if (!this.valid) return
       this.nextTicket = (lastAdmissionRestoreTime + int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME'))) * SECOND_MS
-      this.isRestoring = false
       this.updateHuobi()
-    })
+    }
+    Http.track(
+      () => Http.send(10709, {}, restored),
+      () => {
+        this.isRestoring = false
+      },
+    )
   }
 
   private restoreDueTickets(): void {

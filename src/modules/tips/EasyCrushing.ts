@@ -25,7 +25,7 @@ export class EasyCrushing extends Dialog {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('EASYCRUSHING', this.fill, true)
+    this.openInTurn('EASYCRUSHING', this.fill, ({ cb }) => cb !== undefined)
   }
 
   private fill({ rewardList, cb }: SweepReward): void {
@@ -41,7 +41,6 @@ export class EasyCrushing extends Dialog {
       cb?.()
       this.hide()
     })
-    this.show()
   }
 
   override start(): void {

@@ -192,9 +192,10 @@ test("the daily reward follows yesterday's storey: a summit counts twice", async
   game.expectInSync()
 })
 
-test('a ticket comes back each hour while the screen is open, up to ten', async () => {
+test('a ticket comes back each hour while the screen is open, up to ten, though the server refuses it once', async () => {
   await enter({ items: { [TICKET]: 9 } })
-  await game.pass(HOUR_MS / 1000 + 5)
+  game.server.refuse(10709)
+  await game.pass(HOUR_MS / 1000 + 65)
   expect([heldOnClient(TICKET), client.read(at('purse/lb_0'))]).toEqual([10, '10'])
   const asked = game.server.asked(10709).length
   await game.pass(10)
