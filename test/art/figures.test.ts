@@ -2,7 +2,9 @@ import { afterEach, expect, test } from 'vitest'
 import { cast } from '#art/cast.ts'
 import { dolls } from '#art/dolls.ts'
 import { standInAt } from '#art/figures.ts'
+import { heroes as drawings } from '#art/paint/large/heroes.ts'
 import skills from '#assets/art/skills.ts'
+import { heroes } from '#assets/data/heroes/index.ts'
 import { Node, Skeleton, stage } from '#engine'
 
 afterEach(() => stage.canvas.clear())
@@ -47,4 +49,13 @@ test('descriptions name only limbs and shapes that there are', () => {
     return [...limbs, ...shapes].map(wrong => `${path}: ${wrong}`)
   })
   expect(unknown).toEqual([])
+})
+
+test('every hero has a large drawing of his own, on limbs that there are', () => {
+  const { limbs } = dolls.person!
+  const wrong = heroes.flatMap(({ key }) => {
+    const drawn = Object.keys(drawings[key]?.limbs ?? {})
+    return drawn.length ? drawn.filter(limb => !limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
+  })
+  expect(wrong).toEqual([])
 })

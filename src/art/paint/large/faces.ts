@@ -6,6 +6,8 @@ import { form, type Layer, patch, placed, shadeOf, shine, stroke } from './pen.t
 
 const MAN =
   'M84 77C84 88 86 95 93 101C99 106 107 110.5 114 110C120 109 127 101.5 130.5 93.5C133 88 133.4 84 133 78C133 60 125 50 108 50C92 50 84 61 84 77Z'
+const WARRIOR =
+  'M84 77C84 89 85.4 97 91.6 104C98 109.6 107 112.4 114 111.8C121 111 128.8 104 131.6 95.4C133.6 89 133.8 84 133 78C133 60 125 50 108 50C92 50 84 61 84 77Z'
 const WOMAN =
   'M84.5 77C84.5 87 88 95 95 101C101 106.5 108 111 113.6 110.4C118.6 109.4 125.6 101.6 129.6 93.6C132 88.4 132.8 84 132.4 78C132 60 124 50 108 50C92 50 84.5 61 84.5 77Z'
 const CHILD =
@@ -34,7 +36,7 @@ const head = (d: string, cheeks: number): readonly Layer[] => [
   ),
 ]
 
-type EyeKind = 'phoenix' | 'maid' | 'child' | 'fierce' | 'old' | 'beast'
+type EyeKind = 'hero' | 'phoenix' | 'maid' | 'child' | 'fierce' | 'old' | 'beast'
 
 interface Eye {
   readonly white: string
@@ -48,6 +50,14 @@ interface Eye {
 
 /** The nearer eye around its middle; the outer corner lies to the left. */
 const eyeKinds: Readonly<Record<EyeKind, Eye>> = {
+  hero: {
+    white: 'M-7.4 -1.6Q-2.6 -5.4 3 -3.4Q6 -1.8 7 2.6Q2.4 4.8 -2.8 3.8Q-6 2.4 -7.4 -1.6Z',
+    lid: 'M-8.8 -3Q-7.4 -2.6 -6.4 -3.4Q-2.2 -6.6 3.2 -4.2Q6.2 -2.6 7.6 3',
+    lidWidth: 3,
+    crease: 'M-6.4 -6Q-1.8 -8.4 4.4 -6',
+    lower: 'M-5.6 3Q-1 5.6 4.6 4.2',
+    iris: [0.6, -0.5, 3.4, 4.3],
+  },
   phoenix: {
     white: 'M-7.6 -1.2Q-2.6 -6 3 -3.8Q6 -2 7 2.6Q2.4 5.2 -2.8 4Q-6 2.6 -7.6 -1.2Z',
     lid: 'M-10.6 -4.4Q-8.4 -2 -6.6 -3Q-2.2 -7 3.2 -4.6Q6.2 -2.8 7.4 2.8',
@@ -75,7 +85,7 @@ const eyeKinds: Readonly<Record<EyeKind, Eye>> = {
   },
   fierce: {
     white: 'M-7.8 -3.4Q-1 -5.6 7 1Q6 5.4 0.6 5.4Q-5.6 4.4 -7.8 -3.4Z',
-    lid: 'M-10.4 -6.4Q-8.6 -4 -7 -4.2Q-0.6 -5.8 7.6 1.4',
+    lid: 'M-8.8 -5Q-8 -4.4 -7 -4.2Q-0.6 -5.8 7.8 1.6',
     lidWidth: 2.9,
     crease: 'M-7 -7.6Q-0.4 -9 6.6 -3.6',
     lower: 'M-6.4 1.6Q-3 6.6 4.4 5.6',
@@ -165,6 +175,7 @@ const brows = (d: string, width: number, dye = 'brow', taper: 'both' | 'tail' = 
 /** What a face consists of, by name. */
 export const features = {
   man: head(MAN, 0.12),
+  warrior: head(WARRIOR, 0.08),
   woman: head(WOMAN, 0.3),
   girl: head(CHILD, 0.4),
 

@@ -25,12 +25,13 @@ const wraps = (dye: string, ...places: readonly number[]): readonly Layer[] =>
     ),
   )
 
-const tassel = (x: number, y: number, angle: number, dye = 'red'): Layer =>
-  placed(
+/** What hangs down from a held thing: at rest that points up and ahead. */
+const hanging = (x: number, y: number, ...layers: readonly Layer[]): Layer => placed(x, y, 1, 60, ...layers)
+
+const tassel = (x: number, y: number, dye = 'red'): Layer =>
+  hanging(
     x,
     y,
-    1,
-    angle,
     stroke(dye, 'M0 0V8', 1.2, 'even'),
     bead('#7fc4a4', 0, 8, 2.4),
     form(
@@ -40,9 +41,6 @@ const tassel = (x: number, y: number, angle: number, dye = 'red'): Layer =>
       { line: 0.6, depth: 1.4 },
     ),
   )
-
-/** What hangs down from a held thing: at rest that points up and ahead. */
-const hanging = (x: number, y: number, ...layers: readonly Layer[]): Layer => placed(x, y, 1, 60, ...layers)
 
 const bow = (wood: string, tip: string, mid: string): readonly Layer[] => [
   stroke('#fffaf0', 'M22 172H148', 1, 'even'),
@@ -120,7 +118,7 @@ export const held = {
       line: 0.8,
       depth: 2,
     }),
-    tassel(40, 178, 20),
+    tassel(40, 178),
   ],
   featherFan: [
     ...[-8, 4, 16, 28, 40, 52, 64].map((angle, i) =>
@@ -144,7 +142,7 @@ export const held = {
       { line: 0.8, depth: 2 },
     ),
     ...shaft(62, 92, '#8a5a34', 5),
-    tassel(64, 178, 30),
+    tassel(64, 178),
   ],
   flameFan: [
     shine('#ff8ab0', 116, 200, 52, 0.35),
@@ -164,7 +162,7 @@ export const held = {
     ),
     ...stitched('flower', '#fff6e8', [124, 190, 0.9], [112, 210, 0.8], [134, 208, 0.6]),
     form('#6a2a3a', 'M76 170L92 172L94 182L84 186Z', [], { line: 0.7, depth: 1.4 }),
-    tassel(78, 178, 30, '#d9485e'),
+    tassel(78, 178, '#d9485e'),
   ],
   palmFan: [
     ...shaft(58, 118, '#8a5f34', 5.4),
@@ -305,7 +303,7 @@ export const held = {
     stroke('#ffe27a', 'M102 186C108 198 120 200 128 196M144 174C146 184 142 192 136 196', 1.6, 'tail'),
   ],
   demonSword: [
-    tassel(66, 177, 40),
+    tassel(66, 177),
     form(
       '#5a2a24',
       'M68 172H98V180H68Z',
@@ -320,7 +318,7 @@ export const held = {
     }),
   ],
   maidenSword: [
-    tassel(66, 177, 40, '#3d8572'),
+    tassel(66, 177, '#3d8572'),
     form('#3d6a5a', 'M68 172H98V180H68Z', [stroke('gold', 'M72 172L76 180M80 172L84 180M88 172L92 180', 1, 'even')], {
       line: 0.8,
       depth: 1.4,
@@ -416,7 +414,7 @@ export const held = {
       [stroke('#6fc0a8', 'M68 172L72 180M76 172L80 180M84 172L88 180', 1, 'even')],
       { line: 0.8, depth: 1.4 },
     ),
-    tassel(62, 177, 40, '#3f8a78'),
+    tassel(62, 177, '#3f8a78'),
     blade(
       'M104 168C140 168 176 164 204 144C204 172 182 188 150 189L104 186Z',
       'M110 186Q176 190 203 148Q200 176 150 187Z',
@@ -431,26 +429,18 @@ export const held = {
       [stroke('#c8402c', 'M60 171L66 181M68 171L74 181M76 171L82 181M84 171L90 181', 1.4, 'even')],
       { line: 0.8, depth: 1.4 },
     ),
-    tassel(56, 177, 40),
+    tassel(56, 177),
     form(
       '#8a94a0>#4a4f5c',
-      'M104 162C136 166 156 156 172 158C190 158 206 148 216 132C224 160 210 190 176 196C150 200 126 192 104 192Z',
+      'M104 168C128 172 142 166 150 165L154 170L160 164L170 165L175 170L181 163C196 160 208 150 216 138C227 166 212 197 178 205C150 209 126 201 104 196Z',
       [
-        patch('#ffffff', 'M112 190Q200 204 216 140Q220 186 176 194Z', 0.6),
-        stroke('#c8402c', 'M110 172Q150 178 196 160', 2.4, 'both', 0.9),
-        ...stitched('flame', '#c8402c', [184, 172, 0.8]),
+        patch('#ffffff', 'M112 196Q204 208 217 146Q222 194 176 203Z', 0.6),
+        stroke('#c8402c', 'M110 180Q150 186 198 166', 2.4, 'both', 0.9),
+        ...stitched('flame', '#c8402c', [182, 182, 0.8]),
       ],
       { line: 1, depth: 3 },
     ),
     form('gold', 'M94 158L108 162L110 176L108 194L94 196L100 176Z', [], { line: 0.8, depth: 2 }),
-    ...[130, 146, 162].map(x =>
-      stroke(
-        'gold',
-        `M${x - 4} ${160 - (x - 130) * 0.05}C${x - 6} 150 ${x + 6} 150 ${x + 4} ${160 - (x - 130) * 0.05}`,
-        2,
-        'even',
-      ),
-    ),
   ],
   trident: [
     ...shaft(14, 178, '#3a3040', 6),
@@ -462,7 +452,7 @@ export const held = {
       { line: 0.9, depth: 2.4 },
     ),
     form('gold', 'M164 168H176V184H164Z', [], { line: 0.8, depth: 2 }),
-    tassel(168, 184, -60),
+    tassel(168, 184),
   ],
   /** Calls wandering souls; it hangs from the end of its pole. */
   soulBanner: [
@@ -508,7 +498,7 @@ export const held = {
       { line: 0.8, depth: 2.4 },
     ),
     shine('#ffe9a0', 192, 176, 20, 0.4),
-    tassel(46, 177, 30),
+    tassel(46, 177),
   ],
   blushBrush: [
     ...shaft(44, 150, '#4a2040', 6),
@@ -524,33 +514,39 @@ export const held = {
       { line: 0.8, depth: 2.4 },
     ),
     stroke('#c8304a', 'M204 178C214 188 206 200 196 198M208 170Q220 168 222 158', 2.2, 'tail', 0.85),
-    tassel(46, 177, 30, '#c8304a'),
+    tassel(46, 177, '#c8304a'),
   ],
   umbrella: [
-    ...shaft(50, 212, '#6a4a34', 5),
+    ...shaft(50, 206, '#6a4a34', 5),
     stroke('#6a4a34', 'M52 176C42 176 40 186 48 188', 4, 'even'),
-    form(
-      '#f2f6fb>#5a8fd8',
-      'M160 128C190 134 212 152 216 176C212 200 190 218 160 226C168 214 166 206 160 200C168 192 168 184 162 176C168 168 168 160 160 152C166 146 168 138 160 128Z',
-      [
-        stroke(
-          '#2a4a7a',
-          'M214 176Q190 150 160 128M214 176Q190 162 160 152M214 176H162M214 176Q190 190 160 200M214 176Q190 202 160 226',
-          1,
-          'both',
-          0.8,
-        ),
-        ...stitched('wave', '#ffffff', [188, 160, 0.8], [188, 190, 0.8], [176, 176, 0.7]),
-        ridges('#ffffff', 'M180 140Q202 154 208 172', 3),
-      ],
-      { line: 0.9, depth: 3 },
+    placed(
+      28,
+      36,
+      0.84,
+      0,
+      form(
+        '#f2f6fb>#5a8fd8',
+        'M160 128C190 134 212 152 216 176C212 200 190 218 160 226C168 214 166 206 160 200C168 192 168 184 162 176C168 168 168 160 160 152C166 146 168 138 160 128Z',
+        [
+          stroke(
+            '#2a4a7a',
+            'M214 176Q190 150 160 128M214 176Q190 162 160 152M214 176H162M214 176Q190 190 160 200M214 176Q190 202 160 226',
+            1,
+            'both',
+            0.8,
+          ),
+          ...stitched('wave', '#ffffff', [188, 160, 0.8], [188, 190, 0.8], [176, 176, 0.7]),
+          ridges('#ffffff', 'M180 140Q202 154 208 172', 3),
+        ],
+        { line: 0.9, depth: 3 },
+      ),
+      bead('gold', 214, 176, 3.4),
+      ...[
+        [156, 136],
+        [152, 160],
+        [154, 186],
+        [156, 212],
+      ].map(([x = 0, y = 0]) => patch('#9cc8f4', `M${x} ${y}C${x - 8} ${y - 3} ${x - 8} ${y + 5} ${x} ${y}Z`, 0.9)),
     ),
-    bead('gold', 214, 176, 3.4),
-    ...[
-      [156, 136],
-      [152, 160],
-      [154, 186],
-      [156, 212],
-    ].map(([x = 0, y = 0]) => patch('#9cc8f4', `M${x} ${y}C${x - 8} ${y - 3} ${x - 8} ${y + 5} ${x} ${y}Z`, 0.9)),
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>

@@ -42,6 +42,7 @@ const shield = [
 ]
 
 const man = [...h.skull, ...f.man]
+const warrior = [...h.skull, ...f.warrior]
 /** With the hair up. */
 const elder = [...h.tied, ...f.man]
 const woman = [...h.skull, ...f.woman]
@@ -57,7 +58,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       head: [
         ...h.ponytail,
         ...man,
-        ...eyes('phoenix', '#8a5222'),
+        ...eyes('hero', '#8a5222'),
         ...f.swordBrows,
         ...f.nose,
         ...f.calm,
@@ -111,8 +112,8 @@ export const heroes: Readonly<Record<string, Figure>> = {
       weapon: held.peachClub,
       mane: h.short,
       head: [
-        ...man,
-        ...eyes('phoenix', '#8a4a1a'),
+        ...warrior,
+        ...eyes('hero', '#8a4a1a'),
         ...f.sternBrows,
         ...f.broadNose,
         ...f.warPaint,
@@ -149,7 +150,8 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: embroidered(skirts.robe, 'bat', '#e8b84a'),
       weapon: held.demonSword,
       head: [
-        ...elder,
+        ...h.tied,
+        ...f.warrior,
         ...eyes('fierce', '#7a2a1a'),
         ...f.bushyBrows,
         ...f.broadNose,
@@ -318,7 +320,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       head: [
         ...g.bullHorns,
         ...elder,
-        ...eyes('phoenix', '#5a7a2a'),
+        ...eyes('hero', '#5a7a2a'),
         ...f.sternBrows,
         ...f.nose,
         ...f.smile,
@@ -338,12 +340,13 @@ export const heroes: Readonly<Record<string, Figure>> = {
       cape: backs.strawCoat,
       weapon: held.spade,
       head: [
-        ...man,
-        ...eyes('phoenix', '#3a4a6a'),
+        ...warrior,
+        ...eyes('hero', '#3a4a6a'),
         ...f.sternBrows,
         ...f.nose,
         ...f.stubble,
         ...f.stern,
+        ...h.goatee,
         ...h.swept,
         ...g.strawHat,
       ],
@@ -355,7 +358,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...armoured,
       cape: backs.shell,
       weapon: held.waterBlade,
-      head: [...man, ...eyes('phoenix', '#e0b040'), ...f.sternBrows, ...f.nose, ...f.stern, ...g.helmet],
+      head: [...warrior, ...eyes('hero', '#e0b040'), ...f.sternBrows, ...f.nose, ...f.stern, ...g.helmet],
     },
   },
   yumin: {
@@ -368,7 +371,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       head: [
         ...g.plumes.slice(0, 5),
         ...man,
-        ...eyes('phoenix', '#d8862a'),
+        ...eyes('hero', '#d8862a'),
         ...f.swordBrows,
         ...g.beak,
         ...h.swept,
@@ -434,7 +437,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       weapon: held.warBlade,
       head: [
         ...g.warHorns,
-        ...man,
+        ...warrior,
         ...eyes('fierce', '#e04a1a'),
         ...f.sternBrows,
         ...f.broadNose,
@@ -471,7 +474,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: embroidered(skirts.robe, 'wave', '#eaf3fd'),
       cape: backs.scarf,
       weapon: held.umbrella,
-      head: [...man, ...eyes('phoenix', '#3a7ac8'), ...f.swordBrows, ...f.nose, ...f.calm, ...h.swept, ...g.hood],
+      head: [...man, ...eyes('hero', '#3a7ac8'), ...f.swordBrows, ...f.nose, ...f.calm, ...h.swept, ...g.hood],
     },
   },
 }

@@ -41,8 +41,8 @@ export function boundsOf(d: string): Bounds {
   return found
 }
 
-/** Straight pieces of a curve. */
-const STEPS = 16
+/** Straight pieces for a curve of this length; short ones need fewer. */
+const stepsFor = (length: number): number => Math.min(18, Math.max(4, Math.ceil(length / 3)))
 
 /** The lines of a path as points. Arcs are the halves of ovals. */
 function linesOf(d: string): Point[][] {
@@ -50,8 +50,10 @@ function linesOf(d: string): Point[][] {
   let line: Point[] = []
   let [x, y] = [0, 0]
   const curve = (...points: Point[]) => {
-    const from: Point = [x, y]
-    for (let i = 1; i <= STEPS; i++) line.push(pointOn([from, ...points], i / STEPS))
+    const all: Point[] = [[x, y], ...points]
+    const length = points.reduce((sum, [toX, toY], i) => sum + Math.hypot(toX - all[i]![0], toY - all[i]![1]), 0)
+    const steps = stepsFor(length)
+    for (let i = 1; i <= steps; i++) line.push(pointOn(all, i / steps))
   }
   for (const [, command = '', rest = ''] of d.matchAll(/([A-Za-z])([^A-Za-z]*)/g)) {
     const values = [...rest.matchAll(/-?\d*\.?\d+/g)].map(Number)
@@ -72,8 +74,9 @@ function linesOf(d: string): Point[][] {
     else if (command === 'a') {
       take(7, (_across, high = 0, _turn, _large, _sweep, a = 0) => {
         const side = high * Math.sign(a)
-        for (let i = 1; i <= STEPS; i++) {
-          const angle = (Math.PI * i) / STEPS
+        const steps = stepsFor(Math.abs(a) * 2)
+        for (let i = 1; i <= steps; i++) {
+          const angle = (Math.PI * i) / steps
           line.push([x + (a / 2) * (1 - Math.cos(angle)), y + side * Math.sin(angle)])
         }
         x += a

@@ -1,5 +1,5 @@
 import { dice } from '../brush.ts'
-import { form, type Layer, patch, placed, stroke } from './pen.ts'
+import { form, hairlines, type Layer, patch, placed, stroke } from './pen.ts'
 
 // What is woven into cloth, stitched onto it, or grows on it.
 
@@ -80,7 +80,7 @@ export function scales(
       d += `M${round(at)} ${round(top)}C${round(at)} ${round(top + size)} ${round(at + size)} ${round(top + size)} ${round(at + size)} ${round(top)}`
     }
   }
-  return stroke(dye, d, width, 'even', opacity)
+  return hairlines(dye, d, width, opacity)
 }
 
 /** Upright plates laced in rows, as on a lamellar coat. */
@@ -96,7 +96,7 @@ export function plates([x, y, w, h]: readonly [number, number, number, number], 
       laces += `M${round(at + size / 2)} ${round(top + sag + size * 0.35)}V${round(top + sag + size * 0.7)}`
     }
   }
-  return [stroke('#1d1a22', seams, 0.7, 'even', 0.6), stroke('red', laces, 1.1, 'even', 0.8)]
+  return [hairlines('#1d1a22', seams, 0.6, 0.6), hairlines('red', laces, 1, 0.8)]
 }
 
 /** Short hairs over a box that lie backwards. */
@@ -109,7 +109,7 @@ export function fur(dye: string, [x, y, w, h]: readonly [number, number, number,
       hairs += `M${at} ${up}Q${round(at - 4)} ${round(up + 0.4)} ${round(at - 6)} ${round(up + 3)}`
     }
   }
-  return stroke(dye, hairs, 1, 'tail', opacity)
+  return hairlines(dye, hairs, 0.7, opacity)
 }
 
 const round = (value: number) => Math.round(value * 10) / 10

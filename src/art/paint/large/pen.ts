@@ -61,16 +61,19 @@ export function form(
     const { top, bottom } = boundsOf(d)
     ctx.fillStyle = from === to ? from : wash(ctx, [from, from, to], top, bottom)
     ctx.fill(path)
-    ctx.save()
-    ctx.clip(path)
-    if (depth) {
-      const shade = shadeOf(to)
-      crescent(ctx, path, depth, -depth * 0.5, sheer(shade, 0.34))
-      crescent(ctx, path, depth * 0.45, -depth * 0.25, sheer(shade, 0.34))
-      crescent(ctx, path, -depth * 0.35, depth * 0.2, sheer(lightOf(from), 0.55))
+    if (depth || on.length) {
+      ctx.save()
+      ctx.clip(path)
+      if (depth) {
+        const shade = shadeOf(to)
+        crescent(ctx, path, depth, -depth * 0.5, sheer(shade, 0.34))
+        // small things need no second tone of shade
+        if (depth > 2) crescent(ctx, path, depth * 0.45, -depth * 0.25, sheer(shade, 0.34))
+        crescent(ctx, path, -depth * 0.35, depth * 0.2, sheer(lightOf(from), 0.55))
+      }
+      for (const layer of on) layer(ctx, dyes)
+      ctx.restore()
     }
-    for (const layer of on) layer(ctx, dyes)
-    ctx.restore()
     if (edge) stroke(rim, edge, line * 1.5, 'even')(ctx, dyes)
   }
 }
@@ -92,6 +95,15 @@ export const stroke =
   (ctx, dyes) => {
     ctx.fillStyle = sheer(dyeOf(dyes, dye), opacity)
     ctx.fill(stroked(d, width, taper))
+  }
+
+/** Fine lines of one width, for patterns of many. */
+export const hairlines =
+  (dye: string, d: string, width: number, opacity: number): Layer =>
+  (ctx, dyes) => {
+    ctx.strokeStyle = sheer(dyeOf(dyes, dye), opacity)
+    ctx.lineWidth = width
+    ctx.stroke(outline(d))
   }
 
 /** Folds of cloth: soft shade with a fine line along it. */
