@@ -1,4 +1,3 @@
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -13,10 +12,6 @@ import type { CommonActivities } from './user/PlayerCache.ts'
 declare module '#types' {
   interface Messages {
     13201: { ask: object; answer: CommonActivities }
-  }
-  interface Events {
-    /** The times of all activities were asked for anew, as at 05:00, and are here. */
-    ACTIVITYTIMES: []
   }
 }
 
@@ -165,7 +160,6 @@ export class ActivityModel {
   static rqstActivityInfoList(): void {
     Http.send(13201, {}, reply => {
       UserModel.instance.activityInfoList = reply.activityInfoList ?? []
-      MsgMgr.emit('ACTIVITYTIMES')
     })
   }
 }

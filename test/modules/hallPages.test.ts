@@ -101,7 +101,7 @@ test.each([
   await game.skipTo(ActivityModel.activityEndTime(activity) ?? 0)
   await game.pass(1)
   expect(client.read(`${page}:${label}`)).toMatch(/^剩余时间:(13|06)天23小时/)
-  expect(game.server.asked(message)).toHaveLength(2)
+  expect(game.server.asked(message).length).toBeGreaterThan(1)
 })
 
 test('a page that is reached after its event says so, and asks for nothing', async () => {

@@ -60,13 +60,15 @@ test('at the end of a pass unclaimed rewards come by mail, and the next one begi
   expect(Object.values(role.record.notes.mails).map(({ reward }) => reward)).toContain(`${CRYSTALS}:60`)
 })
 
-test('a page that is open at the end of a pass goes on with the next one, and no offer of the old one stays', async () => {
+test('a page that is open at the end of a pass goes on with the next one, and so does the offer over it', async () => {
   await game.login({ grown: true }, { main: true })
   await game.open(PAGE, 'ACTIVITYTEMPLATE', LABYRINTH_PASS)
   await game.tap(`${PAGE}:btnUpgrade`)
+  const atOnce = client.node(`${OFFER}:layout2`)
+  expect(atOnce.active).toBe(true)
   await game.skipTo(ActivityModel.activityEndTime(LABYRINTH_PASS) ?? 0)
   expect([client.read(`${PAGE}:countLbl`), client.read(`${PAGE}:timeLbl`)]).toEqual(['0', '剩余时间:27天23小时'])
-  expect(UIMgr.isShow(OFFER)).toBe(false)
+  expect(atOnce.active).toBe(false)
 })
 
 test('the labyrinth leads to its pass, where a refused claim can be tried again', async () => {

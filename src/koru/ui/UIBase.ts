@@ -7,6 +7,7 @@ import { nextMoment } from '../net/moments.ts'
 import type { Reply, ReplyData } from '../net/protocol.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
 import { flog } from '../utils/flog.ts'
+import { serverClock } from '../utils/serverClock.ts'
 import { popIn, zoomIn } from './entrance.ts'
 import { isLocked, lockDuringRequest } from './locks.ts'
 import { Entrance, Layer, Suffix, type WindowId } from './window.ts'
@@ -57,6 +58,7 @@ export class UIBase extends Component {
   protected _container: Node | undefined
   protected _guochange = false
   #timesHidden = 0
+  #flushMoment = 0
   /** Each opens the window for news that came while it was busy. */
   #waiting: (() => void)[] = []
   /** From when on this opening of the window has read what it shows. */
@@ -215,6 +217,18 @@ export class UIBase extends Component {
    * for instance.
    */
   flushData(): void {}
+
+  /** Brings the window up to date at a moment of its own on the server's clock, such as the opening of an auction. */
+  protected flushAt(moment: number): void {
+    this.#flushMoment = moment
+    this.schedule(this.#flushWhenDue, 1)
+  }
+
+  readonly #flushWhenDue = (): void => {
+    if (serverClock.now < this.#flushMoment) return
+    this.unschedule(this.#flushWhenDue)
+    this.flushData()
+  }
 
   /** It works on out of the player's sight: what closes, hides or counts his windows passes it over. */
   get isUnseen(): boolean {

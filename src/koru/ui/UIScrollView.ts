@@ -152,6 +152,11 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
     this.#show(this.#around(to))
   }
 
+  /** Where a list begins. One that the player has already had before him stays where he has scrolled to. */
+  beginAt(index: number): void {
+    if (!this.#list?.length) this.moveTo(index)
+  }
+
   /** Back to the start, unless the first cell is still there. */
   moveToBigen(): void {
     if (this.node.active && this.#cells.length && this.#first !== 0) this.moveTo(0)

@@ -12,13 +12,15 @@ import { RECHARGE_REWARD_TEMPLATE, type RechargeTier, type RechargeTime, stageOf
 export class ActivityRechargeReward extends HallPage {
   /** For the cells, while the page is open. */
   static rechargeTime: RechargeTime | undefined
-  protected override readonly curActivityId = ActivityModel.getTemplateCurActivity(RECHARGE_REWARD_TEMPLATE)
   private readonly list = this.need('scrollView', UIScrollView<RechargeTier>)
-  private readonly tiers = this.readTiers()
 
-  private readTiers(): RechargeTier[] {
+  protected get curActivityId(): number | undefined {
+    return ActivityModel.getTemplateCurActivity(RECHARGE_REWARD_TEMPLATE)
+  }
+
+  private get tiers(): readonly RechargeTier[] {
     const activity = DBMgr.data.activityDB[this.curActivityId ?? 0]
-    return [...(DBMgr.accumulatedRechargeTimeMap[activity?.activityType ?? 0] ?? [])]
+    return DBMgr.accumulatedRechargeTimeMap[activity?.activityType ?? 0] ?? []
   }
 
   override init(): void {
@@ -27,7 +29,6 @@ export class ActivityRechargeReward extends HallPage {
       if (button === 'away') this.goToTopUp()
       else if (rechargeID) this.claim(rechargeID)
     })
-    this.hear('ACTIVITYTIMES', this.followRun)
   }
 
   override start(): void {
@@ -42,7 +43,7 @@ export class ActivityRechargeReward extends HallPage {
       tier => stageOfTier(tier, record),
     )
     this.list.setDataList(sorted)
-    this.list.moveTo(0)
+    this.list.beginAt(0)
 
     const next = sorted.find(({ money, display }) => money > record.chargeNum && display === 1) ?? this.tiers.at(-1)
     if (!next) return

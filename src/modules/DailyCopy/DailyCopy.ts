@@ -57,7 +57,6 @@ export class DailyCopy extends UIBase {
     this.tapRequest('body/saodang', this.saodangHandler)
     this.tapRequest('body/saodang1', this.saodangHandler)
     this.tapRequest('body/btn_common_yellow', this.fightHandler)
-    this.hear('UPDATEFIVECLOCK', this.rqstMain)
   }
 
   override jump(dungeon: number): void {
@@ -117,10 +116,14 @@ export class DailyCopy extends UIBase {
     })
   }
 
-  private rqstMain(): void {
+  override flushData(): void {
+    this.rqstMain(false)
+  }
+
+  private rqstMain(leadsToStage = true): void {
     Http.send(10114, {}, reply => {
       DailyCopy.data = reply
-      if (this.valid) this.updateView()
+      if (this.valid) this.updateView(leadsToStage)
     })
   }
 
@@ -129,14 +132,14 @@ export class DailyCopy extends UIBase {
     return !this.hasCrushFailed && !!stage && mayCrush(stage, AttMgr.totalFight, SceneModel.getOpenSeverDay())
   }
 
-  private updateView(): void {
+  private updateView(leadsToStage = true): void {
     const stages = DBMgr.copyEverydays[DailyCopy.tab] ?? []
     const cleared = stages.findIndex(({ id }) => id === this.record.maxCheckpointId)
     this.need('body').active = true
     this.tabs.fill(Object.values(DBMgr.data.CopyEverydayDB), showTab)
     this.showPlace(stages[0])
     this.list.setDataList(stages)
-    this.list.moveTo(Math.max(0, cleared))
+    if (leadsToStage) this.list.moveTo(Math.max(0, cleared))
     this.showSweeps()
     this._refreshChallengeBtnState()
     this.need('body/zhanlingBtn').active = !!this.pass && DailyCopy.tab === PASS.dungeon

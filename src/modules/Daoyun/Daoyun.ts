@@ -52,10 +52,6 @@ export class Daoyun extends UIBase {
   override init(): void {
     this.hear('REFRESHLAB', this.showClaims)
     this.hear('UPDATEDAOYUNBUBBLE', this.showShopBubble)
-    // A new game day brings new attempts; while an outcome plays, the next opening tells of them.
-    this.hear('UPDATEFIVECLOCK', () => {
-      if (this.isFight) this.load()
-    })
     this.tap('title/btn_common_back', this.leave)
     this.tap('title/btn_common_xq', touch =>
       TipMgr.commonRuleTip(DBMgr.getLang(2176 /* 1.每期有一头异兽来袭… */), touch.currentTarget ?? this.node),
@@ -81,6 +77,11 @@ export class Daoyun extends UIBase {
     Model.isFirstClick = false
     if (this.findEvent() && Model.activityId !== known) MsgMgr.emit('REFRSHYISHOULAIXI')
     this.load()
+  }
+
+  /** While an outcome plays, the next opening tells of new attempts. */
+  override flushData(): void {
+    if (this.isFight) this.load()
   }
 
   override onDisable(): void {

@@ -60,6 +60,18 @@ export class HunDunDifficulty extends UIBase {
     this.open()
   }
 
+  /** Each day has other keepers, and free attempts again. */
+  override flushData(): void {
+    Model.rqstInfoData(
+      this.whileOpen(({ sTypeMap }) => {
+        Model.randomBossMap = sTypeMap
+        this.showStage()
+        this.showBoss()
+        this.showReward()
+      }),
+    )
+  }
+
   private open(): void {
     const isBack = Model.backState === 'fightEnd'
     this.stages = DBMgr.secretareaGroup[Model.secretareaId]?.[Model.secretareaType] ?? []

@@ -63,7 +63,8 @@ export class AscendingStarActy extends EventPage {
       const record = activityHeroUpStarList?.find(({ aId }) => aId === this.activityId)
       AscendingStarActy.rspdData = record ?? { aId: this.activityId, rewardIdList: [] }
       this.list.setDataList(this.gifts)
-      this.goToNext()
+      this.list.beginAt(this.nextPlace)
+      this.showNextGreat()
     })
   }
 
@@ -84,10 +85,13 @@ export class AscendingStarActy extends EventPage {
     this.need('roleImg', Sprite).src = hero ? `roleBig/${hero.drawing}` : ''
   }
 
-  private goToNext(): void {
-    const { claimed, gifts, greatGifts } = this
-    this.scheduleOnce(() => this.list.moveTo(Math.min(claimed.length, gifts.length - 1)), SCROLL_DELAY)
-    const next = greatGifts.find(index => !claimed.includes(gifts[index]!.rewardID))
+  private get nextPlace(): number {
+    return Math.min(this.claimed.length, this.gifts.length - 1)
+  }
+
+  private showNextGreat(): void {
+    const { claimed, greatGifts } = this
+    const next = greatGifts.find(index => !claimed.includes(this.gifts[index]!.rewardID))
     this.showGreat(next ?? greatGifts.at(-1) ?? -1)
   }
 
@@ -109,7 +113,8 @@ export class AscendingStarActy extends EventPage {
   private claim({ rewardID }: Gift): void {
     const redraw = this.whileOpen(() => {
       this.list.flush()
-      this.goToNext()
+      this.scheduleOnce(() => this.list.moveTo(this.nextPlace), SCROLL_DELAY)
+      this.showNextGreat()
     })
     Http.send(14902, { aId: this.activityId, pTId: rewardID }, ({ activityHeroUpStar, rewardMap, shareResult }) => {
       AscendingStarActy.rspdData = activityHeroUpStar

@@ -23,6 +23,10 @@ export abstract class EventPage extends UIBase {
     placeTitle(frame.need('title'))
   }
 
+  override flushData(): void {
+    this.start?.()
+  }
+
   /** Lets "timeLbl" count down to the end of an activity. */
   protected countDown(activity: number, ended?: () => void): void {
     const end = ActivityModel.activityEndTime(activity) ?? 0

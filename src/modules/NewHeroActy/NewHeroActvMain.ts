@@ -48,15 +48,13 @@ export class NewHeroActvMain extends UIBase {
     for (const [button, badge] of Object.entries(badges)) {
       RedMgr.bindRed(badge, this.need(`${button}/red`), this.uiname)
     }
-    Countdown.start(
-      this.need('timeGroup/timeLbl'),
-      ActivityModel.activityEndTime(Model.getCurMainActTb()?.id ?? 0) ?? 0,
-      {
-        format: timeLeftText,
-        roundDown: true,
-      },
-    )
     this.spreadOut(outwardShift())
+    this.flushData()
+  }
+
+  override flushData(): void {
+    const end = ActivityModel.activityEndTime(Model.getCurMainActTb()?.id ?? 0) ?? 0
+    Countdown.start(this.need('timeGroup/timeLbl'), end, { format: timeLeftText, roundDown: true })
   }
 
   private spreadOut(way: number): void {

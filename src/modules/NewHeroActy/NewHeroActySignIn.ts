@@ -36,6 +36,10 @@ export class NewHeroActySignIn extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(15001, {}, ({ activitySignList }) => {
       NewHeroActyModel.signInRspdData = activitySignList?.[0]
       this.draw()

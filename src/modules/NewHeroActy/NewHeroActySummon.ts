@@ -60,6 +60,10 @@ export class NewHeroActySummon extends UIBase {
       ['btnPool', 'btnSet', 'menuScrv'],
       ['huobi', 'btnLiBao', 'btnHaoLi', 'changeItem', 'guarantee', 'btnOne', 'btnTen'],
     )
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(15101, {}, ({ activityCallGodList }) => {
       NewHeroActyModel.summonRspdData = activityCallGodList?.[0] ?? {}
       UserModel.instance.newHeroActyCallRed = NewHeroActyModel.summonRspdData

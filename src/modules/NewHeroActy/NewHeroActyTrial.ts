@@ -38,8 +38,6 @@ const nextReset = () => UserModel.instance.servertime + Math.max(SECOND_MS, Daoy
 
 /** The trial of the new-hero event: a boss for each day, rewards for the best damage, and a ranking. */
 export class NewHeroActyTrial extends UIBase {
-  private readonly activityId = Model.getHeroTrialActyId()
-  private readonly heroId = Model.getCurMainRoleTb()?.id ?? 0
   private day = Model.curHeroTrialTb()
   private bonus = Model.curHeroTrialAddTb()
   private readonly rewards = new TierTrack<DamageReward>(this.need('rewardGroup'), {
@@ -64,16 +62,23 @@ export class NewHeroActyTrial extends UIBase {
     this.need('right').x += shift
   }
 
+  private get activityId(): number {
+    return Model.getHeroTrialActyId()
+  }
+
+  private get heroId(): number {
+    return Model.getCurMainRoleTb()?.id ?? 0
+  }
+
   override onLoad(): void {
-    this.countToReset()
-    this.countToEnd()
+    this.countDown()
   }
 
   override start(): void {
-    this.load()
+    this.flushData()
   }
 
-  private load(): void {
+  override flushData(): void {
     Http.mergeSend(
       [15201, 15204],
       [{}, { pAId: this.activityId }],
@@ -83,7 +88,7 @@ export class NewHeroActyTrial extends UIBase {
         // a new day, or a new run, has other rows
         this.day = Model.curHeroTrialTb()
         this.bonus = Model.curHeroTrialAddTb()
-        this.countToEnd()
+        this.countDown()
         this.showLeft()
         this.showRight()
         this.showRewards()
@@ -91,17 +96,9 @@ export class NewHeroActyTrial extends UIBase {
     )
   }
 
-  private countToReset(): void {
-    Countdown.start(this.need('resetLbl'), nextReset(), {
-      format: timeLeftText,
-      ended: () => {
-        this.countToReset()
-        this.load()
-      },
-    })
-  }
-
-  private countToEnd(): void {
+  /** To the next boss, and to the end of the event. */
+  private countDown(): void {
+    Countdown.start(this.need('resetLbl'), nextReset(), { format: timeLeftText })
     const end = ActivityModel.activityEndTime(this.activityId) ?? 0
     Countdown.start(this.need('left/timeLbl'), end, { format: timeLeftText, roundDown: true })
   }

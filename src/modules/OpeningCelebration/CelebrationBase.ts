@@ -20,6 +20,9 @@ export abstract class CelebrationBase extends UIBase {
   protected abstract readonly curActivityId: number
   /** The page's own place in the menu. */
   protected menuIndex = -1
+  private readonly menu = new BoundRows<Entry>(this.need('menu/view/content'), (row, entry) => {
+    this.tap(row, () => this._onMenu(entry()))
+  })
 
   override init(): void {
     this.popup = Entrance.POP
@@ -32,6 +35,10 @@ export abstract class CelebrationBase extends UIBase {
     this.show()
   }
 
+  override flushData(): void {
+    this._initMenu()
+  }
+
   protected _onInit(): void {
     this._initMenu()
     this._autoUI()
@@ -40,10 +47,7 @@ export abstract class CelebrationBase extends UIBase {
   private _initMenu(): void {
     const entries = SceneModel.activityOPenList(ActivityGroup.CELEBRATION)
     this.menuIndex = entries.findIndex(({ id }) => id === this.curActivityId)
-    const menu = new BoundRows<Entry>(this.need('menu/view/content'), (row, entry) => {
-      this.tap(row, () => this._onMenu(entry()))
-    })
-    menu.fill(entries, (row, entry) => this.drawEntry(row, entry))
+    this.menu.fill(entries, (row, entry) => this.drawEntry(row, entry))
   }
 
   private drawEntry(row: Node, { id, activityId, label, name }: Entry): void {

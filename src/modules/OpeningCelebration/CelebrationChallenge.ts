@@ -27,9 +27,9 @@ export class CelebrationChallenge extends CelebrationBase {
   private readonly days = Object.values(DBMgr.data.SevenDaysChallengeTaskDB)
   private readonly gifts = Object.values(DBMgr.data.SevenDaysGiftDB)
   private today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
-  /** The tabs keep the marks that they had at the opening. */
-  private readonly openedOn = this.today
-  private chosen = this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
+  private chosen = this.latestDay
+  /** The player has chosen a day himself, and stays with it. */
+  private hasChosen = false
   private info: ChallengeInfo | undefined
 
   private readonly tabs = new BoundRows<ChallengeDay>(this.need('submenu/view/content'), (tab, day) => {
@@ -56,16 +56,22 @@ export class CelebrationChallenge extends CelebrationBase {
     this.load(chosen)
   }
 
+  override flushData(): void {
+    super.flushData()
+    this.today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
+    this.countDown()
+    const day = this.hasChosen ? this.chosen : this.latestDay
+    if (day) this.load(day)
+  }
+
+  private get latestDay(): ChallengeDay | undefined {
+    return this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
+  }
+
   private countDown(): void {
     if (this.today > this.days.length) return
-    Countdown.start(this.need('lab_timer'), SceneModel.getNextRefreshTime(DAY_BEGIN_HOUR), {
-      format: twoUnitsText,
-      ended: () => {
-        this.today++
-        this.draw()
-        this.countDown()
-      },
-    })
+    const end = SceneModel.getNextRefreshTime(DAY_BEGIN_HOUR)
+    Countdown.start(this.need('lab_timer'), end, { format: twoUnitsText })
   }
 
   private load(day: ChallengeDay): void {
@@ -107,18 +113,20 @@ export class CelebrationChallenge extends CelebrationBase {
       const isGrey = this.isGrey(day)
       tab.need('', Sprite).grey = isGrey
       tab.need('choose').active = isChosen
-      tab.need('dk_qrtz_suo').active = day.days > this.openedOn
+      tab.need('dk_qrtz_suo').active = day.days > this.today
       const color = isChosen ? '#973918' : isGrey ? '#bebebe' : '#ffe5bb'
       writeLabel(tab.need('lab_1', Label), day.name, { color })
     })
   }
 
   private isGrey({ days }: ChallengeDay): boolean {
-    return days > this.openedOn + 1
+    return days > this.today + 1
   }
 
   private chooseDay(day: ChallengeDay): void {
-    if (!this.isGrey(day) && day !== this.chosen) this.load(day)
+    if (this.isGrey(day)) return
+    this.hasChosen = true
+    if (day !== this.chosen) this.load(day)
   }
 
   // --- tasks

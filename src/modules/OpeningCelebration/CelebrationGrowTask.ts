@@ -47,10 +47,12 @@ interface Milestone extends Tier {
 export class CelebrationGrowTask extends UIBase {
   private readonly activityId =
     SceneModel.getWarOrderConfig(ActivityGroup.CELEBRATION, GROWTH_TEMPLATE, true)?.id ?? FIRST_ACTIVITY
-  private readonly today = ActivityModel.activityOpenDays(this.activityId)
+  private today = ActivityModel.activityOpenDays(this.activityId)
   private readonly days = growthDays(this.activityId)
   private readonly milestones = growthMilestones(this.activityId)
-  private chosen = this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
+  private chosen = this.latestDay
+  /** The player has chosen a day himself, and stays with it. */
+  private hasChosen = false
   /** Nothing can be claimed or chosen before it is there. */
   private info: GrowthInfo | undefined
 
@@ -89,12 +91,20 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13690, { aId: this.activityId }, info => {
       this.info = info
-      const due = this.days.find(day => this.hasClaim(day))
-      if (due && this.chosen && due.days < this.chosen.days) this.chosen = due
+      this.today = ActivityModel.activityOpenDays(this.activityId)
+      if (!this.hasChosen) this.chosen = this.days.find(day => this.hasClaim(day)) ?? this.latestDay
       this.draw()
     })
+  }
+
+  private get latestDay(): GrowthRow | undefined {
+    return this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
   }
 
   private draw(): void {
@@ -125,10 +135,13 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   private chooseDay(day: GrowthRow): void {
-    if (!this.info || this.isGrey(day) || day === this.chosen) return
+    if (!this.info || this.isGrey(day)) return
+    this.hasChosen = true
+    if (day === this.chosen) return
     this.chosen = day
     this.drawTabs()
     this.drawTasks()
+    this.need('scrollView', ScrollView).scrollTo('top')
   }
 
   private standingsOf({ taskId }: GrowthRow): Standing[] {
@@ -151,7 +164,6 @@ export class CelebrationGrowTask extends UIBase {
     const isOver = ActivityModel.activityEndRemainder(this.activityId) <= 0
     const entries = sortByStage(this.standingsOf(chosen), ({ stage }) => stage)
     this.tasks.fill(entries, (row, entry) => drawTask(row, entry, isReached, isOver))
-    this.need('scrollView', ScrollView).scrollTo('top')
   }
 
   private claimTask({ task, stage }: Standing): void {

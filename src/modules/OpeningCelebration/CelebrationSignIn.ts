@@ -26,7 +26,6 @@ export class CelebrationSignIn extends UIBase {
   protected override layer = Layer.MAIN
   private readonly slots = this.need('slots')
   private readonly days = Object.values(DBMgr.data.SignInDB)
-  private readonly today = SceneModel.getOpenSeverDay()
 
   override init(): void {
     this.popup = Entrance.POP
@@ -36,6 +35,14 @@ export class CelebrationSignIn extends UIBase {
       this.tap(this.slotOf(index), () => this.claimOrTell(day))
     }
     this.draw()
+  }
+
+  override flushData(): void {
+    this.draw()
+  }
+
+  private get today(): number {
+    return SceneModel.getOpenSeverDay()
   }
 
   private slotOf(index: number): Node {

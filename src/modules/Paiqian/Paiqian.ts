@@ -52,8 +52,11 @@ export class Paiqian extends UIBase {
     this.hear('PaiqianJiasu', this.jiasuHandler)
     this.hear('TASKDISPATCH', this.taskDispatch)
     this.hear('UPDATEGOLD', this.updateHuobi)
-    this.hear('UPDATEFIVECLOCK', this.rqstTask)
     this.updateHuobi()
+    this.rqstTask()
+  }
+
+  override flushData(): void {
     this.rqstTask()
   }
 

@@ -8,6 +8,7 @@ import { Global } from '#src/Global.ts'
 import { int } from '#utils/num.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
 import { StoreActivityModel } from './StoreActivityModel.ts'
+import { StorePage } from './StorePage.ts'
 import { StoreToggleMgr } from './StoreToggleMgr.ts'
 
 const PAGES = ['task', 'redeem', 'shop', 'rank', 'preview']
@@ -39,6 +40,14 @@ export class StoreActivity extends UIBase {
   override start(): void {
     this.refreshActName()
     this.refreshView()
+  }
+
+  /** Another event may have begun. */
+  override flushData(): void {
+    this.refreshActName()
+    for (const component of this.need(PAGES[this._tab - 1] ?? '').components) {
+      if (component instanceof StorePage) component.load()
+    }
   }
 
   private onToggleHandler(item: Node): void {

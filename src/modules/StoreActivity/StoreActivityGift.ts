@@ -12,7 +12,6 @@ export class StoreActivityGift extends UIBase {
   /** The packs on show and what was bought of them, for the rows. */
   static shelf = new PackShelf()
   private readonly list = this.need('ScrollView', UIScrollView<Pack>)
-  private readonly _packageList = [...StoreActivityModel.instance.activitePackageLsit]
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -20,7 +19,6 @@ export class StoreActivityGift extends UIBase {
     this.tap('dk_common_menhei80', this.hide)
     this.hear('STOREACTIVITYGIFTBUY', this.giftBuy)
     this.hear('PAYGIFTPACKREFRESH', this.refresh)
-    this.hear('UPDATEFIVECLOCK', this.rqst)
     this.atEnd(() => {
       StoreActivityGift.shelf = new PackShelf()
     })
@@ -30,12 +28,16 @@ export class StoreActivityGift extends UIBase {
     this.rqst()
   }
 
+  override flushData(): void {
+    this.rqst()
+  }
+
   private rqst(): void {
     StoreActivityGift.shelf.load(this.whileOpen(this.refreshView))
   }
 
   private refreshView(): void {
-    this.list.setDataList(this._packageList.toSorted(StoreActivityGift.shelf.compare))
+    this.list.setDataList(StoreActivityModel.instance.activitePackageLsit.toSorted(StoreActivityGift.shelf.compare))
   }
 
   private giftBuy(id: number): void {

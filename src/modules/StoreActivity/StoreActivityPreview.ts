@@ -19,7 +19,7 @@ const DATE = 'MMdd'
 
 /** The events in the order in which they come. */
 export class StoreActivityPreview extends StorePage {
-  protected load(): void {
+  load(): void {
     const events = StoreActivityModel.instance.activityList
     events.sort((a, b) => ActivityModel.activityOpenTime(a.id) - ActivityModel.activityOpenTime(b.id))
     fillRows(this.need('content'), events, showEvent)

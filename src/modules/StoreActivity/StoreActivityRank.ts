@@ -23,7 +23,7 @@ export class StoreActivityRank extends StorePage {
     this.need('btnReward').on('touchend', () => this.onReward())
   }
 
-  protected load(): void {
+  load(): void {
     this.rpst()
   }
 

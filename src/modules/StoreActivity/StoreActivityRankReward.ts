@@ -22,6 +22,10 @@ export class StoreActivityRankReward extends UIBase {
     this.refreshView()
   }
 
+  override flushData(): void {
+    this.refreshView()
+  }
+
   private refreshView(): void {
     const model = StoreActivityModel.instance
     const { userRank = 0 } = this._data ?? {}

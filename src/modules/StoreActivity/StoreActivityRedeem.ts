@@ -28,7 +28,7 @@ export class StoreActivityRedeem extends StorePage {
     this.hear('STOREACTIVITYSHOPHUIBI', this.refreshHuoBi)
   }
 
-  protected load(): void {
+  load(): void {
     this.initView()
   }
 

@@ -19,7 +19,7 @@ export class StoreActivityShop extends StorePage {
     this.hear('STOREACTIVITYSHOPBUY', this.buyHandler)
   }
 
-  protected load(): void {
+  load(): void {
     this.initView()
   }
 

@@ -17,10 +17,7 @@ type Milestone = Standing & { prize: Task['rewardItemsId'][0] | undefined }
 /** The milestones of the event's points, and the chains of tasks beside the wheels. */
 export class StoreActivitySubTask extends UIBase {
   private readonly model = StoreActivityModel.instance
-  private readonly activityId = this.model.curActivityId ?? 0
   private readonly list = this.need('scrollView', UIScrollView<Standing>)
-  private readonly _progressRewardList = this.model.subPiontTask
-  private readonly _taskGroupMap = this.model.subtaskGroupMap
   private readonly slots = new TierTrack<Milestone>(this.need('reward/content'), {
     cell: 'reward',
     claim: milestone => this.claimMilestone(milestone),
@@ -41,6 +38,14 @@ export class StoreActivitySubTask extends UIBase {
     this.initView()
   }
 
+  override flushData(): void {
+    this.initView()
+  }
+
+  private get activityId(): number {
+    return this.model.curActivityId ?? 0
+  }
+
   private initView(): void {
     this.request(14312, { activityId: this.activityId }, reply => {
       this.model.SubTaskData = reply
@@ -55,7 +60,7 @@ export class StoreActivitySubTask extends UIBase {
   }
 
   private get milestones(): Milestone[] {
-    return this._progressRewardList.map(task => {
+    return this.model.subPiontTask.map(task => {
       return { ...standingOf(task, this.model.taskStoreGradesMap), prize: task.rewardItemsId[0] }
     })
   }
@@ -78,7 +83,7 @@ export class StoreActivitySubTask extends UIBase {
   }
 
   private refreshTaskList(): void {
-    this.list.setDataList(currentOfGroups(this._taskGroupMap, this.model.taskStoreGradesMap))
+    this.list.setDataList(currentOfGroups(this.model.subtaskGroupMap, this.model.taskStoreGradesMap))
     this.list.moveToBigen()
   }
 

@@ -47,7 +47,7 @@ export class StoreActivityTask extends StorePage {
     this.need('btn_yijiwabao_libao').on('touchend', () => this.onBtnGift())
   }
 
-  protected load(): void {
+  load(): void {
     this.init()
   }
 

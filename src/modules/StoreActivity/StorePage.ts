@@ -8,7 +8,7 @@ export abstract class StorePage extends Component {
   #visits = 0
 
   /** Asks the server and draws. */
-  protected abstract load(): void
+  abstract load(): void
 
   override onEnable(): void {
     this.load()

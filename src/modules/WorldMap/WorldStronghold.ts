@@ -52,13 +52,18 @@ export class WorldStronghold extends UIBase {
     }
     for (const name of ['blessing', 'r1', 'free']) this.need(name).x -= edgeShift()
     this.tap('title/btn_common_back', this.leave)
-    // a new day brings new attacks
-    this.hear('UPDATEFIVECLOCK', () => WorldMapScene.instance.requestWorldData(this.showAttacks, this))
   }
 
   override start(): void {
     rememberEntry()
     WorldMapScene.instance.requestWorldData(this.build, this)
+  }
+
+  override flushData(): void {
+    WorldMapScene.instance.requestWorldData(() => {
+      for (const [index, level] of this.levels.entries()) this.showSlot(this.slots[index]!, level)
+      this.showAttacks()
+    }, this)
   }
 
   private build(): void {

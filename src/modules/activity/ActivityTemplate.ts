@@ -35,7 +35,6 @@ export class ActivityTemplate extends UIBase {
   override init(): void {
     this.openOn('ACTIVITYTEMPLATE', this.showHandler)
     this.hear('REFRESHVIEW', this.refreshView)
-    this.hear('UPDATEFIVECLOCK', this.beginNextRun)
     this.tap('title/btn_common_back', this.hide)
     this.tap('btnUpgrade', this.on_btnUpgrade_tap)
     this.tap('left/btnLuxury', this.on_btnLuxury_tap)
@@ -84,11 +83,7 @@ export class ActivityTemplate extends UIBase {
     }
   }
 
-  /** At 05:00: a pass that has ended begins anew. */
-  private beginNextRun(): void {
-    if (ActivityModel.activityIsOpen(this.curActivityId)) return
-    // it still lists what the old run would have brought at once
-    UIMgr.hide(UIEnums.ACTIVITYTEMPLATEVIPBUY)
+  override flushData(): void {
     this.refreshView()
   }
 

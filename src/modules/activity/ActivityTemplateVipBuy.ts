@@ -20,14 +20,16 @@ export class ActivityTemplateVipBuy extends UIBase {
     this.initView()
   }
 
+  override flushData(): void {
+    Model.sendWarOrderInfo(Model.config?.ID ?? 0).then(this.whileOpen(this.initView))
+  }
+
   private initView(): void {
     const atOnce = Model.getBuyReward()
     updateItems(this.need('layout1'), Model.getAllReward(1))
     updateItems(this.need('layout2'), atOnce)
-    if (!atOnce.length) {
-      for (const name of AT_ONCE) this.need(name).active = false
-      for (const [name, y] of Object.entries(ALONE)) this.need(name).y = y
-    }
+    for (const name of AT_ONCE) this.need(name).active = atOnce.length > 0
+    if (!atOnce.length) for (const [name, y] of Object.entries(ALONE)) this.need(name).y = y
     showMoneyPrice(this.need('buyBtn'), Model.getRechargeGiftConfig().id, 'lab')
   }
 

@@ -31,7 +31,6 @@ export class ArenaActivity extends HallPage {
   override init(): void {
     super.init()
     this.bindGoButton('btn_go', UIEnums.ARENA)
-    this.hear('ACTIVITYTIMES', this.followRun)
   }
 
   override start(): void {

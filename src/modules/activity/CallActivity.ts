@@ -18,17 +18,13 @@ declare module '#types' {
 export class CallActivity extends HallPage {
   protected readonly curActivityId = CALL_ACTIVITY
   private readonly list = this.need('scrollView', UIScrollView<CallTask>)
-  /** Where the list opens: at the row that was claimed last. */
-  private index = 0
 
   override init(): void {
     super.init()
     this.tap('btnRule', () => TipMgr.commonRuleTip(DBMgr.getLang(1990 /* 1. 活动期间在求仙… */), this.need('btnRule')))
-    this.hear('ACTIVITYTIMES', this.followRun)
     this.hear('SUMMOMHEROCHOISE', () => this.refresh())
     this.hear('CALLACTIVITYGETHANDLE', index => {
-      this.index = index
-      this.refresh()
+      this.refresh(index)
     })
   }
 
@@ -36,14 +32,15 @@ export class CallActivity extends HallPage {
     if (ActivityModel.activityIsValid(CALL_ACTIVITY)) this.refresh()
   }
 
-  private refresh(): void {
+  /** After a claim the list shows the place of the row that was claimed. */
+  private refresh(claimed?: number): void {
     this.request(14089, {}, ({ taskCallHeroMap, wheelId }) => {
       const wheel = DBMgr.callActivityWheelMap(CallActivityModel.termNum)?.[wheelId] ?? []
       updateItems(this.need('bigReward'), wheel.at(-1)?.RewardShow)
       this.need('countLbl', Label).text = `${wheelId}/${CallActivityModel.maxWheelNum}`
       const tasks = CallActivityModel.getListDataArr(taskCallHeroMap)
       this.list.setDataList(tasks)
-      this.list.moveTo(this.index)
+      if (claimed !== undefined) this.list.moveTo(claimed)
       const last = tasks.toSorted((a, b) => a.id - b.id).at(-1)
       const text = last && `${Math.min(last.progress, last.parameter)}/${last.parameter}`
       this.need('proLbl', Label).text = text ?? ''

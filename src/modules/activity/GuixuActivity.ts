@@ -62,7 +62,7 @@ export class GuixuActivity extends TargetPage {
   private showList(): void {
     const targets = sortByStage(listed(this.targets), target => stageOfTarget(target, this.maxStorey, this.claimed))
     this.list.setDataList(targets.map(target => this.recordOf(target)))
-    this.list.moveTo(0)
+    this.list.beginAt(0)
   }
 
   private recordOf(target: Target): StoreyTarget {

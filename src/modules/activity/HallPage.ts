@@ -1,6 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
 import { captionedTimeLeft } from '#common/timeLeft.ts'
-import { DESIGN_WIDTH, ScrollView, stage } from '#engine'
+import { DESIGN_WIDTH, type Node, ScrollView, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DynamicMenu } from '#koru/ui/DynamicMenu.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -24,8 +24,6 @@ export abstract class HallPage extends UIBase {
   protected readonly timeLabel: string | undefined = 'timeLbl'
   /** The back button leads to the window that sent the player here. */
   protected readonly returnsToOpener: boolean = false
-  /** When the run ends that the page shows; by now another one may have begun. */
-  private endTime = 0
 
   override init(): void {
     this.tap('title/btn_common_back', this.goBack)
@@ -35,32 +33,29 @@ export abstract class HallPage extends UIBase {
     placeTitle(this.need('title'))
     this.need('cebian').x = MENU_INSET - screenEdge()
     this.showMenu()
+    const chosen = this.menu.children.find(tab => tab.active && tab.need('selected').active)
+    if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
     this.startCountdown()
   }
 
+  private get menu(): Node {
+    return this.need('cebian/menueScrv/view/content')
+  }
+
   private showMenu(): void {
-    const menu = this.need('cebian/menueScrv/view/content')
-    new DynamicMenu(menu, this.curActivityId ?? 0, SceneModel.activityOPenList(HALL_GROUP), false)
-    const chosen = menu.children.find(tab => tab.active && tab.need('selected').active)
-    if (chosen) this.need('cebian/menueScrv', ScrollView).scrollTo(chosen)
+    new DynamicMenu(this.menu, this.curActivityId ?? 0, SceneModel.activityOPenList(HALL_GROUP), false)
   }
 
   private startCountdown(): void {
-    this.endTime = this.runEnd
     if (!this.timeLabel) return
-    Countdown.start(this.need(this.timeLabel), this.endTime, {
+    Countdown.start(this.need(this.timeLabel), ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0, {
       format: captionedTimeLeft,
       roundDown: true,
     })
   }
 
-  private get runEnd(): number {
-    return ActivityModel.activityEndTime(this.curActivityId ?? 0) ?? 0
-  }
-
-  /** For "ACTIVITYTIMES": a page whose run has ended goes on with the next one, be it the same activity's or another's. */
-  protected followRun(): void {
-    if (this.runEnd === this.endTime) return
+  /** A page whose run has ended goes on with the next one, be it the same activity's or another's. */
+  override flushData(): void {
     this.showMenu()
     this.startCountdown()
     this.start?.()

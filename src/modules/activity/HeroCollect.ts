@@ -32,7 +32,6 @@ export class HeroCollect extends HallPage {
   override init(): void {
     super.init()
     this.hear('HEROCOLLECTTASKUPDATE', this.claim)
-    this.hear('ACTIVITYTIMES', this.followRun)
   }
 
   override onLoad(): void {

@@ -27,11 +27,6 @@ export abstract class TargetPage extends HallPage {
     draw: (slot, { target }) => this.drawSlot(slot, target),
   })
 
-  override init(): void {
-    super.init()
-    this.hear('ACTIVITYTIMES', this.followRun)
-  }
-
   override onLoad(): void {
     super.onLoad()
     this.showTiers()

@@ -69,11 +69,9 @@ export class WarOrderActivity extends WelfareActivityBase {
     this.tapRequest('right/state2/full/btnFullBox', this.on_btnFullBox_tap)
     this.tap('right/state2/unFull/btnUnFullBox', this.on_btnUnFullBox_tap)
     this.hear('GETWARORDERREWARD', this.refreshView)
-    this.hear('WARORDERITEMHANDLE', this.open)
+    this.hear('WARORDERITEMHANDLE', () => this.open())
     // the daily tasks open over this page
     this.hear('COMMONITEMCHANGE', this.followExperience)
-    // the next pass may have begun
-    this.hear('UPDATEFIVECLOCK', this.open)
   }
 
   override onLoad(): void {
@@ -86,32 +84,50 @@ export class WarOrderActivity extends WelfareActivityBase {
     this.list.node.on('scrolling', this.scrolling, this)
   }
 
+  override flushData(): void {
+    this._curActivityId = WarOrderActivityModel.getWarOrderActyId()
+    super.flushData()
+    this.open(false)
+  }
+
   /** A page that was opened after the pass had ended stays empty. */
-  private open(): void {
+  private open(leadsToClaim = true): void {
     const activityId = this.curActivityId
     if (!activityId) return
     this.request(13606, { activityId }, ({ refresh }) => {
       if (refresh) this._curActivityId = WarOrderActivityModel.getWarOrderActyId()
-      this.load(() => {
-        this.bigrewardArr = WarOrderActivityModel.getBigRewardIndexArr()
-        this.curBigIndex = this.bigrewardArr[0] ?? 0
-        this.count = 0
-        this.initProgressBar()
-      })
+      this.load(leadsToClaim)
     })
   }
 
-  private load(before: () => void = () => {}): void {
+  private load(leadsToClaim = true): void {
     const activityId = this.curActivityId
     if (!activityId) return
     this.request(13600, { activityId }, reply => {
+      const levels = WarOrderActivityModel.activityListArr()
+      const isNewPass = levels !== this.listArr
       WarOrderActivityModel.s_warInfoMap = reply
-      this.listArr = WarOrderActivityModel.activityListArr()
-      before()
+      this.listArr = levels
+      if (isNewPass) this.startPass()
       this.updateView()
+      if (isNewPass || leadsToClaim) this.scrollToClaim()
       this.updateRight()
       this.updateProgressBar()
     })
+  }
+
+  private startPass(): void {
+    this.bigrewardArr = WarOrderActivityModel.getBigRewardIndexArr()
+    this.curBigIndex = this.bigrewardArr[0] ?? 0
+    this.count = 0
+    this.initProgressBar()
+  }
+
+  private scrollToClaim(): void {
+    this.scheduleOnce(() => {
+      this.list.moveTo(WarOrderActivityModel.getCanGetIndex())
+      this.scrolling()
+    }, SCROLL_DELAY_SECONDS)
   }
 
   refreshView(): void {
@@ -134,10 +150,6 @@ export class WarOrderActivity extends WelfareActivityBase {
   private updateView(): void {
     this.timer()
     this.list.setDataList(this.listArr.slice(0, -1))
-    this.scheduleOnce(() => {
-      this.list.moveTo(WarOrderActivityModel.getCanGetIndex())
-      this.scrolling()
-    }, SCROLL_DELAY_SECONDS)
     const { lv = 0, exp = 0, upNum = 0, chargeState } = WarOrderActivityModel.s_warInfoMap
     const progress = { lv, exp, need: upNum, isMax: WarOrderActivityModel.isMaxLv() }
     showPassProgress(this.need('progress'), progress, EXPERIENCE_BAR_LENGTH)

@@ -15,13 +15,13 @@ const SLIDE = 50
 
 /** Sells the paid track of the battle pass, and shows what it brings at once and in all. */
 export class WarOrderVipBuy extends UIBase {
-  private readonly activityId = WarOrderActivityModel.getWarOrderActyId()
+  private get activityId(): number | undefined {
+    return WarOrderActivityModel.getWarOrderActyId()
+  }
 
   override init(): void {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('btnBuy', this.on_btnBuy_tap)
-    // the next pass may have begun, which has no level yet
-    this.hear('UPDATEFIVECLOCK', this.hide)
     for (const [name, delay] of Object.entries(ENTRANCES)) {
       const node = this.need(name)
       const { x } = node
@@ -34,6 +34,16 @@ export class WarOrderVipBuy extends UIBase {
   override start(): void {
     this.playBgEffect()
     this.updateView()
+  }
+
+  /** The next pass may have begun, which has no level yet. */
+  override flushData(): void {
+    const { activityId } = this
+    if (!activityId) return void this.hide()
+    this.request(13600, { activityId }, reply => {
+      WarOrderActivityModel.s_warInfoMap = reply
+      this.updateView()
+    })
   }
 
   private updateView(): void {

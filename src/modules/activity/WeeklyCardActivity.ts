@@ -18,7 +18,6 @@ export class WeeklyCardActivity extends HallPage {
     super.init()
     this.tapRequest('btnGet', this.claim)
     this.tapRequest('btnRecharge', this.buy)
-    this.hear('UPDATEFIVECLOCK', this.load)
   }
 
   override onLoad(): void {

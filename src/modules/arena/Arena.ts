@@ -76,7 +76,11 @@ export class Arena extends UIBase {
     this.hear('UPDATEGOLD', this.showPurse)
     this.hear('ARENARIVALS', this.showRivals)
     this.hear('playerInfoFight', this.actFromInfo)
-    this.hear('UPDATEFIVECLOCK', this.refreshByItself)
+    // not at every late reply, as `flushData` would: each request draws other rivals
+    this.hear('GAMEDAYREADY', () => {
+      this.showEvent()
+      this.refreshByItself()
+    })
   }
 
   override show(): void {

@@ -11,6 +11,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { Global } from '#src/Global.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
 import { AuctionModel } from './AuctionModel.ts'
@@ -69,6 +70,20 @@ export class Auction extends UIBase {
     this.initMenuView()
     this.showGold()
     this.updateView()
+    GuildDuelModel.sendActiveInfo().then(this.whileOpen(this.awaitNextLots))
+  }
+
+  override flushData(): void {
+    this.updateView()
+  }
+
+  /** Lots are put up when the day's duel ends, and go away when their hours are over. */
+  private awaitNextLots(): void {
+    const { auctionGuildMap, auctionWorldMap } = AuctionModel.rspdData ?? {}
+    const lots = [auctionGuildMap, auctionWorldMap].flatMap(map => Object.values(map ?? {}))
+    const moments = [GuildDuelModel.activeInfo?.endTime ?? 0, ...lots.flatMap(lot => [lot.startTime, lot.endTime])]
+    const next = Math.min(...moments.filter(moment => moment > UserModel.instance.servertime))
+    if (Number.isFinite(next)) this.flushAt(next)
   }
 
   override jump(main: number): void {
@@ -103,6 +118,7 @@ export class Auction extends UIBase {
     const draw = this.whileOpen(() => {
       if (rebuild) this.initSubMenueView()
       this.updateContentView()
+      this.awaitNextLots()
     })
     Http.mergeSend([14601, 14611], [{}, {}], ({ 4601: guild, 4611: world }) => {
       AuctionModel.rspdData = { auctionGuildMap: guild.auctionGuildMap, auctionWorldMap: world.auctionWorldMap }

@@ -75,7 +75,6 @@ export class Competition extends UIBase {
     }
     this.hear('UPDATEGOLD', this.updateHuobi)
     this.hear('COMPETITIONRIVALS', this.updatePlayers)
-    this.hear('UPDATEFIVECLOCK', this.rqstMain)
   }
 
   override show(): void {
@@ -90,6 +89,10 @@ export class Competition extends UIBase {
   override start(): void {
     placeTitle(this.need('title'))
     this.updateHuobi()
+    this.rqstMain()
+  }
+
+  override flushData(): void {
     this.rqstMain()
   }
 

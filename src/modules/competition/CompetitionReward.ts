@@ -37,15 +37,16 @@ export class CompetitionReward extends UIBase {
     this.tap('dk_common_menhei80', this.hide)
     for (const button of this.need('cebian').children) this.tap(button, () => this.choose(numberOf(button)))
     this.hear('COMPETITIONTASK', this.updateView)
-    this.hear('UPDATEFIVECLOCK', () => {
-      UserModel.instance.taskMultiDailyMap = null
-      this.updateView()
-    })
   }
 
   override show(): void {
     super.show()
     RedMgr.bindRed(RedMgr.MULTIREWARD, this.need('cebian/btn1/red'), UIEnums.COMPETITIONREARD)
+  }
+
+  override flushData(): void {
+    UserModel.instance.taskMultiDailyMap = null
+    this.updateView()
   }
 
   override hide(): void {

@@ -58,7 +58,6 @@ export class Escort extends UIBase {
     this.hear('ESCORTSHIPSELECTDEPARTHANDLE', this.showAll)
     this.hear('ESCORTSUCESS', this.load)
     this.hear('ESCORTREFRESH', this.load)
-    this.hear('UPDATEFIVECLOCK', this.load)
     this.hear('UPDATECOIN', this.showPurse)
     this.hear('UPDATEGOLD', this.showPurse)
     this.atEnd(() => {
@@ -92,6 +91,10 @@ export class Escort extends UIBase {
     this.need('btnDouble').active = !isDouble
     if (isOpen) RedMgr.bindRed(RedMgr.ESCORTHASCOUNT, this.need('btnEscort/red'), UIEnums.ESCORT)
     this.hideBubble()
+  }
+
+  override flushData(): void {
+    this.load()
   }
 
   private load(): void {

@@ -35,9 +35,7 @@ export class EscortRank extends UIBase {
     for (const button of this.need('menu').children) {
       this.tap(button, () => this.choose(Number(button.name.slice('btn'.length))))
     }
-    const { servertime } = UserModel.instance
-    const end = servertime + EscortModel.getTimeUntilNextMondayFiveAM(servertime)
-    Countdown.start(this.need('timeLbl'), end, { format: activityTimeLeft, roundDown: true })
+    this.startCountdown()
     for (const name of ['week', 'reward']) this.need(name).active = false
   }
 
@@ -51,10 +49,23 @@ export class EscortRank extends UIBase {
     this.showTab()
   }
 
+  override flushData(): void {
+    this.ownRank = 0
+    this.startCountdown()
+    this.showTab()
+  }
+
+  private startCountdown(): void {
+    const { servertime } = UserModel.instance
+    const end = servertime + EscortModel.getTimeUntilNextMondayFiveAM(servertime)
+    Countdown.start(this.need('timeLbl'), end, { format: activityTimeLeft, roundDown: true })
+  }
+
   private choose(tab: number): void {
     if (tab === this.tab) return
     this.tab = tab
     this.showTab()
+    for (const name of ['week', 'reward']) this.need(`${name}/scrollView`, UIScrollView).moveTo(0)
   }
 
   private showTab(): void {
@@ -87,7 +98,6 @@ export class EscortRank extends UIBase {
     if (isEmpty) return
     const list = week.need('scrollView', UIScrollView)
     list.setDataList(entries)
-    list.moveTo(0)
     this.showOwn(userRank, userValue1)
   }
 
@@ -110,7 +120,6 @@ export class EscortRank extends UIBase {
   private showRewards(): void {
     const list = this.need('reward/scrollView', UIScrollView)
     list.setDataList(DBMgr.escortRankRewardArr)
-    list.moveTo(0)
     this.showOwnReward()
     if (this.ownRank > 0) return
     this.request(14012, OWN_RANK, ({ userRank }) => {

@@ -69,7 +69,6 @@ export class FirstCharge extends UIBase {
     this.need('gou/img_common_gou').active = !Global.firstrecharge
     this.upper.attach('sc_tjlb', this.recommend)
     this.hear('FIRSTCHARGE', this.loadRecord)
-    this.hear('UPDATEFIVECLOCK', this.loadRecord)
     const next = this.tiers.find(({ Payment }) => Payment > UserModel.instance.payTotalNum)
     this._tab = next?.id ?? 1
     this.schedule(this.loadRecord, 1)
@@ -78,6 +77,10 @@ export class FirstCharge extends UIBase {
     if (platform.storage.get(key) === '1') return
     platform.storage.set(key, '1')
     RedMgr.updateRed(RedMgr.FIRSTRECHARGE)
+  }
+
+  override flushData(): void {
+    this.loadRecord()
   }
 
   private readonly loadRecord = (): void => {

@@ -79,6 +79,14 @@ export class Gubao extends TreasurePage {
   override flushData(): void {
     this.showStarUp()
     this.list.flush()
+    this.awaitExpiry()
+  }
+
+  /** Some treasures are the player's only for a time. */
+  private awaitExpiry(): void {
+    const { gubaoMap, servertime } = UserModel.instance
+    const ends = Object.values(gubaoMap).flatMap(({ expireTime = 0 }) => (expireTime > servertime ? expireTime : []))
+    if (ends.length) this.flushAt(Math.min(...ends))
   }
 
   private showStarUp(): void {

@@ -68,6 +68,11 @@ export class GuildMainUI extends UIBase {
     this.hear('GUILDLVCHANGE', this.showAlchemy)
   }
 
+  override flushData(): void {
+    loadGuildSkills()
+    this.showAlchemy()
+  }
+
   override hide(): void {
     super.hide()
     MsgMgr.emit('REFRESHGUILDBUBBLE')

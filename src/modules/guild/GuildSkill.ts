@@ -12,6 +12,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { int } from '#utils/num.ts'
+import { loadGuildSkills } from './membership.ts'
 
 type Skill = Row<'GuildSkillDB'>
 
@@ -40,6 +41,17 @@ export class GuildSkill extends UIBase {
     this.showCurrency()
     const [first] = this.cells.keys()
     if (first) this.select(first)
+  }
+
+  /** The others of the guild go on studying. */
+  override flushData(): void {
+    loadGuildSkills(
+      this.whileOpen(() => {
+        this.showTree()
+        this.showCurrency()
+        this.showDetail()
+      }),
+    )
   }
 
   private get guildLevel(): number {

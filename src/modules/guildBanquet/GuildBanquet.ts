@@ -55,6 +55,19 @@ export class GuildBanquet extends UIBase {
     Http.send(12530, {}, this.whileOpen(this.keepTables), FIRST_RETRY)
   }
 
+  override flushData(): void {
+    const page = this._index
+    Http.send(
+      12530,
+      {},
+      this.whileOpen(reply => {
+        this.keepTables(reply)
+        this._index = Math.min(page, this._count - 1)
+        this._updatePage()
+      }),
+    )
+  }
+
   private get list() {
     return this.reply?.guildBanquetResult ?? []
   }

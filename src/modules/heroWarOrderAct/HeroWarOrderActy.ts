@@ -78,11 +78,10 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     this.tap('hero/btnLuxury', this.on_btnLuxury_tap)
     this.tap('btnUpgrade', this.on_btnUpgrade_tap)
     this.tap('stage/btnAdd', this.on_btnAdd_tap)
-    this.hear('HEROWARORDERACTYTASKGETHANDLE', this.rqstActDataMap)
-    this.hear('HEROWARORDERACTYCHOOSTIPOK', this.updateHeroView)
-    this.hear('HEROWARORDERVIPBUYCB', this.rqstActDataMap)
-    this.hear('HEROWARORDERACTYITEMGETED', this.rqstActDataMap)
-    this.hear('UPDATEFIVECLOCK', this.startAnew)
+    this.hear('HEROWARORDERACTYTASKGETHANDLE', () => this.rqstActDataMap())
+    this.hear('HEROWARORDERACTYCHOOSTIPOK', () => this.updateHeroView())
+    this.hear('HEROWARORDERVIPBUYCB', () => this.rqstActDataMap())
+    this.hear('HEROWARORDERACTYITEMGETED', () => this.rqstActDataMap())
   }
 
   /** By now the list hears itself scroll, and moves its cells first. */
@@ -105,13 +104,17 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   }
 
   /** With a day the tasks of the last one end, and with some days the whole pass. */
-  private startAnew(): void {
-    this.isFirstEnter = true
-    this.start()
+  override flushData(): void {
+    this.activityId = HeroWarOrderActModel.getHeroWarOrderActyId()
+    this._initMenu()
+    this.updateTimer()
+    if (this.activityId) this.rqstActDataMap(false)
   }
 
-  private rqstActDataMap(): void {
+  private rqstActDataMap(leadsToClaim = true): void {
     this.request(14025, { activityId: this.curActivityId ?? 0 }, reply => {
+      // the next pass begins without a hero
+      if (HeroWarOrderActModel.responseDataMap?.heroWarOrder.heroId) this.isFirstEnter = true
       HeroWarOrderActModel.responseDataMap = reply
       // at the turn of a pass its dates are only here by now
       this.updateTimer()
@@ -120,7 +123,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
         if (this.isFirstEnter) UIMgr.show(UIEnums.HEROWARORDERACTYCHOOSE)
       }
       this.isFirstEnter = false
-      this.updateView()
+      this.updateView(leadsToClaim)
       this.updateContent()
     })
   }
@@ -165,11 +168,11 @@ export class HeroWarOrderActy extends WelfareActivityBase {
     this.need('guide').active = isShown
   }
 
-  private updateView(): void {
+  private updateView(leadsToClaim = true): void {
     this.need('hero').active = this.tabIndex === LEVELS_TAB
     this.need('task').active = this.tabIndex === TASKS_TAB
-    if (this.tabIndex === LEVELS_TAB) this.updateHeroView()
-    else this.rqstTaskData()
+    if (this.tabIndex === LEVELS_TAB) this.updateHeroView(leadsToClaim)
+    else this.rqstTaskData(leadsToClaim)
     this.updateTabView()
   }
 
@@ -208,10 +211,10 @@ export class HeroWarOrderActy extends WelfareActivityBase {
 
   // --- rewards
 
-  private updateHeroView(): void {
+  private updateHeroView(leadsToClaim = true): void {
     this.heroWarOrderTbs = HeroWarOrderActModel.heroWarOrderTbs()
     this.levels.setDataList(this.heroWarOrderTbs.slice(0, -1))
-    this.levels.moveTo(HeroWarOrderActModel.getCanGetIndex())
+    if (leadsToClaim) this.levels.moveTo(HeroWarOrderActModel.getCanGetIndex())
     this.scheduleOnce(() => this.scrolling(), 0.1)
     this.updateSelectedHero()
     this.updateRight()
@@ -272,16 +275,16 @@ export class HeroWarOrderActy extends WelfareActivityBase {
 
   // --- growth tasks
 
-  private rqstTaskData(): void {
+  private rqstTaskData(leadsToClaim: boolean): void {
     if (!this.curActivityId) return
     this.request(14030, {}, ({ taskHeroGrowMap }) => {
       this.responseTaskDataMap = taskHeroGrowMap
-      this.updateTaskView()
+      this.updateTaskView(leadsToClaim)
       this.updaeTaskTabRed()
     })
   }
 
-  private updateTaskView(): void {
+  private updateTaskView(leadsToClaim = true): void {
     const heroId = HeroWarOrderActModel.responseDataMap?.heroWarOrder.heroId ?? 0
     const entries = HeroWarOrderActModel.getHeroWarOrderTaskList(PASS_GROUP, this.taskTabIndex + 1).map(
       ({ id, type }): PassTaskEntry => {
@@ -290,7 +293,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
       },
     )
     this.tasks.setDataList(entries.sort(HeroWarOrderActModel.heroWarOrderTaskListSort))
-    this.tasks.need('', ScrollView).scrollTo('top')
+    if (leadsToClaim) this.tasks.need('', ScrollView).scrollTo('top')
     this.updateTaskTabView()
   }
 

@@ -16,15 +16,16 @@ export class HeroWarOrderVipBuy extends UIBase {
   private readonly duration = 0.133
   /** Between the cells of a list. */
   private readonly delay = 0.0333
-  private readonly activityId = HeroWarOrderActModel.getHeroWarOrderActyId()
   private readonly fading = ['topNode', 'bottomNode', 'btnBuy', 'pulic_btn_close'].map(name => this.need(name))
   private readonly lists = [this.need('topNode/topScrollV'), this.need('bottomNode/bottomScrollV')]
+
+  private get activityId(): number | undefined {
+    return HeroWarOrderActModel.getHeroWarOrderActyId()
+  }
 
   override init(): void {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('btnBuy', this.buy)
-    // the next pass may have begun, which has no level yet
-    this.hear('UPDATEFIVECLOCK', this.hide)
   }
 
   override onLoad(): void {
@@ -33,10 +34,24 @@ export class HeroWarOrderVipBuy extends UIBase {
   }
 
   override start(): void {
+    this.showOffer()
+    this.playEntrance()
+  }
+
+  /** The next pass may have begun, which has no level yet. */
+  override flushData(): void {
+    const { activityId } = this
+    if (!activityId) return void this.hide()
+    this.request(14025, { activityId }, reply => {
+      HeroWarOrderActModel.responseDataMap = reply
+      this.showOffer()
+    })
+  }
+
+  private showOffer(): void {
     const rewards = [HeroWarOrderActModel.buyVipTopList(), HeroWarOrderActModel.buyVipBottomList()]
     for (const [index, list] of this.lists.entries()) showRewardStrip(list, rewards[index])
     if (this.activityId) showMoneyPrice(this.need('btnBuy'), productOfActivity(this.activityId))
-    this.playEntrance()
   }
 
   private playEntrance(): void {

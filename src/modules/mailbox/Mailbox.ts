@@ -62,6 +62,18 @@ export class Mailbox extends UIBase {
     this.request(11001, {}, this.rqstHandler)
   }
 
+  /** The player goes on reading the mail that he has opened. */
+  override flushData(): void {
+    this.request(11001, {}, ({ mails }) => {
+      const opened = this.selected?.mailId
+      this.mails = mails
+      this.showList(this.mailSort())
+      this.claimAll.interactable = !this.isRecv
+      if (this.select(opened)) this.markSelection()
+      else this.updateView()
+    })
+  }
+
   /** The mails of the shown page. What is assigned replaces those of both pages. */
   get mails(): ById<ListedMail> {
     return Object.fromEntries(this._siftMailDataByPage(this._pageId).map(mail => [mail.mailId, mail]))
@@ -160,6 +172,13 @@ export class Mailbox extends UIBase {
     else this.request(11002, { mailId: mail.mailId }, () => this.markRead(mail.mailId))
   }
 
+  /** Finds a mail again in a list that has changed; answers whether it is still there. */
+  private select(id: number | undefined): boolean {
+    const place = this._mailArr.findIndex(({ mailId }) => mailId === id)
+    if (place >= 0) this._curIndex = place
+    return place >= 0
+  }
+
   private markSelection(): void {
     for (const mail of this._mailArr) mail.curIndex = this._curIndex
   }
@@ -253,8 +272,7 @@ export class Mailbox extends UIBase {
       const selectedId = this.selected?.mailId
       this.mails = mails
       this.showList(this.listedFromMap())
-      const place = this._mailArr.findIndex(({ mailId }) => mailId === selectedId)
-      this._curIndex = place >= 0 ? place : Math.min(this._curIndex, this._mailArr.length - 1)
+      if (!this.select(selectedId)) this._curIndex = Math.min(this._curIndex, this._mailArr.length - 1)
       if (this.selected) {
         this.markSelection()
         this._mailContentView(this.selected)

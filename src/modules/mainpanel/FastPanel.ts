@@ -41,13 +41,16 @@ export class FastPanel extends UIBase {
     this.tap('btn1', this.btnHandler)
     this.tap('btnUnuse', this.btnHandler)
     this.tap('pass', this.passHandler)
-    this.hear('UPDATEFIVECLOCK', this.askOffer)
   }
 
   override start(): void {
     this.tick.active = platform.storage.get(skipKey()) === 'true'
     if (SceneModel.hangupdata) this.showOffer(SceneModel.hangupdata)
     // What the strip has polled may be missing, or of yesterday.
+    this.askOffer()
+  }
+
+  override flushData(): void {
     this.askOffer()
   }
 

@@ -33,7 +33,6 @@ export class NewbieGiftActy extends DiscountActBase {
     this.need('top/boxBg').active = false
     this.tapRequest('top/boxBg/icon_xrlb_bx', this.on_box_tap)
     this.hear('NEWSERVERBUYSUCESS', this.start)
-    this.hear('UPDATEFIVECLOCK', () => this.scheduleOnce(() => this.start(), NEW_DAY_DELAY_SECONDS))
     this.hear('COMMONITEMCHANGE', () => this.list.flush())
   }
 

@@ -38,10 +38,13 @@ export class PayGiftPack extends PayUIBase {
       this.tap(`btn${tag}`, () => this._jumpPageHandler(tag))
     }
     this.hear('PAYGIFTPACKREFRESH', this._buyedRefreshHandler)
-    this.hear('UPDATEFIVECLOCK', this._rqst)
   }
 
   override start(): void {
+    this._rqst()
+  }
+
+  override flushData(): void {
     this._rqst()
   }
 
@@ -66,7 +69,6 @@ export class PayGiftPack extends PayUIBase {
       row.need('dk_tehuilibao_huo/lab_1', Label).text = pack.label
       this._refreshGiftItem(row, pack)
     })
-    this.scrollView.scrollTo('top')
   }
 
   private listDataSort(packs: readonly Pack[]): Pack[] {
@@ -99,6 +101,7 @@ export class PayGiftPack extends PayUIBase {
   private _buyedRefreshHandler(receipt: PackReceipt): void {
     if (!this.shelf.record(receipt)) return
     this._initGiftList(false)
+    this.scrollView.scrollTo('top')
     this.updateHuoBi()
   }
 
@@ -117,6 +120,7 @@ export class PayGiftPack extends PayUIBase {
     if (!this.shelf.rqstd) return
     this._tag = tag
     this._initGiftList()
+    this.scrollView.scrollTo('top')
   }
 
   private _refreshBtns(): void {

@@ -45,7 +45,6 @@ export class RaceTower extends UIBase {
     this.tapRequest('info/btnSweep', this.sweep)
     this.tapRequest('btn_boss_reward', this.claimBossReward)
     this.hear('BOSSREWARDCLAIMED', this.showBossReward)
-    this.hear('UPDATEFIVECLOCK', () => RaceTowerModel.rqstInfoData(this.whileOpen(this.showClimb)))
   }
 
   private open(pagodaId = 0): boolean {
@@ -61,6 +60,16 @@ export class RaceTower extends UIBase {
   override start(): void {
     this.need('title/lb', Label).text = this.pagoda?.name ?? ''
     this.showClimb()
+    this.scrollToFloor()
+    this.loadBest()
+  }
+
+  override flushData(): void {
+    RaceTowerModel.rqstInfoData(this.whileOpen(this.showClimb))
+    this.loadBest()
+  }
+
+  private loadBest(): void {
     this.request(14203, { pagodaId: this.pagodaId }, ({ rankList }) => this.showBest(rankList ?? []))
   }
 
@@ -77,19 +86,22 @@ export class RaceTower extends UIBase {
   }
 
   private showClimb(): void {
-    this.showFloors()
+    this.list.setDataList(this.rows)
     this.showBossReward()
     this.showPanel()
   }
 
-  private showFloors(): void {
+  /** From the top down. */
+  private get rows(): FloorRow[] {
     const floors = floorsOf(this.pagodaId)
-    const rows = Array.from({ length: Math.ceil(floors.length / FLOORS_PER_ROW) }, (_, index) => ({
+    return Array.from({ length: Math.ceil(floors.length / FLOORS_PER_ROW) }, (_, index) => ({
       floors: floors.slice(index * FLOORS_PER_ROW, (index + 1) * FLOORS_PER_ROW),
       current: this.floor?.id ?? 0,
     })).reverse()
-    this.list.setDataList(rows)
-    const currentRow = rows.findIndex(row => row.floors.some(({ id }) => id === row.current))
+  }
+
+  private scrollToFloor(): void {
+    const currentRow = this.rows.findIndex(row => row.floors.some(({ id }) => id === row.current))
     this.scheduleOnce(() => this.list.moveTo(currentRow), SCROLL_DELAY)
   }
 
@@ -156,7 +168,10 @@ export class RaceTower extends UIBase {
     if (floor)
       sweepFloor(
         floor,
-        this.whileOpen(this.showClimb),
+        this.whileOpen(() => {
+          this.showClimb()
+          this.scrollToFloor()
+        }),
         this.whileOpen(() => challengeFloor(floor)),
       )
   }

@@ -29,7 +29,7 @@ const OTHER = { frame: 'dk_common_fenlan2_2', color: '#DBF0FE', outline: '#33668
 export class Sage extends UIBase {
   private readonly seatNodes = this.need('content').children
   private readonly funId = SageModel.getFunId()
-  private readonly contest = SageModel.getCurActivityId()
+  private contest = SageModel.getCurActivityId()
   private state: number = Contest.OPEN
   /** The group that is shown, and the one that was asked for last. */
   private group: number = Group.LOCAL
@@ -47,7 +47,6 @@ export class Sage extends UIBase {
     }
     for (const [index, seat] of this.seatNodes.entries()) this.tap(seat, () => this.openSeat(index))
     this.hear('SAGEREFRESH', () => this.load(this.group))
-    this.hear('UPDATEFIVECLOCK', () => this.load(this.group))
     this.fitScreen()
     this.startCountdown()
   }
@@ -56,6 +55,12 @@ export class Sage extends UIBase {
     const group = SceneModel.enterdata?.isCrossServer ? Group.SHARED : Group.LOCAL
     this.showGroup(group)
     this.load(group)
+  }
+
+  override flushData(): void {
+    this.contest = SageModel.getCurActivityId()
+    this.startCountdown()
+    this.load(this.group)
   }
 
   private fitScreen(): void {

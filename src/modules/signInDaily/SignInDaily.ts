@@ -16,12 +16,15 @@ export class SignInDaily extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     SignInDaily.signLnDailyArr = DBMgr.signLnDailyArr
-    this.hear('SIGNINSUCCESS', this.start)
-    this.hear('UPDATEFIVECLOCK', this.start)
+    this.hear('SIGNINSUCCESS', this.flushData)
     this.tap('dk_common_menhei80', this.hide)
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(14075, {}, reply => {
       SignInDaily.rsptData = reply
       this.updateView()

@@ -19,6 +19,7 @@ import { fillRow } from './rewardList.ts'
 export class CommonRankReward extends Dialog {
   protected override layer = Layer.POP
   private bands: readonly RankBand[] = []
+  private ranking: Events['COMMONRANKREWARD'][0] | undefined
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -26,7 +27,13 @@ export class CommonRankReward extends Dialog {
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private ask({ protocolId, sendParam, rewardTb, endTime }: Events['COMMONRANKREWARD'][0]): void {
+  override flushData(): void {
+    if (this.ranking) this.ask(this.ranking)
+  }
+
+  private ask(ranking: Events['COMMONRANKREWARD'][0]): void {
+    const { protocolId, sendParam, rewardTb, endTime } = ranking
+    this.ranking = ranking
     this.bands = Object.values(rewardTb)
     const { servertime } = UserModel.instance
     const end =
@@ -42,7 +49,7 @@ export class CommonRankReward extends Dialog {
   rank(own: number): void {
     const list = this.need('scrollView', UIScrollView)
     list.setDataList(this.bands)
-    list.moveTo(0)
+    list.beginAt(0)
     this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114 /* 未上榜 */) : own
     const band = this.bands.findLast(({ ranking: [first, last] }) => num(first) <= own && own <= num(last))
     if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, REWARDS_WIDTH)

@@ -49,7 +49,6 @@ export class TreasurePot extends UIBase {
     this.tap('btnGo', this.on_btnGo_tap)
     this.tapRequest(this.btnGet, this.on_btnGet_tap)
     for (const [index, bubble] of this.bubbles.entries()) this.tap(bubble, () => this.on_bigRewardItem_tap(index))
-    this.hear('UPDATEFIVECLOCK', this.start)
   }
 
   override start(): void {
@@ -63,6 +62,10 @@ export class TreasurePot extends UIBase {
       this.updateBigRewardView()
       this.updateView()
     })
+  }
+
+  override flushData(): void {
+    this.start()
   }
 
   updateView(): void {

@@ -44,7 +44,6 @@ export class DailyMustBuyActy extends DiscountActBase {
     this.hear('PAYGIFTPACKREFRESH', this.start)
     this.hear('DAILYMUSTBUYEFF', this.updateEffView)
     this.hear('UPDATERED', key => key === RedMgr.TREASUREPOT && this.updateEffView())
-    this.hear('UPDATEFIVECLOCK', this.start)
     this.hear('COMMONITEMCHANGE', this.showPrices)
   }
 

@@ -40,7 +40,11 @@ export class EveryDayResAct extends WelfareActivityBase {
     this.tapRequest('btnQQShare', this.onClickShareQQ)
     this.tapRequest('btnTapTapShare', this.onClickShareTapTap)
     this.hear('COMMONITEMCHANGE', () => this.scheduleOnce(() => this._refreshGetRewardList(), REFRESH_DELAY_SECONDS))
-    this.hear('UPDATEFIVECLOCK', this.refresh)
+    this.refresh()
+  }
+
+  override flushData(): void {
+    super.flushData()
     this.refresh()
   }
 

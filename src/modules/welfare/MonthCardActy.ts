@@ -42,7 +42,6 @@ export class MonthCardActy extends DiscountActBase {
   }
 
   override start(): void {
-    this.hear('UPDATEFIVECLOCK', this.updateView)
     this.onLoadView()
     this.updateView()
   }

@@ -55,8 +55,12 @@ export class PermanentCardActy extends WelfareActivityBase {
   }
 
   override start(): void {
-    this.hear('UPDATEFIVECLOCK', this._rqts)
     this.onLoadView()
+  }
+
+  override flushData(): void {
+    super.flushData()
+    this._rqts()
   }
 
   private onLoadView(): void {

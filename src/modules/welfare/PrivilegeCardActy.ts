@@ -43,7 +43,6 @@ export class PrivilegeCardActy extends DiscountActBase {
   }
 
   override start(): void {
-    this.hear('UPDATEFIVECLOCK', this.updateView)
     this.onLoadView()
   }
 

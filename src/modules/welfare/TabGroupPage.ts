@@ -60,6 +60,12 @@ export abstract class TabGroupPage extends UIBase {
     })
   }
 
+  /** The group may have gained and lost activities. */
+  override flushData(): void {
+    this._initMenu()
+    this.start?.()
+  }
+
   private isCurrent({ id }: TabEntry): boolean {
     return [this.curActivityId].flat().includes(id)
   }

@@ -16,7 +16,6 @@ export class TenThousandLotteryAct extends WelfareActivityBase {
 
   override onLoad(): void {
     this.tapRequest('btnOneKey', this.claim)
-    this.hear('UPDATEFIVECLOCK', this.start)
   }
 
   override start(): void {

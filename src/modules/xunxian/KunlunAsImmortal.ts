@@ -104,6 +104,10 @@ export class KunlunAsImmortal extends AscentWindow {
     this.refreshRank()
   }
 
+  override flushData(): void {
+    refresh.refreshResets(this)
+  }
+
   override update(dt: number): void {
     this.skill?.update(dt)
   }

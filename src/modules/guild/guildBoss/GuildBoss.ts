@@ -73,6 +73,10 @@ export class GuildBoss extends UIBase {
     this.updataView()
   }
 
+  override flushData(): void {
+    this.updataView()
+  }
+
   private get boss(): Boss {
     return DBMgr.guildBossDataArr[GuildBoss._selectIndex] ?? DBMgr.row('GuildCopyDB', 0)!
   }

@@ -47,6 +47,16 @@ function draw(screen: KunlunAsImmortal): void {
   screen.need('tip/lab', Label).text = DBMgr.getLang(KunlunModel.fightState ? 2110 : 2113)
 }
 
+/** A new day brings resets. Who is on his way hears of them at the next drawing. */
+export function refreshResets(screen: KunlunAsImmortal): void {
+  if (!screen._isClick) return
+  KunlunModel.sendKunlunInfo(() => {
+    if (!screen.valid) return
+    screen.initFirstReward()
+    showReset(screen)
+  })
+}
+
 export function showStart(screen: KunlunAsImmortal): void {
   const canStart = screen._battlist.length > 0 && !KunlunModel.isMax && screen._dieList.length < HEROES
   screen.need('go/btnStart').active = canStart
