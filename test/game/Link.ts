@@ -91,6 +91,12 @@ export class Link {
     this.#protocol.change(uId, player => void change(player))
   }
 
+  /** Whatever is on its way now stays there until the returned function is called. */
+  holdAll(): () => void {
+    const held = this.#queue.splice(0)
+    return () => void this.#queue.push(...held)
+  }
+
   get isBusy(): boolean {
     return this.#queue.length > 0
   }

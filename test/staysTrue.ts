@@ -1,0 +1,130 @@
+import { expect, test, vi } from 'vitest'
+import type { WindowId } from '#koru/ui/window.ts'
+import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { casesOf } from '#src/dev/cases.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { frame, game } from './game.ts'
+import { untilMonday, useUpDay } from './staysTrue/newDay.ts'
+import { openCase, type Replay } from './staysTrue/Replay.ts'
+import { differences, placeOf } from './staysTrue/reading.ts'
+import { isWanted } from './staysTrue/wishes.ts'
+
+// An open window always reads as if it had just been opened, and keeps what the player has chosen, written and scrolled to.
+
+/** Plays all events with all cases. Otherwise each window has one event of its own, which it meets in its first case. */
+const isComplete = process.env.STAYS_TRUE === 'all'
+
+const AWAY_MS = 10 * MINUTE_MS
+/** Frames in which a window that was just opened has sent its requests. */
+const SLOW_FRAMES = 20
+/** Seconds in which a window follows what happened, its entrance and its replies included. */
+const REST = 3
+
+/** Lets something happen to a window, and answers how it then differs from one that is opened afresh. */
+type Trial = (id: WindowId, sample: Sample, isControl: boolean) => Promise<string[]>
+
+const trials: Record<string, Trial> = {
+  'Monday 05:00 passes': whileOpen(async window => {
+    window.close()
+    const newDay = game.now + untilMonday()
+    vi.setSystemTime(newDay - 10 * SECOND_MS)
+    await game.pass(REST)
+    await game.edit(useUpDay)
+    await window.openFor(newDay - SECOND_MS)
+    await game.pass(1 + 2 * REST)
+  }),
+
+  'ten minutes pass without a frame': whileOpen(async () => {
+    vi.advanceTimersByTime(AWAY_MS)
+    await game.pass(REST)
+  }),
+
+  async 'it is reopened before its first replies'(id, sample, isControl) {
+    const window = await openCase(id, sample)
+    if (!window) return []
+    for (let opening = isControl ? 1 : 0; opening < 2; opening++) {
+      window.close()
+      await window.send()
+      for (let i = 0; i < SLOW_FRAMES; i++) frame()
+    }
+    await game.pass(REST)
+    return window.compare()
+  },
+
+  async 'it is reopened before the reply to a button'(id, sample, isControl) {
+    let window = await openCase(id, sample)
+    if (!window || isControl) return window?.compare() ?? []
+    const buttons: string[] = []
+    for await (const { path, asks } of window.tryControls()) if (asks) buttons.push(path)
+    const found: string[] = []
+    for (const button of buttons) {
+      // what was tried may have left the window, or have used up what the button is for
+      window = await openCase(id, sample)
+      if (!(await window?.reopenDuring(button))) continue
+      found.push(...((await window?.compare()) ?? []).map(entry => `${entry} after ${button}`))
+    }
+    return found
+  },
+
+  async 'the server writes null for empty'(id, sample, isControl) {
+    const plain = await openCase(id, sample)
+    const { now } = game
+    const expected = await plain?.readFresh(now)
+    const other = await openCase(id, sample, !isControl)
+    await other?.openFor(now)
+    return expected ? differences(other?.read() ?? [], expected) : []
+  },
+}
+
+function whileOpen(happen: (window: Replay) => Promise<void>): Trial {
+  return async (id, sample, isControl) => {
+    const choice = await findChoice(id, sample)
+    const window = await openCase(id, sample)
+    if (!window) return []
+    window.choice = choice
+    await window.openFor(game.now)
+    if (isControl) await game.pass(REST)
+    else await happen(window)
+    return window.compare()
+  }
+}
+
+const choices = new Map<Sample, string>()
+
+/** The path of the first tab or switch. The search may begin a fight or buy something, so it has a login of its own. */
+async function findChoice(id: WindowId, sample: Sample): Promise<string> {
+  const known = choices.get(sample)
+  if (known !== undefined) return known
+  choices.set(sample, '')
+  const window = await openCase(id, sample)
+  if (!window) return ''
+  for await (const { path, asks } of window.tryControls()) {
+    if (asks) continue
+    choices.set(sample, path)
+    break
+  }
+  return choices.get(sample) ?? ''
+}
+
+export const eventNames = Object.keys(trials)
+
+/** How a window then differs from a fresh one. What is random differs without any event too, and doesn't count. */
+export async function differencesWhen(event: string, id: string, sample: Sample): Promise<string[]> {
+  const trial = trials[event]!
+  const found = (await trial(id as WindowId, sample, false)).filter(entry => !isWanted(id, event, entry))
+  const random = found.length ? (await trial(id as WindowId, sample, true)).map(placeOf) : []
+  return found.filter(entry => !random.includes(placeOf(entry)))
+}
+
+export async function testStaysTrue(ids: readonly string[]): Promise<void> {
+  for (const [index, id] of ids.entries()) {
+    const cases = await casesOf(id)
+    for (const sample of isComplete ? cases : cases.slice(0, 1)) {
+      for (const event of isComplete ? eventNames : [eventNames[index % eventNames.length]!]) {
+        test(`${id}: ${sample.name} stays true when ${event}`, async () => {
+          expect(await differencesWhen(event, id, sample)).toEqual([])
+        })
+      }
+    }
+  }
+}

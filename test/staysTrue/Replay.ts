@@ -1,0 +1,166 @@
+import { vi } from 'vitest'
+import { EditBox, type Node, ScrollView } from '#engine'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import type { WindowId } from '#koru/ui/window.ts'
+import { SECOND_MS } from '#koru/utils/time.ts'
+import { playCase } from '#src/dev/cases.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { client } from '../client.ts'
+import { frame, game } from '../game.ts'
+import { controlsIn, descendants, lineage } from '../playthrough/screen.ts'
+import { differences, type Reading, readWindow } from './reading.ts'
+
+type Message = Parameters<typeof UIMgr.dispatch>
+
+/** Seconds after which a window that was just opened has all its replies and stands still. */
+const OPENING = 2
+/** The same after a choice. */
+const CHOOSING = 1
+/** Seconds by which a countdown may be ahead or behind. */
+const TOLERANCE = 1
+
+/**
+ * Plays a case on the main screen, with the gate open that keeps windows of locked features shut. Answers nothing where
+ * it has no window that can be opened a second time.
+ */
+export async function openCase(id: WindowId, sample: Sample, writesNull = false): Promise<Replay | undefined> {
+  // as where their pictures are taken, cases may send a game master's commands
+  vi.stubEnv('GM_LOGIN', '1')
+  await game.login(sample.player, { main: true })
+  if (writesNull) {
+    game.server.writesNull = true
+    await game.reload()
+  }
+  UIMgr.checkFunction = undefined
+  const dispatch = vi.spyOn(UIMgr, 'dispatch')
+  await playCase(id, sample, game.pass)
+  const messages = dispatch.mock.calls.filter(([to, name]) => to === id && name !== `${id}HIDE`)
+  dispatch.mockRestore()
+  if (!messages.length) return undefined
+  const replay = new Replay(id, messages)
+  await replay.openFor(game.now)
+  return replay.isOpen ? replay : undefined
+}
+
+/** A window that the same messages open again and again. */
+export class Replay {
+  readonly #id: WindowId
+  readonly #messages: readonly Message[]
+  /** What is open beside it. */
+  readonly #others = UIMgr.openWindows
+  /** The path of a tab or switch that the player taps after each opening, before he writes and scrolls; "" for none. */
+  choice: string | undefined
+
+  constructor(id: WindowId, messages: readonly Message[]) {
+    this.#id = id
+    this.#messages = messages
+  }
+
+  get isOpen(): boolean {
+    return UIMgr.isShow(this.#id)
+  }
+
+  get #root(): Node {
+    return client.window(this.#id)
+  }
+
+  /** Closes it, and whatever it has opened. */
+  close(): void {
+    UIMgr.hide(this.#id)
+    for (const window of UIMgr.openWindows.reverse()) if (window.isShow && !this.#others.includes(window)) window.hide()
+  }
+
+  /** Opens it, and delivers nothing. */
+  async send(): Promise<void> {
+    for (const message of this.#messages) UIMgr.dispatch(...message)
+    await client.loaded()
+    frame()
+  }
+
+  /** Opens it anew, with the clock set so that it stands still at this moment. */
+  async openFor(moment: number): Promise<void> {
+    this.close()
+    vi.setSystemTime(moment - (OPENING + CHOOSING) * SECOND_MS)
+    await this.send()
+    await game.pass(OPENING)
+    if (this.isOpen && this.choice !== undefined) this.#choose(this.choice)
+    await game.pass(CHOOSING)
+  }
+
+  #choose(path: string): void {
+    if (path) this.#tap(path)
+    if (!this.isOpen) return
+    for (const node of descendants(this.#root)) {
+      node.get(EditBox)?.type('12')
+      node.get(ScrollView)?.scrollToShare({ x: 0.5, y: 0.5 })
+    }
+  }
+
+  read(): Reading {
+    return this.isOpen ? readWindow(this.#root) : ['closed']
+  }
+
+  /** What it reads when it is opened afresh, in each second around the moment. */
+  async readFresh(moment: number): Promise<Reading[]> {
+    await this.openFor(moment - TOLERANCE * SECOND_MS)
+    const readings = [this.read()]
+    while (game.now < moment + TOLERANCE * SECOND_MS) {
+      await game.pass(1)
+      readings.push(this.read())
+    }
+    return readings
+  }
+
+  /** Taps each control, and tells of those that ask the server and of those that only change what it shows. */
+  async *tryControls(): AsyncGenerator<{ path: string; asks: boolean }> {
+    const root = this.#root
+    for (const path of new Set(controlsIn(root).map(node => pathIn(root, node)))) {
+      const before = this.#words
+      const windows = UIMgr.openWindows.length
+      if (!this.isOpen || !this.#tap(path)) continue
+      const asks = game.server.isBusy
+      await game.pass(CHOOSING)
+      const isAlone = this.isOpen && UIMgr.openWindows.length === windows
+      const changes = !isAlone || this.#words !== before
+      if (asks || (isAlone && changes)) yield { path, asks }
+      if (changes) await this.openFor(game.now)
+    }
+  }
+
+  /** All that it reads but for numbers, such as those of countdowns. */
+  get #words(): string {
+    return this.read().join().replace(/\d+/g, '')
+  }
+
+  /** Taps a button, and opens the window anew before the reply. Answers whether the button asked. */
+  async reopenDuring(button: string): Promise<boolean> {
+    if (!this.#tap(button) || !game.server.isBusy) return false
+    const release = game.server.holdAll()
+    await this.openFor(game.now)
+    release()
+    await game.pass(CHOOSING)
+    return true
+  }
+
+  /** How it differs from one that is opened afresh at the same moment. */
+  async compare(): Promise<string[]> {
+    const { now } = game
+    const shown = this.read()
+    return differences(shown, await this.readFresh(now))
+  }
+
+  #tap(path: string): boolean {
+    const node = this.#root.find(path)
+    if (!node || !controlsIn(this.#root).includes(node)) return false
+    client.tap(node)
+    return true
+  }
+}
+
+function pathIn(root: Node, node: Node): string {
+  const names = lineage(node).map(({ name }) => name)
+  return names
+    .slice(0, names.length - lineage(root).length)
+    .reverse()
+    .join('/')
+}

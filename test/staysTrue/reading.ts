@@ -1,0 +1,47 @@
+import { intersects, Mask, type Node, type Rect, ScrollView, Sprite } from '#engine'
+import { textOf } from '#src/dev/nodes.ts'
+
+/** All texts, pictures and scrolled places that can be seen in a window, each as "path: what it shows". */
+export type Reading = readonly string[]
+
+export function readWindow(window: Node): Reading {
+  const counts = new Map<string, number>()
+  return entriesOf(window, '').map(entry => {
+    const count = (counts.get(entry) ?? 0) + 1
+    counts.set(entry, count)
+    return count > 1 ? `${entry} (${count})` : entry
+  })
+}
+
+function entriesOf(node: Node, path: string, frame?: Rect): string[] {
+  const { worldBounds } = node
+  if (!node.active || node.opacity === 0 || (frame && !intersects(frame, worldBounds))) return []
+  const sprite = node.get(Sprite)
+  const offset = node.get(ScrollView)?.offset
+  const own = [
+    textOf(node),
+    sprite?.src && `[${sprite.src}]${sprite.grey ? ' grey' : ''}`,
+    offset && `scrolled by ${Math.round(offset.x)}, ${Math.round(offset.y)}`,
+  ]
+  const inner = node.get(Mask) ? worldBounds : frame
+  return [
+    ...own.filter(Boolean).map(entry => `${path}: ${entry}`),
+    ...node.drawOrder.flatMap(child => entriesOf(child, `${path}/${child.name}`, inner)),
+  ]
+}
+
+/**
+ * What a window shows and a fresh one doesn't ("- path: text"), and the other way round. The fresh one was read in several
+ * seconds, since the countdowns of the two may be a second apart.
+ */
+export function differences(shown: Reading, fresh: readonly Reading[]): string[] {
+  const [first = [], ...others] = fresh
+  const steady = first.filter(entry => others.every(reading => reading.includes(entry)))
+  return [
+    ...shown.filter(entry => !fresh.some(reading => reading.includes(entry))).map(entry => `- ${entry}`),
+    ...steady.filter(entry => !shown.includes(entry)).map(entry => `+ ${entry}`),
+  ]
+}
+
+/** The path of a difference, without what is shown there. Of a row of slots one stands for all. */
+export const placeOf = (difference: string) => difference.slice(2).split(': ')[0]?.replace(/\d+/g, '')
