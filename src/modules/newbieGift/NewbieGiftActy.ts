@@ -12,9 +12,6 @@ import { sameId } from '#utils/num.ts'
 import { FREE_BOX_DAYS, isGiftOffered, isSoldOut, type NewbieGift } from './rules.ts'
 import './messages.ts'
 
-/** At 05:00 the main screen asks the same, and a question that is still unanswered would not be sent twice. */
-const NEW_DAY_DELAY_SECONDS = 1.5
-
 /** A gift with what the player has of it. */
 export type OfferedGift = NewbieGift & { activityId: number; buyCount: number }
 
