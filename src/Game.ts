@@ -36,6 +36,7 @@ import * as waves from './scene/game/waves.ts'
 import { Hud } from './scene/hud/Hud.ts'
 import { bossBarColor } from './scene/hud/LayerBar.ts'
 import { hurtDie } from './scene/hud/tally.ts'
+import type { ModeTraits } from './scene/modes/BattleMode.ts'
 import * as kinds from './scene/modes/kinds.ts'
 
 /**
@@ -91,6 +92,9 @@ export class Game extends GameState {
   }
 
   // What kind of fight it is
+  get mode(): ModeTraits {
+    return SceneModel.mode
+  }
   get isPvp(): boolean {
     return isPvpFight()
   }

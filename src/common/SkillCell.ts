@@ -204,7 +204,7 @@ export class SkillCell {
     const row = DBMgr.data.RoleDB[hero]
     if (!row) return
     const own = { skill: row.activeSkillLvGroupId[0] ?? 0, type: this.battleList.indexOf(hero) + 1 }
-    const card = this.addCard(SceneModel.kunlun && this.isOwn ? this.#dealer.borrow(own, hero) : own, hero)
+    const card = this.addCard(this.isOwn ? this.#dealer.borrow(own, hero) : own, hero)
     card.clearType = this.#team.clearTypeOf(hero)
     card.herodata = this.heroMap[hero]
     card.gray = this.#team.isDown(hero)

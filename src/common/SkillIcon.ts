@@ -7,7 +7,7 @@ import { tellOnce } from '#managers/db/notices.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { sameId } from '#utils/num.ts'
-import { CARD_PITCH, type CardHero, ClearType, colorOfCard, isModeCard, isTalentCard } from './conveyor/cards.ts'
+import { CARD_PITCH, type CardHero, ClearType, colorOfCard, isBorrowedCard, isTalentCard } from './conveyor/cards.ts'
 
 type CardSkeleton = Extract<keyof typeof SceneModel, `JiNengAnNiu${string}`>
 
@@ -78,7 +78,7 @@ export class SkillIcon {
     const skill = DBMgr.data.SkillDB[skillid]
     if (!skill) tellOnce(`找不到技能ID${skillid}`)
     const hero = DBMgr.data.RoleDB[roleid]
-    const borrowed = isModeCard(type) && SceneModel.kunlun !== undefined
+    const borrowed = isBorrowedCard(type)
     const badge = SceneModel.clearType[(borrowed ? ClearType.ANY : hero?.battleSymbol[0]) ?? 0]
     const picture = borrowed || isTalentCard(type) ? skill?.skillIcon : hero?.icon
 

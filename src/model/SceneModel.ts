@@ -4,6 +4,7 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import type { GameScene } from '#scene/GameScene.ts'
+import type { ModeTraits } from '#scene/modes/BattleMode.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
@@ -99,6 +100,8 @@ export class SceneModel extends SceneLooks {
   // The fight while it runs
 
   static scene: GameScene | undefined
+  /** What its mode says of the fight under way. Fixed at its set-up: the mode's field may be cleared or filled anew. */
+  static mode: ModeTraits = {}
   static running = false
   /** The teams walk in; the fight is decided; its end is shown; its assets are in use. */
   static starting = false

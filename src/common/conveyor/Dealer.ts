@@ -2,11 +2,10 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { FightGuideMgr } from '#managers/FightGuideMgr.ts'
 import { LessonCards } from '#managers/lesson/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Num } from '#types'
 import { int, num, sameId } from '#utils/num.ts'
 import { pickOne } from '#utils/pickOne.ts'
-import { CardType } from './cards.ts'
+import { CardType, lentSkills } from './cards.ts'
 
 export interface LineUp {
   readonly battleList: readonly string[]
@@ -22,7 +21,7 @@ export interface CardFace {
 
 const TICKETS = { captain: 50, other: 25, beginnerCaptain: 200 }
 const LESSON_TICKETS = { captain: 4, other: 2 }
-/** Kunlun: the hero's own skill, and each of the two borrowed ones. */
+/** In a duel: the hero's own skill, and each of the two borrowed ones. */
 const SKILL_TICKETS = { own: 50, borrowed: 25 }
 /** The first checkpoint deals its cards in a fixed order; the second deals mostly the captain's. */
 const SCRIPTED_CHECKPOINT = 101
@@ -62,10 +61,7 @@ export class Dealer {
     this._pros = this.#team.battleList.flatMap((hero, place) =>
       repeat(place, weighted ? this.#lessonWeight(hero) : this.#weight(hero)),
     )
-    if (!SceneModel.kunlun) return
-    const borrowed = [KunlunModel.skill1, KunlunModel.skill2].flatMap(([first = 0]) =>
-      repeat(first, SKILL_TICKETS.borrowed),
-    )
+    const borrowed = lentSkills().flatMap(({ byRun: [first = 0] }) => repeat(first, SKILL_TICKETS.borrowed))
     this._skillIds = [...repeat(0, SKILL_TICKETS.own), ...borrowed]
   }
 
@@ -107,13 +103,13 @@ export class Dealer {
     return battleList.includes(scripted) ? scripted : String(hero)
   }
 
-  /** On the ascent of Kunlun half of the cards are skills of the two heroes who wait. */
+  /** In a duel half of the cards are skills of the two heroes who wait. */
   borrow(own: CardFace, hero: string): CardFace {
+    const lent = lentSkills()
+    if (lent.length === 0) return own
     const skill = draw(this._skillIds)
-    const [, second, third] = SceneModel.kunlun?.battleList ?? []
-    if (!skill) return { ...own, tempId: hero }
-    return skill === KunlunModel.skill1[0]
-      ? { skill, type: CardType.FIRST_MODE_SKILL, tempId: second }
-      : { skill, type: CardType.SECOND_MODE_SKILL, tempId: third }
+    const lender = lent.findIndex(({ byRun }) => byRun[0] === skill)
+    if (!skill || lender < 0) return { ...own, tempId: hero }
+    return { skill, type: CardType.FIRST_BORROWED + lender, tempId: lent[lender]?.hero }
   }
 }

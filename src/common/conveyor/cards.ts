@@ -1,6 +1,5 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Num } from '#types'
 import { sameId } from '#utils/num.ts'
 import type { SkillIcon } from '../SkillIcon.ts'
@@ -37,7 +36,7 @@ export interface SkillClearInfo {
   pnum: number
   pid: number
   camp: number
-  /** On the ascent of Kunlun, the hero in whose name the skill is cast. */
+  /** In a duel, the hero in whose name the skill is cast. */
   tempId?: Num
 }
 
@@ -48,9 +47,9 @@ export const MAX_RUN = 3
 /** Types 1 to 3 are the cards of the heroes by their place in the team. */
 export const CardType = {
   LAST_HERO: 3,
-  /** The two skills that a hero borrows on the ascent of Kunlun. */
-  FIRST_MODE_SKILL: 8,
-  SECOND_MODE_SKILL: 9,
+  /** The two skills that a hero borrows in a duel. */
+  FIRST_BORROWED: 8,
+  LAST_BORROWED: 9,
   /** Each talent card has a type of its own from here on, so that it never joins a run. */
   TALENT: 99,
 } as const
@@ -59,8 +58,8 @@ export const CardType = {
 export const ClearType = { ANY: 1, TRIPLE: 2, CHASE: 3 } as const
 
 export const isHeroCard = (type: number): boolean => type <= CardType.LAST_HERO
-export const isTalentCard = (type: number): boolean => type > CardType.SECOND_MODE_SKILL
-export const isModeCard = (type: number): boolean => !isHeroCard(type) && !isTalentCard(type)
+export const isTalentCard = (type: number): boolean => type > CardType.LAST_BORROWED
+export const isBorrowedCard = (type: number): boolean => !isHeroCard(type) && !isTalentCard(type)
 
 /** 1 green, 2 blue, 3 yellow. A talent card has the colour of its hero. */
 export const colorOfCard = (type: number): number => (isHeroCard(type) ? type : (type % 3) + 1)
@@ -68,11 +67,13 @@ export const colorOfCard = (type: number): number => (isHeroCard(type) ? type : 
 /** Whether the card's skill is cast in the name of another hero. */
 export const isBorrowed = ({ tempId, roleid }: SkillIcon): boolean => tempId !== undefined && !sameId(tempId, roleid)
 
+export const lentSkills = () => SceneModel.mode.duel?.lentSkills() ?? []
+
 /** The skill that a run of so many cards casts. */
 export function skillOfRun(card: SkillIcon, length: number): number {
   const { skillid, type, roleid, herodata } = card
   if (isBorrowed(card)) {
-    return [KunlunModel.skill1, KunlunModel.skill2].find(([first]) => first === skillid)?.[length - 1] ?? skillid
+    return lentSkills().find(({ byRun: [first] }) => first === skillid)?.byRun[length - 1] ?? skillid
   }
   const hero = DBMgr.data.RoleDB[roleid]
   return hero ? SceneModel.realskillid(type, skillid, length, herodata, hero) : skillid

@@ -41,7 +41,7 @@ export class HealthDisplay {
       MsgMgr.emit('UPDATEBOSSHP', fighter, animate)
       return
     }
-    if (SceneModel.kunlun) return
+    if (SceneModel.mode.duel) return
     if (!this.bar && !fighter.isDie) this.#create()
     const { bar } = this
     if (!bar) return

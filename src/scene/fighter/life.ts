@@ -65,7 +65,7 @@ export function joinTeam(fighter: RoleBase, team: number): void {
 }
 
 export function update(fighter: RoleBase, dt: number): void {
-  if (SceneModel.kunlun?.isStop) return
+  if (!fighter.isHangUp && SceneModel.mode.duel?.isHeld()) return
   fighter.state?.update(dt)
   fighter._updatetime += dt
   if (fighter._updatetime >= RECORD_STEP) {

@@ -4,7 +4,7 @@ import { Component, type Node, type Skeleton } from '#engine'
 import type { Row } from '#model/db.ts'
 import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
-import type { ModeExtras, Rivals } from '../modes/BattleMode.ts'
+import type { Rivals } from '../modes/BattleMode.ts'
 import type { Pet } from '../Pet.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
@@ -12,8 +12,7 @@ type ActiveTreasure = LoginAdditionInfo['activeGubaoMap'][string]
 
 /** What the collaborators of `Game` share about a fight. Every fight begins with these values. */
 class FightState {
-  /** What the mode adds to the fight, and its opposing line-up. */
-  mode: ModeExtras = {}
+  /** The opposing line-up. */
   rivals: Rivals | undefined
 
   // Getting ready: skill effects, monsters and background are loaded

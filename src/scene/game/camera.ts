@@ -42,7 +42,7 @@ export function backToPlayer(game: Game): void {
 }
 
 export function setMoveBg(game: Game): void {
-  if (!SceneModel.kunlun) return
+  if (!game.mode.duel) return
   // A plain timer: the introduction may end before the last duel's end has cancelled the timers of `TimeMgr`.
   setTimeout(() => {
     if (game.valid) game._scene.lock = false

@@ -129,7 +129,7 @@ export function bossProface(game: Game): void {
 }
 
 export function bossComeShow(game: Game): void {
-  if (!game._hidepass && !SceneModel.kunlun) game.node.add(SktBase.create('effect/QiangDiLaiXi'))
+  if (!game._hidepass && !game.mode.duel) game.node.add(SktBase.create('effect/QiangDiLaiXi'))
 }
 
 export function showWorldBossEff(game: Game): void {

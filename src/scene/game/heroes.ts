@@ -47,9 +47,9 @@ export function teamFighter(name: string, camp: number, teamTag = 1): Player {
 export function createPlayers(game: Game, record = false): void {
   game._playeralldie = false
   ;[game._xiaochuadd, game._zhongzuadd] = aurasOf(game._battleList)
-  if (SceneModel.kunlun || SceneModel.isNewOperation) game._scene.lock = true
+  if (game.mode.duel || SceneModel.isNewOperation) game._scene.lock = true
   // After a slow load the introduction, which frees the camera, is over by now.
-  if (SceneModel.kunlun && !SceneModel.kunlun.isStop) game.setMoveBg()
+  if (game.mode.duel?.isHeld() === false) game.setMoveBg()
   game._battleList = createTeam(game, game._battleList, game._skillcell, record)
   game._battleList2 = createTeam(game, game._battleList2, game._skillcell2, record)
   game._list = [...game._battleList, ...game._battleList2]

@@ -114,7 +114,7 @@ export function createEnemy(game: Game, index: number): Enemy | undefined {
 
 function placeMonster(game: Game, monster: Enemy): void {
   if (game.bossProPass) monster.x = SceneModel.copy?.RefreshMonster[1] ?? 0
-  else if (SceneModel.kunlun) monster.x = stage.width + SLOT_GAP
+  else if (game.mode.duel) monster.x = stage.width + SLOT_GAP
   else if (SceneModel.isNewOperation) {
     monster.x = stage.width / 2
     fightTimers.setTimeout(game.centerScale, ZOOM_DELAY_MS)

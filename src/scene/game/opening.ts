@@ -76,7 +76,7 @@ export function starCreate(game: Game): void {
 
 /** Whether the hero in front has walked far enough for the fight to begin. */
 export function hasWalkedIn(x: number): boolean {
-  return x >= stage.width / 2 || SceneModel.kunlun !== undefined || SceneModel.isNewOperation
+  return x >= stage.width / 2 || SceneModel.mode.duel !== undefined || SceneModel.isNewOperation
 }
 
 /** The walk-in is over. */

@@ -46,7 +46,7 @@ export function prevloadSkill(game: Game, waves: readonly Num[] = []): void {
     return
   }
   const heroes = [
-    ...(SceneModel.kunlun?.battleList ?? UserModel.instance.battleList),
+    ...(game.mode.duel?.heroes() ?? UserModel.instance.battleList),
     ...(game._eskillcell?.battleList ?? []),
   ]
   const bosses = monstersOf(waves).filter(id => DBMgr.data.RoleDB[id]?.objectType === CampEnums.BOSS)

@@ -22,7 +22,7 @@ export function showResult(game: Game): void {
   MsgMgr.emit('CLOSEBUFFSHOW')
   game._showresult = true
   // These two may go on with another fight.
-  if (!SceneModel.kunlun && !SceneModel.ActivityWorldBoss) Global.platform?.reductionVolume()
+  if (!game.mode.duel && !SceneModel.ActivityWorldBoss) Global.platform?.reductionVolume()
   modeFor('result').result(game, !game._playeralldie)
 }
 

@@ -10,6 +10,7 @@ import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { WHOLE } from '#utils/num.ts'
+import type { BattleMode } from '../modes/BattleMode.ts'
 import { currentMode, modeFor } from '../modes/index.ts'
 import { mainLine } from '../modes/mainLine.ts'
 import { resetStatistics } from './statistics.ts'
@@ -33,8 +34,10 @@ export function realstartGame(game: Game): void {
     MsgMgr.emit('PLOTSOUND', 'guanqiabiaoti')
   }
   try {
+    const mode = currentMode()
+    SceneModel.mode = mode ?? {}
     resetFight(game)
-    const candidates = planFight(game)
+    const candidates = planFight(game, mode)
     loadFight(game, candidates)
   } catch (cause) {
     log.error('The fight could not be set up', cause)
@@ -68,11 +71,9 @@ function resetFight(game: Game): void {
 }
 
 /** Teams, enemies and time by the mode. Answers the waves that may come. */
-function planFight(game: Game): readonly Num[] {
+function planFight(game: Game, mode: BattleMode | undefined): readonly Num[] {
   setUpTeam(game, modeFor('team').team(game))
-  const mode = currentMode()
   if (mode) SceneModel.checkpoint = 0
-  game.mode = mode ?? {}
   if (game.mode.lentTeam) game._skillcell.heroMap = game.mode.lentTeam.heroMap
   const { waves = [], time, supress, rivals, backHangUp = false } = (mode ?? mainLine).plan(game)
   game._gametime = time

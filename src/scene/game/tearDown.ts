@@ -30,6 +30,7 @@ export function endGame(game: Game): void {
   stopFight()
   clearStage(game)
   game.hud.clear()
+  SceneModel.mode = {}
   clearSingleFightModes()
   if (!keepsAssets) {
     SceneModel.inGame = false
@@ -45,6 +46,7 @@ export function dispose(game: Game): void {
   game.attempt.end()
   stopFight()
   clearStage(game)
+  SceneModel.mode = {}
   game._skillcell.release()
   for (const fighter of [game._allplayer, game._allplayer2, game._eallplayer]) fighter.destroy()
   dropPooledCards()

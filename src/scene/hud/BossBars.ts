@@ -40,7 +40,7 @@ const BUFF_RETRY_MS = 1000
 export class BossBars {
   readonly #game: Game
   readonly #usual: LayerBar
-  readonly #kunlun: LayerBar
+  readonly #duel: LayerBar
   readonly realm: RealmDamage
   readonly _mBossHp: Node
   /** The stacked bars, from the top. */
@@ -54,11 +54,11 @@ export class BossBars {
   constructor(game: Game) {
     this.#game = game
     this.#usual = new LayerBar(game.need('bossHp'))
-    this.#kunlun = new LayerBar(game.need('topui/bossHp2'))
+    this.#duel = new LayerBar(game.need('topui/bossHp2'))
     this.realm = new RealmDamage(game)
     this._mBossHp = game.need('mBossHp')
     this.singleBar = this.#usual
-    for (const { bosshp } of [this.#usual, this.#kunlun]) bosshp.on('touchend', this.bossHpHandler, this)
+    for (const { bosshp } of [this.#usual, this.#duel]) bosshp.on('touchend', this.bossHpHandler, this)
   }
 
   reset(): void {
@@ -67,7 +67,7 @@ export class BossBars {
   }
 
   clear(): void {
-    for (const bar of [this.#usual, this.#kunlun]) {
+    for (const bar of [this.#usual, this.#duel]) {
       bar.bosshp.active = false
       bar.role = undefined
       bar.bossbuff.clear()
@@ -97,10 +97,10 @@ export class BossBars {
 
   /** Chooses the bar and its look for this mode. */
   changeBossHp(): void {
-    this.singleBar = SceneModel.kunlun ? this.#kunlun : this.#usual
+    this.singleBar = SceneModel.mode.duel ? this.#duel : this.#usual
     const node = this._bosshp
-    node.x = fromRight(SceneModel.kunlun ? 267 : 180)
-    if (SceneModel.kunlun) return
+    node.x = fromRight(SceneModel.mode.duel ? 267 : 180)
+    if (SceneModel.mode.duel) return
     const { frame, length, layers, energy, count } = this.realm._isShowBossHurtBar ? LOOKS.realm : LOOKS.plain
     showFrame(node.need('dk_zhandou_boss'), frame)
     this.singleBar.arrange(length, ...layers)

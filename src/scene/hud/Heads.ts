@@ -37,7 +37,7 @@ export class Heads {
   readonly #classic: readonly HeroBar[]
   readonly #twoTeams: readonly HeroBar[]
   readonly #opponents: readonly HeroBar[]
-  /** On the ascent of Kunlun one hero fights at a time. */
+  /** In a duel one hero fights at a time. */
   readonly _bigHp1: HeroBar
   readonly _bigHp2: HeroBar
   #own: readonly HeroBar[]
@@ -92,11 +92,11 @@ export class Heads {
   }
 
   #ownBar(place: number): HeroBar | undefined {
-    return place >= 0 && SceneModel.kunlun ? this._bigHp1 : this.#own[place]
+    return place >= 0 && SceneModel.mode.duel ? this._bigHp1 : this.#own[place]
   }
 
   #enemyBar(place: number): HeroBar | undefined {
-    return place >= 0 && SceneModel.kunlun ? this._bigHp2 : this.#opponents[place]
+    return place >= 0 && SceneModel.mode.duel ? this._bigHp2 : this.#opponents[place]
   }
 
   /** Heroes are told by their nodes' names, which clones and summons don't share. */
@@ -119,9 +119,9 @@ export class Heads {
   /** Draws the player's bars anew, in the order of `_list`, and tells each hero whether he leads. */
   updatePlayerHps(): void {
     const game = this.#game
-    const { daoyun, isNewOperation, kunlun, captainid, captainid2 } = SceneModel
+    const { daoyun, isNewOperation, mode, captainid, captainid2 } = SceneModel
     const ownWindow = daoyun !== undefined && !isNewOperation
-    this._hps.active = !kunlun && !daoyun
+    this._hps.active = !mode.duel && !daoyun
     this._hps.need('zd_icon_duizhang').active = sameId(game._list[0], captainid)
     for (const bar of this.#own) bar.node.active = false
     for (const [place, id] of game._list.entries()) {
@@ -137,7 +137,7 @@ export class Heads {
   /** The same for the opponent's. */
   updatePlayerHps1(): void {
     const game = this.#game
-    this._hps1.active = !SceneModel.kunlun
+    this._hps1.active = !SceneModel.mode.duel
     this._hps1.need('zd_icon_duizhang').active = sameId(game._pvpList[0], SceneModel.ecaptainid)
     for (const bar of this.#opponents) bar.node.active = false
     for (const [place, id] of game._pvpList.entries()) {
@@ -149,20 +149,20 @@ export class Heads {
   }
 
   updateHeads(): void {
-    const { running, daoyun, kunlun } = SceneModel
+    const { running, daoyun, mode } = SceneModel
     if (!running || daoyun) return
     for (const [place, id] of this.#game._battleList.entries()) {
       const bar = this.#ownBar(place)
       if (bar) bar.fallen = isDown(heroNode(this.#game, id))
     }
-    if (!kunlun) return
+    if (!mode.duel) return
+    const heroes = mode.duel.heroes()
     for (const place of [1, 2]) {
-      const id = kunlun.battleList?.[place]
+      const id = heroes[place]
       const head = this._bigHp1.node.need(`head${place}/img`, Sprite)
-      const left = kunlun.kunLunHeroMap?.[id ?? '']
       this._bigHp1.node.need(`head${place}`).active = id !== undefined
       showIcon(head.node, roleOf(id)?.icon)
-      head.grey = left !== undefined && !left.extraHp
+      head.grey = id !== undefined && mode.duel.hasFallen(id)
     }
   }
 
@@ -218,7 +218,7 @@ export class Heads {
 }
 
 /** "hp3" is the third bar. */
-const placeOf = (bar: Node | undefined) => (SceneModel.kunlun ? 0 : Number(bar?.name.slice(2)) - 1)
+const placeOf = (bar: Node | undefined) => (SceneModel.mode.duel ? 0 : Number(bar?.name.slice(2)) - 1)
 const isDown = (fighter: RoleBase | undefined) => !fighter || fighter.isDie
 
 function draw(bar: HeroBar | undefined, id: string, fighter: RoleBase | undefined): void {

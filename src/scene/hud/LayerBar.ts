@@ -6,7 +6,7 @@ import { showFrame, showIcon } from './screen.ts'
 const COLORS = 5
 const TRAIL_SECONDS = 0.1
 const ENERGY_SECONDS = 0.2
-const ENERGY_WIDTH = { usual: 288, kunlun: 316 }
+const ENERGY_WIDTH = { usual: 288, duel: 316 }
 
 /** How many of its layers a health bar has left, at least one, and how full the top one is. */
 export function layersOf(health: number, full: number, layers: number): { left: number; share: number } {
@@ -18,7 +18,7 @@ export function layersOf(health: number, full: number, layers: number): { left: 
 
 /** Gives a sprite the colour of a layer; under the last one there is none. */
 export function bossBarColor(layer: number, sprite: Sprite): void {
-  const frame = SceneModel.kunlun ? 'dk_kldx_bossxt' : 'dk_zhandou_bossxt'
+  const frame = SceneModel.mode.duel ? 'dk_kldx_bossxt' : 'dk_zhandou_bossxt'
   showFrame(sprite.node, layer < 1 ? '' : `${frame}${layer % COLORS || COLORS}`)
 }
 
@@ -115,7 +115,7 @@ export class LayerBar {
   }
 
   showEnergy(energy: number): void {
-    const full = SceneModel.kunlun ? ENERGY_WIDTH.kunlun : ENERGY_WIDTH.usual
+    const full = SceneModel.mode.duel ? ENERGY_WIDTH.duel : ENERGY_WIDTH.usual
     stopTweens(this.bossenergybar)
     tween(this.bossenergybar)
       .to(ENERGY_SECONDS, { width: full * Math.min(energy / FULL_ENERGY, 1) })

@@ -40,7 +40,7 @@ export class Matchup {
     const { _battleList, _waves, _eskillcell } = this.#game
     const own = roleOf(_battleList[0])
     const other = roleOf(DBMgr.data.MonsterWaveDB[_waves[0] ?? 0]?.monsterID[0] ?? _eskillcell?.battleList[0])
-    this.#races.active = Boolean(SceneModel.kunlun && own && other)
+    this.#races.active = Boolean(SceneModel.mode.duel && own && other)
     if (!this.#races.active || !own || !other) return
     this.#races.need('icon1', Sprite).src = `ui/public#${SceneModel.racialTypeImg[own.racialType] ?? ''}`
     this.#races.need('icon2', Sprite).src = `ui/public#${SceneModel.racialTypeImg[other.racialType] ?? ''}`

@@ -44,20 +44,20 @@ export class Panels {
   }
 
   reset(): void {
-    const { kunlun, isNewOperation, testModel } = SceneModel
+    const { isNewOperation, mode, testModel } = SceneModel
     this._dataUI.x = isNewOperation ? fromLeft(PANEL.twoTeamInset) : PANEL.x
     this.rank.node.x = this._dataUI.x
     this.rank.node.active = false
     this.#place(false)
-    this._dataUI.active = !kunlun && !testModel
-    this._dataUI2.active = kunlun !== undefined && !testModel
+    this._dataUI.active = !mode.duel && !testModel
+    this._dataUI2.active = mode.duel !== undefined && !testModel
     stopTweens(this._dataUI2)
     this._dataUI2.x = this.#duelX
     this._dataUI2.need('btn/btn_hd_jiantou').scaleX = -1
   }
 
   prepare(): void {
-    if (SceneModel.kunlun) this.changeDataUI2()
+    if (SceneModel.mode.duel) this.changeDataUI2()
     else this.changeDataUI()
     for (const slot of TREASURE_SLOTS) for (const kind of Object.values(Figure)) this.initLab(slot, kind, 0)
   }
@@ -111,13 +111,13 @@ export class Panels {
   }
 
   #find(path: string): Node | undefined {
-    return SceneModel.kunlun ? this._dataUI2.find(`2${path}`) : this._dataUI.find(path)
+    return SceneModel.mode.duel ? this._dataUI2.find(`2${path}`) : this._dataUI.find(path)
   }
 
   /** The panel opens with the HUD if the player left it open. */
   reopen(): void {
     if (this.#open || platform.storage.get(OPEN_KEY) !== 'true' || SceneModel.ActivityWorldBoss) return
-    if (SceneModel.kunlun) this.dataUIHandler2()
+    if (SceneModel.mode.duel) this.dataUIHandler2()
     else if (!sameId(DBMgr.setting('CLOSE_STATISTICS'), UserModel.instance.curCheckpointId)) this.dataUIHandler()
   }
 

@@ -29,8 +29,12 @@ export interface ModeRules {
   leave(): void
 }
 
-/** What only some modes add to a fight. */
-export interface ModeExtras {
+/**
+ * What only some modes add to a fight. The other files read it from `SceneModel.mode`, and so never ask which mode runs.
+ */
+export interface ModeTraits {
+  /** One hero fights at a time, under a HUD of its own. */
+  duel?: Duel
   /** A window that shows the boss's health in place of the HUD. */
   bossBar?: WindowId
   /** Leaving counts as a defeat, which is reported. */
@@ -55,7 +59,7 @@ export interface ModeExtras {
   retry?(openFormation: () => void): boolean
 }
 
-export type BattleMode = Partial<ModeRules> & Pick<ModeRules, 'plan' | 'entrance'> & ModeExtras
+export type BattleMode = Partial<ModeRules> & Pick<ModeRules, 'plan' | 'entrance'> & ModeTraits
 
 export interface FightPlan {
   /** Seconds. */
@@ -103,4 +107,15 @@ export interface Rivals {
   health?(id: string): number | undefined
   /** The hero fell in an earlier fight and stays away. */
   hasFallen?(id: string): boolean
+}
+
+/** A duel, which other heroes of the player wait to take over. */
+export interface Duel {
+  /** The introduction is on, and nobody moves. */
+  isHeld(): boolean
+  /** All heroes, he who fights first. */
+  heroes(): readonly Num[]
+  hasFallen(id: Num): boolean
+  /** The waiting heroes each lend him a skill, for half of his cards: by the length of the run that casts it. */
+  lentSkills(): readonly { hero: Num | undefined; byRun: readonly number[] }[]
 }

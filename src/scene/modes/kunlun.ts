@@ -120,6 +120,21 @@ export function kunlun(gate: KunlunFight): BattleMode {
       waits: true,
     }),
     music: () => BOSS_THEME,
+    duel: {
+      isHeld: () => gate.isStop === true,
+      heroes: () => gate.battleList ?? [],
+      hasFallen(id) {
+        const left = gate.kunLunHeroMap?.[id]
+        return left !== undefined && !left.extraHp
+      },
+      lentSkills() {
+        const [, second, third] = gate.battleList ?? []
+        return [
+          { hero: second, byRun: KunlunModel.skill1 },
+          { hero: third, byRun: KunlunModel.skill2 },
+        ]
+      },
+    },
     heroHealth(id) {
       const carried = gate.kunLunHeroMap?.[id]
       return carried && (carried.extraHp / carried.totalHp) * WHOLE

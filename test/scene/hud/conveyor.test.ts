@@ -12,6 +12,7 @@ import { LessonCards } from '#managers/lesson/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
+import { kunlun } from '#scene/modes/kunlun.ts'
 import { stages } from '#src/dev/stages.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -164,7 +165,7 @@ describe('dealing', () => {
   })
 
   test("on the ascent of Kunlun a run of borrowed cards casts that skill in the lender's name", async () => {
-    SceneModel.kunlun = { ...stages.kunlun(), battleList: [HEROES.A, HEROES.B, HEROES.C].map(String) }
+    SceneModel.mode = kunlun({ ...stages.kunlun(), battleList: [HEROES.A, HEROES.B, HEROES.C].map(String) })
     cell.initPros()
     vi.spyOn(Math, 'random').mockReturnValue(0.99)
     await lay('AA')
