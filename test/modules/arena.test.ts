@@ -84,6 +84,18 @@ test('a refused sweep turns into a challenge, and the way back leads through the
   expect([UIMgr.isShow(ARENA), UIMgr.isShow(COMPETITIONENTRANCE)]).toEqual([false, true])
 })
 
+test('nobody is swept while other rivals are on their way', async () => {
+  await enter({ grown: true })
+  const arrive = game.server.hold(10901)
+  await game.tap(`${ARENA}:own/btnRefresh`)
+  await game.tap(card(5, '/btnSteamroll'))
+  arrive()
+  await game.settle()
+  expect(game.server.asked(10911)).toEqual([])
+  await game.tap(card(5, '/btnSteamroll'))
+  expect(game.server.asked(10911)).toHaveLength(1)
+})
+
 test("other windows that ask for the arena's state redraw its rivals, so that a tap meets whom it shows", async () => {
   await enter()
   await game.tap(`${ARENA}:btn_jjc_jiangli`)

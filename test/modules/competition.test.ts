@@ -197,6 +197,18 @@ test('without free series and tickets the sources open; incomplete teams are ref
   expect([UIMgr.isShow(UIEnums.ITEMWAY), game.server.asked(13674).length]).toEqual([true, 1])
 })
 
+test('no series begins while other rivals are on their way', async () => {
+  await enter()
+  const arrive = game.server.hold(13673)
+  await game.tap(`${SCREEN}:btnRefresh`)
+  await meetRival()
+  arrive()
+  await game.settle()
+  expect(game.server.asked(13674)).toEqual([])
+  await meetRival()
+  expect(game.server.asked(13674)).toHaveLength(1)
+})
+
 test('a sweep brings cards at once, and chests and tasks pay', async () => {
   await enter()
   await game.edit(({ replies, notes }) => {

@@ -9,6 +9,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { holdDuringRequest, lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
@@ -44,6 +45,8 @@ const SHOP_PAGE = 2
 const { ARENAHISTORY, ARENARANKREWARD, ARENARANKCHANGE, ARENAACTIVITY, COMPETITIONENTRANCE, RANK, SHOP } = UIEnums
 /** While one of them is open, the places in the list have to keep their rivals. */
 const WINDOWS_ABOUT_A_RIVAL = [UIEnums.NEWEMBATTLE, UIEnums.PLAYERINFO]
+/** A challenge only names the place: while other rivals are on their way, nobody can be challenged. */
+const rivalsLock = {}
 
 /** The arena's ladder: five rivals to fight or to sweep, and the way to everything around it. */
 export class Arena extends UIBase {
@@ -68,9 +71,12 @@ export class Arena extends UIBase {
     this.tap('btn_jjc_shop', () => UIMgr.jumpPage(SHOP, SHOP_PAGE))
     this.tap('activity', this.openEvent)
     for (const card of this.cards) {
-      this.tapRequest(card.node.need('body/btnChallenge'), () => this.act(card))
-      this.tapRequest(card.node.need('body/btnSteamroll'), () => this.act(card))
-      this.tapRequest(card.node.need('body/PlayerAvatar'), () => this.showInfo(card.rival))
+      for (const button of ['btnChallenge', 'btnSteamroll']) {
+        this.tap(card.node.need(`body/${button}`), () => lockDuringRequest(rivalsLock, () => this.act(card)))
+      }
+      this.tap(card.node.need('body/PlayerAvatar'), () =>
+        lockDuringRequest(rivalsLock, () => this.showInfo(card.rival)),
+      )
     }
     this.hear('UPDATEARANEHUOBI', this.showPurse)
     this.hear('UPDATEGOLD', this.showPurse)
@@ -103,13 +109,14 @@ export class Arena extends UIBase {
   }
 
   private requestInfo(): void {
-    this.request(10901, {}, info => {
+    const show = (info: ArenaInfo) => {
       Arena.data = info
       const change = compareRanks(info, SceneModel.pvpResult, Arena._enemyRank)
       SceneModel.pvpResult = undefined
       if (change) UIMgr.dispatch(ARENARANKCHANGE, 'ARENARANKCHANGE', change)
       this.showAll(info)
-    })
+    }
+    holdDuringRequest(rivalsLock, () => this.request(10901, {}, show))
   }
 
   private readonly refreshByItself = (): void => {

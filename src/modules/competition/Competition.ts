@@ -9,6 +9,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { Ret } from '#koru/net/Ret.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -35,6 +36,8 @@ const { COMPETITIONDETAILS, COMPETITIONVS, COMPETITIONCARD, COMPETITIONREARD } =
 const RANKING_PAGE = 5
 const SHOP_PAGE = 6
 const REFRESH_PAUSE_MS = 1000
+/** A series or a sweep only names the place: while other rivals are on their way, neither can begin. */
+const rivalsLock = {}
 const CAPTION_SHIFT = 20
 const NAME = { size: 24, color: '#ffffff' }
 /** Animations of a chest. */
@@ -61,11 +64,11 @@ export class Competition extends UIBase {
     RedMgr.updateRed(RedMgr.ARENAMULTI)
     RedMgr.updateRed(RedMgr.COMPETITION)
     this.tap('title/btn_common_back', this.hide)
-    this.tapRequest('btnRefresh', this.refreshHandler)
+    this.tap('btnRefresh', () => lockDuringRequest(rivalsLock, () => this.refreshHandler()))
     for (const button of this.need('btns').children) this.tap(button, () => this.btnsHandler(button.name))
     for (const slot of this.need('players').children) {
       for (const name of ['pulic_btn_yellow', 'btnSteamroll']) {
-        this.tapRequest(slot.need(`body/${name}`), () => this.fightHandler(slot))
+        this.tap(slot.need(`body/${name}`), () => lockDuringRequest(rivalsLock, () => this.fightHandler(slot)))
       }
       this.tap(slot.need('body/PlayerAvatar'), () => this.headHandle(slot))
     }
