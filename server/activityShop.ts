@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
+import { isTierOpen } from '#modules/StoreActivity/rules.ts'
 import { isLimited, priceOf } from '#modules/shop/rules.ts'
 import { ensure, grant, openActivity, type Player, pay } from './kit.ts'
 
@@ -17,6 +18,8 @@ export function buyActivityGoods(player: Player, goods: Goods, times: number) {
   const purchases = player.info.activityShopBuyMap
   const activityShopBuy = { id: goods.id, buyNum: (purchases[goods.id]?.buyNum ?? 0) + times }
   const price = priceOf(goods, undefined)
+  const isOpen = isTierOpen(goods.grade, DBMgr.activityShopMap[goods.getActivityId] ?? [], purchases)
+  ensure(isOpen, DBMgr.getLang(2197 /* 兑换上一档的奖励后即… */))
   ensure(!goods.limitLevel || (levels[goods.type]?.(player) ?? 0) >= goods.limitLevel, '等级不足')
   ensure(!isLimited(goods) || activityShopBuy.buyNum <= goods.limitQuantity, '超过了可购买的次数')
   pay(player, price ? [price] : [], times)

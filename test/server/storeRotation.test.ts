@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { Goal, progress } from '#server/kit.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { Goal, grant, progress } from '#server/kit.ts'
 import { newRole, type Role } from './play.ts'
 
 const [HEROES, TREASURES, ARTIFACTS] = [24001, 24002, 24003] as const
@@ -38,6 +39,16 @@ test('the three events take turns from Monday to Monday, and one that is over an
   goTo(23)
   expect(running()).toEqual([HEROES])
   expect(() => role.ask(13802, { id: 56250 })).toThrow(expect.objectContaining({ ret: 107 }))
+})
+
+test('a tier of the redemption is closed until something of the one before it was redeemed', () => {
+  const role = openServer()
+  const inTier = (tier: number) => DBMgr.activityShopMap[HEROES]!.find(({ grade }) => grade === tier)!
+  role.change(player => grant(player, inTier(1).price, 100))
+  const redeem = (tier: number) => role.ask(14316, { activityId: HEROES, id: inTier(tier).id, num: 1 })
+  expect(() => redeem(2)).toThrow('兑换上一档')
+  redeem(1)
+  redeem(2)
 })
 
 test('draws fill the wheels one after the other, until the ranks are settled on Sunday evening', () => {

@@ -10,6 +10,7 @@ import type { Row } from '#model/db.ts'
 import { goodsOf, priceOf } from '#modules/shop/rules.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
 import { fillRows } from '#utils/fillRows.ts'
+import { isTierOpen } from './rules.ts'
 import { StoreActivityModel } from './StoreActivityModel.ts'
 import { StorePage } from './StorePage.ts'
 
@@ -78,11 +79,8 @@ export class StoreActivityRedeem extends StorePage {
     node.need('mask').active = !this.isShopUnlock(tier)
   }
 
-  /** A tier opens once something of the one before it was redeemed. */
   private isShopUnlock(tier: number): boolean {
-    if (tier === 1) return true
-    const before = this.model.redeemConfigpGradeMap[tier - 1] ?? []
-    return before.some(({ id }) => this.model.geRedeemExchangeNum(id) > 0)
+    return isTierOpen(tier, this.model.redeemConfigpGradeMap[tier - 1] ?? [], this.model.redeemExchangeMap)
   }
 
   private onBtnRedeem(tier: number): void {

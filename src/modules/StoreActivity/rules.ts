@@ -1,5 +1,6 @@
 import { Goal } from '#enums/Goal.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 
 // What the windows of the store rotation and the server agree on.
@@ -12,6 +13,15 @@ export const storeEvents: Readonly<ById<{ goal: number; tasks: number; milestone
 }
 
 export const POINTS_PER_DRAW = 10
+
+/** A tier of the redemption opens once something of the one before it was redeemed. */
+export function isTierOpen(
+  tier: number,
+  goods: readonly Row<'activityShopDB'>[],
+  redeemed: ById<{ buyNum: number }>,
+): boolean {
+  return tier <= 1 || goods.some(({ id, grade }) => grade === tier - 1 && (redeemed[id]?.buyNum ?? 0) > 0)
+}
 
 /** How many wheels an event has. */
 export function wheelCount(activity: number): number {
