@@ -30,6 +30,13 @@ export class Files {
     })
   }
 
+  /** The numbers in the names of all files with this prefix, also of those that were put aside. */
+  numbers(prefix: string): number[] {
+    const names = this.#folder ? readdirSync(this.#folder) : []
+    const beginning = new RegExp(`^${prefix}-(\\d+)`)
+    return names.flatMap(name => beginning.exec(name)?.[1] ?? []).map(Number)
+  }
+
   /** Writes all values beside their files before it replaces any: a full disk leaves every file as it was. */
   save(values: readonly (readonly [name: string, value: object])[]): void {
     const folder = this.#folder

@@ -20,6 +20,8 @@ export interface Changes {
 export class State {
   readonly features: readonly Feature[]
   readonly players = new Map<number, PlayerRecord>()
+  /** No new role gets the id of one that was saved, even if that save can't be read: the world still knows it. */
+  readonly savedIds: readonly number[]
   /** When each role's client was last heard, by the machine's clock. It is not saved: after a restart nobody is there. */
   readonly lastHeard = new Map<number, number>()
   shared: Readonly<Shared>
@@ -31,6 +33,7 @@ export class State {
     DBMgr.data ??= tables
     this.features = features
     this.#files = new Files(folder)
+    this.savedIds = this.#files.numbers('role')
     for (const record of this.#files.load('role', isPlayerRecord)) {
       this.players.set(record.uId, freeze(completePlayer(record, features)))
     }

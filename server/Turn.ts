@@ -1,6 +1,6 @@
 import { replyId } from '#koru/net/protocol.ts'
 import type { Pushes, PushId } from '#types'
-import { botsOf, serverOfRole } from './bots.ts'
+import { botsOf, ROLES_PER_SERVER, serverOfRole } from './bots.ts'
 import { catchUp } from './calendar.ts'
 import type { Feature } from './handlers.ts'
 import { copyOf, findBadNumber } from './json.ts'
@@ -46,6 +46,12 @@ export class Turn {
   player(uId: number): Player | undefined {
     const record = this.#state.players.get(uId)
     return this.#players.get(uId) ?? (record && this.#open(copyOf(record)))
+  }
+
+  /** An id that no role of the game server has ever had. */
+  newRoleId(sId: number): number {
+    const used = [...this.#state.savedIds, ...this.everybody.map(({ uId }) => uId)]
+    return Math.max(sId * ROLES_PER_SERVER, ...used.filter(uId => serverOfRole(uId) === sId)) + 1
   }
 
   create(record: PlayerRecord): Player {

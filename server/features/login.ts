@@ -1,5 +1,4 @@
 import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
-import { ROLES_PER_SERVER } from '#server/bots.ts'
 import { countLoginDay } from '#server/calendar.ts'
 import type { Visitor } from '#server/handlers.ts'
 import { defineFeature, type Player, Refusal, Ret, type Turn, text, whole } from '#server/kit.ts'
@@ -75,10 +74,8 @@ function accountOf({ openId }: Visitor, ask: Record<string, unknown>, turn: Turn
 }
 
 function roleOf(openId: string, sId: number, turn: Turn): Player {
-  const there = turn.everybody.filter(role => role.sId === sId)
-  const own = there.find(role => role.openId === openId)
+  const own = turn.everybody.find(role => role.sId === sId && role.openId === openId)
   const known = own && turn.player(own.uId)
   if (known) return known
-  const uId = Math.max(sId * ROLES_PER_SERVER, ...there.map(role => role.uId)) + 1
-  return turn.create(newPlayer(uId, sId, openId, turn.now))
+  return turn.create(newPlayer(turn.newRoleId(sId), sId, openId, turn.now))
 }

@@ -54,10 +54,15 @@ export default defineFeature({
       return { shareResult: grant(player, title.reward).shareResult }
     },
 
-    12206(player, { id }) {
-      const task = row('TaskDB', id)
+    12206(player, ask) {
+      const task = row('TaskDB', ask.id)
       ensureUnlocked(player, Feature.TITLES)
-      ensure(nextTitle(player)?.task.includes(task.id), '没有这项传承任务')
+      // One of the world boss may have waited for him while its title was earned.
+      const titles = Object.values(DBMgr.data.TiandaoTaskDB).filter(({ id }) => id <= player.info.tianDaoId + 1)
+      ensure(
+        titles.some(title => title.task.includes(task.id)),
+        '没有这项传承任务',
+      )
       claimTask(task, player.notes.titleTasks[task.id])
       grant(player, task.rewardItemsId)
       return {}

@@ -1,3 +1,4 @@
+import { RichText } from '#engine'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -43,7 +44,8 @@ export function openBanquets(player: Player): Banquets {
   const banquets = all[guild.id] ?? firstTables(guild, today)
   // who has left the guild gives his seat to others
   for (const table of banquets.tables) table.guests = table.guests.filter(uId => guild.members[uId])
-  banquets.tables = banquets.tables.filter(({ host }) => guild.members[host])
+  // a host who has left leaves his table to those who sit at it
+  banquets.tables = banquets.tables.filter(({ host, guests }) => guild.members[host] || guests.length)
   seatBots(player, guild, banquets)
   return banquets
 }
@@ -61,7 +63,7 @@ export function addGuest(player: Player, table: Table, guest: number): void {
   const host = isBot(table.host) ? undefined : player.turn.player(table.host)
   const [reward] = dishOf(table).masterReward
   if (!host || reward?.length !== 2) return
-  const text = `${nameOf(player, guest)}前来赴宴，送上一份谢礼。`
+  const text = `${RichText.escape(nameOf(player, guest))}前来赴宴，送上一份谢礼。`
   sendMail(host, { title: '宴席回礼', text, reward: [reward] })
 }
 

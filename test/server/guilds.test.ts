@@ -5,7 +5,8 @@ import { Office } from '#modules/guild/rules.ts'
 import { features } from '#server/features.ts'
 import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
 import { routesOf } from '#server/handlers.ts'
-import { dayStart, Refusal, Ret } from '#server/kit.ts'
+import { dayStart, grant, Refusal, Ret } from '#server/kit.ts'
+import { plainText } from '#src/engine/markup.ts'
 import type { Ask, MessageId } from '#types'
 import { BareServer, type Role } from './play.ts'
 
@@ -212,4 +213,19 @@ test('a skill that the members have studied lowers the prices of the guild shop,
   // 20 pages cost 60 coins, less 3 %: 58.2
   leader.ask(11302, { id: 505, num: 1 })
   expect(held(leader, COIN_OF_GUILDS)).toBe(1000 - 59)
+})
+
+test("a guest's name is no markup in his host's letter, and he keeps his seat when the host leaves the guild", () => {
+  const { leader, vice, member } = peopleOfAll()
+  for (const role of [vice, member]) role.change(player => grant(player, { 3: 100_000 }))
+  member.ask(11402, { name: '<b>云</b>' })
+  vice.ask(12531, { dish: 2 })
+  const tableOf = () =>
+    leader.ask(12530).guildBanquetResult.find(({ guildHoldBanquet }) => guildHoldBanquet.openUid === vice.uId)
+  const banquetId = tableOf()!.guildHoldBanquet.id
+  member.ask(12532, { banquetId, courtesy: 1 })
+  const letter = Object.values(vice.record.notes.mails).find(({ mailTitle }) => mailTitle === '宴席回礼')
+  expect(plainText(letter!.mailText)).toContain('<b>云</b>')
+  vice.ask(12514)
+  expect(tableOf()?.guildApplyBanquetList.map(({ applyUid }) => applyUid)).toEqual([member.uId])
 })

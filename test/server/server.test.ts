@@ -92,6 +92,8 @@ test('after a restart the session goes on; a broken file is named and put aside,
   await server.start()
   expect(error.mock.calls.join()).toContain(broken)
   expect(readdirSync(folder).filter(name => name.includes('broken'))).toHaveLength(1)
+  // What the world knows of the lost player is not for his successor.
+  expect((await enter('player2')).uId).toBe(two.uId + 1)
   const { dataChange } = await ask('s1', 19981, one.gameSessionKey, { price: 1 })
   expect(dataChange[10001].loginAdditionInfo.itemNumMap).toEqual({ 3: { '@set': 98 } })
 })

@@ -121,6 +121,19 @@ test('the list of titles begins with the one that is held and ends with those pa
   expect(health.slice(0, 5)).toEqual(['+700', '+1100', '+1600', '+100', '+200'])
 })
 
+test('a task of a title that is held already is still paid, but none of a title that is out of reach', async () => {
+  const [first, , third] = DBMgr.tiandaoTaskArr
+  const hold = (player: Player) => {
+    player.info.tianDaoId = first!.id
+    for (const id of [first!.task[0]!, third!.task[0]!]) {
+      player.notes.titleTasks[id] = { taskId: id, progress: 1e9, state: false }
+    }
+  }
+  await game.login({ checkpoint: 110 }, { edit: hold })
+  await game.ask(12206, { id: first!.task[0]! })
+  await expect(game.ask(12206, { id: third!.task[0]! })).rejects.toThrow('没有这项')
+})
+
 test('a task of the world boss is not listed while he is away', async () => {
   await game.login({ checkpoint: 110 })
   const [first = 0, ...others] = DBMgr.tiandaoTaskArr[0]!.task.toReversed()
