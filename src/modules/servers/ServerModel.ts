@@ -83,11 +83,10 @@ export class ServerModel {
   /** The newest that are not full, then the emptiest; where all are full, any. */
   private static newest(servers: ServerRecord[]): ServerRecord[] {
     const hasRoom = (server: ServerRecord) => server.roleNum < DBMgr.packedNum
-    const chosen = servers
-      .toSorted((one, other) => by('orderIndex')(other, one))
-      .slice(0, MAX_RECOMMENDED_SERVERS)
-      .filter(hasRoom)
-    const emptiest = servers.toSorted(by('roleNum'))
+    const newest = servers.toSorted((one, other) => by('orderIndex')(other, one))
+    const chosen = newest.slice(0, MAX_RECOMMENDED_SERVERS).filter(hasRoom)
+    // Of equally empty ones the newest comes first.
+    const emptiest = newest.toSorted(by('roleNum'))
     for (const server of emptiest) {
       if (chosen.length >= MAX_RECOMMENDED_SERVERS) break
       if (hasRoom(server) && !chosen.includes(server)) chosen.push(server)

@@ -38,6 +38,7 @@ const ids = (list: readonly ServerRecord[] = []) => list.map(({ id }) => id)
 test.each([
   ['the newest', [0, 0, 0, 0, 0, 0], [6, 5, 4, 3, 2]],
   ['the emptiest in place of full ones', [30, 10, 20, FULL, FULL, 5, FULL, 9], [8, 6, 2, 3, 1]],
+  ['the newest of equally empty ones', [10, 10, 10, FULL, FULL, FULL, FULL], [3, 2, 1]],
   ['none that is full while there is another', [FULL, 7, FULL], [2]],
   ['nothing of nothing', [], []],
 ])('recommends %s', (_, roles, expected) => {
