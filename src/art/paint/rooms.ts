@@ -48,8 +48,18 @@ export function altar(ctx: Canvas, x: number, y: number, w: number, light: strin
     oval(ctx, x, y, radius, radius * flat)
     ctx.stroke()
   }
-  const high = w * 0.5
-  box(ctx, x - w * 0.2, y - high, w * 0.4, high, 0, wash(ctx, [sheer(light, 0), sheer(light, 0.35)], y - high, y))
+  // Light that rises from the inner ring and fades to all sides
+  for (const [high, from] of [
+    [w * 0.5, -1],
+    [w * 0.2 * flat, 0],
+  ] as const) {
+    ctx.save()
+    ctx.translate(x, y)
+    ctx.scale(w * 0.2, high)
+    ctx.fillStyle = glow(ctx, 0, 0, 1, [sheer(light, 0.4), sheer(light, 0.16), sheer(light, 0)])
+    ctx.fillRect(-1, from, 2, 1)
+    ctx.restore()
+  }
 }
 
 /** A market stall that stands on x, y, with goods on its counter. */
