@@ -56,6 +56,20 @@ async function sail(): Promise<void> {
   await game.pass(1)
 }
 
+test('the free draw of a ship is kept though its window is reopened before the reply, and no second one is paid', async () => {
+  await enter()
+  await game.tap(`${ESCORT}:btnEscort`)
+  const arrive = game.server.hold(14003)
+  await game.tap(`${ESCORTSELECT}:btnYangFan`)
+  UIMgr.hide(ESCORTSELECT)
+  await game.tap(`${ESCORT}:btnEscort`)
+  await game.tap(`${ESCORTSELECT}:btnYangFan`)
+  arrive()
+  await game.settle()
+  expect(game.server.asked(14003)).toHaveLength(1)
+  expect(client.node(`${ESCORTSELECT}:btnDepart`).activeInTree).toBe(true)
+})
+
 test('a ship is drawn and bought, sails across the map, comes in at its time, and pays once', async () => {
   await enter()
   await game.tap(`${ESCORT}:btnEscort`)

@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { isLocked, lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
@@ -23,6 +24,8 @@ const MAX_ROLL_COUNT = 10
 const TEAM_SIZE = 3
 const REWARDS_WIDTH = 500
 const BEST_SHIP_EFFECT = 'uiEft_ysxg_gj'
+/** The first draw is free, and each one raises the price of the next: a reopened window waits for the last one, too. */
+const shipLock = {}
 
 /** Draws the ship of the next voyage, and sends it off. */
 export class EscortSelect extends UIBase {
@@ -34,8 +37,6 @@ export class EscortSelect extends UIBase {
   private targetIndex: number | undefined
   private rollCount = 0
   private rolling = false
-  /** A request is under way. */
-  private waiting = false
 
   override init(): void {
     this.popup = Entrance.POP
@@ -55,19 +56,16 @@ export class EscortSelect extends UIBase {
   }
 
   private get isBusy(): boolean {
-    return this.rolling || this.waiting
+    return this.rolling || isLocked(shipLock)
   }
 
   private get isBestChosen(): boolean {
     return this.currentIndex === this.slots.length
   }
 
-  /** Whatever becomes of the request, the buttons work again. */
-  private ask(send: () => void): void {
-    this.waiting = true
-    Http.track(send, () => {
-      this.waiting = false
-    })
+  /** The window was reopened while its ship was being drawn. */
+  override flushData(): void {
+    if (!this.rolling) this.showShip()
   }
 
   private showShip(): void {
@@ -97,7 +95,13 @@ export class EscortSelect extends UIBase {
     }
     const refreshes = this.ship?.refreshNum ?? 0
     if (this.ship?.id && refreshes > 0 && !TipMgr.checkItem(ItemEnums.GOLD, refreshPrice(refreshes))) return
-    this.ask(() => this.request(14003, {}, ({ escort }) => this.roll(escort)))
+    const roll = this.whileOpen(this.roll)
+    lockDuringRequest(shipLock, () =>
+      Http.send(14003, {}, ({ escort }) => {
+        this.keepShip(escort)
+        roll(escort)
+      }),
+    )
   }
 
   private keepShip(escort: ShipRecord): void {
@@ -105,7 +109,6 @@ export class EscortSelect extends UIBase {
   }
 
   private roll(escort: ShipRecord): void {
-    this.keepShip(escort)
     if (this.targetIndex === undefined) this.currentIndex = 1
     this.targetIndex = this.escortIds.indexOf(escort.id ?? 0) + 1
     this.rollCount = 0
@@ -141,11 +144,14 @@ export class EscortSelect extends UIBase {
 
   private buyBest(): void {
     if (this.isBusy || !TipMgr.checkItem(ItemEnums.GOLD, bestShipPrice())) return
-    this.ask(() =>
-      this.request(14004, {}, ({ escort }) => {
+    const show = this.whileOpen((escort: ShipRecord) => {
+      this.highlight(this.escortIds.indexOf(escort.id ?? 0) + 1)
+      this.finish()
+    })
+    lockDuringRequest(shipLock, () =>
+      Http.send(14004, {}, ({ escort }) => {
         this.keepShip(escort)
-        this.highlight(this.escortIds.indexOf(escort.id ?? 0) + 1)
-        this.finish()
+        show(escort)
       }),
     )
   }
@@ -163,7 +169,7 @@ export class EscortSelect extends UIBase {
       return
     }
     const leave = this.whileOpen(this.hide)
-    this.ask(() =>
+    lockDuringRequest(shipLock, () =>
       Http.send(14005, {}, ({ escort, escortNum }) => {
         Object.assign(data, { escort, escortNum })
         MsgMgr.emit('ESCORTSHIPSELECTDEPARTHANDLE')
