@@ -4,6 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedDotKeys } from '#managers/RedDotKeys.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
+import { badgesOf } from '#managers/red/items.ts'
 import type { Bench } from '#src/dev/contract.ts'
 import { useSources } from '#src/sources.ts'
 import { usePlayer } from '#test/player.ts'
@@ -38,9 +39,12 @@ for (let id = 1e6; id < 1e6 + ITEMS; id++) {
   data.itemsDB[id] = { ...kinds[id % kinds.length]!, id }
   info.itemNumMap[id] = 1
 }
-const changed = Object.keys(info.itemNumMap).slice(0, CHANGED)
 
 RedMgr.init()
+/** Items on which badges hang. */
+const changed = Object.keys(info.itemNumMap)
+  .filter(id => badgesOf(data.itemsDB[id]!).length)
+  .slice(0, CHANGED)
 // As if every window were open.
 for (const key of Object.values(RedDotKeys)) {
   const badge = new Node('red')
@@ -67,6 +71,7 @@ async function patch(what: string) {
   const itemNumMap = Object.fromEntries(changed.map(id => [id, { '@incr': 1 }]))
   GameTool.optData({ 10001: { loginAdditionInfo: { itemNumMap } } })
   await pause(700)
+  if (!batches.length) throw new Error('No badge hangs on what has changed')
   return [
     { what, value: batches.reduce((sum, { time }) => sum + time, 0), unit: 'ms' },
     { what, value: batches.length, unit: 'batches' },

@@ -25,6 +25,11 @@ const LOADED_AT_START = /^src\/(managers|model|utils)\//
 /** Looks and figures, which load before the main screen. */
 const PICTURES = /^assets\/(art|role)\//
 const TABLE = /^assets\/data\/db\//
+/** Prefabs are loaded with their windows, but for those that only show things to developers. */
+const PREFAB = /^(assets\/prefab\/(?!dev\/)|src\/prefab\/).*(?<!\.sample)\.tsx?$/
+const DATA = /^assets\/data\//
+/** Where places on the maps lie. */
+const GEOMETRY = ['assets/data/chapterMaps.ts', 'assets/data/features/worldMap/regions.ts']
 
 /**
  * @typedef {{ file: string, imports: Module[] }} Module
@@ -42,6 +47,10 @@ export function crossedBoundaries(modules, isWindow) {
     if (PICTURES.test(file)) {
       const way = wayTo(TABLE, module, new Set())
       return way ? [`A picture brings a table into the client's start: ${way.join(' > ')}`] : []
+    }
+    if (PREFAB.test(file)) {
+      const data = imports.filter(one => DATA.test(one.file) && !GEOMETRY.includes(one.file))
+      return data.map(one => `${file} brings ${one.file} along; its class fills it in from DBMgr`)
     }
     if (!FRAMEWORK.test(file)) return []
     const barred = imports.filter(one => !mayImport(file, one.file))

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair, TableName } from '#model/db.ts'
+import { activityUIMap } from '#model/scene/routes.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
 import { useTables } from '../tables.ts'
@@ -102,4 +103,11 @@ it('texts number their braces in the order in which they are filled', () => {
     const places = Array.from(content.matchAll(/{(\d+)}/g), ([, place]) => Number(place))
     expect(places, content).toEqual([...places.keys()])
   }
+})
+
+it('each activity with a tab in the hall has its window', () => {
+  const lost = Object.values(data.activityDB).filter(row => row.parameter1 > 0 && !activityUIMap[row.activityId])
+  expect(
+    lost.map(({ id, name }) => `activity ${id}, ${name}, needs a line in activityUIMap of src/model/scene/routes.ts`),
+  ).toEqual([])
 })

@@ -25,13 +25,17 @@ const partsOfModes = () => [
   ...Object.values(DBMgr.data.CopyEverydayDB).map(({ parameterUnlocking }) => parameterUnlocking),
 ]
 
+/** The names of features that no routine plays, nor anything else on the way. */
+export function featuresWithoutRoutine(): string[] {
+  const played = [...ON_THE_WAY, ...partsOfModes(), ...Object.values(routines).flatMap(({ needs }) => needs)]
+  return builtFeatures().flatMap(({ id, name }) => (played.includes(id) ? [] : name))
+}
+
 /** All that a player at the end of the main line should have behind him, and has not. */
 export function leftUndone(): Record<string, unknown[]> {
   const { info, notes } = game.player
-  const used = [...ON_THE_WAY, ...partsOfModes(), ...Object.values(routines).flatMap(({ needs }) => needs)]
   const scenes = new Set(Object.values(DBMgr.data.DramaplotDB).map(step => step.Plot))
   return {
-    'features without a routine': builtFeatures().flatMap(({ id, name }) => (used.includes(id) ? [] : name)),
     'routines that were never due': [...untried.keys()],
     'scenes of the story': [...scenes].filter(scene => scene > info.baseInfo.guidePlotNum),
     'side stories': PlotMgr.unlockSubPlots().map(({ ID }) => ID),

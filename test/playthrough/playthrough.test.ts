@@ -10,7 +10,7 @@ import { followTutorial } from '#test/tutorial.ts'
 import { builtFeatures, opensOnTheWay } from './builtFeatures.ts'
 import { tryNewFeatures, waitedInRoutinesMs } from './features.ts'
 import { touchCount } from './finger.ts'
-import { leftUndone } from './leftUndone.ts'
+import { featuresWithoutRoutine, leftUndone } from './leftUndone.ts'
 import { attemptCheckpoint, clearMap } from './mainLine.ts'
 import { returnTo, tap } from './player.ts'
 import { canSummonTen, summonHeroes } from './routines/summons.ts'
@@ -48,6 +48,11 @@ async function betweenFights(): Promise<void> {
   await earnTitle()
   if (canSummonTen()) await summonHeroes()
 }
+
+// The evening takes minutes, so this is said before it begins.
+test('each feature has a routine in test/playthrough/routines', () => {
+  expect(featuresWithoutRoutine()).toEqual([])
+})
 
 test('a new player gets through the main line in an evening, and uses every feature on his way', {
   timeout: 15 * MINUTE_MS,

@@ -11,6 +11,8 @@ import { LiveServer } from './live.ts'
 declare module '#types' {
   interface Messages {
     19981: { ask: { price?: number }; answer: object }
+    /** Ends as the first one does. */
+    29981: { ask: object; answer: object }
   }
 }
 
@@ -117,6 +119,7 @@ test('an id that nobody answers is refused and named; two answers for one id are
   expect(await ask('s1', 19999, gameSessionKey)).toEqual({ ret: 99, message: '服务器不支持消息19999' })
   expect(warn.mock.calls.join()).toContain('19999')
   expect(() => routesOf([shop, shop])).toThrow('message 19981')
+  expect(() => routesOf([shop, { messages: { 29981: () => ({}) } }])).toThrow('19981 and 29981')
 })
 
 test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {

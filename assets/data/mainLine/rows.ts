@@ -47,6 +47,14 @@ export function powerAt(level: number, chapterId = 1): number {
   return Math.floor(power / 50) * 50
 }
 
+/** The chapter's map, its chests and the ids of its checkpoints count on it. */
+const CHECKPOINTS_PER_CHAPTER = 10
+for (const { name, checkpoints } of chapters) {
+  if (checkpoints.length !== CHECKPOINTS_PER_CHAPTER) {
+    throw new Error(`The chapter ${name} has ${checkpoints.length} checkpoints; each has ${CHECKPOINTS_PER_CHAPTER}`)
+  }
+}
+
 const stations = chapters.flatMap((chapter, index) =>
   chapter.checkpoints.map((checkpoint, place, { length }) => ({
     ...checkpoint,

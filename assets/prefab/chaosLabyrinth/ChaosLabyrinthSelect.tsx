@@ -1,16 +1,16 @@
 import { fontFiles, sizes, text } from '#art/style.ts'
-import { labyrinthBosses } from '#assets/data/features/bosses/monsters.ts'
 import { FILL, Heading, Knob, Num, Plate, RedDot, Small, Text, TitleBar } from '#kit'
 import { ChaosLabyrinthSelect } from '#modules/chaosLabyrinth/ChaosLabyrinthSelect.ts'
 import { Stamina } from '#src/prefab/bosses/pieces.tsx'
 
 const CARD = { w: 280, h: 520 } as const
 
-const entry = (figure: string, index: number) => (
+/** Whose part it is, its class fills in. */
+const entry = (index: number) => (
   <node name={`item${index + 1}`} {...CARD} x={304 * index - 456} y={index % 2 ? 5 : -5} button={{ zoom: 0.98 }}>
     <node name="normal">
       <sprite name="rukou" src={`ui/ChaosLabyrinth#img_hdmk_rukou${index + 1}`} />
-      <spine name="boss" src={`role/${figure}`} animation="wait" loop y={-62} scale={0.58} />
+      <spine name="boss" animation="wait" loop y={-62} scale={0.58} />
       <Num name="nameLbl" font={fontFiles.brush} size={34} color={text.titleOnInk} y={228} />
       <Small name="label" on="ink" text="当前挑战" ax={1} x={4} y={-98} />
       <Text name="difficultyLbl" size={sizes.large} bold color={text.titleOnInk} ax={0} x={12} y={-97} />
@@ -37,7 +37,7 @@ export default (
   <node widget={FILL} use={ChaosLabyrinthSelect}>
     <sprite name="bg" src="imgs/bg_hdmk_rukou" blocks />
     <node name="content" y={-26}>
-      {labyrinthBosses.map(({ key }, index) => entry(key, index))}
+      {[0, 1, 2, 3].map(entry)}
     </node>
     <TitleBar text="混沌迷宫" />
     <Knob name="btnRule" src="btn_common_xq" y={331} widget={{ left: 206 }} />

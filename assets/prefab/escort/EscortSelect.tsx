@@ -1,12 +1,12 @@
 import { sizes, text } from '#art/style.ts'
-import { rows } from '#db/EscortDB.ts'
 import { Backdrop, Btn, Num, Panel, PriceNum, Rewards, Small, Text } from '#kit'
 import { EscortSelect } from '#modules/escort/EscortSelect.ts'
 
 const SLOT = { w: 192, h: 210 } as const
 const COST_BUTTON = { w: 220, h: 62, size: sizes.body } as const
 
-const slots = Object.values(rows).map(({ id, name, image }) => (
+/** Which ship it is, its class fills in. */
+const slots = [1, 2, 3, 4, 5].map(id => (
   <sprite
     name={`ship${id}`}
     src={`ui/escort#dk_ysxg_chuan${id}`}
@@ -15,9 +15,9 @@ const slots = Object.values(rows).map(({ id, name, image }) => (
     y={96}
     button={{ zoom: 0.98 }}
   >
-    <sprite src={`ui/escort#${image}`} y={8} />
+    <sprite name="ship" y={8} />
     <sprite name="shipGray" src="ui/escort#dk_ysxg_hui" {...SLOT} active={false} />
-    <Num text={name} size={sizes.body} y={-82} />
+    <Num name="name" size={sizes.body} y={-82} />
     <sprite name="selected" src="ui/escort#dk_ysxg_xuanzhong" w={SLOT.w + 16} h={SLOT.h + 16} active={false}>
       <sprite src="ui/escort#dk_ysxg_guang" additive />
     </sprite>

@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from '#engine'
+import { Label, type Node, Skeleton, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -42,6 +42,7 @@ export class ChaosLabyrinthSelect extends UIBase {
           ids: copy.rewardPreview,
         })
       })
+      node.need('normal/boss', Skeleton).src = `role/${copy.actorBoss}`
       float(node, index % 2 ? -FLOAT_PIXELS : FLOAT_PIXELS)
     }
   }

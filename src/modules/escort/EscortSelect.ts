@@ -1,4 +1,4 @@
-import { Label, type Node, Skeleton } from '#engine'
+import { Label, type Node, Skeleton, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -47,7 +47,12 @@ export class EscortSelect extends UIBase {
     this.tap('btnBuy', this.buyBest)
     this.tap('btnDepart', this.depart)
     this.tap('btnTeam', this.editTeam)
-    for (const slot of this.slots) this.tap(slot, () => this.preview(slot))
+    for (const [index, slot] of this.slots.entries()) {
+      const { name = '', image = '' } = shipRows()[index] ?? {}
+      slot.need('ship', Sprite).src = `ui/escort#${image}`
+      slot.need('name', Label).text = name
+      this.tap(slot, () => this.preview(slot))
+    }
     this.showShip()
   }
 
