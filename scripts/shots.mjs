@@ -23,6 +23,7 @@ const { chromium } = await import('playwright-core')
 const { broken, newPage, serveClient } = await import('./client.mjs')
 const client = await serveClient()
 const left = [...ids]
+const CASES_PER_PAGE = 30
 let pictures = 0
 let faults = 0
 try {
@@ -38,8 +39,14 @@ async function takeSome() {
   const browser = await chromium.launch({ executablePath: findChromium() })
   const watched = await newPage(browser, screen)
   await watched.page.addInitScript(() => localStorage.clear())
+  let shown = 0
   for (let id = left.shift(); id; id = left.shift()) {
-    for (let index = 0, count = 1; index < count; index++) count = await take(watched, id, index)
+    for (let index = 0, count = 1; index < count; index++) {
+      // A page keeps its textures, and whoever has met a fault begins anew.
+      const isFresh = shown++ % CASES_PER_PAGE === 0
+      count = await take(watched, id, index, isFresh)
+      if (watched.problems.length) shown = 0
+    }
   }
   await browser.close()
 }
@@ -47,15 +54,21 @@ async function takeSome() {
 /** Saves the picture of one case and answers how many cases the prefab has.
  * @param {import('./client.mjs').Watched} watched
  * @param {string} id
- * @param {number} index */
-async function take({ page, problems }, id, index) {
+ * @param {number} index
+ * @param {boolean} isFresh whether the page is to be loaded for it */
+async function take({ page, problems }, id, index, isFresh) {
   /** @type {string[]} */
   let cases = []
   problems.length = 0
   try {
-    await page.goto(`${client.url}?shot=${encodeURIComponent(id)}&case=${index}`)
-    await Promise.race([page.waitForFunction(() => window.__shot), broken(page)])
-    cases = (await page.evaluate(() => window.__shot))?.cases ?? []
+    if (isFresh) {
+      await page.goto(`${client.url}?shot=${encodeURIComponent(id)}&case=${index}`)
+      await Promise.race([page.waitForFunction(() => window.__shot), broken(page)])
+    }
+    const shot = isFresh
+      ? await page.evaluate(() => window.__shot)
+      : await page.evaluate(([next, at]) => window.__nextShot?.(next, at), /** @type {const} */ ([id, index]))
+    cases = shot?.cases ?? []
     const name = (cases[index] ?? String(index)).replace(/[^\p{L}\p{N}]+/gu, '-')
     const path = `shots/${id}-${name}${suffix}.png`
     mkdirSync(dirname(path), { recursive: true })

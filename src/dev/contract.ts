@@ -58,6 +58,8 @@ declare global {
     __game?: GameHook
     /** Kept once the case is loaded, at rest and drawn; broken with the reason where it can't be shown. */
     __shot?: Promise<Shot>
+    /** Shows another case in the place of the first one. */
+    __nextShot?(id: string, index: number): Promise<Shot>
   }
 }
 

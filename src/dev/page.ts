@@ -16,7 +16,8 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
   useSources()
   countRequests()
   if (id) {
-    const { show } = await import('./shot.ts')
+    const { show, showNext } = await import('./shot.ts')
+    window.__nextShot = (next, index) => showNext(next, index, clock)
     window.__shot = show(id, Number(address.get('case')), clock)
   } else {
     if (address.get('clock') !== 'hand') clock.run()

@@ -6,6 +6,7 @@ import { picturesLoaded } from '../render/pictures.ts'
 import { casesOf, playCase } from './cases.ts'
 import type { Shot } from './contract.ts'
 import { enter } from './enter.ts'
+import { forgetLogin, logout } from './login.ts'
 import { quiet, wait } from './traffic.ts'
 
 /** Shows one case of a prefab's sample data and answers which there are, once the picture is still. */
@@ -18,6 +19,14 @@ export async function show(id: string, index: number, clock: Clock): Promise<Sho
   await draw(clock)
   await leaveGuild()
   return { cases: cases.map(one => one.name) }
+}
+
+/** The same once more, for a new player on a device that has stored nothing. A new page takes several times as long. */
+export async function showNext(id: string, index: number, clock: Clock): Promise<Shot> {
+  logout()
+  forgetLogin()
+  localStorage.clear()
+  return show(id, index, clock)
 }
 
 /** Guilds are small, and a run through all prefabs has hundreds of players. What is drawn stays as it is. */

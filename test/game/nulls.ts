@@ -25,8 +25,9 @@ const isEmpty = (value: unknown) =>
   Array.isArray(value) ? !value.length : isRecord(value) && !Object.keys(value).length
 
 function differences(one: unknown, other: unknown, path = ''): string[] {
-  if (isDeepStrictEqual(one, other)) return []
-  if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return [path]
+  // what the server itself calls null is put back too
+  if (one === null || isDeepStrictEqual(one, other)) return []
+  if (!other || typeof one !== 'object' || typeof other !== 'object') return [path]
   const members = new Map(Object.entries(other))
   return Object.entries(one).flatMap(([name, value]) => differences(value, members.get(name), `${path}/${name}`))
 }

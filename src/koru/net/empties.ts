@@ -17,8 +17,6 @@ const EXCEPTIONS: Readonly<Record<string, 'List' | 'Map'>> = {
   'heroChallengeMap.*': 'Map',
   'idToHpMap.*': 'Map',
   'itemEquipAffixMap.*': 'Map',
-  'resetSubAttrList.*': 'List',
-  'resetSubAttrMap.*': 'Map',
   'soulSuiteListMap.*': 'List',
   userServerMap: 'List',
 }
