@@ -54,6 +54,14 @@ export function bindBadges(screen: Node): void {
   for (const [key, path] of places) RedMgr.bindRed(key, screen.need(path), 'MainUI')
 }
 
+/**
+ * For what no event tells of: conditions that go by the clock, such as a mission that is done or an activity that ends,
+ * and those that wait for a feature.
+ */
+export function refreshBadges(): void {
+  for (const [key] of places) RedMgr.updateRed(key)
+}
+
 /** The view button tells of what is new in the other view. */
 export function mainRed(screen: MainUI): void {
   const badge = screen._bottom.need('right/change/red')

@@ -2,7 +2,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
@@ -14,6 +14,7 @@ import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGat
 import { ShopModel } from '#modules/shop/ShopModel.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
+import { refreshBadges } from './badges.ts'
 
 declare module '#types' {
   interface Messages {
@@ -45,6 +46,7 @@ export function startClock(screen: MainUI): void {
     if (hasSlept) wakeUp(screen)
   }, 1)
   screen.schedule(() => keepAlive(screen), KEEP_ALIVE)
+  screen.schedule(refreshBadges, MINUTE)
 }
 
 function keepAlive(screen: MainUI): void {
@@ -55,6 +57,7 @@ function keepAlive(screen: MainUI): void {
 /** What is polled by frames is overdue. */
 function wakeUp(screen: MainUI): void {
   keepAlive(screen)
+  refreshBadges()
   if (screen._hangup.isLive) screen._hangup.rqstHangup()
   MsgMgr.emit('AWAKE')
 }
@@ -65,7 +68,10 @@ function tickSecond(screen: MainUI): void {
   if (now >= screen._nextTime) {
     Http.track(
       () => beginGameDay(screen),
-      () => MsgMgr.emit('GAMEDAYREADY'),
+      () => {
+        refreshBadges()
+        MsgMgr.emit('GAMEDAYREADY')
+      },
     )
   }
   const time = new Date(now)

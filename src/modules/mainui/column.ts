@@ -91,6 +91,7 @@ export function isShowLimitGiftBtn(screen: MainUI): void {
 export function limitGiftTime(screen: MainUI): void {
   const button = screen.limitGiftBtn
   const { time, num } = limitGiftModel.getMinTime()
+  if (button.need('numLab', Label).text !== `${num}`) RedMgr.updateRed(RedMgr.LIMITGIFT)
   if (time <= 0) {
     button.active = false
     screen.unschedule(screen.limitGiftTime)

@@ -16,6 +16,7 @@ import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { FunPreviewModel } from '#modules/funPreview/FunPreviewModel.ts'
 import type { MainUI } from '#src/MainUI.ts'
+import { refreshBadges } from './badges.ts'
 import { nodeOf, setOpened } from './entrances.ts'
 import { UnlockReason } from './UnlockReason.ts'
 
@@ -177,6 +178,7 @@ export function funOpenRed({ id, redTipListSwitch }: UnlockRow): void {
     for (const [badge, leadsTo] of RedMgr.funmapping) if (leadsTo === window) RedMgr.updateRed(badge)
   }
   RedMgr.checkFunOpenRed(id)
+  refreshBadges()
 }
 
 /** The button shows the feature that opens next. */
