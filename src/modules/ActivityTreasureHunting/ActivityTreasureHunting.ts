@@ -90,6 +90,11 @@ export class ActivityTreasureHunting extends HallPage {
     this.schedule(() => this.timerHander(), 1)
   }
 
+  override flushData(): void {
+    this.showCalls()
+    if (!this._isCalling) this.load(() => this._data && this.map._initMap(this._data))
+  }
+
   private load(then: () => void): void {
     const store = this.whileOpen((board: HuntBoard, taskMap: HuntTasks) => {
       this._data = { ...board, openIdList: [...board.openIdList] }

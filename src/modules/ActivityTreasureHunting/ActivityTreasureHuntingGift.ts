@@ -27,6 +27,10 @@ export class ActivityTreasureHuntingGift extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     const packs = DBMgr.payGiftPackTypeMap[PackType.TREASURE_HUNT] ?? []
     this.shelf.load(this.whileOpen(() => this.rows.fill(packs, (row, pack) => this.showPack(row, pack))))
   }

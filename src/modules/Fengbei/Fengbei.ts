@@ -66,6 +66,13 @@ export class Fengbei extends UIBase {
     })
   }
 
+  override flushData(): void {
+    this.request(11101, {}, info => {
+      this.info = info
+      if (!this.sliding) this.draw()
+    })
+  }
+
   private get allUnlocked(): boolean {
     return (this.info?.maxEpicExploitId ?? 0) >= DBMgr.epicexploitMax
   }

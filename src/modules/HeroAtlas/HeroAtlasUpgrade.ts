@@ -36,6 +36,10 @@ export class HeroAtlasUpgrade extends UIBase {
     this.tapRequest('btn', this.btnHandler)
   }
 
+  override flushData(): void {
+    this.updataView()
+  }
+
   private updataView(): void {
     const { role } = this
     if (!role) return

@@ -6,6 +6,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import type { SoulRecord } from '#model/LoginSnapshot.ts'
 import type { Events } from '#types'
 import type { SoulSlots } from './events.ts'
+import { ownedSoul } from './owned.ts'
 import { requestTakeOff, requestWear } from './requests.ts'
 import { slotOf } from './rules.ts'
 import { showSoulCard } from './soulCard.ts'
@@ -17,13 +18,20 @@ export class HeroSoulTip extends UIBase {
   private readonly worn = this.need('info1')
   private readonly candidate = this.need('info2')
   #slots: SoulSlots = {}
+  #worn: SoulRecord | undefined
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('HEROSOULTIP', this.fill)
   }
 
+  /** The soul that it offers to take off may be off by now, or the candidate on. */
+  override flushData(): void {
+    if (this.#worn && !ownedSoul(this.#worn.id).useHeroId) this.hide()
+  }
+
   private fill({ curSoul, otherSoul, heroSoul }: Events['HEROSOULTIP'][0]): void {
+    this.#worn = curSoul
     const { worn, candidate } = this
     this.#slots = heroSoul
     worn.active = curSoul !== undefined

@@ -34,6 +34,10 @@ export class SoulCastTransform extends UIBase {
     this.show()
   }
 
+  override flushData(): void {
+    this.#amount.limitBy(this.#conversion.source, this.#conversion.ratio)
+  }
+
   #turnTo(page: number): void {
     this.#page = page
     const { source, target, ratio } = this.#conversion
@@ -67,7 +71,7 @@ export class SoulCastTransform extends UIBase {
     if (!num || !TipMgr.checkItem(source, ratio * num)) return
     const show = this.whileOpen(() => {
       // the player may have turned the page meanwhile
-      this.#amount.limitBy(this.#conversion.source, this.#conversion.ratio)
+      this.flushData()
       TipMgr.modifyRewardDataTip([[target, num]])
     })
     Http.send(10519, { quality: DBMgr.row('itemsDB', target)?.quality ?? 0, num }, () => {

@@ -5,6 +5,7 @@ import type { Events } from '#types'
 import { flash, showSubAttributes } from './looks.ts'
 import { ownedSoul } from './owned.ts'
 import { sendGuarded } from './requests.ts'
+import { hasPendingRefine } from './rules.ts'
 
 /** The new rows come one after the other, each from the left behind its gleam. */
 const REVEAL = { interval: 0.25, fromX: -30, wait: 0.1, seconds: 0.05, gleam: { scaleX: 0.96, scaleY: 0.7 } }
@@ -15,6 +16,7 @@ export class SoulRefineTip extends UIBase {
   private readonly current = this.need('info1')
   private readonly refined = this.need('info2')
   private readonly frame = this.need('dk_shenhun_xilianxuanze')
+  #id = 0
   #chosen: Node | undefined
 
   override init(): void {
@@ -27,11 +29,17 @@ export class SoulRefineTip extends UIBase {
 
   private showChoice({ id, cb }: Events['SOULREFINETIP'][0]): void {
     const soul = ownedSoul(id)
+    this.#id = id
     const rows = this.refined.need('subs')
     showSubAttributes(this.current.need('subs'), soul)
     showSubAttributes(rows, soul, soul.resetSubAttrList ?? [], soul.resetSubAttrMap)
     for (const [k, row] of rows.children.entries()) this.#reveal(row, (k + 1) * REVEAL.interval)
     this.tapRequest('btn1', () => this.#confirmChoice(id, cb))
+  }
+
+  /** Nothing is left to choose if the choice of the last opening got through. */
+  override flushData(): void {
+    if (!hasPendingRefine(ownedSoul(this.#id))) this.hide()
   }
 
   #reveal(row: Node, delay: number): void {

@@ -18,7 +18,7 @@ export class NewHeroActyPackage extends EventPage {
 
   override init(): void {
     super.init()
-    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.load), { window: this }))
+    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.flushData), { window: this }))
   }
 
   override onLoad(): void {
@@ -27,10 +27,10 @@ export class NewHeroActyPackage extends EventPage {
   }
 
   override start(): void {
-    this.load()
+    this.flushData()
   }
 
-  private load(): void {
+  override flushData(): void {
     this.request(13801, {}, reply => {
       NewHeroActyModel.packageRspdData = reply
       this.list.setDataList(DBMgr.payGiftPackTypeMap[PackType.NEW_HERO] ?? [])

@@ -52,6 +52,10 @@ export class WorldExplore extends UIBase {
     }
     this.eventCount = Object.keys(this.model.exploreEventMap).length
     RedMgr.bindRed(RedMgr.WORLDEXPLORE_ONHOOK, this.need('btn1/red'), UIEnums.WORLDEXPLORE)
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.model.requestWorldData(this.showExploration, this)
   }
 

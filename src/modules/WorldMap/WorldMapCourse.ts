@@ -89,6 +89,10 @@ export class WorldMapCourse extends UIBase {
     for (const name of ['pulic_btn_close', 'dk_common_menhei80']) this.tap(name, this.hide)
   }
 
+  override flushData(): void {
+    this.need('scrollView', UIScrollView).flush()
+  }
+
   override start(): void {
     const { maxShId } = UserModel.instance
     const { holdIdList } = WorldMapScene.instance

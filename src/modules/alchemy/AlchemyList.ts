@@ -49,6 +49,11 @@ export class AlchemyList extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.recipes = this.recipes.map(withState)
+    this.updateView()
+  }
+
   updateView(): void {
     const { recipes } = this
     this.list.node.active = recipes.length > 0
@@ -101,10 +106,7 @@ export class AlchemyList extends UIBase {
   private learn(): void {
     const recipe = this.selected
     if (!recipe) return
-    const redraw = this.whileOpen(() => {
-      this.recipes = this.recipes.map(withState)
-      this.updateView()
-    })
+    const redraw = this.whileOpen(this.flushData)
     Http.send(13550, { prescriptId: recipe.id }, () => {
       redraw()
       TipMgr.showTip(DBMgr.getLang(1642 /* 学会了丹方… */, recipe.name))

@@ -25,6 +25,10 @@ export class ChaosLabyrinthUseItemTip extends UIBase {
     this.tapRequest('btnUse', this.useItems)
   }
 
+  override flushData(): void {
+    this.showItem(this.itemId)
+  }
+
   private showItem(itemId: Num): boolean {
     const item = DBMgr.row('itemsDB', itemId)
     if (!item) return false

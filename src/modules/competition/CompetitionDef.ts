@@ -32,6 +32,10 @@ export class CompetitionDef extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     for (const [place, slot] of this.slots.entries()) drawSlot(slot, place)
   }

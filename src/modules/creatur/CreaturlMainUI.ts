@@ -42,6 +42,10 @@ export class CreaturlMainUI extends UIBase {
     this.schedule(() => this.countdown.active && this.showCountdown(), 1)
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   override start(): void {
     this.request(13469, {}, ({ creaturList }) => {
       this.need('empty').active = !creaturList?.length

@@ -51,6 +51,10 @@ export class FriendMgr extends UIBase {
     this.refresh()
   }
 
+  override flushData(): void {
+    this.askForPage()
+  }
+
   private chooseTab(tab: Tab): void {
     if (tab === this.tab || this.isRefreshing) return
     this.tab = tab

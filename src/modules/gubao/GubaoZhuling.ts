@@ -35,6 +35,10 @@ export class GubaoZhuling extends UIBase {
     this.tapRequest('pulic_btn_yellow', this.infuse)
   }
 
+  override flushData(): void {
+    if (this._data) this.refreshView(UserModel.instance.gubaoMap[this._data.id])
+  }
+
   private refreshView(record: GubaoRecord | undefined): void {
     const treasure = record && DBMgr.row('GubaoDB', record.id)
     if (!record || !treasure) return

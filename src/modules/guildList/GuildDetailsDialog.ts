@@ -39,6 +39,10 @@ export class GuildDetailsDialog extends UIBase {
     this.tap('mask', this.hide)
   }
 
+  override flushData(): void {
+    if (this.gId) this.open(this.gId)
+  }
+
   private open(id: Num): void {
     const params = [{ searchGuild: `${id}` }, {}, {}] as const
     Http.mergeSend([12503, 12502, 12501], params, replies => {

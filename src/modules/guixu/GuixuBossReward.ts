@@ -19,6 +19,10 @@ export class GuixuBossReward extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     const { awardIdList } = GuixuModel.instance
     const claim = (id: number) => this.LeaderRewardHandler(id)

@@ -75,6 +75,10 @@ export class HeavenlyGateSummon extends UIBase {
     })
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   /** A draw that is under way redraws the screen at its end. */
   private updateUnlessDrawing(): void {
     if (!this.isCooldown) this.updateView()

@@ -30,6 +30,7 @@ const CARD_PLACE = { x: 7, y: 20 }
 /** Asks before one key spends the items for many levels. */
 export class HeroOneup extends UIBase {
   protected override layer: string = Layer.TOP
+  #offer: OneKeyOffer | undefined
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -38,8 +39,15 @@ export class HeroOneup extends UIBase {
     this.tap('btncan', this.hide)
   }
 
+  /** What it asks about may be done by now. */
+  override flushData(): void {
+    const { id, onelv } = this.#offer ?? { id: 0, onelv: 0 }
+    if ((ownedHero(id)?.lv ?? 1) >= onelv) this.hide()
+  }
+
   private showHandler(offer: OneKeyOffer): void {
     const { id, oneconsume, onelv } = offer
+    this.#offer = offer
     const card = ItemView.in(this.node)
     card.place(CARD_PLACE.x, CARD_PLACE.y)
     // a hero's card is the item with a 9 before his id

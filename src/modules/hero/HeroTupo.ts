@@ -24,6 +24,8 @@ declare module '#types' {
 export class HeroTupo extends UIBase {
   protected override layer: string = Layer.TOP
   private readonly confirmButton = this.need('pulic_btn_yellow')
+  #hero: HeroRecord | undefined
+  #level = 0
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -31,9 +33,16 @@ export class HeroTupo extends UIBase {
     this.tap('blackBg', this.hide)
   }
 
+  /** What it asks about may be done by now. */
+  override flushData(): void {
+    if (this.#hero && ownedHero(this.#hero.roleId)?.lv !== this.#level) this.hide()
+  }
+
   private showHandler({ id }: { id: number }): boolean {
     const hero = ownedHero(id)
     if (!hero) return false
+    this.#hero = hero
+    this.#level = hero.lv
     const unlocks = DBMgr.getRoleUnlock(hero.lv + 1)
     const levels = this.need(unlocks.length ? 'lvNode' : 'lvNode2')
     levels.active = true

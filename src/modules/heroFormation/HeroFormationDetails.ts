@@ -59,6 +59,10 @@ export class HeroFormationDetails extends UIBase {
     this.draw()
   }
 
+  override flushData(): void {
+    this.draw()
+  }
+
   private draw(): void {
     if (!this.shown) return
     const { formation, stage } = this.shown

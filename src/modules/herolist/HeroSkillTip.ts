@@ -28,14 +28,21 @@ export class HeroSkillTip extends UIBase {
   private readonly info = this.need('info')
   private readonly button = this.info.need('btn_common_yellow')
 
+  #skill: SecretSkill | undefined
+
   override init(): void {
     this.popup = Entrance.POP
     this.openOn('HEROSKILLTIP', skill => {
+      this.#skill = skill
       this._refreshView(skill)
       this.tapRequest(this.button, () => this.skillbtnHandler(skill))
     })
     this.tap('dk_common_menhei80', this.hide)
     this.tap('info/pulic_btn_close', this.hide)
+  }
+
+  override flushData(): void {
+    if (this.#skill) this._refreshView(this.#skill)
   }
 
   private _refreshView(skill: SecretSkill): void {

@@ -52,6 +52,10 @@ export class CheckpointInfo extends UIBase {
     this.isAnimated = false
   }
 
+  override flushData(): void {
+    this.showHandler()
+  }
+
   updateView(): void {
     const current = currentCheckpoint()
     if (!current) return

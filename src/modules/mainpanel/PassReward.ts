@@ -24,6 +24,10 @@ export class PassReward extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     const rows = DBMgr.checkpointrewards.filter(({ id }) => !isBoxClaimed(id))
     this.claimAll.interactable = rows.some(({ id }) => isBoxClaimable(id))

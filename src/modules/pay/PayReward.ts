@@ -88,6 +88,13 @@ export class PayReward extends PayUIBase {
     })
   }
 
+  override flushData(): void {
+    this.request(13901, {}, reply => {
+      this._rqstd = reply
+      this.refreshPages()
+    })
+  }
+
   /** The step that can be made next, or the last one. */
   private get _unlockMaxPageIndex(): number {
     return Math.min(this._rqstd?.accumulateRechargeId ?? 0, this.steps.length - 1)

@@ -23,6 +23,10 @@ export class RaceTowerReward extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     const isClaimed = ({ id }: { id: number }) => RaceTowerModel.awardIdList.includes(id)
     const rewards = bossRewardsOf(this.pagodaId).toSorted((one, other) => +isClaimed(one) - +isClaimed(other))

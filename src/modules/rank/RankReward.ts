@@ -20,6 +20,10 @@ export class RankReward extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     const rankType = DBMgr.row('RankingDB', Rank.rankTypeIndex + 1)?.id ?? 0
     this.request(12805, { rankType }, ({ ranks, rankingFiveInfos }) => {
       this.milestones = (ranks ?? []).map(rank => ({

@@ -92,6 +92,10 @@ export class Shop extends UIBase {
     this.list.scrollTo('top')
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     const { page } = this.tab
     const loopDay = ShopModel.instance.rspdData?.loopDay ?? 1

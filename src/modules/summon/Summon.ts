@@ -110,6 +110,10 @@ export class Summon extends UIBase {
     this.store.rqstRefreshStoreAct()
   }
 
+  override flushData(): void {
+    this.requestRecord(this.refresh)
+  }
+
   private requestRecord(then: () => void): void {
     Http.mergeSend(
       [10606, 11301],

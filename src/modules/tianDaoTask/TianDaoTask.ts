@@ -82,6 +82,11 @@ export class TianDaoTask extends UIBase {
     })
   }
 
+  /** The celebration of a title ends by loading anew. */
+  override flushData(): void {
+    if (!this.need('effect').active) this.load()
+  }
+
   showFirstEffect(): void {
     const effect = this.need('firstEffect', Skeleton)
     MsgMgr.emit('SOUND', FIRST_ENTRY_SOUND)

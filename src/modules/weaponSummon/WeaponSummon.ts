@@ -64,6 +64,11 @@ export class WeaponSummon extends UIBase {
     })
   }
 
+  /** While something is forged, the controls are away. */
+  override flushData(): void {
+    if (this.info.active) this.start()
+  }
+
   private updateView(): void {
     const left = forgeGuarantee() - (WeaponSummonModel.rspdData?.guaranteePro ?? 0)
     showForgeCurrency(this.info)

@@ -72,6 +72,10 @@ export class BreedingHouse extends UIBase {
     RedMgr.bindRed(RedMgr.CREATURAPPLYRECORD, this.need('btnApplyRecord/red'), this.uiname)
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   override start(): void {
     this.request(13464, { type: 1 }, state => {
       this.state = state

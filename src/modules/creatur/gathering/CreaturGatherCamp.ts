@@ -39,6 +39,10 @@ export class CreaturGatherCamp extends UIBase {
     this.openOn('CREATURGATHERCAMP', this.updateView)
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     this.request(13702, {}, ({ robbedResultList, totalCollectNum }) => {
       this.records = robbedResultList ?? []

@@ -44,15 +44,20 @@ export class CreaturGatherInfos extends UIBase {
     showOre(this.need('ore'), ore, true)
     this.need('nameLbl', Label).text = itemNameOf(ore)
     this.updateFinshTime()
-    this.request(13710, { uId: uid, point: itemData.point, oreId: ore.id }, details => {
+    this.flushData()
+    this.schedule(() => this.updateTimer(), 1)
+    return true
+  }
+
+  override flushData(): void {
+    const { home: uId, point } = this
+    this.request(13710, { uId, point: point.point, oreId: point.oreId ?? 0 }, details => {
       this.details = details
       this.updateCreaturList()
       const { creatur, collectName } = details
-      if (creatur?.uId === uid) this.updateGatherCard(creatur, collectName)
+      if (creatur?.uId === uId) this.updateGatherCard(creatur, collectName)
       else if (creatur) this.updatePirateCard(creatur, collectName)
     })
-    this.schedule(() => this.updateTimer(), 1)
-    return true
   }
 
   updateCreaturList(): void {

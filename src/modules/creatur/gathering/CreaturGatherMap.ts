@@ -60,6 +60,10 @@ export class CreaturGatherMap extends UIBase {
     this.enterSbHome()
   }
 
+  override flushData(): void {
+    this.enterSbHome(this.masterUid)
+  }
+
   private get isMyHome(): boolean {
     return isMe(this.masterUid)
   }

@@ -65,10 +65,16 @@ export class GuildDuelInfo extends UIBase {
     this._selfCamp = stronghold.dir !== Side.RIVAL
     if (this._selfCamp && isFirst) this.initNode()
     else if (!this._selfCamp) this.showNodes()
+    this.show()
+    this.flushData()
+  }
+
+  override flushData(): void {
+    const { _data: stronghold } = this
+    if (!stronghold) return
     const show = this.whileOpen((opponent: DuelOpponent) => {
       if (this._data === stronghold) this.showOpponent(opponent)
     })
-    this.show()
     GuildDuelModel.sendOpponentInfo(stronghold.id, !this._selfCamp).then(show)
   }
 
