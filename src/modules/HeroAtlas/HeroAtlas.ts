@@ -100,6 +100,11 @@ export class HeroAtlas extends UIBase {
     return this.heroesOf(race).findIndex(canRaise)
   }
 
+  override flushData(): void {
+    this.keepsScroll = true
+    this.updateView()
+  }
+
   private updateView(): void {
     const { x, y } = this.raceButton(this.race)
     this.need('shuaixuan/selected').place(x, y)

@@ -20,6 +20,10 @@ export abstract class PaidPage extends SoulPage {
     this.showSoul()
   }
 
+  override flushData(): void {
+    this.showSoul()
+  }
+
   protected showSoul(): void {
     const isAllowed = this.deed.allows(this.soul)
     showAttributes(this.infos, this.soul)

@@ -53,6 +53,10 @@ export class GubaoCultivate extends UIBase {
     return true
   }
 
+  override flushData(): void {
+    if (!this._mask.isHeld) this.refreshView()
+  }
+
   private refreshView(): void {
     showEmblem(this.need('emblem'), this.starUp.treasure, this.starUp.record.starLv, SceneModel.qualityColor)
     showTabs(this.need('btns'), this._page)

@@ -47,6 +47,10 @@ export class GubaoLianhua extends UIBase {
     this.show()
   }
 
+  override flushData(): void {
+    if (!this.lock.isHeld) this.refreshView()
+  }
+
   private refreshView(): void {
     const { treasure, record, price } = this.starUp
     const user = UserModel.instance

@@ -36,6 +36,7 @@ export class GubaoTip extends UIBase {
   protected override layer: string = Layer.MAIN
   private readonly card = this.need('info')
   private id = 0
+  private shown: Events['GUBAOTIP'][0] | undefined
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -49,10 +50,16 @@ export class GubaoTip extends UIBase {
     this.tapRequest('info/btns2/btn_hecheng', () => activateTreasure(this.id, () => true, this.whileOpen(this.hide)))
   }
 
-  private showTreasure({ id, lv, starLv, isShowBth, isCompendium }: Events['GUBAOTIP'][0]): void {
+  override flushData(): void {
+    if (this.shown) this.showTreasure(this.shown)
+  }
+
+  private showTreasure(shown: Events['GUBAOTIP'][0]): void {
+    const { id, lv, starLv, isShowBth, isCompendium } = shown
     const treasure = DBMgr.row('GubaoDB', id)
     if (!treasure) return
     this.id = treasure.id
+    this.shown = shown
     this.showHead(treasure, int(lv), int(starLv))
     this.showExpiry(treasure)
     this.showRefineButton(treasure, int(starLv))

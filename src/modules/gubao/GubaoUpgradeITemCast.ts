@@ -36,6 +36,10 @@ export class GubaoUpgradeITemCast extends UIBase {
     this.show()
   }
 
+  override flushData(): void {
+    this.refreshFill(this.amount.value)
+  }
+
   private get recipe() {
     return { source: SKYFIRE[this._page - 1] ?? 0, made: SKYFIRE[this._page], ratio: skyfireRatio(this._page) }
   }

@@ -99,6 +99,10 @@ export class ZhibaoCultivate extends UIBase {
     this.refreshCultivateView()
   }
 
+  override flushData(): void {
+    if (this._tag !== SupremeTab.PREVIEW && !this._mask.isHeld) this.refreshCultivateView()
+  }
+
   private refreshCultivateView(): void {
     const { id, lv, starLv } = this.starUp.record
     this.infusion.active = this._tag === SupremeTab.INFUSION

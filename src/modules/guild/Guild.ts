@@ -87,6 +87,14 @@ export class Guild extends UIBase {
     this.show()
   }
 
+  override flushData(): void {
+    this.request(12501, {}, info => {
+      if (!info.guild) return
+      this.info = info
+      this.draw()
+    })
+  }
+
   private draw(): void {
     const { guild } = this.info
     if (!guild) return

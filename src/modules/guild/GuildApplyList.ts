@@ -28,6 +28,10 @@ export class GuildApplyList extends UIBase {
     this.load()
   }
 
+  override flushData(): void {
+    this.load()
+  }
+
   private load(): void {
     this.request(12507, {}, ({ applyMap }) => {
       this.applyMap = applyMap ?? {}

@@ -53,6 +53,10 @@ export class HeroOrnaments extends UIBase {
     return ornamentMap[heroEquipMap[this.roleId]?.[slot]?.itemId ?? 0]
   }
 
+  override flushData(): void {
+    this.showSlots()
+  }
+
   private showSlots(): void {
     this.need('hero', Label).text = DBMgr.data.RoleDB[this.roleId]?.alias ?? ''
     for (const slot of ORNAMENT_SLOTS) {

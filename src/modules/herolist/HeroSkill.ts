@@ -34,6 +34,10 @@ export class HeroSkill extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     const skills = Object.values(DBMgr.data.OccupationSkillsDB).filter(skill => this.filter.admits(skill))
     this.list.setDataList(skills.sort((one, other) => one.id - other.id))

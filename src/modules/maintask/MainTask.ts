@@ -54,6 +54,10 @@ export class MainTask extends UIBase {
     this.rqst()
   }
 
+  override flushData(): void {
+    this.rqst()
+  }
+
   rqst(): void {
     const draw = this.whileOpen(this.updateView)
     Http.send(12201, {}, tasks => {

@@ -67,6 +67,10 @@ export class Minghun extends UIBase {
     return vesselOf(UserModel.instance.info, this.heroId, this.selected)
   }
 
+  override flushData(): void {
+    this.refresh()
+  }
+
   private refresh(): void {
     const { vessels, tab } = this
     const role = DBMgr.row('RoleDB', this.heroId)

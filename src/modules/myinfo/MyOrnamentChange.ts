@@ -106,6 +106,10 @@ export class MyOrnamentChange extends Sheet {
     return rows.filter(({ id, show }) => !show || owned[id])
   }
 
+  override flushData(): void {
+    this.refresh()
+  }
+
   private refresh(): void {
     this.listOf(this.kind).flush()
     this.updateRightPanel()

@@ -118,6 +118,10 @@ export class NewBag extends UIBase {
     this.select(this.selected)
   }
 
+  override flushData(): void {
+    this.updateCounts()
+  }
+
   /** Items have changed by something else than the player's own tap here: he keeps his place and his selection. */
   private updateCounts(): void {
     const before = this.entries[this.selected]

@@ -87,6 +87,10 @@ export class Rank extends UIBase {
   }
 
   /** A late reply of another board is not drawn. */
+  override flushData(): void {
+    this.load()
+  }
+
   private load(): void {
     const index = Rank.rankTypeIndex
     this.board.load(

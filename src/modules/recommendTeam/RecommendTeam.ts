@@ -56,6 +56,10 @@ export class RecommendTeam extends UIBase {
     return ItemView.in(this.track.need(`box${index + 1}`))
   }
 
+  override flushData(): void {
+    this.loadProgress()
+  }
+
   private loadProgress(): void {
     this.request(14070, {}, this.showProgress)
   }

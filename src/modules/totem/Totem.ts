@@ -91,6 +91,10 @@ export class Totem extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private updateView(): void {
     for (const [label, item] of Object.entries(RESOURCES)) {
       this.need(`ziyuan/${label}`, Label).text = UserModel.instance.getItemNum(item)

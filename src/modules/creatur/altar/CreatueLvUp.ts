@@ -42,6 +42,10 @@ export class CreatueLvUp extends AltarPage {
     for (const item of CURRENCIES) this.tap(`currency${item}/add`, () => TipMgr.itemWay(item))
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   override start(): void {
     this.strongest = CreaturModel.getMaxFightCreatur()
     this.need('strongest').active = !!this.strongest

@@ -41,6 +41,10 @@ export class CreaturList extends AltarPage {
     this.showTab(0)
   }
 
+  override flushData(): void {
+    this.start(true)
+  }
+
   override start(keepIndex = false): void {
     this.creatures = SceneModel.haveScreaturList()
     const { length } = this.creatures

@@ -51,6 +51,16 @@ export class CreaturStarUp extends AltarPage {
     if (this.star) UIMgr.dispatch(UIEnums[window], window, this.star)
   }
 
+  /** The materials that the player has chosen stay chosen, unless they were for the star before. */
+  override flushData(): void {
+    const { star } = this
+    const chosen = CreaturModel.costIdList
+    this.start()
+    if (this.star === star)
+      CreaturModel.costIdList = chosen.filter(id => id === CreaturModel.starItemId || user().creaturMap[id])
+    this.showMaterials()
+  }
+
   override start(): void {
     const kind = this.kindAt(0)
     const star = kind && starRow(kind.group, user().getCreaturStarLv(kind.id))

@@ -33,6 +33,10 @@ export class CreaturApplyRecord extends UIBase {
     MsgMgr.off('CREATURAPPLYITEMHANDLE', this.start, this)
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   override start(): void {
     this.request(13450, {}, ({ creaturList, aotoAgree, extraRewardNum }) => {
       this.agreesToAll = !!aotoAgree
