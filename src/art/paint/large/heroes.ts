@@ -1,14 +1,18 @@
 import { beastFace } from './armour.ts'
+import { arms, farArms, farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
 import { beings } from './beings.ts'
-import { arms, farArms, farForearms, farLegs, forearms, gauze, legs, skirts, torsos } from './cloth.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
-import { held } from './held.ts'
+import { farLegs, legs } from './legs.ts'
 import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
 import { type Motif, stitched } from './patterns.ts'
 import { form, type Layer, shine, stroke } from './pen.ts'
+import { gauze, skirts } from './skirts.ts'
+import { tools } from './tools.ts'
+import { torsos } from './torsos.ts'
+import { weapons } from './weapons.ts'
 
 /** A motif along the hem of a long skirt, and one on the breast. */
 const embroidered = (skirt: readonly Layer[], motif: Motif, dye: string): readonly Layer[] => [
@@ -54,7 +58,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...light,
       skirt: shortEmbroidered('sun', 'trim'),
       cape: backs.quiver,
-      weapon: held.sunBow,
+      weapon: weapons.sunBow,
       head: [
         ...h.ponytail,
         ...man,
@@ -76,7 +80,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       farArm: farArms.bare,
       elbow: forearms.bound,
       farElbow: [...farForearms.bound, ...shield],
-      weapon: held.greatAxe,
+      weapon: weapons.greatAxe,
       head: beings.stump,
     },
   },
@@ -87,7 +91,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: embroidered(skirts.gown, 'wave', '#e9f6fb'),
       cape: backs.blueWings,
       mane: h.long,
-      weapon: held.featherFan,
+      weapon: tools.featherFan,
       head: [
         ...h.buns,
         ...woman,
@@ -108,8 +112,8 @@ export const heroes: Readonly<Record<string, Figure>> = {
       farLeg: farLegs.barefoot,
       elbow: forearms.bare,
       farElbow: farForearms.bare,
-      skirt: shortEmbroidered('sun', '#f2c95a'),
-      weapon: held.peachClub,
+      skirt: skirts.pelt,
+      weapon: weapons.peachClub,
       mane: h.short,
       head: [
         ...warrior,
@@ -129,7 +133,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: [...embroidered(skirts.gown, 'moon', '#8fa9d0'), ...gauze('#dfe9fb')],
       cape: backs.scarf,
       mane: h.long,
-      weapon: held.moon,
+      weapon: tools.moon,
       head: [
         ...h.loops,
         ...woman,
@@ -148,7 +152,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     limbs: {
       ...robed,
       skirt: embroidered(skirts.robe, 'bat', '#e8b84a'),
-      weapon: held.demonSword,
+      weapon: weapons.demonSword,
       head: [
         ...h.tied,
         ...f.warrior,
@@ -168,7 +172,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: [...embroidered(skirts.gown, 'flower', '#ffe9e0'), ...gauze('#fbe0e4')],
       cape: backs.foxTails,
       mane: h.long,
-      weapon: held.flameFan,
+      weapon: tools.flameFan,
       head: [
         ...woman,
         ...eyes('phoenix', '#c8702a'),
@@ -186,7 +190,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     limbs: {
       ...gowned,
       skirt: embroidered(skirts.robe, 'flower', '#c8483a'),
-      weapon: held.ladleStaff,
+      weapon: tools.ladleStaff,
       head: [
         ...h.bun,
         ...h.tied,
@@ -203,11 +207,11 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   shigandang: {
     dyes: { steel: '#98a39e', robe: '#8a3a30', boot: '#4a4f4c', cape: '#7a3028' },
-    limbs: { ...armoured, cape: [], weapon: held.stoneHammer, head: beings.stone },
+    limbs: { ...armoured, cape: [], weapon: weapons.stoneHammer, head: beings.stone },
   },
   wangliang: {
     dyes: { trim: '#7fae7a', sash: '#2a2a3a' },
-    limbs: { ...robed, cape: backs.mist, weapon: held.ghostBow, head: [...beings.shadow, ...g.hood] },
+    limbs: { ...robed, cape: backs.mist, weapon: weapons.ghostBow, head: [...beings.shadow, ...g.hood] },
   },
   fengbo: {
     dyes: { sash: '#2f6a7a' },
@@ -215,7 +219,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...robed,
       skirt: embroidered(skirts.robe, 'cloud', '#e6f4f2'),
       cape: backs.windBag,
-      weapon: held.palmFan,
+      weapon: tools.palmFan,
       head: [
         ...g.antlers,
         ...h.knot,
@@ -233,7 +237,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { robe: '#f0eadc', sash: '#3d8572', trousers: '#2f5a50', skin: '#dfa288' },
     limbs: {
       ...light,
-      weapon: held.maidenSword,
+      weapon: weapons.maidenSword,
       arm: arms.sleeve,
       farArm: farArms.sleeve,
       elbow: forearms.sleeved,
@@ -253,7 +257,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: skirts.lotus,
       torso: torsos.bib,
       cape: backs.redSash,
-      weapon: held.fireSpear,
+      weapon: weapons.fireSpear,
       head: [
         ...h.buns,
         ...h.skull,
@@ -276,7 +280,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: beings.serpent,
       cape: backs.scarf,
       mane: h.long,
-      weapon: held.fiveStone,
+      weapon: tools.fiveStone,
       head: [
         ...woman,
         ...eyes('maid', '#3f8a6a'),
@@ -293,7 +297,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     limbs: {
       ...robed,
       skirt: embroidered(skirts.robe, 'trigram', '#3b3f55'),
-      weapon: held.goldBrush,
+      weapon: tools.goldBrush,
       head: [
         ...h.knot,
         ...elder,
@@ -313,9 +317,9 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...light,
       leg: legs.barefoot,
       farLeg: farLegs.barefoot,
-      skirt: shortEmbroidered('leaf', '#d6ea9a'),
+      skirt: skirts.leaves,
       cape: backs.herbBasket,
-      weapon: held.herbStaff,
+      weapon: tools.herbStaff,
       mane: h.short,
       head: [
         ...g.bullHorns,
@@ -338,7 +342,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       farLeg: farLegs.barefoot,
       skirt: shortEmbroidered('wave', '#d8e6f2'),
       cape: backs.strawCoat,
-      weapon: held.spade,
+      weapon: tools.spade,
       head: [
         ...warrior,
         ...eyes('hero', '#3a4a6a'),
@@ -357,7 +361,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     limbs: {
       ...armoured,
       cape: backs.shell,
-      weapon: held.waterBlade,
+      weapon: weapons.waterBlade,
       head: [...warrior, ...eyes('hero', '#e0b040'), ...f.sternBrows, ...f.nose, ...f.stern, ...g.helmet],
     },
   },
@@ -365,9 +369,9 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { sash: '#d8703a', under: '#fff6e6' },
     limbs: {
       ...light,
-      skirt: shortEmbroidered('feather', '#fff2dc'),
+      skirt: skirts.feathers,
       cape: backs.sunWings,
-      weapon: held.featherBow,
+      weapon: weapons.featherBow,
       head: [
         ...g.plumes.slice(0, 5),
         ...man,
@@ -381,7 +385,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   niutou: {
     dyes: { sash: '#2f2638', trim: '#b98a5a' },
-    limbs: { ...light, cape: backs.chain, weapon: held.trident, head: beings.ox },
+    limbs: { ...light, cape: backs.chain, weapon: weapons.trident, head: beings.ox },
   },
   wuchang: {
     dyes: { sash: '#2b2730', under: '#ffffff', skin: '#e9eef0' },
@@ -390,7 +394,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: embroidered(skirts.robe, 'cloud', '#6a6678'),
       cape: backs.chain,
       mane: h.long,
-      weapon: held.soulBanner,
+      weapon: tools.soulBanner,
       head: [
         ...man,
         ...eyes('phoenix', '#8a1f24'),
@@ -415,7 +419,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: embroidered(skirts.gown, 'flower', '#e8788a'),
       cape: backs.paintings,
       mane: h.long,
-      weapon: held.blushBrush,
+      weapon: tools.blushBrush,
       head: [
         ...h.bun,
         ...woman,
@@ -434,7 +438,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...armoured,
       cape: backs.pelt,
       mane: h.short,
-      weapon: held.warBlade,
+      weapon: weapons.warBlade,
       head: [
         ...g.warHorns,
         ...warrior,
@@ -454,7 +458,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: [...embroidered(skirts.gown, 'flame', '#ffb45a'), ...gauze('#e8702a')],
       cape: backs.scarf,
       mane: [...h.long, shine('#ff9a3a', 70, 120, 40, 0.3)],
-      weapon: held.fireOrb,
+      weapon: tools.fireOrb,
       head: [
         ...g.flames,
         ...woman,
@@ -473,7 +477,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...robed,
       skirt: embroidered(skirts.robe, 'wave', '#eaf3fd'),
       cape: backs.scarf,
-      weapon: held.umbrella,
+      weapon: tools.umbrella,
       head: [...man, ...eyes('hero', '#3a7ac8'), ...f.swordBrows, ...f.nose, ...f.calm, ...h.swept, ...g.hood],
     },
   },

@@ -1,7 +1,10 @@
 import { armourTorso, farPauldron, farVambrace, pauldron, tassets, vambrace } from './armour.ts'
+import { arms, farArms, farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
-import { arms, farArms, farForearms, farLegs, forearms, legs, skirts, torsos } from './cloth.ts'
+import { farLegs, legs } from './legs.ts'
 import type { Dyes, Layer } from './pen.ts'
+import { skirts } from './skirts.ts'
+import { torsos } from './torsos.ts'
 
 export interface Figure {
   readonly dyes?: Dyes

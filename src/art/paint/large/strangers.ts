@@ -5,23 +5,24 @@ import { weaponOf } from '../../wardrobe.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
-import { held } from './held.ts'
 import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
 import type { Layer } from './pen.ts'
+import { tools } from './tools.ts'
+import { weapons } from './weapons.ts'
 
 // People without a drawing of their own, from what their small figures wear.
 
-const weapons: Readonly<Record<Weapon, readonly Layer[]>> = {
-  sword: held.demonSword,
-  blade: held.waterBlade,
-  spear: held.fireSpear,
-  staff: held.herbStaff,
-  fan: held.flameFan,
-  bow: held.sunBow,
-  hammer: held.stoneHammer,
-  axe: held.greatAxe,
-  brush: held.goldBrush,
-  orb: held.moon,
+const held: Readonly<Record<Weapon, readonly Layer[]>> = {
+  sword: weapons.demonSword,
+  blade: weapons.waterBlade,
+  spear: weapons.fireSpear,
+  staff: tools.herbStaff,
+  fan: tools.flameFan,
+  bow: weapons.sunBow,
+  hammer: weapons.stoneHammer,
+  axe: weapons.greatAxe,
+  brush: tools.goldBrush,
+  orb: tools.moon,
 }
 
 /** Hair and what is worn on it, by `Dress.style`. */
@@ -60,7 +61,7 @@ function dressed(name: string): Figure['limbs'] {
   const all: Figure['limbs'] = {
     ...{ robe: woman ? gowned : robed, armor: armoured, fur: light }[wears],
     mane: style === 1 || (woman && style === 3) ? h.long : [],
-    weapon: weapon === 'nothing' ? [] : weapons[weapon],
+    weapon: weapon === 'nothing' ? [] : held[weapon],
     head: [...(behind[style] ?? []), ...h.skull, ...face, ...(tops[style] ?? h.combed)],
   }
   // What the description of the small figure says of single limbs holds here too, in its own drawing.
