@@ -2,16 +2,12 @@ import { contentLen } from '#managers/chat/length.ts'
 import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from '#managers/chat/messages.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { sayInGuild, sayInWorld } from '#server/chats.ts'
 import { ensureNotBlocked } from '#server/friendships.ts'
 import { defineFeature, infoOf, type Player, type PlayerRecord, Refusal, type Turn, text, whole } from '#server/kit.ts'
 import { num } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
-  interface World {
-    /** The latest lines of the game server, and of each guild. */
-    worldChat: ChatLineRecord[]
-    guildChat: ById<ChatLineRecord[]>
-  }
   interface Notes {
     /** When the player's latest lines came, in milliseconds. */
     spoke?: number[]
@@ -32,11 +28,7 @@ export default defineFeature({
     12701: ({ world }) => ({ chatWorldList: world.worldChat }),
 
     12702(player, { content }, turn) {
-      const chatWorld = lineOf(player, content, turn)
-      const { sId } = player.record
-      const world = everybody(turn, role => role.sId === sId)
-      addLine(player.editWorld('worldChat'), chatWorld)
-      turn.push(world, 12702, { chatWorld })
+      sayInWorld(player, lineOf(player, content, turn))
     },
 
     12703: ({ record, world }) => ({ chatGuildList: world.guildChat[guildOf(record)] ?? [] }),
@@ -44,12 +36,7 @@ export default defineFeature({
     12704(player, { content }, turn) {
       const guild = guildOf(player.record)
       if (!guild) throw new Refusal(DBMgr.getLang(1339 /* 请先加入仙盟 */))
-      const chatGuild = lineOf(player, content, turn)
-      const members = everybody(turn, role => role.sId === player.sId && guildOf(role) === guild)
-      const lists = player.editWorld('guildChat')
-      lists[guild] ??= []
-      addLine(lists[guild], chatGuild)
-      turn.push(members, 12704, { chatGuild })
+      sayInGuild(player, guild, lineOf(player, content, turn))
     },
 
     12705(player, ask, turn) {
@@ -94,14 +81,6 @@ export default defineFeature({
 })
 
 const guildOf = (role: Readonly<PlayerRecord>) => infoOf(role).slefMember?.guild ?? 0
-
-function everybody(turn: Turn, hears: (role: Readonly<PlayerRecord>) => boolean): number[] {
-  return turn.everybody.filter(hears).map(({ uId }) => uId)
-}
-
-function addLine(lines: ChatLineRecord[], line: ChatLineRecord): void {
-  if (lines.push(line) > MAX_KEPT_LINES) lines.shift()
-}
 
 /** Who speaks is known from the session alone. */
 function lineOf(player: Player, content: unknown, turn: Turn): ChatLineRecord {

@@ -7,6 +7,7 @@ import type { Num } from '#types'
 import { int } from '#utils/num.ts'
 import { isRecord } from '#utils/record.ts'
 import { DBMgr } from '../DBMgr.ts'
+import { ChatNews } from './news.ts'
 
 /** One line of the chat: what a player wrote, or with a `type` above 0 what the server has to tell. */
 export interface ChatRecord {
@@ -48,23 +49,21 @@ const one = name('name1')
 
 /** The server's lines by type: a language text, and what fills it. */
 const lines: Readonly<Record<number, readonly [language: number, ...values: ((values: Values) => string)[]]>> = {
-  1: [1614, one],
-  2: [1611, one, rows('RoleDB', 'rIdList', 'alias')],
-  3: [1612, one, rows('GubaoDB', 'gIdList')],
-  4: [1613, one, ({ id }) => SceneModel.guixuName(id as Num)],
-  5: [1615, one],
-  6: [1616, one, rows('GuildBanquetDB', 'dishId')],
-  7: [1679, rows('strongholdDB', 'shId')],
-  9: [1656, one, rows('CreaturroleDB', 'creaturNo')],
-  10: [1657, one, name('name2'), rows('CreaturroleDB', 'creaturNo')],
-  11: [1911, one, rows('WeaponRefitDB', 'refitId')],
-  13: [2208, one, rows('itemsDB', 'itemIdList')],
-  14: [2258, one, name('name2'), name('name3')],
-  15: [2259, one, name('name2')],
-  16: [2305, one, name('name2')],
+  [ChatNews.ARENA_TOP]: [1614, one],
+  [ChatNews.HEROES]: [1611, one, rows('RoleDB', 'rIdList', 'alias')],
+  [ChatNews.TREASURES]: [1612, one, rows('GubaoDB', 'gIdList')],
+  [ChatNews.GUIXU_STOREY]: [1613, one, ({ id }) => SceneModel.guixuName(id as Num)],
+  [ChatNews.GUILD_LEADER]: [1615, one],
+  [ChatNews.BANQUET]: [1616, one, rows('GuildBanquetDB', 'dishId')],
+  [ChatNews.STRONGHOLD]: [1679, rows('strongholdDB', 'shId')],
+  [ChatNews.CREATURE]: [1656, one, rows('CreaturroleDB', 'creaturNo')],
+  [ChatNews.CREATURE_OF_TWO]: [1657, one, name('name2'), rows('CreaturroleDB', 'creaturNo')],
+  [ChatNews.ARTIFACT_LINE]: [1911, one, rows('WeaponRefitDB', 'refitId')],
+  [ChatNews.CHEST]: [2208, one, rows('itemsDB', 'itemIdList')],
+  [ChatNews.SAGE_SEAT]: [2258, one, name('name2'), name('name3')],
+  [ChatNews.SAGE_SEAT_KEPT]: [2259, one, name('name2')],
+  [ChatNews.TREASURE_HUNT]: [2305, one, name('name2')],
 }
-/** A stronghold fell, which also tells how far the world map is open. */
-const STRONGHOLD = 7
 
 /** The text of a chat line with its markup; empty for a line of the server that says nothing to this client. */
 export function format(record: ChatRecord): string {
@@ -82,7 +81,8 @@ function told(record: ChatRecord): string {
   const { type = 0 } = record
   record.chatExtDataJson ??= read(record.chatExtData)
   const values = record.chatExtDataJson
-  if (type === STRONGHOLD) {
+  // it also tells how far the world map is open
+  if (type === ChatNews.STRONGHOLD) {
     const reached = int(values.shId as Num)
     // old lines are read again whenever the chat scrolls
     if (reached > UserModel.instance.maxShId) UserModel.instance.maxShId = reached

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -137,6 +138,7 @@ test('who is removed from the guild during an attack is asked how to go on, and 
   await game.tap(`${INFO}:btn3`)
   await confirmLineUp()
   game.server.edit(UserModel.instance.uId, leaveGuild)
+  game.server.refuse(14704, Ret.NO_GUILD)
   await fight.decide('win')
   await game.pass(3)
   const alert = client.window(UIEnums.ALERT)
