@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest'
+import { MIN_TEXT_SIZE } from '#art/style.ts'
 import {
   DESIGN_HEIGHT,
   DESIGN_WIDTH,
+  Label,
   Mask,
   NARROWEST_LONG_WIDTH,
   type Node,
+  RichText,
   ScrollView,
   stage,
   WIDEST_WIDTH,
@@ -22,8 +25,8 @@ const MIN_SHARE_ON_SCREEN = 0.85
 const MOVING_PARTS = ['turntable', 'zhuanPan', 'dataUI']
 
 /**
- * Each case of these prefabs opens and closes without a warning, the server refuses none of its requests, and its
- * controls lie on the screen. A prefab's first case is also tried on the long screens.
+ * Each case of these prefabs opens and closes without a warning, the server refuses none of its requests, its controls
+ * lie on the screen, and its texts are large enough to be read. A prefab's first case is also tried on the long screens.
  */
 export async function testWindows(ids: readonly string[]): Promise<void> {
   const cases = await Promise.all(ids.map(async id => (await casesOf(id)).map((sample, n) => ({ id, sample, n }))))
@@ -37,9 +40,11 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         await game.login(sample.player, { main: sample.main })
         const root = await playCase(id, sample, game.pass)
         const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
+        const tiny = root.valid ? tinyTexts(root) : []
         logout()
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
+        expect(tiny, `texts smaller than ${MIN_TEXT_SIZE}`).toEqual([])
       })
     }
   }
@@ -59,4 +64,17 @@ function isCutOff({ worldBounds: { x, y, width, height } }: Node): boolean {
   const isCut = (from: number, length: number, room: number) =>
     length > 0 && Math.min(from + length, room) - Math.max(from, 0) < length * MIN_SHARE_ON_SCREEN
   return isCut(x, width, stage.width) || isCut(y, height, stage.height)
+}
+
+/** Where they are, and how large on the screen. */
+function tinyTexts(node: Node, scale = 1): string[] {
+  if (!node.active || node.opacity === 0) return []
+  const shown = scale * Math.abs(node.scaleY)
+  const text = node.get(Label) ?? node.get(RichText)
+  const size = shown * (text instanceof Label ? text.style.size : (text?.size ?? 0))
+  const isTiny = text?.text && size > 0 && size < MIN_TEXT_SIZE - 0.05
+  return [
+    ...(isTiny ? [`${pathOf(node)}: ${text.text} (${size.toFixed(1)})`] : []),
+    ...node.children.flatMap(child => tinyTexts(child, shown)),
+  ]
 }

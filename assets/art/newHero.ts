@@ -109,7 +109,7 @@ export default {
     bq_chaozhi: tag(cinnabar.base, { text: '必买', w: 72, h: 28 }),
     bq_fanli: tag(gold.deep, { w: 72, h: 28 }),
     wz_qiandao: word('日日来会', { w: 64, upright: true, color: gold.light }),
-    img_zhouka: item('banner', { w: 150, color: gold.base, text: '周' }),
+    img_zhouka: item('banner', { w: 150, color: gold.base }),
     btn_baoxiang: item('chest', { w: 110, color: cinnabar.base }),
     wz_bingzhu: word('九黎兵主', { w: 84, upright: true, color: gold.light }),
     dk_duihuan: panel({ plain: true, color: '#2c1415', accent: gold.deep }),

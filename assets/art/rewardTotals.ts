@@ -6,8 +6,8 @@ import { cinnabar, gold, indigo, jade } from '#art/style.ts'
 export default {
   'ui/RewardTotalActy': {
     dk_zonglan: plate({ color: indigo.deep, opacity: 88, ends: 'round' }),
-    icon_hd_soushenquan: item('token', { color: jade.base, text: '求' }),
-    icon_hd_yuanbao: item('jade', { color: jade.base, text: '仙' }),
+    icon_hd_soushenquan: item('token', { color: jade.base }),
+    icon_hd_yuanbao: item('jade', { color: jade.base }),
     img_yiwancheng: stamp('已完成', { w: 84, h: 56, color: jade.base }),
     img_yijieshu: stamp('已结束', { w: 84, h: 56, color: cinnabar.base }),
   },

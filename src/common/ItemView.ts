@@ -123,6 +123,11 @@ export class ItemView extends Node {
     this.#layers.scale('num', scale)
   }
 
+  /** Keeps the numbers readable after its holder has got another scale. */
+  fitNumbers(): void {
+    this.#layers.fitNumbers()
+  }
+
   get lv(): Num {
     return this.#lv
   }

@@ -1,18 +1,16 @@
-import { Btn, Cells, Popup, PriceNum, Purse, Small } from '#kit'
+import { Btn, Cells, ON_BUTTON, Popup, PriceNum, Purse, Small } from '#kit'
 import { DaoyunShop } from '#modules/Daoyun/DaoyunShop.ts'
 import { DaoyunShopItem } from '#modules/Daoyun/DaoyunShopItem.ts'
 import { Ware } from '#modules/shop/pieces.tsx'
 
 const CELL = { w: 226, h: 232 }
-const PRICE = { kind: 'row', gap: 4, across: 'center', align: 'center' } as const
-
 export default (
   <Popup title="异兽兑换" w={1020} h={620} use={DaoyunShop}>
     <Purse x={470} y={226} />
     <Cells grid w={970} h={482} y={-56} gap={14}>
       <Ware {...CELL} use={DaoyunShopItem}>
         <Small name="limitLbl" y={-42} />
-        <Btn name="price" w={176} h={50} y={-84} layout={PRICE}>
+        <Btn name="price" w={176} h={50} y={-84} layout={ON_BUTTON}>
           <sprite name="icon" />
           <PriceNum name="num" />
         </Btn>

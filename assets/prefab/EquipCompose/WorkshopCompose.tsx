@@ -2,6 +2,7 @@ import { sizes } from '#art/style.ts'
 import {
   Backdrop,
   Btn,
+  BtnWord,
   Close,
   Cost,
   Counter,
@@ -9,6 +10,7 @@ import {
   Knob,
   List,
   Num,
+  ON_BUTTON,
   Panel,
   Plate,
   PriceNum,
@@ -117,10 +119,10 @@ const ornamentPage = (
     <Rich name="rate" on="ink" x={FURNACE_X} y={-142} />
     {Counter({ x: FURNACE_X - 120, y: -214, w: 70 })}
     <Btn name="btnOneKey" text="一键放入" tone="blue" x={FURNACE_X - 120} y={FOOT_Y} />
-    <Btn name="btnCompose" w={220} x={FURNACE_X + 110} y={FOOT_Y}>
-      <sprite name="icon" src="icon/Item_3_xiao" x={-80} y={2} />
-      <PriceNum name="num" size={sizes.body} ax={0} x={-62} y={2} />
-      <label name="lb" text="合成" size={sizes.large} bold x={60} y={2} />
+    <Btn name="btnCompose" w={220} x={FURNACE_X + 110} y={FOOT_Y} layout={ON_BUTTON}>
+      <sprite name="icon" src="icon/Item_3_xiao" />
+      <PriceNum name="num" />
+      <BtnWord name="lb" text="合成" />
     </Btn>
     <node name="result" use={OrnamentComposeTip} active={false}>
       <Backdrop name="blackBg" />

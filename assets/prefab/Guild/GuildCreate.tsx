@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, PriceNum, Small, Text } from '#kit'
+import { Btn, BtnWord, ON_BUTTON, Popup, PriceNum, Small, Text } from '#kit'
 import { GuildCreate } from '#modules/guildList/GuildCreate.ts'
 
 const BOX = { color: text.onPaper, size: sizes.body } as const
@@ -16,10 +16,10 @@ export default (
     <sprite src="ui/public#dk_input" mode="sliced" w={400} h={112} x={90} y={-20} />
     <edit name="notice" {...BOX} w={376} h={96} x={90} y={-20} multiline placeholder="欢迎加入仙盟，一起游戏" />
     <Small text="创立后你就是盟主，不久便会有人前来投奔" y={-104} />
-    <Btn name="pulic_btn_yellow" y={-170} w={220}>
-      <sprite src="icon/Item_4_xiao" x={-74} y={2} />
-      <PriceNum name="num" size={sizes.body} x={-34} y={2} />
-      <Text text="创立" on="ink" outline="#8a4f1c" size={sizes.large} bold x={42} y={2} />
+    <Btn name="pulic_btn_yellow" y={-170} w={220} layout={ON_BUTTON}>
+      <sprite src="icon/Item_4_xiao" />
+      <PriceNum name="num" />
+      <BtnWord text="创立" />
     </Btn>
   </Popup>
 )

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, PriceNum, Small, Text } from '#kit'
+import { Btn, BtnWord, ON_BUTTON, Popup, PriceNum, Small, Text } from '#kit'
 import { GuildRename } from '#modules/guild/GuildRename.ts'
 
 export default (
@@ -8,10 +8,10 @@ export default (
     <sprite src="ui/public#dk_input" mode="sliced" w={360} h={50} y={26} />
     <edit name="name" color={text.onPaper} size={sizes.body} w={336} h={38} y={26} placeholder="2到6个字" />
     <Small text="更名会写入仙盟日志" y={-24} />
-    <Btn name="pulic_btn_yellow" w={220} y={-96}>
-      <sprite src="icon/Item_4_xiao" x={-74} y={2} />
-      <PriceNum name="num" size={sizes.body} x={-34} y={2} />
-      <Text text="更名" on="ink" outline="#8a4f1c" size={sizes.large} bold x={42} y={2} />
+    <Btn name="pulic_btn_yellow" w={220} y={-96} layout={ON_BUTTON}>
+      <sprite src="icon/Item_4_xiao" />
+      <PriceNum name="num" />
+      <BtnWord text="更名" />
     </Btn>
   </Popup>
 )

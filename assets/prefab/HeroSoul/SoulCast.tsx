@@ -1,5 +1,5 @@
-import { gold, sizes, text } from '#art/style.ts'
-import { Btn, Cost, Counter, Paper, Rich, Row, Tab, Text } from '#kit'
+import { sizes } from '#art/style.ts'
+import { Btn, BtnWord, Cost, Counter, ON_BUTTON, Paper, Rich, Row, Tab, Text } from '#kit'
 import { SceneLooks } from '#model/scene/SceneLooks.ts'
 import { CastForge } from '#modules/HeroSoul/CastForge.ts'
 import { CAST_QUALITIES, QUALITY_NAMES, SLOT_NAMES } from '#modules/HeroSoul/kinds.ts'
@@ -73,9 +73,9 @@ export default (
         </Column>
         {Counter({ y: -200 })}
         {CounterEnds({ y: -200 })}
-        <Btn name="btn_zhuhun" w={260} y={-264}>
-          <label name="lb" text="铸魂" size={sizes.large} bold color={text.onInk} outline={gold.deep} x={-66} y={2} />
-          <Cost on="button" size={sizes.large} x={46} y={2} />
+        <Btn name="btn_zhuhun" w={260} y={-264} layout={ON_BUTTON}>
+          <BtnWord name="lb" text="铸魂" />
+          <Cost on="button" size={sizes.large} />
         </Btn>
       </Paper>
     </node>

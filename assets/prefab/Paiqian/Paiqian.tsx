@@ -1,5 +1,20 @@
-import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Cells, Close, Cost, Currency, Num, Panel, RedDot, Row, Small, Text } from '#kit'
+import { sizes } from '#art/style.ts'
+import {
+  Backdrop,
+  Btn,
+  BtnWord,
+  Cells,
+  Close,
+  Cost,
+  Currency,
+  Num,
+  ON_BUTTON,
+  Panel,
+  RedDot,
+  Row,
+  Small,
+  Text,
+} from '#kit'
 import { Paiqian } from '#modules/Paiqian/Paiqian.ts'
 import { BAR_WIDTH, PaiqianItem } from '#modules/Paiqian/PaiqianItem.ts'
 
@@ -15,9 +30,9 @@ function PaidBtn({
   ...rest
 }: Parameters<typeof Btn>[0] & { word: string; icon: string; count?: string }) {
   return (
-    <Btn {...rest}>
-      <Cost icon={icon} count={count ?? '0'} on="button" x={-36} y={2} />
-      <label name="lb" text={word} size={sizes.large} bold color={text.onInk} outline="#3a2a1a99" x={42} y={2} />
+    <Btn {...rest} layout={ON_BUTTON}>
+      <Cost icon={icon} count={count ?? '0'} on="button" />
+      <BtnWord name="lb" text={word} tone={rest.tone} />
     </Btn>
   )
 }

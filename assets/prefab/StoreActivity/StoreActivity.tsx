@@ -6,6 +6,7 @@ import {
   FILL,
   List,
   Num,
+  ON_BUTTON,
   OwnRank,
   PageTitle,
   Paper,
@@ -38,7 +39,6 @@ const art = (frame: string) => `ui/StoreActivity#${frame}`
 /** What the menu leaves of the screen. */
 const BODY_X = 116
 const PANEL_X = 352
-const ON_BUTTON = { kind: 'row', gap: 4, across: 'center', align: 'center' } as const
 
 const MENU_TAB = { w: 190, h: 64 }
 const menu = (

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Btn, Close, Knob, Panel, PriceNum, Text } from '#kit'
+import { Backdrop, Btn, Close, Knob, ON_BUTTON, Panel, PriceNum, Text } from '#kit'
 import { WorldMapBuyTimeNumber } from '#modules/WorldMap/WorldMapBuyTimeNumber.ts'
 
 const SHEET = [480, 340] as const
@@ -17,9 +17,9 @@ export default (
     <Text name="lb_3" size={sizes.large} />
     <Knob src="btn_common_jia" x={92} />
     <Btn name="max2" text="最多" x={176} {...end} />
-    <Btn name="btnBuy" y={-104} w={200}>
-      <sprite name="icon" x={-40} y={2} />
-      <PriceNum name="num" x={18} y={2} />
+    <Btn name="btnBuy" y={-104} w={200} layout={ON_BUTTON}>
+      <sprite name="icon" />
+      <PriceNum name="num" />
     </Btn>
     <Close name="close" of={SHEET} />
   </node>

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, PriceNum, Small, Title } from '#kit'
+import { Backdrop, Btn, ON_BUTTON, PriceNum, Small, Title } from '#kit'
 import { CompetitionCard } from '#modules/competition/CompetitionCard.ts'
 
 const art = (frame: string) => `ui/Competition#${frame}`
@@ -18,9 +18,9 @@ export default (
           <node name="front">
             <sprite src={art('img_sjdj_kapai2')} />
             <node name="item" y={32} scale={1.2} />
-            <Btn name="buy" tone="green" y={-112} w={150} h={50}>
-              <sprite name="icon" x={-34} y={2} />
-              <PriceNum name="num" x={14} y={2} />
+            <Btn name="buy" tone="green" y={-112} w={150} h={50} layout={ON_BUTTON}>
+              <sprite name="icon" />
+              <PriceNum name="num" />
             </Btn>
           </node>
         </node>

@@ -1,6 +1,6 @@
 import { ink, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Cost, Currency, Heading, Line, Num, Paper, Small, Text } from '#kit'
+import { Btn, BtnWord, Cost, Currency, Heading, Line, Num, ON_BUTTON, Paper, Small, Text } from '#kit'
 import { CreatueLvUp } from '#modules/creatur/altar/CreatueLvUp.ts'
 import { ALTAR_X, Altar, Drawing, SHEET } from '#modules/creatur/altar/pieces.tsx'
 import { art } from '#modules/creatur/cards.ts'
@@ -10,9 +10,9 @@ const BUTTON = { w: 250, h: 64, y: -272 }
 
 function PricedButton({ words, ...rest }: NodeProps & { words: string }): Piece {
   return (
-    <Btn {...BUTTON} {...rest}>
-      <Cost on="button" size={sizes.large} x={-50} y={2} />
-      <label text={words} size={sizes.large} bold color="#fff7dd" outline="#8a4f1c" x={54} y={2} />
+    <Btn {...BUTTON} {...rest} layout={ON_BUTTON}>
+      <Cost on="button" size={sizes.large} />
+      <BtnWord text={words} />
     </Btn>
   )
 }

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, PriceNum, Text } from '#kit'
+import { Btn, BtnWord, ON_BUTTON, Popup, PriceNum, Text } from '#kit'
 import { art } from '#modules/creatur/cards.ts'
 import { CreaturRefreshTip } from '#modules/creatur/gathering/CreaturRefreshTip.ts'
 
@@ -9,10 +9,10 @@ export default (
       <Text text="刷新后会补满仙圃内的物资" size={sizes.large} />
       <Text name="warningLbl" text="当前存在4级以上的资源!是否确定刷新？" color={text.warning} />
     </node>
-    <Btn name="btnRefresh" w={210} y={-100}>
-      <sprite src={art('icon_yuanbao')} x={-64} y={2} />
-      <PriceNum name="priceLbl" size={sizes.body} x={-26} y={2} />
-      <label text="刷新" size={sizes.large} bold color="#fff7dd" outline="#8a4f1c" x={40} y={2} />
+    <Btn name="btnRefresh" w={210} y={-100} layout={ON_BUTTON}>
+      <sprite src={art('icon_yuanbao')} />
+      <PriceNum name="priceLbl" />
+      <BtnWord text="刷新" />
     </Btn>
   </Popup>
 )

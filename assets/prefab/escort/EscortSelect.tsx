@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Num, Panel, PriceNum, Rewards, Small, Text } from '#kit'
+import { Backdrop, Btn, BtnWord, Num, ON_BUTTON, Panel, PriceNum, Rewards, Small, Text } from '#kit'
 import { EscortSelect } from '#modules/escort/EscortSelect.ts'
 
 const SLOT = { w: 192, h: 210 } as const
@@ -26,10 +26,10 @@ const slots = [1, 2, 3, 4, 5].map(id => (
 
 /** A button whose caption stands beside its price. */
 const costButton = (name: string, caption: string, tone: 'blue' | 'green', x: number) => (
-  <Btn name={name} tone={tone} {...COST_BUTTON} x={x} y={-238}>
-    <Num text={caption} size={sizes.body} x={-42} />
-    <sprite src="icon/Item_4_xiao" x={38} />
-    <PriceNum name="price" size={sizes.body} ax={0} x={56} />
+  <Btn name={name} tone={tone} {...COST_BUTTON} x={x} y={-238} layout={ON_BUTTON}>
+    <BtnWord text={caption} tone={tone} size={sizes.body} />
+    <sprite src="icon/Item_4_xiao" />
+    <PriceNum name="price" size={sizes.body} />
   </Btn>
 )
 

@@ -1,5 +1,5 @@
 import { text } from '#art/style.ts'
-import { Backdrop, Btn, Check, Close, Panel, PriceNum, Rich, Slate, Text } from '#kit'
+import { Backdrop, Btn, Check, Close, ON_BUTTON, Panel, PriceNum, Rich, Slate, Text } from '#kit'
 import { FastPanel } from '#modules/mainpanel/FastPanel.ts'
 
 const SIZE = [620, 480] as const
@@ -15,9 +15,9 @@ export default (
     <Text text="今日剩余：" ax={1} x={30} y={-122} />
     <Text name="times" bold color={text.good} ax={0} x={30} y={-122} />
     <Btn name="btn" text="免费使用" tone="green" {...USE} />
-    <Btn name="btn1" {...USE}>
-      <sprite src="icon/Item_4_xiao" x={-30} y={2} />
-      <PriceNum name="label" ax={0} x={-6} y={2} />
+    <Btn name="btn1" {...USE} layout={ON_BUTTON}>
+      <sprite src="icon/Item_4_xiao" />
+      <PriceNum name="label" />
     </Btn>
     <Btn name="btnUnuse" text="不可使用" tone="grey" {...USE} />
     <node name="pass" w={140} h={48} x={210} y={-180}>

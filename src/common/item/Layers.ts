@@ -5,8 +5,10 @@ import { NUMBER_SIZE, pieces } from './pieces.tsx'
 
 type Name = keyof typeof pieces
 
-/** They stay readable in holders that are drawn smaller. */
+/** They stay readable where the cell is drawn smaller. */
 const NUMBERS: readonly Name[] = ['num', 'lv', 'hours']
+/** Below it a cell is only just appearing. */
+const MIN_CELL_SCALE = 0.4
 
 /** Makes a cell's layers when they are first needed; from then on they are only shown and hidden. */
 export class Layers {
@@ -15,6 +17,7 @@ export class Layers {
 
   constructor(cell: Node) {
     this.#cell = cell
+    cell.on('scale', this.fitNumbers, this)
   }
 
   /** Answers the layer if it shows. A new one comes on top, or to the given place. */
@@ -27,8 +30,17 @@ export class Layers {
 
   #make(name: Name, index?: number): Node {
     const layer = this.#cell.add(named(name), index)
-    if (NUMBERS.includes(name)) layer.scale = readableScale(NUMBER_SIZE, this.#cell.parent?.scale || 1)
+    if (NUMBERS.includes(name)) layer.scale = this.#numberScale
     return layer
+  }
+
+  get #numberScale(): number {
+    const { scale, parent } = this.#cell
+    return readableScale(NUMBER_SIZE, Math.max(MIN_CELL_SCALE, scale * (parent?.scale ?? 1)))
+  }
+
+  fitNumbers(): void {
+    for (const name of NUMBERS) this.scale(name, this.#numberScale)
   }
 
   /** Scales a layer that there is already. */

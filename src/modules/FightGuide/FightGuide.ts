@@ -18,7 +18,7 @@ type Course = Row<'TeachEntranceDB'>
 
 /** The names of the courses' pictures, by slot. */
 export const COURSE_PICTURES = ['chuji', 'zhongji', 'gaoji'] as const
-const COURSE_REWARD = { scale: 0.7, numLblScale: 1.1, y: 52 }
+const COURSE_REWARD = { scale: 0.7, y: 52 }
 const LESSON_REWARD_Y = -140
 const LETTERS_PER_LINE = 13
 

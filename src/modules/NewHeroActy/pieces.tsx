@@ -1,6 +1,6 @@
 import { text as colors, sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Knob, Num, PageTitle, Plate, Text, type Tone } from '#kit'
+import { Btn, BtnWord, Knob, Num, PageTitle, Plate, PriceNum, Text, type Tone } from '#kit'
 import { Stage } from '#modules/summon/pieces.tsx'
 import type { Child } from '#src/prefab/jsx.ts'
 import { PAGE, PAGE_Y } from './layout.ts'
@@ -68,11 +68,11 @@ export function PricedButton({
 }: NodeProps & { text: string; tone?: Tone; children?: Child }): Piece {
   return (
     <Btn w={226} h={80} {...rest}>
-      <Num text={words} size={sizes.large} outline="#2b2521" y={16} />
+      <BtnWord text={words} tone={rest.tone} y={16} />
       <node name="cost" y={-16} h={30} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
         <Num text="消耗" />
         <sprite name="iconImg" w={30} h={30} />
-        <Num name="valueLbl" size={sizes.body} />
+        <PriceNum name="valueLbl" size={sizes.body} />
       </node>
       {children}
     </Btn>

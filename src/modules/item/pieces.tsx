@@ -1,6 +1,6 @@
 import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Line, List, Num, PriceNum, Small, Text } from '#kit'
+import { Btn, BtnWord, Line, List, ON_BUTTON, PriceNum, Small, Text } from '#kit'
 
 // What the two windows of item sources share.
 
@@ -21,10 +21,10 @@ export function ItemHead({ name, owned }: { name: string; owned: string }): Piec
 
 export function BuyButton({ name }: { name: string }): Piece {
   return (
-    <Btn name={name} {...ROW_BUTTON}>
-      <sprite name="itemIcon" x={-52} y={2} />
-      <PriceNum name="itemCount" size={sizes.body} ax={0} x={-36} y={2} />
-      <Num text="购买" size={sizes.body} x={40} y={2} />
+    <Btn name={name} {...ROW_BUTTON} layout={{ ...ON_BUTTON, gap: 4 }}>
+      <sprite name="itemIcon" />
+      <PriceNum name="itemCount" size={sizes.body} />
+      <BtnWord text="购买" size={sizes.body} />
     </Btn>
   )
 }

@@ -1,5 +1,5 @@
-import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, Counter, Line, List, Panel, PriceNum, Small, Text } from '#kit'
+import { sizes } from '#art/style.ts'
+import { Backdrop, Btn, BtnWord, Close, Counter, Line, List, ON_BUTTON, Panel, PriceNum, Small, Text } from '#kit'
 import { PICKER_STEPPER } from './QuantityPicker.ts'
 
 const SIZE = [600, 420] as const
@@ -21,10 +21,10 @@ export function quantityPickerNodes() {
     <Btn name="max1" text="最小" {...END} x={-186} />,
     Counter({ names: PICKER_STEPPER, y: END.y }),
     <Btn name="max2" text="最大" {...END} x={186} />,
-    <Btn name="btnBuy" w={250} y={-146}>
-      <sprite name="icon" x={-88} y={2} />
-      <PriceNum name="num" size={sizes.body} ax={0} x={-68} y={2} />
-      <label text="购买" size={sizes.large} bold color={text.onInk} outline="#8a4f1c" x={70} y={2} />
+    <Btn name="btnBuy" w={250} y={-146} layout={ON_BUTTON}>
+      <sprite name="icon" />
+      <PriceNum name="num" />
+      <BtnWord text="购买" />
     </Btn>,
     <Close name="close" of={SIZE} />,
   ]

@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Knob, List, Num, Plate, PriceNum, RedDot, Text, type Tone } from '#kit'
+import { Btn, BtnWord, Knob, List, Num, Plate, PriceNum, RedDot, Text, type Tone } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 import { SummonMenu } from './SummonMenu.ts'
 
@@ -40,7 +40,7 @@ export function DrawButton({
 }: NodeProps & { text: string; tone?: Tone; children?: Child }): Piece {
   return (
     <Btn w={226} h={80} y={-302} {...rest}>
-      <Num name="caption" text={caption} size={sizes.large} outline="#2b2521" y={16} />
+      <BtnWord name="caption" text={caption} tone={rest.tone} y={16} />
       <node name="cost" y={-16} h={30} layout={{ kind: 'row', gap: 4, across: 'center', resize: true }}>
         <sprite name="icon" w={30} h={30} />
         <PriceNum name="num" size={sizes.body} />

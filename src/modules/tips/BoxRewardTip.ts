@@ -18,7 +18,7 @@ export class BoxRewardTip extends Dialog {
 
   private peek({ tapTargetNode, rewardData }: BoxReward): void {
     const bubble = this.need('boxTip')
-    GameTool.updateItems(this.need('boxTip/reward'), rewardData, true, { scaleX: 0.5, scaleY: 0.5, numLblScale: 1.5 })
+    GameTool.updateItems(this.need('boxTip/reward'), rewardData, true, { scaleX: 0.5, scaleY: 0.5 })
     const { x, y } = stage.canvas.toLocal(tapTargetNode.toWorld())
     bubble.place(x - (Global.isLong ? LONG_SCREEN_OFFSET_X : 0), y + OFFSET_Y)
     keepOnScreen(bubble)

@@ -1,6 +1,4 @@
-import { readableScale } from '#art/style.ts'
 import { ItemView } from '#common/ItemView.ts'
-import { NUMBER_SIZE } from '#common/item/pieces.tsx'
 import { Layout, type Node, ScrollView } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Num } from '#types'
@@ -34,7 +32,5 @@ export function centerItems(list: Node, y = 0): void {
 export function fillRow(row: Node, rewards: Parameters<typeof GameTool.updateItems>[1], room: number): void {
   GameTool.updateItems(row, rewards)
   row.scale = Math.min(ROW_SCALE, room / Math.max(1, row.width))
-  for (const cell of row.children) {
-    if (cell instanceof ItemView) cell.numLblScale = readableScale(NUMBER_SIZE, row.scale)
-  }
+  for (const cell of row.children) if (cell instanceof ItemView) cell.fitNumbers()
 }

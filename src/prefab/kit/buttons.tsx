@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import type { NodeProps, Piece } from '#engine'
+import type { NodeProps, Piece, TagProps } from '#engine'
 import type { Child } from '../jsx.ts'
 import { HEAD } from './grounds.tsx'
 
@@ -54,6 +54,12 @@ export function Btn({
       {children}
     </sprite>
   )
+}
+
+/** A word beside a price, written as `Btn` writes its own text. */
+export function BtnWord({ tone = 'yellow', ...rest }: TagProps['label'] & { tone?: Tone }): Piece {
+  const [, color, outline] = tones[tone]
+  return <label size={sizes.large} bold color={color} outline={outline} {...rest} />
 }
 
 /** A round or pictured button that shows a frame of an atlas: back, rules, plus, minus... */
