@@ -2,6 +2,7 @@ import { Button, Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -31,6 +32,8 @@ import {
 } from './rules.ts'
 
 const PASS = { group: 0, template: PassTemplate.SWORD_POOL, dungeon: SWORD_POOL }
+/** Free sweeps come first: who reopens the window before the reply must not pay for the next one unawares. */
+const sweepLock = {}
 const Unlocking = { LEVEL: 1, CHECKPOINT: 2 } as const
 
 const stageOf = (id: number): DungeonStage | undefined => DBMgr.data.CopyEverydayCheckpointsDB[id]
@@ -54,8 +57,9 @@ export class DailyCopy extends UIBase {
     this.tap('pulic_btn_close', this.goBack)
     this.tap('dk_common_menhei80', this.goBack)
     this.tap('dk_common_menhei80', this.hide)
-    this.tapRequest('body/saodang', this.saodangHandler)
-    this.tapRequest('body/saodang1', this.saodangHandler)
+    for (const button of ['saodang', 'saodang1']) {
+      this.tap(`body/${button}`, () => lockDuringRequest(sweepLock, () => this.saodangHandler()))
+    }
     this.tapRequest('body/btn_common_yellow', this.fightHandler)
   }
 

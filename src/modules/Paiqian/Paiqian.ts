@@ -2,6 +2,7 @@ import { Label } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -27,6 +28,8 @@ declare module '#types' {
 /** A refresh asks first before it drops a task of so many stars. */
 const PRECIOUS_STARS = 4
 const SortGroup = { FINISHED: 1000, WAITING: 100, RUNNING: 0 } as const
+/** Held by a refresh, which may be the last free one, and by a speed-up; also against a window that is reopened. */
+const listLock = {}
 const REFRESH_BUTTONS = ['panel/btn_free', 'panel/btn_ticket', 'panel/btn_gold'] as const
 
 /** The board of tasks that idle heroes can be sent on. */
@@ -143,8 +146,7 @@ export class Paiqian extends UIBase {
   }
 
   refreshSqt(): void {
-    // The lock is the window's: the question has freed the button, and the answer may offer another one.
-    this.lockDuring(this.node, () => PaiqianModel.refresh(this.whileOpen(this.updateView)))
+    lockDuringRequest(listLock, () => PaiqianModel.refresh(this.whileOpen(this.updateView)))
   }
 
   jiasuHandler(task: DispatchTaskRecord): void {
@@ -156,7 +158,7 @@ export class Paiqian extends UIBase {
   }
 
   jiasuRqt(task: DispatchTaskRecord): void {
-    this.lockDuring(this.node, () => PaiqianModel.speedUp(task, () => this.getRqst(task)))
+    lockDuringRequest(listLock, () => PaiqianModel.speedUp(task, () => this.getRqst(task)))
   }
 
   add1Handler(): void {

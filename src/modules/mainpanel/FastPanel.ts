@@ -2,6 +2,7 @@ import { Label, platform } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -27,6 +28,9 @@ function clueGain(): number {
   const rate = UserModel.instance.threadCheckpoints?.timeReward.find(([item]) => sameId(item, ItemEnums.CLUE))
   return num(rate?.[1]) * quickBattleMinutes()
 }
+
+/** The free ones come first: who reopens the window before the reply must not pay for the next one unawares. */
+const battleLock = {}
 
 /** Offers the next quick battle: two hours of idle income at once. */
 export class FastPanel extends UIBase {
@@ -76,7 +80,7 @@ export class FastPanel extends UIBase {
   }
 
   getRqts(go = true): void {
-    if (go) this.lockDuring(this.node, () => this.fight())
+    if (go) lockDuringRequest(battleLock, () => this.fight())
     else this.hide()
   }
 
