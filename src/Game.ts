@@ -263,8 +263,8 @@ export class Game extends GameState {
   readonly updateBossEnergy = this.hud.boss.updateBossEnergy.bind(this.hud.boss)
   readonly hidePassDrop = this.hud.boss.hidePassDrop.bind(this.hud.boss)
   readonly bossHpHandler = this.hud.boss.bossHpHandler.bind(this.hud.boss)
-  readonly updateBossHurtBar = this.hud.boss.realm.updateBossHurtBar.bind(this.hud.boss.realm)
-  readonly updateBossHurtLab = this.hud.boss.realm.updateBossHurtLab.bind(this.hud.boss.realm)
+  readonly updateBossHurtBar = this.hud.boss.damage.updateBossHurtBar.bind(this.hud.boss.damage)
+  readonly updateBossHurtLab = this.hud.boss.damage.updateBossHurtLab.bind(this.hud.boss.damage)
   readonly bossAngry = this.hud.rage.bossAngry.bind(this.hud.rage)
   readonly bossAngry2 = this.hud.rage.bossAngry2.bind(this.hud.rage)
 

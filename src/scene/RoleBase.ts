@@ -113,7 +113,7 @@ export class RoleBase extends Node {
     return this.objectType === CampEnums.BOSS || this.objectType === CampEnums.SPBOSS
   }
   get isWorldBoss(): boolean {
-    return SceneModel.ActivityWorldBoss !== undefined && !this.isOwn
+    return SceneModel.mode.hugeEnemies === true && !this.isOwn
   }
   get isPlayer(): boolean {
     return false

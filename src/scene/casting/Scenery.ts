@@ -52,8 +52,8 @@ export class Scenery {
   /** The fight's music comes back. */
   skillBgEnd(): void {
     this._skillbg = undefined
-    const ownMusic = SceneModel.ActivityWorldBoss ?? SceneModel.chaosLabyrinth
-    playSound(this.#game.hud.boss.isShown && !ownMusic ? BOSS_THEME : SceneModel.bgm)
+    const { hud, mode } = this.#game
+    playSound(hud.boss.isShown && !mode.keepsMusic ? BOSS_THEME : SceneModel.bgm)
   }
 
   /** Only the player's first team has its skills announced. */

@@ -9,6 +9,7 @@ import { num } from '#utils/num.ts'
 import { Enemy } from '../Enemy.ts'
 import { NO_FRONT } from '../fighter/sides.ts'
 import { playSound } from '../fighter/sounds.ts'
+import type { BossEntrance } from '../modes/BattleMode.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, heroNode } from './fighters.ts'
 import { afterAnimation } from './summons.ts'
@@ -18,11 +19,9 @@ const ENTRANCE = { animation: 'ruchang', sound: 4244, timeoutMs: 2000 }
 const WIDE_SHOT = { seconds: 1, stage: 0.8, sky: 1.35, skyEffect: 1.05 }
 /** With a team on either side of the boss it draws back further. */
 const PINCER = { seconds: 2, stage: 0.5, sky: 2, sink: 150, holdMs: 500 }
-/** Pixels that the camera pans on to bring a boss into view. */
-const PAN = { worldBoss: 300, mainLine: 580, realm: 780, secondStage: 700 }
+const SECOND_STAGE_PAN = 700
 /** Pixels between a boss and the screen's edge. */
 const BOSS_MARGIN = 150
-const REALM_ENTRANCE_MS = 1000
 const SKY_EFFECT_MS = 1000
 const SECOND_FIGHT_MS = 500
 /** The sky opens; the camera goes on after it; the boss comes. */
@@ -52,7 +51,8 @@ export class BossStaging {
     }
     if (SceneModel.left === 0 && SceneModel.right === 0) this.#boundField()
     GuideMgr.trigger(GuideTrigger.SIDES_MEET, SceneModel.round)
-    if (SceneModel.daoyun || (SceneModel.worldbossMap && !game._worldbosssecond)) this.#meetBoss()
+    const { bossEntrance } = game.mode
+    if (bossEntrance && !game._worldbosssecond) this.#meetBoss(bossEntrance)
   }
 
   #boundField(): void {
@@ -65,16 +65,15 @@ export class BossStaging {
     SceneModel.right = middle + size / 2
   }
 
-  #meetBoss(): void {
+  #meetBoss({ pan, delayMs = 0 }: BossEntrance): void {
     const { _scene: scene, _worldbossef: skyEffect } = this.#game
     const enter = () => {
       this.#holdTeams()
       for (const monster of this.#monsters) this.#playEntrance(monster)
     }
-    fightTimers.setTimeout(enter, SceneModel.daoyun ? REALM_ENTRANCE_MS : 0)
+    fightTimers.setTimeout(enter, delayMs)
     this.#drawBack()
     if (skyEffect?.valid) tween<Node>(skyEffect).to(WIDE_SHOT.seconds, { scale: WIDE_SHOT.skyEffect }).start()
-    const pan = SceneModel.daoyun ? PAN.realm : SceneModel.ActivityWorldBoss ? PAN.worldBoss : PAN.mainLine
     const [boss] = this.#monsters
     const target = scene.cameraX + pan
     // No further than brings the whole boss into view, or the heroes would be left behind.
@@ -132,21 +131,21 @@ export class BossStaging {
   /** When the first wave of a world boss's fight begins. */
   worldBossStep(): void {
     const game = this.#game
-    if (!SceneModel.worldbossMap) return
+    if (!game.mode.bossEntrance?.opensSky) return
     if (!game._worldbosssecond) {
       fightTimers.setTimeout(game.showWorldBossEff, SKY_EFFECT_MS)
       return
     }
     for (const hero of this.#heroes(game._battleList)) hold(hero)
-    if (isSecondFight()) fightTimers.setTimeout(() => this.#enterSecondStage(), SECOND_FIGHT_MS)
+    if (game.mode.continues) fightTimers.setTimeout(() => this.#enterSecondStage(), SECOND_FIGHT_MS)
   }
 
   /** The long way to the second stage's boss. Called in every frame of it, so that the camera keeps going. */
   showSecondWorldBoss(): void {
     const { _scene: scene, _pet: pet } = this.#game
-    if (isSecondFight()) return
+    if (this.#game.mode.continues) return
     if (pet) pet.locked = true
-    scene.moveTo(scene.cameraX + PAN.secondStage, () => this.#openSky())
+    scene.moveTo(scene.cameraX + SECOND_STAGE_PAN, () => this.#openSky())
   }
 
   #openSky(): void {
@@ -225,8 +224,6 @@ export class BossStaging {
 
 /** Where the camera of a wide shot has a world boss at the right edge; his figure stands ahead of his place. */
 const cameraOn = (boss: RoleBase): number => boss.x + BOSS_MARGIN - stage.width / 2 / WIDE_SHOT.stage
-
-const isSecondFight = (): boolean => SceneModel.ActivityWorldBoss?.index === 1
 
 /** Makes a fighter stand still, in plain sight. */
 function hold(fighter: RoleBase): void {

@@ -27,8 +27,6 @@ const ZOOM_DELAY_MS = 100
 const SURVIVAL = 1
 
 const dropsIn = (wave: Wave) => wave.debut === 1
-/** The boss is shown by its staging. */
-const isStaged = () => SceneModel.worldbossMap || SceneModel.daoyun !== undefined
 
 export function createEnemys(game: Game): void {
   freeCamera()
@@ -41,7 +39,7 @@ export function createEnemys(game: Game): void {
     addPassives(monster, game.mode.monsterPassives?.())
     monster.vo.checkPassive30()
     game._allenemyhp += monster.vo.hp
-    if (isStaged() && !SceneModel.isNewOperation) monster.active = false
+    if (game.mode.bossEntrance && !SceneModel.isNewOperation) monster.active = false
   }
   if (wave && dropsIn(wave)) DownInMgr.init(monsters, game._scene)
   if (SceneModel.isNewOperation) MsgMgr.emit('ENDBLACK')
@@ -60,16 +58,16 @@ function announceWave(game: Game, wave: Wave): void {
     const endless = SceneModel.copy?.wintype[0] === SURVIVAL
     game.hud.progress.showWave(endless ? `${game._wavepro}` : `${game._wavepro}/${game._wavemax}`)
   }
-  const walked = SceneModel.ActivityWorldBoss?.index === 1 ? game._moveDis : 0
+  const walked = game.mode.continues ? game._moveDis : 0
   game._monstervx = game._scene.cameraX + spawnDistance(game, wave) + walked
   SceneModel.bossWave = false
   game._ranges = []
 }
 
 function spawnDistance(game: Game, wave: Wave): number {
-  if (dropsIn(wave) || (isStaged() && game._worldbosssecond)) return Distance.inSight
+  if (dropsIn(wave) || game._worldbosssecond) return Distance.inSight
   const usual = SceneModel.round === 1 ? Distance.firstWave : Distance.laterWave
-  return isStaged() ? usual + Distance.stagedBoss : usual
+  return game.mode.bossEntrance ? usual + Distance.stagedBoss : usual
 }
 
 export function checkIsMBoss(game: Game): void {
@@ -105,8 +103,8 @@ export function createEnemy(game: Game, index: number): Enemy | undefined {
   game._ranges.push(monster.atkRange)
 
   if (monster.isBoss) receiveBoss(game, monster, wave)
-  if (SceneModel.ActivityWorldBoss) monster.locked = true
-  if (SceneModel.guildBoss || SceneModel.ActivityWorldBoss || game._isMBoss) SceneModel.bossWave = true
+  if (game.mode.bossEntrance?.holdsBoss) monster.locked = true
+  if (game.mode.bossWindow || game._isMBoss) SceneModel.bossWave = true
   game._enemyalldie = false
   setHealthShare(monster, game.mode.monsterHealth?.(role.id), false)
   return monster
@@ -129,7 +127,7 @@ function receiveBoss(game: Game, boss: Enemy, wave: Wave): void {
     SceneModel.bossWave = true
     game.changeBossHp()
     game.showBossHp(boss)
-    if (!SceneModel.ActivityWorldBoss && !SceneModel.chaosLabyrinth) playSound(BOSS_THEME)
+    if (!game.mode.keepsMusic) playSound(BOSS_THEME)
     if (hasScriptedEntrance()) game.bossShow(boss)
   }
   addPassives(boss, game.mode.bossPassives?.())

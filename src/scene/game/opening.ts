@@ -32,7 +32,7 @@ export function realStart(game: Game): void {
   }
   game.node.active = true
   game._scene.init()
-  game._scene.lockChange = !game._worldbosssecond && !SceneModel.daoyun
+  game._scene.lockChange = !game._worldbosssecond && !game.mode.bossEntrance?.endsGround
   for (const conveyor of game.conveyors) {
     conveyor.pauseauto = true
     conveyor.clear()
@@ -40,7 +40,8 @@ export function realStart(game: Game): void {
   game.updateSkill(1)
   game.updateSkill(2)
   game.postEnter()
-  if (game.mode.bossBar) UIMgr.show(game.mode.bossBar)
+  const { bossWindow } = game.mode
+  if (bossWindow && !bossWindow.comesWithHud) UIMgr.show(bossWindow.id)
 
   if (SceneModel.preface) UIMgr.dispatch(UIEnums.FUNDEC, 'FUNDEC', DBMgr.setting('TEACHING_DIAGRAM'))
   else if (SceneModel.testModel) startInPlace(game)

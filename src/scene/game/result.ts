@@ -21,8 +21,8 @@ export function showResult(game: Game): void {
   }
   MsgMgr.emit('CLOSEBUFFSHOW')
   game._showresult = true
-  // These two may go on with another fight.
-  if (!game.mode.duel && !SceneModel.ActivityWorldBoss) Global.platform?.reductionVolume()
+  // Duels and fights against the world boss may go on with another one.
+  if (!game.mode.duel && !game.mode.keepsMusic) Global.platform?.reductionVolume()
   modeFor('result').result(game, !game._playeralldie)
 }
 

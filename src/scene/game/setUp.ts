@@ -12,7 +12,7 @@ import type { Num } from '#types'
 import { WHOLE } from '#utils/num.ts'
 import type { BattleMode } from '../modes/BattleMode.ts'
 import { currentMode, modeFor } from '../modes/index.ts'
-import { mainLine } from '../modes/mainLine.ts'
+import { mainLine, mainLineTraits } from '../modes/mainLine.ts'
 import { resetStatistics } from './statistics.ts'
 import { setUpRivals, setUpTeam } from './teams.ts'
 import { clearStage, sweepAssets } from './tearDown.ts'
@@ -35,7 +35,7 @@ export function realstartGame(game: Game): void {
   }
   try {
     const mode = currentMode()
-    SceneModel.mode = mode ?? {}
+    SceneModel.mode = mode ?? mainLineTraits()
     resetFight(game)
     const candidates = planFight(game, mode)
     loadFight(game, candidates)
@@ -82,7 +82,7 @@ function planFight(game: Game, mode: BattleMode | undefined): readonly Num[] {
   SceneModel.backHangUp = backHangUp
   if (rivals) setUpRivals(game, rivals)
 
-  if (SceneModel.worldbossMap) {
+  if (game.mode.bossEntrance?.opensSky) {
     const entrance = game._worldbosssecond ? 'Mons_xl1_erduanruchang_2' : 'Mons_xl1_ruchang'
     game._worldbossef = SktBase.create(`effect/${entrance}`, false, '', false)
     game._worldbossef.timeout = FOR_EVER

@@ -17,7 +17,6 @@ import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
 import { dropPaintedAhead } from './paintAhead.ts'
 
-const modeWindows = [UIEnums.GUILDBOSSBAR, UIEnums.ACTIVITYWORLDBOSSBAR, UIEnums.NEWHEROACTYBAR, UIEnums.DAOYUNTEAMHP]
 /** More seconds than any asset waits for its release. */
 const AT_ONCE = 999
 
@@ -26,7 +25,8 @@ export function endGame(game: Game): void {
   if (!game.attempt.underWay) return
   const keepsAssets = game._norelease
   game.attempt.end()
-  for (const id of modeWindows) UIMgr.hide(id)
+  if (game.mode.bossWindow) UIMgr.hide(game.mode.bossWindow.id)
+  UIMgr.hide(UIEnums.DAOYUNTEAMHP)
   stopFight()
   clearStage(game)
   game.hud.clear()

@@ -1,8 +1,4 @@
 import { clone, type Node, type TouchInfo } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
@@ -10,8 +6,8 @@ import { GameTool } from '#utils/GameTool.ts'
 import { dropOneByOne } from '../game/drops.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { showBuffsOf } from './buffLookup.ts'
+import { DamageCounter } from './DamageCounter.ts'
 import { LayerBar, layersOf } from './LayerBar.ts'
-import { RealmDamage } from './RealmDamage.ts'
 import { fromRight, showFrame } from './screen.ts'
 
 declare module '#types' {
@@ -26,22 +22,21 @@ declare module '#types' {
 type Place = readonly [x: number, y: number]
 type Look = { frame: string; length: number } & Record<'layers' | 'energy' | 'count', Place>
 
-/** The bar alone, and under the secret realm's strip of the damage done. */
-const LOOKS: Readonly<Record<'plain' | 'realm', Look>> = {
+/** The bar alone, and under a strip of the damage done. */
+const LOOKS: Readonly<Record<'plain' | 'withShare', Look>> = {
   plain: { frame: 'dk_zhandou_boss', length: 380, layers: [96, 3.5], energy: [96.3, -9.5], count: [-265, 5.8] },
-  realm: { frame: 'dk_dymj_bossxuetiao', length: 441, layers: [98, -2.5], energy: [100, -15.4], count: [-261, -1] },
+  withShare: { frame: 'dk_dymj_bossxuetiao', length: 441, layers: [98, -2.5], energy: [100, -15.4], count: [-261, -1] },
 }
 const STACK = { top: 300, step: 100 }
 /** Its boss comes without the warning. */
 const QUIET_CHECKPOINT = 9
-const BUFF_RETRY_MS = 1000
 
 /** The health of bosses: one large bar, a stack of them, or none where the mode has a bar window of its own. */
 export class BossBars {
   readonly #game: Game
   readonly #usual: LayerBar
   readonly #duel: LayerBar
-  readonly realm: RealmDamage
+  readonly damage: DamageCounter
   readonly _mBossHp: Node
   /** The stacked bars, from the top. */
   _mBossHpList: LayerBar[] = []
@@ -55,7 +50,7 @@ export class BossBars {
     this.#game = game
     this.#usual = new LayerBar(game.need('bossHp'))
     this.#duel = new LayerBar(game.need('topui/bossHp2'))
-    this.realm = new RealmDamage(game)
+    this.damage = new DamageCounter(game)
     this._mBossHp = game.need('mBossHp')
     this.singleBar = this.#usual
     for (const { bosshp } of [this.#usual, this.#duel]) bosshp.on('touchend', this.bossHpHandler, this)
@@ -63,7 +58,7 @@ export class BossBars {
 
   reset(): void {
     this.clear()
-    this.realm.reset()
+    this.damage.reset()
   }
 
   clear(): void {
@@ -101,30 +96,29 @@ export class BossBars {
     const node = this._bosshp
     node.x = fromRight(SceneModel.mode.duel ? 267 : 180)
     if (SceneModel.mode.duel) return
-    const { frame, length, layers, energy, count } = this.realm._isShowBossHurtBar ? LOOKS.realm : LOOKS.plain
+    const { frame, length, layers, energy, count } = this.damage._isShowBossHurtBar ? LOOKS.withShare : LOOKS.plain
     showFrame(node.need('dk_zhandou_boss'), frame)
     this.singleBar.arrange(length, ...layers)
     node.need('progress3').place(...energy)
     node.need('num').place(...count)
-    this.realm.updateBossHurtBar(false)
+    this.damage.updateBossHurtBar(false)
   }
 
   showBossHp(boss: RoleBase): void {
     const game = this.#game
     this._boss = boss
-    if (SceneModel.ActivityWorldBoss) this.updateBossHp(boss)
-    else if (SceneModel.trial) MsgMgr.emit('UPDATEBOSSHP', boss, true)
+    const { bossWindow } = game.mode
+    bossWindow?.bossCame?.(boss)
+    if (bossWindow && !bossWindow.isAnnounced) return
+    if (game._isMBoss) this.createBossHp(boss)
     else {
-      if (game._isMBoss) this.createBossHp(boss)
-      else {
-        this.isShown = !game.bossProPass && !SceneModel.guildBoss
-        this._bosshp.opacity = game.hud.isShown ? 255 : 0
-        this.singleBar.bind(boss)
-        this.updateBossHp(boss)
-      }
-      if (game._isMBoss || this.isShown) game.hud.progress.hideWaves()
-      if (SceneModel.checkpoint !== QUIET_CHECKPOINT && !game.bossProPass) game.bossComeShow()
+      this.isShown = !game.bossProPass && !bossWindow
+      this._bosshp.opacity = game.hud.isShown ? 255 : 0
+      this.singleBar.bind(boss)
+      this.updateBossHp(boss)
     }
+    if (game._isMBoss || this.isShown) game.hud.progress.hideWaves()
+    if (SceneModel.checkpoint !== QUIET_CHECKPOINT && !game.bossProPass) game.bossComeShow()
   }
 
   createBossHp(boss: RoleBase): void {
@@ -169,15 +163,15 @@ export class BossBars {
   }
 
   updateBossHp(boss: RoleBase): void {
-    const { guildBoss, trial, ActivityWorldBoss } = SceneModel
-    if (!boss.valid || !boss.parent || guildBoss || trial) return
+    if (!boss.valid || !boss.parent) return
+    const { bossWindow } = this.#game.mode
+    if (bossWindow) {
+      bossWindow.healthChanged?.(boss)
+      return
+    }
     if (!boss.isDie && this.#fallen.delete(boss)) this.#restoreBar(boss)
     const { curHp, hp } = boss.vo
-    if (ActivityWorldBoss) {
-      if (ActivityWorldBoss.isEnd) return
-      ActivityWorldBoss.hp = hp - curHp
-      this.#game.updateWorldBoss()
-    } else if (this.#game._isMBoss) this.updateBossHp2(boss)
+    if (this.#game._isMBoss) this.updateBossHp2(boss)
     else if (boss === this.singleBar.role) {
       this.singleBar.draw()
       if (this.#game._hidepass) this.hidePassDrop(layersOf(curHp, hp, boss.barnum).left, boss)
@@ -189,7 +183,7 @@ export class BossBars {
   }
 
   updateBossEnergy(boss: RoleBase): void {
-    if (!SceneModel.trial) (this.#stackedBar(boss) ?? this.singleBar).showEnergy(boss.energy)
+    if (!this.#game.mode.bossWindow) (this.#stackedBar(boss) ?? this.singleBar).showEnergy(boss.energy)
   }
 
   /** The hidden wave's boss drops a batch of items for every few layers that he loses. */
@@ -205,17 +199,14 @@ export class BossBars {
   }
 
   showBuff(effect: Row<'SkillEffectDB'>, shown: boolean, boss: RoleBase, stacks: number): void {
-    if (SceneModel.guildBoss) MsgMgr.emit('GUILDBOSSBUFF', effect, shown, boss, stacks)
-    else if (SceneModel.ActivityWorldBoss) {
-      // its bar window listens by itself, once it is there
-      if (UIMgr.isShow(UIEnums.ACTIVITYWORLDBOSSBAR)) return
-      const again = () => SceneModel.running && boss.valid && MsgMgr.emit('HPBARBUFF', effect, shown, boss, stacks)
-      fightTimers.setTimeout(again, BUFF_RETRY_MS)
-    } else if (!SceneModel.trial) {
-      const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this.singleBar)?.bossbuff
-      for (const icons of ['vfxBigBuffIcon', 'vfxBuffIcon'] as const) {
-        GameTool.addHpbuff(shown, row, effect, `buff${effect.id}`, stacks, icons, true)
-      }
+    const { bossWindow } = this.#game.mode
+    if (bossWindow) {
+      bossWindow.effectChanged?.(effect, shown, boss, stacks)
+      return
+    }
+    const row = (this.#game._isMBoss ? this.#stackedBar(boss) : this.singleBar)?.bossbuff
+    for (const icons of ['vfxBigBuffIcon', 'vfxBuffIcon'] as const) {
+      GameTool.addHpbuff(shown, row, effect, `buff${effect.id}`, stacks, icons, true)
     }
   }
 

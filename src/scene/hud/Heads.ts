@@ -119,9 +119,10 @@ export class Heads {
   /** Draws the player's bars anew, in the order of `_list`, and tells each hero whether he leads. */
   updatePlayerHps(): void {
     const game = this.#game
-    const { daoyun, isNewOperation, mode, captainid, captainid2 } = SceneModel
-    const ownWindow = daoyun !== undefined && !isNewOperation
-    this._hps.active = !mode.duel && !daoyun
+    const { isNewOperation, mode, captainid, captainid2 } = SceneModel
+    const twoTeams = game._skillcell2 !== undefined
+    const ownWindow = twoTeams && !isNewOperation
+    this._hps.active = !mode.duel && !twoTeams
     this._hps.need('zd_icon_duizhang').active = sameId(game._list[0], captainid)
     for (const bar of this.#own) bar.node.active = false
     for (const [place, id] of game._list.entries()) {
@@ -149,8 +150,8 @@ export class Heads {
   }
 
   updateHeads(): void {
-    const { running, daoyun, mode } = SceneModel
-    if (!running || daoyun) return
+    const { running, mode } = SceneModel
+    if (!running || this.#game._skillcell2) return
     for (const [place, id] of this.#game._battleList.entries()) {
       const bar = this.#ownBar(place)
       if (bar) bar.fallen = isDown(heroNode(this.#game, id))

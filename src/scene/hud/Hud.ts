@@ -1,5 +1,4 @@
 import { type Node, stopTweens } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -108,8 +107,9 @@ export class Hud {
   showUI(): void {
     if (!SceneModel.running || this.#game._showresult) return
     this.panels.reopen()
-    if (SceneModel.ActivityWorldBoss) UIMgr.show(UIEnums.ACTIVITYWORLDBOSSBAR)
-    if (SceneModel.daoyun) MsgMgr.emit('SHOWUI')
+    const { bossWindow } = this.#game.mode
+    if (bossWindow?.comesWithHud) UIMgr.show(bossWindow.id)
+    MsgMgr.emit('SHOWUI')
     for (const [node, { shown }] of this.#groups) {
       slide(node, { y: shown }, node === this._ui ? () => this.#arrive() : undefined)
     }

@@ -7,7 +7,7 @@ import { sameId } from '#utils/num.ts'
 import { roleOf } from '../game/fighters.ts'
 import { showFigure } from './digits.ts'
 import { layOutDuelPanel, layOutPanel, TREASURE_SLOTS } from './panelLayout.ts'
-import { isRankedFight, RankPanel } from './RankPanel.ts'
+import { RankPanel } from './RankPanel.ts'
 import { fromLeft, showIcon, slide } from './screen.ts'
 
 /** The columns of the statistics. */
@@ -69,8 +69,8 @@ export class Panels {
   }
 
   changeDataUI(): void {
-    const { _gubaodata, _gubaodata2 } = this.#game
-    layOutPanel(this._dataUI, (SceneModel.daoyun ? [_gubaodata, _gubaodata2] : [_gubaodata]).map(Boolean))
+    const { _gubaodata, _gubaodata2, _skillcell2 } = this.#game
+    layOutPanel(this._dataUI, (_skillcell2 ? [_gubaodata, _gubaodata2] : [_gubaodata]).map(Boolean))
   }
 
   changeDataUI2(): void {
@@ -116,7 +116,7 @@ export class Panels {
 
   /** The panel opens with the HUD if the player left it open. */
   reopen(): void {
-    if (this.#open || platform.storage.get(OPEN_KEY) !== 'true' || SceneModel.ActivityWorldBoss) return
+    if (this.#open || platform.storage.get(OPEN_KEY) !== 'true' || SceneModel.mode.ranking?.isOpen) return
     if (SceneModel.mode.duel) this.dataUIHandler2()
     else if (!sameId(DBMgr.setting('CLOSE_STATISTICS'), UserModel.instance.curCheckpointId)) this.dataUIHandler()
   }
@@ -126,7 +126,7 @@ export class Panels {
     this.#point(!this.#open)
     slide(this._dataUI, { y: this.#y })
     if (tap) platform.storage.set(OPEN_KEY, String(this.#open))
-    if (this.#open && isRankedFight() && (tap || this.rank.isPreferred)) this.#showRanking(true)
+    if (this.#open && SceneModel.mode.ranking && (tap || this.rank.isPreferred)) this.#showRanking(true)
   }
 
   dataUIHandler2(): void {
@@ -143,11 +143,12 @@ export class Panels {
 
   /** Once the HUD is in: a ranked fight shows the ranking to players who have done enough to be in it. */
   initRankUI(): void {
-    if (!isRankedFight()) return
-    const ranking = this.rank.isPreferred
-    this.#showRanking(ranking)
-    this.#place(ranking || SceneModel.ActivityWorldBoss !== undefined)
-    this.rank.load()
+    const { ranking } = SceneModel.mode
+    if (!ranking) return
+    const isPreferred = this.rank.isPreferred
+    this.#showRanking(isPreferred)
+    this.#place(isPreferred || ranking.isOpen === true)
+    this.rank.load(ranking)
   }
 
   #showRanking(shown: boolean): void {

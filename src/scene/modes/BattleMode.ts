@@ -5,7 +5,8 @@ import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import type { EnterData, FighterInfo } from '#model/scene/records.ts'
 import type { Game } from '#src/Game.ts'
-import type { Num } from '#types'
+import type { Events, Num } from '#types'
+import type { RoleBase } from '../RoleBase.ts'
 import type { FighterData } from '../vos/FighterData.ts'
 import type { RoleVo } from '../vos/RoleVo.ts'
 
@@ -36,7 +37,19 @@ export interface ModeTraits {
   /** One hero fights at a time, under a HUD of its own. */
   duel?: Duel
   /** A window that shows the boss's health in place of the HUD. */
-  bossBar?: WindowId
+  bossWindow?: BossWindow
+  /** The boss makes an entrance, for which the heroes wait. */
+  bossEntrance?: BossEntrance
+  /** The enemies' figures stand ahead of their places, and fill half the screen. */
+  hugeEnemies?: boolean
+  /** The music doesn't change when a boss comes. */
+  keepsMusic?: boolean
+  /** A ranking that the player may see in place of the statistics. */
+  ranking?: Ranking
+  /** What the player does to the boss is counted beside his health, and held against the last fight's damage. */
+  damageCounter?: { record: number; showsShare: boolean }
+  /** It goes on where the fight before it has ended: the way that the heroes went, and the statistics. */
+  continues?: boolean
   /** Leaving counts as a defeat, which is reported. */
   leavingLoses?: boolean
   /** The heroes whom the fight lends, whether or not the player has them. */
@@ -44,7 +57,7 @@ export interface ModeTraits {
   /** Health at the start, in ten-thousandths. */
   heroHealth?(id: string): number | undefined
   monsterHealth?(roleId: number): number | undefined
-  heroBonus?(): Pick<FighterData, 'passives' | 'maxworld' | 'worldBossBuff'>
+  heroBonus?(): Pick<FighterData, 'passives' | 'skills' | 'maxworld' | 'worldBossBuff'>
   /** Rows of `SkillDB`. */
   heroPassives?(): readonly Num[]
   monsterPassives?(): readonly Num[]
@@ -118,4 +131,46 @@ export interface Duel {
   hasFallen(id: Num): boolean
   /** The waiting heroes each lend him a skill, for half of his cards: by the length of the run that casts it. */
   lentSkills(): readonly { hero: Num | undefined; byRun: readonly number[] }[]
+}
+
+export interface BossWindow {
+  id: WindowId
+  /** It comes with the HUD, not before. */
+  comesWithHud?: boolean
+  /** He is announced as any boss is. */
+  isAnnounced?: boolean
+  bossCame?(boss: RoleBase): void
+  /** For what the window itself doesn't do when it hears "UPDATEBOSSHP". */
+  healthChanged?(boss: RoleBase): void
+  /** An effect with an icon has come to him or left him. */
+  effectChanged?(...change: Events['HPBARBUFF']): void
+}
+
+export interface BossEntrance {
+  /** Pixels that the camera pans on to bring him into view. */
+  pan: number
+  delayMs?: number
+  /** The sky opens over him. */
+  opensSky?: boolean
+  /** He does nothing before it. */
+  holdsBoss?: boolean
+  /** The ground doesn't repeat, so that there is room for it. */
+  endsGround?: boolean
+}
+
+/** The best against a ranked boss. */
+export interface Ranking {
+  load(): Promise<{ entries: readonly RankEntry[]; target: number }>
+  /** What the player has done so far. */
+  damage(game: Game): number
+  format(damage: number): string
+  /** Its place is open from the start, also for a player who isn't in it. */
+  isOpen?: boolean
+}
+
+/** A line of the ranking: its figure among the first three, and as the player's next target. */
+export interface RankEntry {
+  name: string
+  score: string
+  damage: number
 }

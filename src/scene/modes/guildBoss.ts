@@ -1,7 +1,11 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { GuildBossFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
+import { UserModel } from '#model/UserModel.ts'
+import type { Num } from '#types'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportedAs } from './reports.ts'
 import { conclude, enterRequest, type Gains, type ItemMap, keepLevel, returnsTo, sendResult } from './requests.ts'
@@ -17,6 +21,16 @@ declare module '#types' {
   }
 }
 
+/** `effectType` of the guild skills that are passives against the guild's boss. */
+const BOSS_PASSIVE = 6
+
+function guildSkills(): Num[] {
+  return Object.entries(UserModel.instance.guildSkillMap ?? {}).flatMap(([id, { activate }]) => {
+    const row = DBMgr.data.GuildSkillDB[id]
+    return activate && row?.effectType === BOSS_PASSIVE ? row.parameter.slice(0, 1) : []
+  })
+}
+
 /** The guild's boss. Its bar's window counts the damage. */
 export function guildBoss(boss: GuildBossFight): BattleMode {
   const copyId = boss.id
@@ -25,7 +39,12 @@ export function guildBoss(boss: GuildBossFight): BattleMode {
     plan: () => ({ waves: boss.monsterWaveID, time: boss.time, backHangUp: true }),
     entrance: () => ({ scene: boss.sceneImage, request: enterRequest(12525, { copyId }), waits: true }),
     music: () => boss.sceneSoundID,
-    bossBar: UIEnums.GUILDBOSSBAR,
+    bossWindow: {
+      id: UIEnums.GUILDBOSSBAR,
+      isAnnounced: true,
+      effectChanged: (...change) => MsgMgr.emit('GUILDBOSSBUFF', ...change),
+    },
+    heroBonus: () => ({ skills: guildSkills() }),
     ...reportedAs({ type: DungeonType.guildBoss, id: copyId }, { teams: [TeamEnums.PVE] }),
 
     result(game) {

@@ -1,5 +1,6 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { HeroTrialFight } from '#model/scene/modes.ts'
@@ -32,7 +33,10 @@ export function heroTrial(trial: HeroTrialFight): BattleMode {
     plan: () => ({ waves: trial.monsterWaveID, time: trial.time }),
     entrance: () => ({ scene: trial.sceneImage, request: enterRequest(15202, stage) }),
     music: () => trial.sceneSoundID,
-    bossBar: UIEnums.NEWHEROACTYBAR,
+    bossWindow: {
+      id: UIEnums.NEWHEROACTYBAR,
+      bossCame: boss => MsgMgr.emit('UPDATEBOSSHP', boss, true),
+    },
     heroPassives: () => trial.trialAdd?.increase ?? [],
     monsterPassives: () => trial.trialAdd?.reduceProfit ?? [],
 

@@ -45,6 +45,7 @@ export function labyrinth(stage: LabyrinthFight): BattleMode {
     }),
     entrance: () => ({ scene: stage.sceneImage, request: enterRequest(12309, { id }) }),
     music: () => stage.sceneSoundID,
+    keepsMusic: true,
     ...reportedAs({ type: DungeonType.labyrinth, id }),
 
     result(game, isWin) {

@@ -12,7 +12,7 @@ import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { FcPopMgr } from '#modules/firstCharge/FcPopMgr.ts'
 import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
-import type { Dungeon, ModeRules } from './BattleMode.ts'
+import type { Dungeon, ModeRules, ModeTraits } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, enterRequest, type Gains, type ItemMap, keepGains, sendResult } from './requests.ts'
 import { type Outcome, outcome } from './summary.ts'
@@ -94,3 +94,7 @@ export const mainLine: ModeRules = {
     if (SceneModel.checkpoint !== 0) SceneModel.openCheckPointinfo()
   },
 }
+
+/** One checkpoint's boss enters as the world boss does. */
+export const mainLineTraits = (): ModeTraits =>
+  SceneModel.worldbossMap ? { bossEntrance: { pan: 580, opensSky: true } } : {}

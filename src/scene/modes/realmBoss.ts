@@ -2,10 +2,17 @@ import { daoyunTeams } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { RealmBossFight } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { DaoyunModel } from '#modules/Daoyun/DaoyunModel.ts'
+import { ENDLESS, lifeOf } from '#modules/Daoyun/rules.ts'
+import { lastRealmResult } from '#modules/result/realmRecord.ts'
+import type { Num } from '#types'
+import { int, sameId } from '#utils/num.ts'
 import { fieldHeroes, heroIdsOf, setUpSecondTeam } from '../game/teams.ts'
+import { bossDamage } from '../hud/DamageCounter.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, type ItemMap, sendResult } from './requests.ts'
@@ -25,6 +32,9 @@ declare module '#types' {
 
 /** Where the first card rests when two conveyors share the screen. */
 const SHORT_STRIP_X = 348
+
+const score = (damage: number, life: number, hard: Num) =>
+  `${DaoyunModel.getPercent(damage, life, hard, true)}%(${DBMgr.getLang(2176 + int(hard))})`
 
 /** The boss of the Daoyun secret realm, against two teams at once; in its second stage they come from both sides. */
 export function realmBoss(realm: RealmBossFight): BattleMode {
@@ -52,6 +62,19 @@ export function realmBoss(realm: RealmBossFight): BattleMode {
     },
     entrance: () => ({ scene: realm.sceneImage }),
     music: () => realm.sceneSoundID,
+    bossEntrance: { pan: 780, delayMs: 1000, endsGround: true },
+    damageCounter: { record: lastRealmResult().damage, showsShare: !sameId(realm.hard, ENDLESS) },
+    ranking: {
+      async load() {
+        const { rankList, userRank } = await DaoyunModel.sendDaoyunRank(copyId)
+        const entries = (rankList ?? []).map(({ name, value1: hard, value2: damage }) => {
+          return { name, damage, score: score(damage, lifeOf(copyId, hard), hard) }
+        })
+        return { entries, target: DaoyunModel.getTargetRank(userRank) }
+      },
+      damage: game => bossDamage(game).damage,
+      format: damage => score(damage, realm.hp, realm.hard),
+    },
     report: (game, win) => reportFight(game, { type: DungeonType.realmBoss, id: copyId }, win),
 
     result(game) {

@@ -1,13 +1,20 @@
 import { TeamEnumMulti, TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
+import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { WorldBossFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
+import type { Answer, Events } from '#types'
+import { updateWorldBoss } from '../game/entrances.ts'
 import { useSavedTeam } from '../game/teams.ts'
+import type { RoleBase } from '../RoleBase.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, enterRequest, type ItemMap, returnsTo, sendResult } from './requests.ts'
@@ -25,6 +32,8 @@ declare module '#types' {
 }
 
 const SECOND_STAGE = 2
+const ACTIVITY_TEMPLATE = 11
+const EFFECT_RETRY_MS = 1000
 
 /** The second team takes over at once, on the assets that are loaded. */
 function startSecondFight(game: Game, fight: WorldBossFight): void {
@@ -37,6 +46,26 @@ function startSecondFight(game: Game, fight: WorldBossFight): void {
   MsgMgr.emit('STARTGAME')
 }
 
+/** The bar's window hears of the effects by itself, once it is there. */
+function announceEffect(...change: Events['HPBARBUFF']): void {
+  const [, , boss] = change
+  if (UIMgr.isShow(UIEnums.ACTIVITYWORLDBOSSBAR)) return
+  const again = () => SceneModel.running && boss.valid && MsgMgr.emit('HPBARBUFF', ...change)
+  fightTimers.setTimeout(again, EFFECT_RETRY_MS)
+}
+
+async function loadRanking() {
+  const activity = DBMgr.data.activityDB[ActivityModel.getTemplateCurActivity(ACTIVITY_TEMPLATE) ?? 0]
+  const { recordFightValueList, sortNum = 0 } = await new Promise<Answer<13651>>(resolve =>
+    Http.send(13651, { term: activity?.stage ?? 0 }, resolve),
+  )
+  const entries = (recordFightValueList ?? []).map(([best]) => {
+    const damage = best?.damage ?? 0
+    return { name: best?.userName ?? '', damage, score: DBMgr.formatNum(damage) }
+  })
+  return { entries, target: ActivityModel.getTargetRank(sortNum) }
+}
+
 /** The world boss of the activity. Only the damage counts; some bosses are fought twice, by two teams in turn. */
 export function worldBoss(fight: WorldBossFight): BattleMode {
   const { base, isBossMultiType } = fight
@@ -45,6 +74,11 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
   const daysBonus = (side: 'skillid' | 'skillid1') => {
     const skill = DBMgr.data.WorldBossBuffDB[fight.buffId]?.[side] ?? 0
     return skill > 0 ? [skill] : []
+  }
+  const noteDamage = ({ vo }: RoleBase) => {
+    if (fight.isEnd) return
+    fight.hp = vo.hp - vo.curHp
+    updateWorldBoss()
   }
   return {
     team: () => useSavedTeam(isSecondFight ? TeamEnums.PVE_ACT_BOSS2 : TeamEnums.PVE_ACT_BOSS1),
@@ -60,6 +94,23 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
       request: isSecondFight ? undefined : enterRequest(13652, { bossId: base.id }),
     }),
     music: () => base.sceneSoundID,
+    keepsMusic: true,
+    hugeEnemies: true,
+    bossEntrance: { pan: 300, opensSky: true, holdsBoss: true },
+    continues: isSecondFight,
+    bossWindow: {
+      id: UIEnums.ACTIVITYWORLDBOSSBAR,
+      comesWithHud: true,
+      bossCame: noteDamage,
+      healthChanged: noteDamage,
+      effectChanged: announceEffect,
+    },
+    ranking: {
+      load: loadRanking,
+      damage: () => (fight.hp ?? 0) + SceneModel.worldbossharm,
+      format: DBMgr.formatNum,
+      isOpen: true,
+    },
     heroBonus() {
       const bracket = base.CompesitionLv.findIndex(level => level >= UserModel.instance.userLv)
       return { worldBossBuff: base.CompesitionBuff[bracket] }

@@ -23,6 +23,8 @@ export interface FighterData extends Partial<CreaturRecord> {
   maxworld?: { Blessings?: readonly Num[] }
   /** Passive skill of the world boss event. */
   worldBossBuff?: Num
+  /** Further passive skills of a hero. */
+  skills?: readonly Num[]
   /** What a weaker player's enemies gain; `index` is the band that applies. */
   supress?: Row<'BattlePowerSuppressDB'>
   /** The line-up's creature, which shares its attributes with the heroes. */

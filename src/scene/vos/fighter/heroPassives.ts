@@ -4,13 +4,9 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { ORNAMENT_SLOTS } from '#model/equipSlots.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import type { FighterData } from '../FighterData.ts'
 import type { RoleVo } from '../RoleVo.ts'
-
-/** `effectType` of the guild skills that are passives against the guild's boss. */
-const BOSS_PASSIVE = 6
 
 /** Ids that are absent or name no skill add nothing. */
 export function addPassives(vo: RoleVo, ids: readonly (Num | undefined)[]): void {
@@ -35,7 +31,7 @@ export function addHeroPassives(vo: RoleVo, data: FighterData): void {
     vo.xiaochuadd?.skillid,
     vo.zhongzuadd?.skillid,
     ...vo.baseData.professionbuff,
-    ...(SceneModel.guildBoss ? guildSkills() : []),
+    ...(data.skills ?? []),
   ])
 }
 
@@ -51,11 +47,4 @@ function ornamentSkills({ heroEquip, ornamentMap }: RoleVo): number[] {
     }
   }
   return [...best.values()].map(row => row.skillId)
-}
-
-function guildSkills(): (Num | undefined)[] {
-  return Object.entries(UserModel.instance.guildSkillMap ?? {}).map(([id, { activate }]) => {
-    const row = DBMgr.data.GuildSkillDB[id]
-    return activate && row?.effectType === BOSS_PASSIVE ? row.parameter[0] : undefined
-  })
 }

@@ -1,9 +1,6 @@
 import { Label, type Node, Skeleton, stopTweens, tween } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
-import { ENDLESS } from '#modules/Daoyun/rules.ts'
-import { lastRealmResult } from '#modules/result/realmRecord.ts'
 import type { Game } from '#src/Game.ts'
-import { sameId } from '#utils/num.ts'
 import { enemyFighters } from '../game/fighters.ts'
 import { showGlyphs } from './digits.ts'
 import { fromRight } from './screen.ts'
@@ -18,8 +15,8 @@ export function bossDamage(game: Game): { damage: number; hp: number } {
   return boss ? { damage: boss.vo.hp - Math.max(0, boss.vo.curHp), hp: boss.vo.hp } : { damage: 0, hp: 1 }
 }
 
-/** What the player has done to the boss of the secret realm: its share as a strip on the bar, and a counter. */
-export class RealmDamage {
+/** What the player has done to a boss: its share as a strip on his bar, and a counter. */
+export class DamageCounter {
   readonly #game: Game
   readonly #strip: Node
   readonly #tip: Node
@@ -40,11 +37,11 @@ export class RealmDamage {
   }
 
   reset(): void {
-    const { daoyun } = SceneModel
-    this._isShowBossHurtBar = daoyun !== undefined && !sameId(daoyun.hard, ENDLESS)
+    const { damageCounter } = SceneModel.mode
+    this._isShowBossHurtBar = damageCounter?.showsShare === true
     this._prePercent = undefined
     this._preNum = 0
-    this._daoyunMaxHurt = daoyun ? lastRealmResult().damage : 0
+    this._daoyunMaxHurt = damageCounter?.record ?? 0
     this.#strip.active = this._isShowBossHurtBar
     this.#tip.active = this._isShowBossHurtBar
     this.#counter.active = false
@@ -80,7 +77,7 @@ export class RealmDamage {
   }
 
   updateBossHurtLab(): void {
-    if (!SceneModel.daoyun) return
+    if (!SceneModel.mode.damageCounter) return
     const { damage } = bossDamage(this.#game)
     const from = this._preNum
     // a boss who heals doesn't take back what the player has seen, until the result counts
