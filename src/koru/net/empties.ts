@@ -17,6 +17,8 @@ const EXCEPTIONS: Readonly<Record<string, 'List' | 'Map'>> = {
   'heroChallengeMap.*': 'Map',
   'idToHpMap.*': 'Map',
   'itemEquipAffixMap.*': 'Map',
+  rankingFiveInfos: 'Map',
+  'rankingFiveInfos.*': 'List',
   'soulSuiteListMap.*': 'List',
   userServerMap: 'List',
 }
