@@ -1,3 +1,4 @@
+import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import { drawSmallFigure, likeness, limb } from './figure.ts'
 
@@ -15,7 +16,7 @@ export const largeFigures = {
   repaint(): void {},
 
   load(): Promise<void> {
-    loading ??= import('./large/index.ts').then(
+    loading ??= importWithRetry(() => import('./large/index.ts')).then(
       file => {
         drawings = file
         if (missed) largeFigures.repaint()

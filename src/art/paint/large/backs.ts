@@ -30,9 +30,9 @@ const wing = (dye: string, tip: string, under: string): readonly Layer[] => {
     ...[
       [24, 84],
       [38, 86],
-      [52, 84],
-      [67, 82],
-      [82, 78],
+      [52, 82],
+      [67, 79],
+      [82, 75],
       [96, 70],
     ].map(([angle = 0, length = 0]) => quill(angle, length, dye, tip)),
     ...[

@@ -29,7 +29,7 @@ export const quill = (x: number, y: number, angle: number, length: number, dye: 
   )
 
 const fan = (x: number, y: number, side: 1 | -1, dye: string, tip: string): readonly Layer[] => [
-  ...[92, 80, 68, 57, 46, 36, 26].map((angle, i) =>
+  ...[84, 74, 64, 54, 45, 35, 26].map((angle, i) =>
     quill(x - side * i * 1.6, y - i * 4, -side * angle, 92 - Math.abs(i - 3) * 3, `${tip}>${dye}`),
   ),
   ...[86, 70, 55, 40, 26].map((angle, i) => quill(x - side * i * 1.4, y - i * 4, -side * angle, 58, `${dye}>${dye}`)),
@@ -37,10 +37,10 @@ const fan = (x: number, y: number, side: 1 | -1, dye: string, tip: string): read
 
 export const birds: Readonly<Record<string, readonly Layer[]>> = {
   wing: [
-    ...fan(110, 122, 1, 'robe', 'trim'),
+    ...fan(110, 117, 1, 'robe', 'trim'),
     form(
       'robe',
-      'M114 128C96 128 84 114 88 100C92 88 104 82 116 90C124 100 124 120 114 128Z',
+      'M114 126C96 126 84 113 88 99C92 87 104 81 116 89C123 99 123 119 114 126Z',
       [scales('coat', [84, 84, 44, 46], 7, 0.8, 0.6), ridges('lit', 'M94 100Q104 90 114 98', 3)],
       { line: 0.8, depth: 3 },
     ),

@@ -85,6 +85,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   jingwei: {
+    headScale: 0.9,
     dyes: { scarf: '#f6dccf', sash: '#c8483a' },
     limbs: {
       ...gowned,
@@ -105,6 +106,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   kuafu: {
+    headScale: 0.8,
     dyes: { robe: '#b5813f', trim: '#5b3a22', sash: '#6a2f22', skin: '#d99c6c', hair: '#a04a1c' },
     limbs: {
       ...light,
@@ -148,6 +150,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   zhongkui: {
+    headScale: 0.83,
     dyes: { trim: '#2b2530', sash: '#1f1c26', under: '#f3e9d2' },
     limbs: {
       ...robed,
@@ -206,6 +209,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   shigandang: {
+    headScale: 0.82,
     dyes: { steel: '#98a39e', robe: '#8a3a30', boot: '#4a4f4c', cape: '#7a3028' },
     limbs: { ...armoured, cape: [], weapon: weapons.stoneHammer, head: beings.stone },
   },
@@ -246,6 +250,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   nezha: {
+    headScale: 0.93,
     dyes: { sash: '#d8402f', trousers: '#a83a44' },
     limbs: {
       ...light,
@@ -357,6 +362,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   xuanwu: {
+    headScale: 0.83,
     dyes: { steel: '#6f9a98', sash: '#1f3f48' },
     limbs: {
       ...armoured,
@@ -384,6 +390,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   niutou: {
+    headScale: 0.84,
     dyes: { sash: '#2f2638', trim: '#b98a5a' },
     limbs: { ...light, cape: backs.chain, weapon: weapons.trident, head: beings.ox },
   },
@@ -433,6 +440,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     },
   },
   chiyou: {
+    headScale: 0.82,
     dyes: { steel: '#5a5560', cape: '#8a2a22', sash: '#8a2a22' },
     limbs: {
       ...armoured,

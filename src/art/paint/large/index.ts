@@ -12,10 +12,11 @@ import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 
-/** Against the small figures, whose heads are larger. */
+/** Of a head against the small figure's, which has the same neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const
 
+/** Somebody with all colours worked out. */
 interface Painted {
   readonly doll: Doll
   readonly name: string
@@ -42,8 +43,9 @@ function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shap
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK
+    const scale = heroes[name]?.headScale ?? HEAD_SCALE
     ctx.translate(x, y)
-    ctx.scale(HEAD_SCALE, HEAD_SCALE)
+    ctx.scale(scale, scale)
     ctx.translate(-x, -y)
   }
   for (const layer of own?.[limb] ?? refined(doll, shapes)) layer(ctx, dyes)
@@ -72,7 +74,7 @@ function drawAtRest(ctx: Canvas, name: string): void {
   const seed = seedOf(name)
   const limbs = limbsOf(cast[name] ?? {}, dressOf(seed), seed)
   for (const [part, { joint, hidden }] of Object.entries(one.doll.limbs)) {
-    if (hidden || part === 'aura') continue
+    if (hidden) continue
     ctx.save()
     turn(ctx, one.doll, joint)
     drawLimb(ctx, one, part, limbs[part] ?? '')

@@ -8,6 +8,8 @@ import { torsos } from './torsos.ts'
 
 export interface Figure {
   readonly dyes?: Dyes
+  /** Children have large heads, giants small ones. */
+  readonly headScale?: number
   /** What each limb of the doll "person" consists of, from back to front. */
   readonly limbs: Readonly<Record<string, readonly Layer[]>>
 }

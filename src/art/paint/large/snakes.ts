@@ -9,6 +9,35 @@ import { humanHead } from './people.ts'
 
 const plates = (d: string): Layer => stroke('#5a4030', d, 0.9, 'both', 0.55)
 
+const skull: readonly Layer[] = [
+  form(
+    'robe',
+    'M107 74C102 44 122 33 144 34C160 35 170 42 176 50C186 50 200 58 200 70C196 82 176 90 152 91C130 98 110 92 107 74Z',
+    [
+      scales('coat', [104, 34, 50, 60], 7, 0.8, 0.45),
+      patch('lit', 'M146 82C170 84 190 78 200 68C198 88 168 94 148 93C138 92 132 90 128 87C134 84 140 82 146 82Z', 0.9),
+      folds('robe', 'M158 44Q172 50 184 54M124 84Q132 78 146 78', 3.4),
+      stroke('#2a1a1a', 'M200 70C190 78 172 82 152 79Q144 78 138 82', 1.3),
+      patch('#2a1a1a', 'M188 58Q192 56 194 60Q190 62 188 58Z'),
+      ridges('lit', 'M122 46Q136 37 152 40', 3.4),
+    ],
+  ),
+  form('#fffaf0', 'M166 80L169.4 92L174 79ZM184 76L186.4 86L190 73Z', [], { line: 0.7, depth: 1 }),
+  eyeAt('fierce', '#f0b030', 156, 58, 1.2, 1.25),
+  stroke('hairDark', 'M168 54C160 44 150 42 138 46', 4.4, 'tail'),
+  stroke('gold', 'M192 64C204 58 204 44 194 40M188 72C204 80 202 92 194 98', 2, 'tail'),
+]
+
+/** One of many heads, on a neck that rises from the coils. */
+const otherHead = (x: number, y: number, root: number): readonly Layer[] => [
+  form(
+    'robe',
+    `M${root - 12} 168C${x - 20} ${y + 70} ${x - 22} ${y + 40} ${x - 11} ${y}L${x + 8} ${y + 4}C${x - 2} ${y + 40} ${x + 4} ${y + 66} ${root + 12} 160Z`,
+    [scales('coat', [Math.min(x, root) - 24, y, Math.abs(x - root) + 50, 170 - y], 7, 0.8, 0.5)],
+  ),
+  placed(x - 140 * 0.44, y - 62 * 0.44, 0.44, 0, ...skull),
+]
+
 export const snakes: Readonly<Record<string, readonly Layer[]>> = {
   coils: [
     form(
@@ -52,13 +81,13 @@ export const snakes: Readonly<Record<string, readonly Layer[]>> = {
   throat: [
     form(
       'robe',
-      'M102 120C92 84 104 66 120 58L148 78C134 94 134 106 140 120C122 128 108 126 102 120Z',
+      'M102 120C92 84 104 66 120 58L148 78C135 92 129 106 131 120C122 127 108 126 102 120Z',
       [
         scales('coat', [90, 54, 66, 74], 8, 0.9, 0.5),
         patch('lit', 'M122 128C114 98 122 82 134 66L150 76C134 94 134 106 142 124Z', 0.85),
         plates('M122 88Q130 92 138 90M119 98Q127 102 135 100M119 108Q128 112 136 110'),
       ],
-      { edge: 'M101 116C92 84 104 66 118 60M146 80C134 94 134 106 139 117' },
+      { edge: 'M101 116C92 84 104 66 118 60M146 80C134 93 129 106 131 116' },
     ),
   ],
   tail: [
@@ -67,28 +96,7 @@ export const snakes: Readonly<Record<string, readonly Layer[]>> = {
       ridges('robe', 'M14 172Q30 188 56 190', 2.6),
     ]),
   ],
-  skull: [
-    form(
-      'robe',
-      'M107 74C102 44 122 33 144 34C160 35 170 42 176 50C186 50 200 58 200 70C196 82 176 90 152 91C130 98 110 92 107 74Z',
-      [
-        scales('coat', [104, 34, 50, 60], 7, 0.8, 0.45),
-        patch(
-          'lit',
-          'M146 82C170 84 190 78 200 68C198 88 168 94 148 93C138 92 132 90 128 87C134 84 140 82 146 82Z',
-          0.9,
-        ),
-        folds('robe', 'M158 44Q172 50 184 54M124 84Q132 78 146 78', 3.4),
-        stroke('#2a1a1a', 'M200 70C190 78 172 82 152 79Q144 78 138 82', 1.3),
-        patch('#2a1a1a', 'M188 58Q192 56 194 60Q190 62 188 58Z'),
-        ridges('lit', 'M122 46Q136 37 152 40', 3.4),
-      ],
-    ),
-    form('#fffaf0', 'M166 80L169.4 92L174 79ZM184 76L186.4 86L190 73Z', [], { line: 0.7, depth: 1 }),
-    eyeAt('fierce', '#f0b030', 156, 58, 1.2, 1.25),
-    stroke('hairDark', 'M168 54C160 44 150 42 138 46', 4.4, 'tail'),
-    stroke('gold', 'M192 64C204 58 204 44 194 40M188 72C204 80 202 92 194 98', 2, 'tail'),
-  ],
+  skull,
   face: [humanHead(146, 66, 0.92), ...headgear.crownPin.map(layer => placed(41, 5, 1, 0, layer))],
   tongue: [stroke('red', 'M188 78C196 84 198 90 194 98M196 90C200 92 202 96 202 100', 2, 'tail')],
   fins: [
@@ -114,20 +122,28 @@ export const snakes: Readonly<Record<string, readonly Layer[]>> = {
     ),
   ],
   mane: [
-    form(
-      'hair',
-      'M126 96C116 102 104 108 94 106C100 100 102 96 102 92C94 94 84 92 78 86C88 84 94 80 96 74C88 72 82 66 80 58C90 62 98 60 102 56C98 50 98 42 102 36C110 44 120 46 128 58Z',
-      [
-        stroke(
-          'hairDark',
-          'M122 92Q110 100 100 104M116 86Q100 90 86 87M112 76Q96 70 86 62M116 62Q106 52 104 42',
-          1.4,
-          'both',
-          0.6,
-        ),
-        stroke('hairLight', 'M118 88Q108 94 104 98M110 80Q102 84 94 85', 1, 'both', 0.6),
-      ],
-      { line: 0.9, depth: 3 },
+    placed(
+      5,
+      0,
+      1,
+      0,
+      form(
+        'hair',
+        'M126 96C116 102 104 108 94 106C100 100 102 96 102 92C94 94 84 92 78 86C88 84 94 80 96 74C88 72 82 66 80 58C90 62 98 60 102 56C98 50 98 42 102 36C110 44 120 46 128 58Z',
+        [
+          stroke(
+            'hairDark',
+            'M122 92Q110 100 100 104M116 86Q100 90 86 87M112 76Q96 70 86 62M116 62Q106 52 104 42',
+            1.4,
+            'both',
+            0.6,
+          ),
+          stroke('hairLight', 'M118 88Q108 94 104 98M110 80Q102 84 94 85', 1, 'both', 0.6),
+        ],
+        { line: 0.9, depth: 3 },
+      ),
     ),
   ],
+  crowd: [...otherHead(66, 50, 100), ...otherHead(38, 84, 92), ...otherHead(26, 124, 84)],
+  farCrowd: [...otherHead(110, 30, 112), ...otherHead(152, 56, 126), ...otherHead(172, 100, 140)],
 }
