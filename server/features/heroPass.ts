@@ -1,7 +1,7 @@
 import { Track } from '#common/pass/track.ts'
 import { Goal } from '#enums/Goal.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import type { Row } from '#model/db.ts'
+import type { Pair, Row } from '#model/db.ts'
 import type { ById, HeroRecord, TaskRecord } from '#model/LoginSnapshot.ts'
 import {
   CHOOSABLE_QUALITY,
@@ -30,6 +30,7 @@ import {
   thisRun,
   whole,
 } from '#server/kit.ts'
+import { sameId } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -127,6 +128,14 @@ function claimTasks(player: Player, tasks: readonly Row<'TaskDB'>[]) {
   return { itemNumMap: rewardMap, ...(lv > before && { lv }) }
 }
 
+/** Claims the tasks that are left at the end of a pass. Their experience still raises it, and the rest is answered. */
+function claimLeftTasks(player: Player): Pair[] {
+  const rewards = dueTasks(player).flatMap(({ rewardItemsId }) => rewardItemsId)
+  const isExperience = ([item]: Pair) => sameId(item, PASS_EXPERIENCE)
+  grant(player, rewards.filter(isExperience))
+  return rewards.filter(reward => !isExperience(reward))
+}
+
 const restartTasks = (player: Player, ...types: number[]) =>
   Object.assign(passOf(player).tasks, newTasks(tasksOf(...types)))
 
@@ -199,7 +208,8 @@ export default defineFeature({
   /** What was earned and not claimed comes by mail. */
   newRun(player, { activityId, name }) {
     if (activityId !== HERO_PASS_TEMPLATE) return
-    mailUnclaimed(player, name, collect(player, allDue(player)))
+    const ofTasks = claimLeftTasks(player)
+    mailUnclaimed(player, name, [...ofTasks, ...collect(player, allDue(player))])
     player.notes.heroPass = { heroId: 0, isPaid: false, claimed: [[], []], tasks: {} }
     setCount(player, PASS_EXPERIENCE, 0)
     restartTasks(player, ...Object.values(PassTask))

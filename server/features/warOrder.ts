@@ -101,7 +101,8 @@ function openBoxes(player: Player, levels: readonly PassLevel[]): [item: number,
 
 /** What was earned and not claimed comes by mail. */
 function endRun(player: Player, activity: Activity): void {
-  if (countOf(player, PASS_EXPERIENCE) > 0) {
+  // who has paid owns the rewards of level 0, too
+  if (countOf(player, PASS_EXPERIENCE) > 0 || player.notes.warOrder.chargeState) {
     const levels = levelsOf(activity.id)
     const reward: Pair[] = [...dueRewards(player, levels).flatMap(due => due.reward), ...openBoxes(player, levels)]
     mailUnclaimed(player, activity.name, reward)

@@ -92,6 +92,18 @@ test('fragments of nobody cannot be claimed; level 5 has nothing else on the fre
   expect(role.ask(14027, { activityId: HERO_PASS }).rewardMap).toEqual({ [FRAGMENT]: 5 })
 })
 
+test('tasks that are finished when the pass ends still raise it', () => {
+  const role = newRole(passPlayer(90))
+  role.ask(14029, { heroId: PASS_HERO })
+  role.change(player => {
+    player.info.openServerTime -= (30 * DAY_MS) / 1000
+  })
+  role.ask(14025, { activityId: HERO_PASS })
+  const mail = Object.values(role.record.notes.mails).find(({ mailTitle }) => mailTitle === '英雄战令奖励')
+  // the daily login, and the hero's 20th level: their items, and with their experience the reward of level 1
+  expect(mail?.reward).toBe('3:5000&5:1&78:8')
+})
+
 test('at the end of a pass unclaimed rewards come by mail, and the next one begins anew', () => {
   const role = newRole({ ...passPlayer(120), items: { [PASS_EXPERIENCE]: 120, [VOUCHER]: 200 } })
   role.ask(14029, { heroId: PASS_HERO })

@@ -85,11 +85,15 @@ describe('the battle pass', () => {
     expect(pass(role).chargeState).toBe(0)
   })
 
-  test('who has earned nothing gets no mail', () => {
+  test.each([
+    ['nothing gets no mail', false],
+    ['nothing, but has paid, gets what level 0 brings', true],
+  ])('who has earned %s', (_, paid) => {
     const role = enter()
+    if (paid) pay(role, role.ask(13603, ask))
     goToDay(29, 6)
     pass(role)
-    expect(mailsOf(role)).not.toContain('山海战令奖励')
+    expect(mailsOf(role).includes('山海战令奖励')).toBe(paid)
   })
 })
 
