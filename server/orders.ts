@@ -6,7 +6,7 @@ import type { FinishedOrder, Order } from '#model/orders.ts'
 import { num } from '#utils/num.ts'
 import { monthStart } from './clock.ts'
 import { entryOf } from './handlers.ts'
-import { grant, type Items } from './items.ts'
+import { countOf, grant, type Items } from './items.ts'
 import type { Player } from './Player.ts'
 import { Goal, progress } from './progress.ts'
 import { ensure } from './refusal.ts'
@@ -97,10 +97,21 @@ export function finishOrder(player: Player, orderId: string): FinishedOrder {
   order.paid = player.now
   // refunded vouchers count when they are spent
   if (!order.refunded) countPayment(player, order)
-  const totals = { payTotalNum: player.info.payTotalNum, monthAmt: paidSince(player, monthStart(player.now)) }
-  order.result = { ...extra, orderId, ...reward, ...totals }
+  order.result = { ...extra, orderId, ...reward, ...paymentTotals(player) }
   player.turn.push([player.uId], 100001, order.result)
   return order.result
+}
+
+/** What a paid order brought. What the player has of it is counted anew, since he may have spent some by now. */
+export function findPaidOrder(player: Player, orderId: string): FinishedOrder {
+  const { result } = orderOf(player, orderId)
+  ensure(result, '订单尚未支付')
+  const counts = Object.keys(result.itemNumMap).map(item => [item, countOf(player, item)])
+  return { ...result, itemNumMap: Object.fromEntries(counts), ...paymentTotals(player) }
+}
+
+function paymentTotals(player: Player): Pick<FinishedOrder, 'payTotalNum' | 'monthAmt'> {
+  return { payTotalNum: player.info.payTotalNum, monthAmt: paidSince(player, monthStart(player.now)) }
 }
 
 function countPayment(player: Player, order: OrderRecord): void {

@@ -6,7 +6,7 @@ import type { Pair } from '#model/db.ts'
 // Builders for what is sold. Packs and pricings that name their `yuan` get a row of `RechargeDB` under their own id.
 
 export function product(id: number, name: string, price: number, type: number, parameter = id): RechargeRow {
-  return { id, productName: name, productDesc: name, price, priceParameter: '', type, parameter }
+  return { id, productName: name, productDesc: name, price, priceParameter: `goods.${id}`, type, parameter }
 }
 
 /** A gift pack: for money with `yuan`, for items with `nonPay`, else free. Unless it says otherwise it sells once. */

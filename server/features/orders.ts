@@ -12,7 +12,7 @@ import {
   text,
   toSeconds,
 } from '#server/kit.ts'
-import { ensureOnSale, finishOrder, orderOf, vouchersFor } from '#server/orders.ts'
+import { ensureOnSale, findPaidOrder, finishOrder, orderOf, vouchersFor } from '#server/orders.ts'
 
 declare module '#server/types.ts' {
   interface Sales {
@@ -37,11 +37,7 @@ export default defineFeature({
       return placeOrder(player, money1, { kind: 'topUp', details: { id } })
     },
 
-    12606(player, { orderId }) {
-      const { result } = orderOf(player, text(orderId))
-      ensure(result, '订单尚未支付')
-      return result
-    },
+    12606: (player, { orderId }) => findPaidOrder(player, text(orderId)),
 
     12607(player, { gameOrderId }) {
       const orderId = text(gameOrderId)

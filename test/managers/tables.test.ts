@@ -31,6 +31,9 @@ it('rows repeat their key, and refer to rows that exist', () => {
     }
   }
 
+  const products = Object.values(data.RechargeDB).map(row => row.priceParameter)
+  expect(products.length - new Set(products.filter(Boolean)).size, 'products without an id of their own').toBe(0)
+
   for (const row of Object.values(data.RoleDB)) {
     const from = `role ${row.id}`
     refer('AttritubeDB', from, row.attritubeID)

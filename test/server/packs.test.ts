@@ -32,6 +32,17 @@ test.each([
   expect(() => newRole({ checkpoint: 210 }).ask(13802, { id })).toThrow('礼包已售罄')
 })
 
+test('whoever asks late for an order hears how much he has now', () => {
+  const role = newRole({ checkpoint: 210, items: { 4: 0 } })
+  const { orderId } = role.ask(12602, { id: 1 })
+  role.change(player => finishOrder(player, orderId))
+  const bought = role.info.itemNumMap[4]!
+  role.ask(13802, { id: FOR_JADE })
+  const { itemNumMap, rewardMap } = role.ask(12606, { orderId })
+  expect([rewardMap[4], itemNumMap[4]]).toEqual([bought, role.info.itemNumMap[4]])
+  expect(itemNumMap[4]).toBeLessThan(bought)
+})
+
 test('a pack for money counts when it is paid, and opens the one that waits for it', () => {
   const role = newRole({ checkpoint: 210, items: { 212: 100 } })
   const { orderId = '' } = role.ask(13802, { id: FOR_MONEY })

@@ -12,6 +12,7 @@ export interface RechargeRow {
   productDesc: string
   /** Yuan. */
   price: number
+  /** The product's id in the stores, which their SDK is told. */
   priceParameter: string
   /** Table of the goods, 1 to 6, and the row there. */
   type: number
@@ -19,13 +20,13 @@ export interface RechargeRow {
 }
 
 const own: Rows<RechargeRow> = {
-  1: { id: 1, productName: '六十仙玉', productDesc: '六十仙玉', price: 6, priceParameter: '', type: 4, parameter: 1 },
-  2: { id: 2, productName: '三百仙玉', productDesc: '三百仙玉', price: 30, priceParameter: '', type: 4, parameter: 2 },
-  3: { id: 3, productName: '六百八十仙玉', productDesc: '六百八十仙玉', price: 68, priceParameter: '', type: 4, parameter: 3 },
-  4: { id: 4, productName: '一千二百八十仙玉', productDesc: '一千二百八十仙玉', price: 128, priceParameter: '', type: 4, parameter: 4 },
-  5: { id: 5, productName: '三千二百八十仙玉', productDesc: '三千二百八十仙玉', price: 328, priceParameter: '', type: 4, parameter: 5 },
-  6: { id: 6, productName: '六千四百八十仙玉', productDesc: '六千四百八十仙玉', price: 648, priceParameter: '', type: 4, parameter: 6 },
-  7: { id: 7, productName: '新手礼包', productDesc: '新手礼包', price: 6, priceParameter: '', type: 1, parameter: 1 },
+  1: product(1, '六十仙玉', 6, ProductType.TOP_UP),
+  2: product(2, '三百仙玉', 30, ProductType.TOP_UP),
+  3: product(3, '六百八十仙玉', 68, ProductType.TOP_UP),
+  4: product(4, '一千二百八十仙玉', 128, ProductType.TOP_UP),
+  5: product(5, '三千二百八十仙玉', 328, ProductType.TOP_UP),
+  6: product(6, '六千四百八十仙玉', 648, ProductType.TOP_UP),
+  7: product(7, '新手礼包', 6, ProductType.NEWBIE_GIFT, 1),
 }
 
 const productsOf = (goods: Rows<{ id: number; name: string; yuan?: number }>, type: number) =>
