@@ -80,7 +80,7 @@ test('a series of three, with its report, its statistics, the cards and the reco
   const gold = heldOnClient(4)
   await game.tap(`${CARDS}:cards/card0/front/buy`)
   await closePopup()
-  expect([gold - heldOnClient(4) <= 30, client.node(`${CARDS}:cards/card0/front/buy`).active]).toEqual([true, false])
+  expect([gold - heldOnClient(4), client.node(`${CARDS}:cards/card0/front/buy`).active]).toEqual([30, false])
   await game.tap(`${CARDS}:btn`)
   await game.tap(`${SCREEN}:btns/btn_jjc_zhanbao`)
   await game.pass(1)

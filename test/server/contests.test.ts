@@ -127,9 +127,9 @@ describe('the competition', () => {
     fight(role)
     const { rewardIdList } = role.ask(13677, { position: 1 })
     const gold = role.info.itemNumMap[4]!
-    role.ask(13678, { id: rewardIdList[0]! })
+    expect(role.ask(13678, { id: rewardIdList[0]! }).rewardMap).not.toHaveProperty('4')
     for (const id of rewardIdList.slice(0, 2)) expect(() => role.ask(13678, { id })).toThrow('已经售出')
-    expect(gold - role.info.itemNumMap[4]!).toBeLessThanOrEqual(30)
+    expect(gold - role.info.itemNumMap[4]!).toBe(30)
     for (let series = 0; series < 2; series++) fight(role)
     expect(mails(role, '群仙斗法翻牌奖励')).toHaveLength(1)
   })

@@ -35,18 +35,18 @@ export const competitionRankingRows: ArenaMultiRankingRow[] = rankBands([1, 2, 3
   [GOLD, 40 * step],
 ]).map(({ reward, ...band }) => ({ ...band, Reward: reward }))
 
-/** What the cards may show after a series, and how often. */
+/** What the cards may show after a series, and how often. Never jade, since that is what a second card costs. */
 const prizes: [prize: Pair, weight: number][] = [
   [[YUZHU, 20], 30],
   [[YUZHU, 40], 20],
   [[YUZHU, 80], 6],
   [[COIN, 10_000], 24],
+  [[COIN, 25_000], 12],
   [[EXPDAN, 2000], 20],
   [[UPDAN, 8], 20],
   [[SHENQI_CORE, 1], 10],
   [[SOULSPAR, 100], 10],
   [[FRAGMENT_CHEST, 1], 8],
-  [[GOLD, 30], 12],
   [[CHOUKA, 1], 4],
 ]
 export const cardRows: ArenaMultiRewardRow[] = prizes.map(([prize, weight], index) => ({
