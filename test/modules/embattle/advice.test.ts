@@ -6,6 +6,7 @@ import { DAY_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import type { EmbattleOptions } from '#modules/embattle/EmbattleOptions.ts'
 import { middle } from '#src/dev/nodes.ts'
+import { stages } from '#src/dev/stages.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { editor, FIRST_TEAM, Hero } from './editor.ts'
@@ -57,6 +58,7 @@ test.each<[string, PlayerSetup, EmbattleOptions]>([
   ['for a short team', { level, team: [Hero.KUAFU, Hero.NVJIAO] }, {}],
   ['where leaders are hidden', { level }, { checkpoints: 102 }],
   ['where a lent hero has to lead', { level, team: [Hero.NVJIAO, Hero.KUAFU] }, { sphero: [`${Hero.HOUYI}`, '10'] }],
+  ['in a lesson, which gives its own orders', { level }, { guide: stages.guide() }],
 ])('there is no advice %s', async (_, player, options) => {
   await game.login(player)
   await editor.open({ type: 1, ...options })
