@@ -1,23 +1,34 @@
-import { Component, Node, RichText, stage } from '#engine'
+import { Component, Node, type Point, RichText, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIBase } from '#koru/ui/UIBase.ts'
 import { Layer } from '#koru/ui/window.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import type { GuideStep } from '#managers/guide/steps.ts'
 import { nodeOf } from './guide/Aim.ts'
+import { freePlace } from './guide/freePlace.ts'
 import { SktBase } from './SktBase.ts'
 
 /** Kinds of steps: with words; over the whole screen until the next tap. */
 const STEP_WITH_WORDS = 5
 const STEP_UNTIL_NEXT_TAP = 22
 
-/** Between the words and the sides of the screen. */
-const SIDE = 20
+/** A hint that the player passes over is seen for so long, and then fades. */
+const SECONDS = { shown: 10, fading: 1 }
+/** Between the words and the sides of their bubble. */
+const BUBBLE_PADDING = 20
 
-/** A ring around something that the player may tap, or not. */
+/**
+ * A ring around something that the player may tap, or not. Only the newest one is seen, for a while. The others still wait
+ * for the tap on their target, since it brings the next step.
+ */
 export class UnforceGuide extends Node {
   readonly #step: GuideStep
   readonly #target: Node
   #bubble: Node | undefined
+  /** From the target's middle to the bubble's; chosen when the hint is first seen. */
+  #bubblePlace: Point | undefined
+  #secondsSeen = 0
+  #isOutdated = false
 
   constructor(step: GuideStep, bubble: Node) {
     super('UnforceGuide')
@@ -35,36 +46,46 @@ export class UnforceGuide extends Node {
     // before the target itself, which may end with its window
     this.#target.on('touchend', this.#done, this, { capture: true })
     MsgMgr.on('HIDE', this.#leave, this)
-    this.use(Component).schedule(() => this.#follow())
+    this.use(Component).schedule(seconds => this.#follow(seconds))
     const screen = stage.root.need(Layer.MAIN)
     for (const old of screen.children) if (old instanceof UnforceGuide) old.#makeRoom(this)
+    this.opacity = 0
     screen.add(this)
-    this.#follow()
+    this.#follow(0)
   }
 
-  /** A step that comes up again takes the place of its old ring. Other rings stay, but only the newest one speaks. */
+  /** A step that comes up again takes the place of its old ring. */
   #makeRoom(newer: UnforceGuide): void {
     if (newer.#step.data === this.#step.data) this.destroy()
-    else if (newer.#bubble && this.#bubble) this.#bubble.active = false
+    else this.#isOutdated = true
+    this.opacity = 0
   }
 
+  /** The bubble is as wide as its words. */
   #speak(bubble: Node, words: string): void {
-    bubble.need('richtext', RichText).text = words
+    const text = bubble.need('richtext', RichText)
+    text.text = words
+    const left = Math.min(...text.spans.map(({ x }) => x))
+    const width = Math.ceil(Math.max(...text.spans.map(span => span.x + span.width)) - left) + 1
+    text.node.width = width
+    bubble.width = width + 2 * BUBBLE_PADDING
     bubble.active = true
     this.#bubble = this.add(bubble)
   }
 
-  /** The words stand half their height above the target's middle, or hang as far below it where the screen ends. */
-  #arrange(bubble: Node): void {
-    const { width, height } = bubble
-    const side = stage.width / 2 - width / 2 - SIDE
-    const off = height / 2
-    const fits = this.y + off + height < stage.height / 2
-    bubble.anchorY = fits ? 0 : 1
-    bubble.place(Math.max(-side, Math.min(side, this.x)) - this.x, fits ? off : -off)
+  #placeBubble(bubble: Node): void {
+    this.#bubblePlace ??= freePlace(this.#target, this.#screenOfTarget(), bubble)
+    bubble.place(this.#bubblePlace.x, this.#bubblePlace.y)
   }
 
-  #follow(): void {
+  /** The window that holds the target, or the main screen. */
+  #screenOfTarget(): Node {
+    let node: Node | undefined = this.#target
+    while (node && !node.get(UIBase)) node = node.parent
+    return node ?? stage.root.need(Layer.MAIN)
+  }
+
+  #follow(seconds: number): void {
     const target = this.#target
     if (!target.valid) {
       this.destroy()
@@ -72,8 +93,11 @@ export class UnforceGuide extends Node {
     }
     const { x, y } = this.parent?.toLocal(target.toWorld()) ?? this
     this.place(x, y)
-    if (this.#bubble) this.#arrange(this.#bubble)
-    this.opacity = target.activeInTree && !this.#isCovered() ? 255 : 0
+    const isSeen = !this.#isOutdated && target.activeInTree && !this.#isCovered()
+    if (isSeen && this.#bubble) this.#placeBubble(this.#bubble)
+    if (isSeen && this.#step.data.fun !== STEP_UNTIL_NEXT_TAP) this.#secondsSeen += seconds
+    const fadedFor = Math.max(0, this.#secondsSeen - SECONDS.shown)
+    this.opacity = isSeen ? 255 * Math.max(0, 1 - fadedFor / SECONDS.fading) : 0
   }
 
   /** The player has turned to something else: a window, the story or the idle strip lies over the target. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { UnforceGuide } from '#common/UnforceGuide.ts'
-import { type Node, stage } from '#engine'
+import { intersects, Label, Node, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { client } from '../client.ts'
@@ -37,6 +37,39 @@ test('a ring lets the tap through, follows its target, and comes only once for a
   expect(rings().map(ring => [ring.x, ring.y, client.read(ring)])).toEqual([[200, 100, '点这里']])
   client.tap(button)
   expect([rings(), pass.mock.calls, closes.mock.calls.length]).toEqual([[], [[step]], 1])
+})
+
+test('only the newest ring is seen, and for a while; a tap on any target still passes its step', () => {
+  const [first, second] = ['btn_go', 'heroes'].map(name => stepAt(sheet.need(name), { fun: 5 }))
+  const opacities = () => rings().map(({ opacity }) => opacity)
+  MsgMgr.emit('UNFORCE_GUIDE', first!)
+  client.step(1)
+  MsgMgr.emit('UNFORCE_GUIDE', second!)
+  client.step(1)
+  expect(opacities()).toEqual([0, 255])
+  client.step(12)
+  expect(opacities()).toEqual([0, 0])
+  client.tap(sheet.need('btn_go'))
+  expect(pass.mock.calls).toEqual([[first]])
+})
+
+test('what a hint says covers nothing that can be read or tapped', () => {
+  const button = sheet.need('btn_go')
+  const texts = sheet.add(new Node('texts'))
+  for (const [x, y] of [
+    [0, 90],
+    [0, -90],
+    [250, 0],
+  ] as const) {
+    const text = texts.add(new Node())
+    text.use(Label, { text: '战力 21552', size: 24 })
+    text.place(button.x + x, button.y + y)
+  }
+  MsgMgr.emit('UNFORCE_GUIDE', stepAt(button, { fun: 5 }))
+  client.step(1)
+  const bubble = rings()[0]!.need('talk').worldBounds
+  const covered = [button, ...texts.children].filter(node => intersects(node.worldBounds, bubble))
+  expect(covered).toEqual([])
 })
 
 test.each<[string, fun: number, () => void]>([

@@ -2,6 +2,7 @@
 export const MEANT_AS_NULL: ReadonlySet<string> = new Set([
   'awardMap',
   'dropItemMap',
+  'mhrRewardMap',
   'multiStartChallengeResultList',
   'rewardItemMap',
   'rewardMap',
