@@ -10,7 +10,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { HangUp } from '#src/HangUp.ts'
 import type { Num } from '#types'
 import { num } from '#utils/num.ts'
-import { type Checkpoint, checkpointOf, pointNumber, sectionOf } from './checkpoints.ts'
+import { type Checkpoint, checkpointOf, isMainLinePassed, pointNumber, sectionOf } from './checkpoints.ts'
 
 declare module '#src/engine/marks.ts' {
   interface Marks {
@@ -90,6 +90,8 @@ function loadPictures(strip: HangUp, { chapterMap, lineCoordinate }: Row<'Thread
 export function updateCheckPointState(strip: HangUp): void {
   const { map, avatar, _curCheckpointId: standsAt } = strip
   const current = checkpointOf(standsAt)
+  // at the end of the main line the avatar has nowhere to go on to
+  const allPassed = isMainLinePassed()
   stopTweens(avatar)
   avatar.active = current?.chapterId === strip._chapterindex + 1
   if (current) Object.assign(avatar, avatarPlace(strip, current))
@@ -97,7 +99,7 @@ export function updateCheckPointState(strip: HangUp): void {
     const { checkpoint, boxId } = marks(point)
     if (!checkpoint || boxId) continue
     const marker = point.find('big') ?? point.add(clone(map.need('big')))
-    const state = checkpoint.id < standsAt ? 'yitongguan' : 'weitongguan'
+    const state = allPassed || checkpoint.id < standsAt ? 'yitongguan' : 'weitongguan'
     marker.active = true
     marker.need('dk_guaji_boss1', Sprite).src = `ui/main#icon_guaji_${state}`
     marker.need('label', Label).text = pointNumber(checkpoint)

@@ -66,7 +66,8 @@ export function endGame(strip: HangUp): void {
   const { winCheckpoint, newChapter, funopenshow, fcNotChapter } = SceneModel
   if (winCheckpoint) {
     const somethingWaits = strip._nextplot || newChapter || GuideMgr.guiding || funopenshow || fcNotChapter
-    if (!somethingWaits && !isMainLinePassed()) SceneModel.openCheckPointinfo(true)
+    if (isMainLinePassed()) strip.updateCheckPointState()
+    else if (!somethingWaits) SceneModel.openCheckPointinfo(true)
     showNewRates(strip)
   }
   // The fight's end has put the city back, also where the strip counts as shown.

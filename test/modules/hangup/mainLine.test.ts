@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest'
-import { Sprite } from '#engine'
+import { intersects, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -182,6 +182,31 @@ test('a win within a map point of several checkpoints reopens their window, whic
     [537, false],
   ])
   expect([window.need('bar').width, window.need('linger').x]).toEqual([1074, 297])
+})
+
+test.each([1, 2, 3, 4, 5, 6])('the clearance event leaves the last map point of chapter %i free', async chapter => {
+  openFeatures(Feature.ACTIVITY_HALL)
+  await enterStrip({ checkpoint: chapter * 100 + 9 }, claimBoxes)
+  expectAvatarAt(chapter * 100 + 10)
+  const places = [onMap('my/head'), onMap(`${chapter}10/big/dk_guaji_boss1`)].map(node => node.worldBounds)
+  for (const y of [192, 250]) {
+    const node = main('hangup/zandorActivity')
+    node.y = y
+    expect(places.filter(place => intersects(place, node.worldBounds))).toEqual([])
+  }
+})
+
+test('after the last victory its map point is marked as passed', async () => {
+  await enterStrip({ grown: true, checkpoint: 609 }, claimBoxes)
+  const marker = () => onMap('610/big/dk_guaji_boss1').need('', Sprite).src
+  expect(marker()).toMatch('weitongguan')
+  await fight.start()
+  await fight.decide('win')
+  await fight.untilResult()
+  await game.pass(2)
+  await game.tap(`${UIEnums.NEWRESULT}:right/btn_1`)
+  await game.pass(2)
+  expect(marker()).toMatch('yitongguan')
 })
 
 test("the clearance event's node tells of a reward, then of the way to the next, and goes with the last", async () => {
