@@ -1,18 +1,16 @@
-import { isRenameFree, MAX_NAME_WIDTH, renamePrice } from '#modules/rename/rules.ts'
+import { isRenameFree, MAX_NAME_WIDTH, nameWidth, renamePrice } from '#modules/rename/rules.ts'
 import { defineFeature, ensure, infoOf, pay, text } from '#server/kit.ts'
 
 const MIN_LETTERS = 2
 /** Control characters, and others that can't be seen. */
 const INVISIBLE_CHARACTER = /\p{C}/u
 
-const widthOf = (name: string) => name.replace(/[^ -~]/gu, '..').length
-
 export default defineFeature({
   messages: {
     11402(player, ask, turn) {
       const { info } = player
       const name = text(ask.name).trim()
-      ensure([...name].length >= MIN_LETTERS && widthOf(name) <= MAX_NAME_WIDTH, '名称长度为2~6个汉字')
+      ensure([...name].length >= MIN_LETTERS && nameWidth(name) <= MAX_NAME_WIDTH, '名称长度为2~6个汉字')
       ensure(!INVISIBLE_CHARACTER.test(name), '名称含有不能使用的字符')
       // Made-up players don't count: they bear a quarter of the names that the naming window suggests.
       const bearer = turn.everybody.find(role => role.sId === player.sId && infoOf(role).baseInfo.name === name)

@@ -1,7 +1,6 @@
 import { fontFiles, sizes, text } from '#art/style.ts'
 import { Backdrop, Btn, field, Knob, Paper, Title } from '#kit'
 import { Rename } from '#modules/rename/Rename.ts'
-import { MAX_NAME_WIDTH } from '#modules/rename/rules.ts'
 
 export default (
   <node use={Rename}>
@@ -15,7 +14,7 @@ export default (
         color={text.titleOnPaper}
         y={82}
       />
-      {field({ w: 340, h: 54, y: 8, align: 'center', placeholder: '请输入您的名字', maxLength: MAX_NAME_WIDTH })}
+      {field({ w: 340, h: 54, y: 8, align: 'center', placeholder: '请输入您的名字' })}
       <Knob name="random" src="ui/PlayerInfo1#btn_qiming_suiji" x={210} y={8} />
       <Btn name="btn" text="确定" y={-76} />
     </Paper>

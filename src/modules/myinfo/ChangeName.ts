@@ -1,7 +1,7 @@
 import { EditBox, Label } from '#engine'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { sendName, typedName } from '../rename/naming.ts'
+import { limitToName, sendName, typedName } from '../rename/naming.ts'
 import { isRenameFree, renamePrice } from '../rename/rules.ts'
 import { Sheet } from './Sheet.ts'
 
@@ -14,6 +14,7 @@ export class ChangeName extends Sheet {
 
   override init(): void {
     super.init()
+    limitToName(this._editBox)
     this._btnConfirm.need('num', Label).text = this._param[1]
     this._btnFree.active = isRenameFree(UserModel.instance.info.changeNameNum)
     this._btnConfirm.active = !this._btnFree.active

@@ -6,7 +6,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { pickOne } from '#utils/pickOne.ts'
 import { playOnce } from '#utils/playOnce.ts'
 import { namingCue } from './cue.ts'
-import { sendName, typedName } from './naming.ts'
+import { limitToName, sendName, typedName } from './naming.ts'
 
 const NAME_PARTS = [1, 2]
 const ROLL_UP = '5'
@@ -20,6 +20,7 @@ export class Rename extends UIBase {
 
   override init(): void {
     this.node.z = ZOrder.NAMING
+    limitToName(this._eb)
     this.tapRequest('rename/btn', this.btnHandler)
     this.tap('rename/random', this.randomHandler)
     this.hear('PREFACERENAME', () => {

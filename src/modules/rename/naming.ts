@@ -4,11 +4,19 @@ import { Http } from '#koru/net/Http.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
+import { fitName } from './rules.ts'
 
 declare module '#types' {
   interface Messages {
     11402: { ask: { name: string }; answer: object }
   }
+}
+
+/** The input takes no more than a name may have. */
+export function limitToName(input: EditBox): void {
+  input.node.on('edited', () => {
+    input.text = fitName(input.text)
+  })
 }
 
 /** The name that stands in an input. An empty one is refused with a toast. */

@@ -52,6 +52,19 @@ test('one rename is free, the next is paid, and without the money nothing is sen
   game.expectInSync()
 })
 
+test.each([
+  [RENAME, 'rename/editbox'],
+  [CHANGENAME, 'editbox'],
+])('%s takes no more than the server does: six characters or twelve letters', async (window, path) => {
+  await game.login(atPlot(999))
+  const box = (await game.open(window)).need(path)
+  const taken = ['七个字的长名字', 'a name of many letters', '六字Latin以外'].map(text => {
+    client.type(box, text)
+    return client.read(box)
+  })
+  expect(taken).toEqual(['七个字的长名', 'a name of ma', '六字Latin以'])
+})
+
 test('the server refuses names that are too short, too long, unseen or taken', async () => {
   await game.login()
   await game.ask(11402, { name: '沧海客' })
