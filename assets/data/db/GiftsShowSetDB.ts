@@ -30,9 +30,10 @@ const rule = (id: number, columns: Pick<GiftsShowSetRow, 'showSystemId' | 'showT
   ...columns,
 })
 
+/** The lent hero has led to the first recharge after 2-3. The next offers come when the player has played for some hours. */
 export const rows = byId<GiftsShowSetRow>([
-  rule(58201, { showSystemId: 1, showType: 1, checkPoint2Id: [[205, 205], [308, 308]] }),
-  rule(58202, { showSystemId: 1, showType: 2, checkPoint2Id: [[201, 610]] }),
-  rule(58203, { showSystemId: 2, showType: 1, checkPoint1Id: [1010, 2010] }),
-  rule(58204, { showSystemId: 2, showType: 2, checkPoint1Id: [1015, 1020, 2005, 2015, 2020] }),
+  rule(58201, { showSystemId: 1, showType: 1, checkPoint2Id: [[602, 602]] }),
+  rule(58202, { showSystemId: 1, showType: 2, checkPoint2Id: [[601, 610]] }),
+  rule(58203, { showSystemId: 2, showType: 1, checkPoint1Id: [2010] }),
+  rule(58204, { showSystemId: 2, showType: 2, checkPoint1Id: [2005, 2015, 2020] }),
 ])

@@ -54,18 +54,27 @@ test('the fight button leads over the checkpoint and the editor into a fight, wh
   game.expectInSync()
 })
 
-test('the offer that a victory brings is seen before the feature that it opens is announced', async () => {
-  await enterStrip({ ...STRONG, checkpoint: 204 }, claimBoxes)
-  await tapFight()
-  await game.tap(`${INFO}:btn2`)
-  await game.pass(1)
-  UIMgr.hide(UIEnums.EASYCRUSHING)
-  await game.pass(1)
-  expect([isOpen(UIEnums.FIRSTCHARGE), isOpen(UIEnums.FUNOPEN)]).toEqual([true, false])
-  UIMgr.hide(UIEnums.FIRSTCHARGE)
-  await game.pass(1)
-  expect(isOpen(UIEnums.FUNOPEN)).toBe(true)
-})
+test.each([false, true])(
+  'an offer after a victory: %s; it is seen before the feature that opens is announced',
+  async isDue => {
+    const rule = DBMgr.data.GiftsShowSetDB[58201]!
+    const { checkPoint2Id } = rule
+    if (isDue) rule.checkPoint2Id = [[205, 205]]
+    onTestFinished(() => {
+      rule.checkPoint2Id = checkPoint2Id
+    })
+    await enterStrip({ ...STRONG, checkpoint: 204 }, claimBoxes)
+    await tapFight()
+    await game.tap(`${INFO}:btn2`)
+    await game.pass(1)
+    UIMgr.hide(UIEnums.EASYCRUSHING)
+    await game.pass(1)
+    expect([isOpen(UIEnums.FIRSTCHARGE), isOpen(UIEnums.FUNOPEN)]).toEqual([isDue, !isDue])
+    UIMgr.hide(UIEnums.FIRSTCHARGE)
+    await game.pass(1)
+    expect(isOpen(UIEnums.FUNOPEN)).toBe(true)
+  },
+)
 
 test('a new chapter waits for the last box and over a reload, and opens by the fight button', async () => {
   await enterStrip({ ...STRONG, checkpoint: 209 }, claimBoxes)
