@@ -1,4 +1,3 @@
-import { replyId } from '#koru/net/protocol.ts'
 import type { Row } from '#model/db.ts'
 import type { LoginAdditionInfo } from '#model/LoginSnapshot.ts'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
@@ -98,23 +97,6 @@ function tableOf<T>(what: string, parts: readonly ({ [id: number]: T | undefined
 
 type Answers<Who> = (who: Who, ask: Record<string, unknown>, turn: Turn) => unknown
 
-/** The one message whose reply id is also another's; the game servers have given it. */
-const GIVEN_TWIN = 14530111
-
-function checkReplyIds(ids: Iterable<number>): void {
-  const known = new Map<number, number>()
-  for (const id of ids) {
-    if (id === GIVEN_TWIN) continue
-    const twin = known.get(replyId(id))
-    if (twin !== undefined) {
-      throw new Error(
-        `Messages ${twin} and ${id} end in the same four digits, and replies are told apart by these alone`,
-      )
-    }
-    known.set(replyId(id), id)
-  }
-}
-
 /** Who answers which message. Throws where two features claim the same id, of whatever kind. */
 export function routesOf(features: readonly Feature[]) {
   for (const kind of ['measures', 'conditions', 'items', 'commands'] as const) {
@@ -125,10 +107,8 @@ export function routesOf(features: readonly Feature[]) {
   }
   const messages = features.map(feature => feature.messages)
   const gateway = features.map(feature => feature.gateway)
-  const routes = tableOf<Answers<Player>>('message', messages)
-  checkReplyIds(routes.keys())
   return {
-    messages: routes,
+    messages: tableOf<Answers<Player>>('message', messages),
     gateway: tableOf<Answers<Visitor>>('gateway message', gateway),
   }
 }

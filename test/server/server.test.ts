@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import { requestFrame, requestQuery } from '#koru/net/protocol.ts'
+import { replyId, requestFrame, requestQuery } from '#koru/net/protocol.ts'
+import { features } from '#server/features.ts'
 import { defineFeature, routesOf } from '#server/handlers.ts'
 import { Refusal } from '#server/refusal.ts'
 import { LiveServer } from './live.ts'
@@ -11,8 +12,6 @@ import { LiveServer } from './live.ts'
 declare module '#types' {
   interface Messages {
     19981: { ask: { price?: number }; answer: object }
-    /** Ends as the first one does. */
-    29981: { ask: object; answer: object }
   }
 }
 
@@ -119,7 +118,6 @@ test('an id that nobody answers is refused and named; two answers for one id are
   expect(await ask('s1', 19999, gameSessionKey)).toEqual({ ret: 99, message: '服务器不支持消息19999' })
   expect(warn.mock.calls.join()).toContain('19999')
   expect(() => routesOf([shop, shop])).toThrow('message 19981')
-  expect(() => routesOf([shop, { messages: { 29981: () => ({}) } }])).toThrow('19981 and 29981')
 })
 
 test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {
@@ -148,4 +146,14 @@ test('the push channel reaches everybody who has spoken on it, and ends with who
   player.send('x'.repeat(20_000))
   await new Promise(done => player.once('close', done))
   expect(warn.mock.calls.map(([, why]) => why)).toEqual(['No session', 'Max payload size exceeded'])
+})
+
+test('no two messages have the same reply id', () => {
+  const givenTwin = 14530111
+  const ids = [...routesOf(features).messages.keys()].filter(id => id !== givenTwin)
+  const firsts = new Map(ids.toReversed().map(id => [replyId(id), id]))
+  const twins = ids.filter(id => firsts.get(replyId(id)) !== id)
+  expect(
+    twins.map(id => `${id} ends in the same four digits as ${firsts.get(replyId(id))}, and replies have no others`),
+  ).toEqual([])
 })
