@@ -39,13 +39,13 @@ const equipmentPage = (
       {SLOT_NAMES.map((words, index) => (
         <sprite
           name={`btn${index + 1}`}
-          src="ui/public#btn_common_neiqiehuan1"
+          src="ui/public#dk_common_cebian"
           mode="sliced"
           w={82}
           h={48}
           button={{ zoom: 0.97 }}
         >
-          <sprite name="marker" src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={82} h={48} />
+          <sprite name="marker" src="ui/public#dk_common_cebian1" mode="sliced" w={82} h={48} />
           <Num text={words} size={sizes.body} />
           <RedDot of={[82, 48]} />
         </sprite>

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { FILL, OwnRank, Plate, RankBackdrop, RankRow, RankSheet, Text, Title, TitleBar } from '#kit'
+import { FILL, OwnRank, RankBackdrop, RankRow, RankSheet, Text, Title, TitleBar } from '#kit'
 import { RaceTowerRank } from '#modules/raceTower/RaceTowerRank.ts'
 
 const TAB = { w: 184, h: 66 }
@@ -13,10 +13,10 @@ export default (
     <RankSheet columns={[['最高层数', STOREY_X]]} row={<RankRow>{storey}</RankRow>} own={<OwnRank>{storey}</OwnRank>} />
     <Title name="heading" on="ink" x={484} y={300} />
     <node name="tabs" x={-536} y={246} ay={1} w={TAB.w} layout={{ kind: 'column', gap: 12, resize: true }}>
-      <Plate name="tab" {...TAB} button={{ zoom: 0.97 }}>
-        <sprite name="selectedImg" src="ui/public#btn_common_neiqiehuan2" mode="sliced" {...TAB} />
+      <sprite name="tab" src="ui/public#dk_common_cebian" mode="sliced" {...TAB} button={{ zoom: 0.97 }}>
+        <sprite name="selectedImg" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
         <Text name="lb" size={sizes.large} bold />
-      </Plate>
+      </sprite>
     </node>
     <TitleBar text="种族塔排行" />
   </node>

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, FILL, OwnRank, Plate, RankBackdrop, RankRow, RankSheet, RedDot, Small, Text, TitleBar } from '#kit'
+import { Btn, FILL, OwnRank, RankBackdrop, RankRow, RankSheet, RedDot, Small, Text, TitleBar } from '#kit'
 import { Rank } from '#modules/rank/Rank.ts'
 
 const TAB = { w: 184, h: 66 }
@@ -33,11 +33,11 @@ export default (
     </node>
     <node name="tabs" x={-536} y={246} ay={1} w={TAB.w} layout={{ kind: 'column', gap: 10, resize: true }}>
       {BOARDS.map(([caption], index) => (
-        <Plate name={`tab${index}`} {...TAB} button={{ zoom: 0.97 }}>
-          <sprite name="selectedImg" src="ui/public#btn_common_neiqiehuan2" mode="sliced" {...TAB} />
+        <sprite name={`tab${index}`} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} button={{ zoom: 0.97 }}>
+          <sprite name="selectedImg" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
           <Text name="lb" text={caption} size={sizes.large} bold />
           <RedDot of={[TAB.w, TAB.h]} />
-        </Plate>
+        </sprite>
       ))}
     </node>
     <Btn name="btnReward" text="排行奖励" x={-536} y={-310}>

@@ -68,7 +68,7 @@ export default (
       />
       <node name="txs" ax={0} x={-118} y={212} layout={{ kind: 'row', gap: 6, resize: true }}>
         {[1, 2, 3].map(k => (
-          <sprite name={`tx${k}`} src="ui/public#btn_common_neiqiehuan2" mode="sliced" w={92} h={36}>
+          <sprite name={`tx${k}`} src="ui/hero#dk_yxxq_biaoqian" mode="sliced" w={92} h={30}>
             <label name="lb" size={sizes.body} color={text.onInk} w={82} h={30} fit="shrink" />
           </sprite>
         ))}

@@ -175,17 +175,24 @@ export function RankGroups({
             </sprite>
             <node name="group2" w={160} layout={column}>
               {subs.map((sub, kind) => (
-                <Plate name={`sub${kind}`} w={160} h={46} button={{ zoom: 0.97 }}>
+                <sprite
+                  name={`sub${kind}`}
+                  src="ui/public#dk_common_cebian"
+                  mode="sliced"
+                  w={160}
+                  h={46}
+                  button={{ zoom: 0.97 }}
+                >
                   <sprite
                     name="imgSelect"
-                    src="ui/public#dk_common_tiaomuxuanzhong"
+                    src="ui/public#dk_common_fenlan2_1"
                     mode="sliced"
                     w={160}
                     h={46}
                     active={false}
                   />
                   <Text name="nameLbl" text={sub} bold color="#d0cddc" />
-                </Plate>
+                </sprite>
               ))}
             </node>
           </node>
