@@ -117,7 +117,7 @@ export const beings = {
       [stroke('#8f9a94', 'M108 100V107M115 100V107M122 99V106', 1, 'even')],
       { line: 0.8, depth: 1 },
     ),
-    form('red', 'M104 45H122V64H104Z', [inscription('敢', 113, 55, 15, '#ffe9b8')], { line: 0.8, depth: 1.4 }),
+    form('red', 'M104 45H122V64H104Z', [inscription('泰', 113, 55, 15, '#ffe9b8')], { line: 0.8, depth: 1.4 }),
   ],
   /** A face of mist, of which only the eyes are bright. */
   shadow: [

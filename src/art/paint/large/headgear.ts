@@ -4,7 +4,7 @@ import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } f
 
 // What is worn on the head or grows there, in the drawing of the small figure's head.
 
-/** Characters, one below the other. */
+/** Characters, one below the other. Figures are mirrored too: only such as read the same from both sides. */
 export const inscription =
   (words: string, x: number, y: number, size: number, dye: string): Layer =>
   (ctx, dyes) => {
@@ -223,7 +223,7 @@ export const headgear = {
       folds('#e6e0d2', 'M84 50Q88 16 92 -12M130 50Q124 16 120 -12', 4),
       ridges('#ffffff', 'M98 40Q98 10 100 -14', 3),
     ]),
-    inscription('一见生财', 105, -7, 11.5, '#a8261c'),
+    inscription('大吉', 105, 2, 19, '#a8261c'),
     form(
       '#2b2730',
       'M73 62.6Q106 42 139 60.6L139 67Q106 50.6 73.4 70Z',

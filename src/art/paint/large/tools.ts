@@ -144,7 +144,7 @@ export const tools = {
       form(
         '#d8a04a>#9a5f24',
         'M0 12C5 12 6 18 3.4 21C13 24 15 37 8 43C3 47 -3 47 -8 43C-15 37 -13 24 -3.4 21C-6 18 -5 12 0 12Z',
-        [inscription('忘', 0, 34, 12, '#5a1a14')],
+        [inscription('茶', 0, 34, 12, '#5a1a14')],
         { line: 0.8, depth: 3 },
       ),
       stroke('#a8302a', 'M-4 21H4', 1.8, 'even'),
@@ -211,7 +211,7 @@ export const tools = {
         '#fbf8f0',
         'M-10 3H10V60L5 55L0 62L-5 55L-10 60Z',
         [
-          inscription('引魂', 0, 18, 14, '#26222c'),
+          inscription('幽冥', 0, 18, 14, '#26222c'),
           ...hem('#2b2730', 'M-10 5.4H10', 4, '#e8e4da'),
           stroke('#b3261f', 'M-8 10V54M8 10V54', 0.8, 'even'),
         ],

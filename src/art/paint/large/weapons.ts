@@ -137,7 +137,7 @@ export const weapons = {
         ],
         { line: 1, depth: 4 },
       ),
-      placed(171, 175, 1, 90, inscription('镇', 0, 0, 24, '#a8261c')),
+      placed(171, 175, 1, 90, inscription('山', 0, 0, 24, '#a8261c')),
     ),
   ],
   demonSword: [
