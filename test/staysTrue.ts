@@ -78,10 +78,8 @@ const trials: Record<string, Trial> = {
 
 function whileOpen(happen: (window: Replay) => Promise<void>): Trial {
   return async (id, sample, isControl) => {
-    const choice = await findChoice(id, sample)
-    const window = await openCase(id, sample)
+    const window = await openWithChoice(id, sample)
     if (!window) return []
-    window.choice = choice
     await window.openFor(game.now)
     if (isControl) await game.pass(REST)
     else await happen(window)
@@ -89,21 +87,22 @@ function whileOpen(happen: (window: Replay) => Promise<void>): Trial {
   }
 }
 
-const choices = new Map<Sample, string>()
-
-/** The path of the first tab or switch. The search may begin a fight or buy something, so it has a login of its own. */
-async function findChoice(id: WindowId, sample: Sample): Promise<string> {
-  const known = choices.get(sample)
-  if (known !== undefined) return known
-  choices.set(sample, '')
-  const window = await openCase(id, sample)
-  if (!window) return ''
+/** Opens a case for a player who always taps its first tab or switch, writes and scrolls. */
+async function openWithChoice(id: WindowId, sample: Sample): Promise<Replay | undefined> {
+  let window = await openCase(id, sample)
+  if (!window) return undefined
+  let hasAsked = false
+  let choice = ''
   for await (const { path, asks } of window.tryControls()) {
+    hasAsked ||= asks
     if (asks) continue
-    choices.set(sample, path)
+    choice = path
     break
   }
-  return choices.get(sample) ?? ''
+  // what was tried may have begun a fight, or bought something
+  if (hasAsked) window = await openCase(id, sample)
+  if (window) window.choice = choice
+  return window
 }
 
 export const eventNames = Object.keys(trials)

@@ -1,10 +1,11 @@
 import { vi } from 'vitest'
 import { EditBox, type Node, ScrollView } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import type { WindowId } from '#koru/ui/window.ts'
+import { isUIBase, type WindowId } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { playCase } from '#src/dev/cases.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { makePrefab } from '#src/dev/screens.ts'
 import { client } from '../client.ts'
 import { frame, game } from '../game.ts'
 import { controlsIn, descendants, lineage } from '../playthrough/screen.ts'
@@ -32,14 +33,21 @@ export async function openCase(id: WindowId, sample: Sample, writesNull = false)
     await game.reload()
   }
   UIMgr.checkFunction = undefined
+  if (!(await isWindow(id))) return undefined
   const dispatch = vi.spyOn(UIMgr, 'dispatch')
   await playCase(id, sample, game.pass)
   const messages = dispatch.mock.calls.filter(([to, name]) => to === id && name !== `${id}HIDE`)
   dispatch.mockRestore()
-  if (!messages.length) return undefined
   const replay = new Replay(id, messages)
   await replay.openFor(game.now)
   return replay.isOpen ? replay : undefined
+}
+
+async function isWindow(id: WindowId): Promise<boolean> {
+  const root = await makePrefab(id)
+  const isOne = root.components.some(isUIBase)
+  root.destroy()
+  return isOne
 }
 
 /** A window that the same messages open again and again. */

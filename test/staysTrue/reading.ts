@@ -14,8 +14,9 @@ export function readWindow(window: Node): Reading {
 }
 
 function entriesOf(node: Node, path: string, frame?: Rect): string[] {
+  if (!node.active || node.opacity === 0) return []
   const { worldBounds } = node
-  if (!node.active || node.opacity === 0 || (frame && !intersects(frame, worldBounds))) return []
+  const isInFrame = !frame || intersects(frame, worldBounds)
   const sprite = node.get(Sprite)
   const offset = node.get(ScrollView)?.offset
   const own = [
@@ -25,7 +26,7 @@ function entriesOf(node: Node, path: string, frame?: Rect): string[] {
   ]
   const inner = node.get(Mask) ? worldBounds : frame
   return [
-    ...own.filter(Boolean).map(entry => `${path}: ${entry}`),
+    ...own.filter(entry => entry && isInFrame).map(entry => `${path}: ${entry}`),
     ...node.drawOrder.flatMap(child => entriesOf(child, `${path}/${child.name}`, inner)),
   ]
 }

@@ -64,7 +64,8 @@ export class AscendingStarActy extends EventPage {
       AscendingStarActy.rspdData = record ?? { aId: this.activityId, rewardIdList: [] }
       this.list.setDataList(this.gifts)
       this.list.beginAt(this.nextPlace)
-      this.showNextGreat()
+      if (this.shownGreat < 0) this.showNextGreat()
+      else this.showGreat(this.shownGreat)
     })
   }
 

@@ -23,10 +23,12 @@ export class StoreActivityRedeemTip extends UIBase {
     onRequestTap(slot.need('btnRedeem'), () => this.onRedeem(goods())),
   )
   private _shopList: Goods[] = []
+  private tier = 0
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('STOREACTIVITYREDEEMTIP', tier => {
+      this.tier = tier
       this._shopList = this.model.redeemConfigpGradeMap[tier] ?? []
     })
     this.tap('dk_common_menhei80', this.hide)
@@ -34,6 +36,12 @@ export class StoreActivityRedeemTip extends UIBase {
   }
 
   override start(): void {
+    this.initView()
+  }
+
+  /** Another event may have begun, with goods and a currency of its own. */
+  override flushData(): void {
+    this._shopList = this.model.redeemConfigpGradeMap[this.tier] ?? []
     this.initView()
   }
 

@@ -85,6 +85,14 @@ export class WorldMap extends UIBase {
     WorldMapScene.instance.requestWorldData(this.showWorld, this)
   }
 
+  override flushData(): void {
+    if (!this.synced) return
+    WorldMapScene.instance.requestWorldData(() => {
+      this.refreshAll()
+      this.showNextCourseReward()
+    }, this)
+  }
+
   private showWorld(): void {
     this.synced = true
     this.showPassing()

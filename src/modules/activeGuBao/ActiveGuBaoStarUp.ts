@@ -44,6 +44,7 @@ export class ActiveGuBaoStarUp extends UIBase {
   private readonly strip = this.need('bottomScrv', StarStrip)
   private curIdx = 0
   private curSelectIdx = 0
+  private shownStar = 0
 
   private get curActiveGubaoTb(): Row<'ActiveGubaoDB'> {
     return this.activeGuBaoTbs[this.curIdx]!
@@ -96,12 +97,14 @@ export class ActiveGuBaoStarUp extends UIBase {
   }
 
   override flushData(): void {
-    this.updateView()
+    if (this.star === this.shownStar) this.showCost()
+    else this.updateView()
   }
 
   private updateView(): void {
     const { left, right, star, cost, curActiveGubaoTb: row } = this
     const isOwned = this.curRspdData !== undefined
+    this.shownStar = star
     this.curSelectIdx = star - 1
     left.need('img', Sprite).src = `icon/${row.img}`
     left.need('nameLbl', Label).text = right.need('nameLbl2', Label).text = row.name

@@ -8,6 +8,10 @@ export class GuildContributeRank extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.tap('dk_common_menhei80', this.hide)
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(14224, {}, ({ userDevoteMap }) => {
       const devotions = Object.values(userDevoteMap ?? {})
       const list = this.need('scrollView', UIScrollView)

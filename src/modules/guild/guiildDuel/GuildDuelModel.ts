@@ -148,7 +148,7 @@ export class GuildDuelModel {
     if (gStatus === Part.ABSENT || gStatus === Part.BYE) return this.getNextDay5AM(endTime)
     if (status < Phase.PREPARING) return showTime
     if (status === Phase.PREPARING) return battleTime
-    return status === Phase.FIGHTING ? endTime : this.getNextDay5AM()
+    return status === Phase.FIGHTING ? endTime : this.getNextDay5AM(endTime)
   }
 
   /** When the next guilds are paired after a time. */
