@@ -17,6 +17,8 @@ type Message = Parameters<typeof UIMgr.dispatch>
 const OPENING = 2
 /** The same after a choice. */
 const CHOOSING = 1
+/** Units by which a player scrolls. */
+const SCROLLED = 200
 /** Seconds by which a countdown may be ahead or behind. */
 const TOLERANCE = 1
 
@@ -100,7 +102,7 @@ export class Replay {
     if (!this.isOpen) return
     for (const node of descendants(this.#root)) {
       node.get(EditBox)?.type('12')
-      node.get(ScrollView)?.scrollToShare({ x: 0.5, y: 0.5 })
+      node.get(ScrollView)?.scrollTo({ x: SCROLLED, y: SCROLLED })
     }
   }
 

@@ -23,8 +23,10 @@ export class StoreActivityGoIcon extends Component {
   constructor() {
     super()
     MsgMgr.on('STOREACTIVITYCHAGE', this.hide, this)
+    MsgMgr.on('GAMEDAYREADY', this.rqstRefreshStoreAct, this)
     this.atEnd(() => {
       MsgMgr.off('STOREACTIVITYCHAGE', this.hide, this)
+      MsgMgr.off('GAMEDAYREADY', this.rqstRefreshStoreAct, this)
       this.stopTimer()
     })
   }

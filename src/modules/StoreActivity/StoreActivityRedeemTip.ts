@@ -56,10 +56,6 @@ export class StoreActivityRedeemTip extends UIBase {
     this.refreshView()
   }
 
-  override flushData(): void {
-    this.refreshView()
-  }
-
   private refreshView(): void {
     this.need('huobi', HuoBi).updateView([this.model.redeemHuobi])
     for (const [slot, goods] of this.slots.shown) this.refreshitem(slot, goods)

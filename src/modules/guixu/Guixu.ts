@@ -49,6 +49,8 @@ export class Guixu extends UIBase {
   private readonly gate = this.need('gate/patakaiqi', Skeleton)
   private readonly caption = this.need('gate/nextname', Label)
   private power = 0
+  /** The storey that the mountain shows as the next one. */
+  private builtFor: number | undefined
   private hasRaceTowers = false
 
   override init(): void {
@@ -105,7 +107,7 @@ export class Guixu extends UIBase {
       if (!this.valid) return
       this.updateLeveInfoRed()
       GuideMgr.trigger(GuideTrigger.GUIXU_OPENED, model.maxStorey)
-      this.buildMountain()
+      if (this.shownStorey?.id !== this.builtFor) this.buildMountain()
       this.checkUpOnHook()
       this.refreshRankTip()
     })
@@ -118,6 +120,7 @@ export class Guixu extends UIBase {
 
   private buildMountain(): void {
     if (this.shownStorey) this.mountain.initShan(this.shownStorey)
+    this.builtFor = this.shownStorey?.id
   }
 
   // --- the panel
@@ -207,6 +210,7 @@ export class Guixu extends UIBase {
     if (!model.isGoNextShan() || !model.curStorey) model.localMaxStorey = model.maxStorey
     this.updateMainView()
     if (this.shownStorey) this.mountain.passStorey(model.maxStorey, this.shownStorey)
+    this.builtFor = this.shownStorey?.id
     this.updateLeveInfoRed()
   }
 
