@@ -24,18 +24,20 @@ const REST = 3
 type Trial = (id: WindowId, sample: Sample, isControl: boolean) => Promise<string[]>
 
 const trials: Record<string, Trial> = {
-  'Monday 05:00 passes': whileOpen(async window => {
-    window.close()
-    const newDay = game.now + untilMonday()
-    vi.setSystemTime(newDay - 10 * SECOND_MS)
-    await game.pass(REST)
-    await game.edit(useUpDay)
-    await window.openFor(newDay - SECOND_MS)
+  'Monday 05:00 passes': whileOpen(async (window, isControl) => {
+    if (!isControl) {
+      window.close()
+      const newDay = game.now + untilMonday()
+      vi.setSystemTime(newDay - 10 * SECOND_MS)
+      await game.pass(REST)
+      await game.edit(useUpDay)
+      await window.openFor(newDay - SECOND_MS)
+    }
     await game.pass(1 + 2 * REST)
   }),
 
-  'ten minutes pass without a frame': whileOpen(async () => {
-    vi.advanceTimersByTime(AWAY_MS)
+  'ten minutes pass without a frame': whileOpen(async (_, isControl) => {
+    if (!isControl) vi.advanceTimersByTime(AWAY_MS)
     await game.pass(REST)
   }),
 
@@ -76,13 +78,12 @@ const trials: Record<string, Trial> = {
   },
 }
 
-function whileOpen(happen: (window: Replay) => Promise<void>): Trial {
+function whileOpen(happen: (window: Replay, isControl: boolean) => Promise<void>): Trial {
   return async (id, sample, isControl) => {
     const window = await openWithChoice(id, sample)
     if (!window) return []
     await window.openFor(game.now)
-    if (isControl) await game.pass(REST)
-    else await happen(window)
+    await happen(window, isControl)
     return window.compare()
   }
 }

@@ -38,6 +38,8 @@ export class RaceTowerSelectet extends UIBase {
     RaceTowerModel.rqstInfoData(
       this.whileOpen(() => {
         this.hasSummary = true
+        // some towers are open on certain days only
+        for (const badge of BADGES) RedMgr.updateRed(badge)
         for (const [index, { pagodaId }] of DBMgr.racePagodaArr.entries()) this.showTower(index, pagodaId)
       }),
     )

@@ -72,6 +72,11 @@ export class SummonResult extends ResultReveal {
     offerReview()
   }
 
+  /** A new day may bring a free draw. */
+  override flushData(): void {
+    this.showCurrency()
+  }
+
   private onAgain(): void {
     if (this.isBusy) return
     confirmPull(this.isTen, () =>
