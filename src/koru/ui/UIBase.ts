@@ -66,7 +66,9 @@ export class UIBase extends Component {
 
   constructor() {
     super()
-    const flush = () => this.isShow && this.flushData()
+    // in the next frame: `start` comes first, and several reasons are one
+    const flushData = () => this.flushData()
+    const flush = () => this.isShow && this.scheduleOnce(flushData)
     this.hear('REPLIED', (asked, arrived) => asked < this.#begun && this.#begun < arrived && flush())
     this.hear('AWAKE', flush)
     this.hear('GAMEDAYREADY', flush)
