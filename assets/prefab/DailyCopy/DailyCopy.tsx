@@ -1,5 +1,5 @@
 import { gold, ink, sizes, text } from '#art/style.ts'
-import { Btn, Cells, Num, Popup, RedDot, Rewards, Rich, Row, Small, Text } from '#kit'
+import { Btn, BtnWord, Cells, Num, Popup, PriceNum, RedDot, Rewards, Rich, Row, Small, Text } from '#kit'
 import { DailyCopy } from '#modules/DailyCopy/DailyCopy.ts'
 import { DailyCopyItem } from '#modules/DailyCopy/DailyCopyItem.ts'
 
@@ -64,8 +64,8 @@ const body = (
     <Btn name="saodang1" tone="green" x={280} {...BUTTON}>
       <node name="layout" y={2} layout={inRow}>
         <sprite name="icon" />
-        <Num name="num" size={sizes.body} />
-        <Num text="购买扫荡" size={sizes.large} />
+        <PriceNum name="num" size={sizes.body} />
+        <BtnWord text="购买扫荡" tone="green" />
       </node>
     </Btn>
     <Btn name="btn_common_yellow" text="" label="lb_2" x={482} {...BUTTON} />

@@ -36,7 +36,7 @@ export default (
       <Ware {...CELL} button={{ zoom: 0.97 }} active={false}>
         <Small name="lb_2" y={-42} />
         <sprite src="ui/Shop#dk_shangdian_jiage" mode="sliced" w={190} h={38} y={-82} />
-        <Cost name="price" on="ink" y={-82} />
+        <Cost name="price" on="button" y={-82} />
         <sprite name="lock" src="ui/Shop#dk_shangdian_zhezhao" mode="sliced" {...CELL} />
         <sprite name="lockImg" src="ui/public#img_common_suo" y={20} />
         <sprite name="out" src="ui/Shop#img_shangdian_shouqing" y={20} angle={12} />

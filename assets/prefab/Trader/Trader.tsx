@@ -23,7 +23,7 @@ export default (
       {Array.from({ length: TRADER_SLOTS }, (_, index) => (
         <Ware name={`slot${index}`} {...CELL} x={238 * ((index % 3) - 1)} y={index < 3 ? 112 : -112} active={false}>
           <Btn name="btn_common_red" tone="red" w={176} h={50} y={-68} />
-          <Cost name="price" on="ink" y={-66} />
+          <Cost name="price" on="button" y={-66} />
           <sprite name="lock" src="ui/Shop#dk_shangdian_zhezhao" mode="sliced" {...CELL}>
             <sprite src="ui/Shop#img_shangdian_shouqing" y={14} angle={12} />
           </sprite>

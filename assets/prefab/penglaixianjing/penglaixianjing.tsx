@@ -11,8 +11,10 @@ import {
   Line,
   List,
   Num,
+  ON_BUTTON,
   Panel,
   Plate,
+  PriceNum,
   Progress,
   Small,
   Text,
@@ -234,9 +236,9 @@ const bazaar = (
         <sprite name="dk_plxj_dazebiaoqian" src={art('dk_plxj_dazebiaoqian')} x={-42} y={88} />
         <Num name="zhe" ax={1} x={-42} y={88} />
         <Num name="label" text="折" ax={0} x={-40} y={88} />
-        <Btn name="pulic_btn_yellow" tone="yellow" w={136} h={50} y={-68}>
-          <sprite name="icon_yuanbao" x={-36} y={2} />
-          <Num name="label" size={sizes.body} x={16} y={2} w={76} h={30} fit="shrink" />
+        <Btn name="pulic_btn_yellow" tone="yellow" w={136} h={50} y={-68} layout={ON_BUTTON}>
+          <sprite name="icon_yuanbao" />
+          <PriceNum name="label" />
         </Btn>
       </sprite>
     ))}

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Avatar, Backdrop, Btn, Heading, ItemSlot, NameTag, Num, Slate, Text } from '#kit'
+import { Avatar, Backdrop, Btn, Heading, ItemSlot, NameTag, PriceNum, Slate, Text } from '#kit'
 import { PlayerInfo } from '#modules/item/PlayerInfo.ts'
 
 const ACTION = { y: -140, w: 220, active: false }
@@ -27,7 +27,7 @@ export default (
     <Btn name="btnFree" text="" {...ACTION} />
     <Btn name="btnCost" text="" {...ACTION}>
       <sprite src="icon/Item_13_xiao" x={-76} y={2} />
-      <Num text="1" x={-52} y={2} />
+      <PriceNum text="1" size={sizes.body} x={-52} y={2} />
     </Btn>
   </node>
 )
