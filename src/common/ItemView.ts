@@ -123,9 +123,9 @@ export class ItemView extends Node {
     this.#layers.scale('num', scale)
   }
 
-  /** Keeps the numbers readable after its holder has got another scale. */
-  fitNumbers(): void {
-    this.#layers.fitNumbers()
+  /** Keeps the texts readable after its holder has got another scale. */
+  fitTexts(): void {
+    this.#layers.fitTexts()
   }
 
   get lv(): Num {

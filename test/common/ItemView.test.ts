@@ -54,6 +54,26 @@ test('a late picture never replaces the one that was asked for after it', async 
   sources.image = undefined
 })
 
+test('a letter tells stand-ins apart, but not where the time shows or the icon is drawn', async () => {
+  const letter = (id: number) => seen(show(id)).includes('letter')
+  expect([COIN, HOURGLASS].map(letter)).toEqual([true, false])
+  sources.image = async path => new SpriteFrame(path, { width: 74, height: 74, file: 'gold.png' })
+  const drawn = show(GOLD)
+  await client.loaded()
+  expect(drawn.need('icon', Sprite).frame?.file).toBe('gold.png')
+  expect(seen(drawn)).not.toContain('letter')
+  sources.image = undefined
+})
+
+test('numbers stay readable in cells and holders that are drawn smaller', () => {
+  const cell = show(COIN)
+  cell.num = 5
+  cell.scale = 0.5
+  expect(cell.need('num').scale * cell.scale * cell.need('num', Label).size).toBeCloseTo(12)
+  cell.scale = 1
+  expect(cell.need('num').scale).toBe(1)
+})
+
 test.each([
   [COIN, 1, ''],
   [COIN, '2', '2'],

@@ -6,7 +6,7 @@ import { NUMBER_SIZE, pieces } from './pieces.tsx'
 type Name = keyof typeof pieces
 
 /** They stay readable where the cell is drawn smaller. */
-const NUMBERS: readonly Name[] = ['num', 'lv', 'hours']
+const TEXTS: readonly Name[] = ['num', 'lv', 'hours', 'letter']
 /** Below it a cell is only just appearing. */
 const MIN_CELL_SCALE = 0.4
 
@@ -17,7 +17,7 @@ export class Layers {
 
   constructor(cell: Node) {
     this.#cell = cell
-    cell.on('scale', this.fitNumbers, this)
+    cell.on('scale', this.fitTexts, this)
   }
 
   /** Answers the layer if it shows. A new one comes on top, or to the given place. */
@@ -30,17 +30,17 @@ export class Layers {
 
   #make(name: Name, index?: number): Node {
     const layer = this.#cell.add(named(name), index)
-    if (NUMBERS.includes(name)) layer.scale = this.#numberScale
+    if (TEXTS.includes(name)) layer.scale = this.#textScale
     return layer
   }
 
-  get #numberScale(): number {
+  get #textScale(): number {
     const { scale, parent } = this.#cell
     return readableScale(NUMBER_SIZE, Math.max(MIN_CELL_SCALE, scale * (parent?.scale ?? 1)))
   }
 
-  fitNumbers(): void {
-    for (const name of NUMBERS) this.scale(name, this.#numberScale)
+  fitTexts(): void {
+    for (const name of TEXTS) this.scale(name, this.#textScale)
   }
 
   /** Scales a layer that there is already. */

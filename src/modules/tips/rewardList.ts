@@ -32,5 +32,5 @@ export function centerItems(list: Node, y = 0): void {
 export function fillRow(row: Node, rewards: Parameters<typeof GameTool.updateItems>[1], room: number): void {
   GameTool.updateItems(row, rewards)
   row.scale = Math.min(ROW_SCALE, room / Math.max(1, row.width))
-  for (const cell of row.children) if (cell instanceof ItemView) cell.fitNumbers()
+  for (const cell of row.children) if (cell instanceof ItemView) cell.fitTexts()
 }
