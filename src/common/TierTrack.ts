@@ -17,6 +17,8 @@ interface Options<T> {
   cell: string
   /** Further members of each item cell, such as its scale. */
   look?: Partial<ItemView>
+  /** A tap on a claimed tier says nothing. */
+  isSilentWhenClaimed?: boolean
   /** For a tap on a tier that can be claimed; the cell is locked until the request has ended. */
   claim(tier: T): void
   /** Draws what else a slot shows: caption, dot, marks. */
@@ -45,8 +47,9 @@ export class TierTrack<T extends Tier> {
   }
 
   #tap(tier: T): void {
-    if (tier.stage === Stage.CLAIMABLE) this.#options.claim(tier)
-    else TipMgr.itemTip(tier.prize?.[0] ?? 0)
+    const { claim, isSilentWhenClaimed } = this.#options
+    if (tier.stage === Stage.CLAIMABLE) claim(tier)
+    else if (tier.stage !== Stage.CLAIMED || !isSilentWhenClaimed) TipMgr.itemTip(tier.prize?.[0] ?? 0)
   }
 }
 

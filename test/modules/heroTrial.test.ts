@@ -45,6 +45,8 @@ test('the best damage counts: it is shown in the fight, ranked, recorded and pay
   await game.tap(rewardCell(0))
   await closeRewards()
   expect(game.player.info.itemNumMap[TALLIES]).toBe(20)
+  await game.tap(rewardCell(0))
+  expect(UIMgr.isShow(UIEnums.ITEMTIP)).toBe(false)
   await game.tap(`${SCREEN}:left/btnRecord`)
   expect(client.read(client.cells(`${RECORDS}:scrollView`)[0]!.need('hurtLbl'))).toBe(`${pHarm}`)
   UIMgr.hide(RECORDS)

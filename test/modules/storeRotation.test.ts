@@ -5,6 +5,7 @@ import { DAY_MS } from '#koru/utils/time.ts'
 import { Goal, progress } from '#server/kit.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import type { Ask } from '#types'
 
 const { STOREACTIVITY: STORE, STOREACTIVITYREDEEMTIP: REDEEM, STOREACTIVITYCHANGETIP: CHANGE, SUMMON } = UIEnums
 const PLAYER = { checkpoint: 310, level: 25 }
@@ -66,6 +67,16 @@ test('when the event has changed meanwhile, nothing is taken and the window lead
   await game.pass(1)
   expect(client.read(`${STORE}:menuGroup/scrollView/view/content/item1/nameLbl`)).toBe('寻宝盛会')
   expect([UIMgr.isShow(REDEEM), UIMgr.isShow(CHANGE)]).toEqual([false, false])
+})
+
+test('the ranking shows the players with their levels', async () => {
+  await game.login({ ...PLAYER })
+  await game.open(STORE)
+  await openTab(4)
+  const [asked] = game.server.asked(14314) as [Ask<14314>]
+  const [best] = (await game.ask(14314, asked)).rankList ?? []
+  const avatar = client.cells(`${STORE}:rank/scrollView`)[0]!.need('main/hasBody/PlayerAvatar')
+  expect(client.texts(avatar)).toEqual([`${best?.userLv}`])
 })
 
 test("a summon screen shows its event's next task and leads there, as long as the event runs", async () => {

@@ -76,14 +76,14 @@ export function showPlace(medal: Node, number: Node, place: number): void {
   if (frame) medal.need('', Sprite).src = `ui/public#${frame}`
 }
 
-/** Fills the kit's `RankRow` for the index of a list. Answers the node that holds the window's own columns. */
-export function showRankRow(row: Node, index: number, player: RankedPlayer | undefined): Node {
+/** Fills the kit's `RankRow` for the index of a list, with a level where one is given. Answers the node of the window's own columns. */
+export function showRankRow(row: Node, index: number, player: RankedPlayer | undefined, level?: Num): Node {
   const main = row.need('main')
   const body = main.find('hasBody') ?? main.need('hasbody')
   showPlace(main.need('rankImg'), main.find('lab_rank') ?? main.need('rankLbl'), index + 1)
   main.need('nobody').active = !player
   body.active = player !== undefined
-  if (player) showRankedPlayer(body, player)
+  if (player) showRankedPlayer(body, player, level)
   return body
 }
 

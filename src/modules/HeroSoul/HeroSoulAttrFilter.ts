@@ -1,4 +1,5 @@
 import { Label, Sprite } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { fillRows } from '#utils/fillRows.ts'
@@ -7,6 +8,7 @@ import { MAX_SUB_ATTRIBUTES } from './kinds.ts'
 
 /** Filters by the main attributes of the listed slot, and by sub attributes. */
 export class HeroSoulAttrFilter extends FilterPopup {
+  protected override layer = Layer.MAIN
   protected readonly event = 'HEROSOULATTRFILTER'
 
   protected bindOptions(): void {

@@ -1,4 +1,5 @@
 import { Label, Sprite } from '#engine'
+import { Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { fillRows } from '#utils/fillRows.ts'
 import { int } from '#utils/num.ts'
@@ -8,6 +9,7 @@ import { suiteOf } from './rules.ts'
 
 /** Filters by suite, and by the number of sub attributes that a soul was born with. */
 export class HeroSoulBaseFilter extends FilterPopup {
+  protected override layer = Layer.MAIN
   protected readonly event = 'HEROSOULBASEFILTER'
 
   protected bindOptions(): void {

@@ -42,6 +42,7 @@ export class NewHeroActyTrial extends UIBase {
   private bonus = Model.curHeroTrialAddTb()
   private readonly rewards = new TierTrack<DamageReward>(this.need('rewardGroup'), {
     cell: 'wupin',
+    isSilentWhenClaimed: true,
     claim: () => this.claim(),
     draw: (cell, { target, stage }) => {
       showTierDot(cell.need('dian'), stage !== Stage.UNDER_WAY)

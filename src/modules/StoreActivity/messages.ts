@@ -24,7 +24,7 @@ export interface SubTaskState {
 }
 
 export interface StoreRanking {
-  rankList: (RankedPlayer & { points: number })[] | null
+  rankList: (RankedPlayer & { userLv: number; points: number })[] | null
   /** 0 for none. */
   userRank: number
   points: number

@@ -147,7 +147,7 @@ export class WorldExplore extends UIBase {
     for (const [index, [item, rate]] of incomeRates(teams).entries()) {
       const unit = DBMgr.getLang(1106 /* 分钟 */)
       this.need(`lab_add_val${index + 1}`, RichText).text = `<color=${RATE_COLOR}>${rate}</color>/${unit}`
-      this.need(`lb_num${index + 1}`, Label).text = DBMgr.formatNum(this.model.earningeItemMap[item] ?? 0)
+      this.need(`lb_num${index + 1}`, Label).text = this.model.earningeItemMap[item] ?? 0
     }
   }
 

@@ -68,9 +68,8 @@ export class CreaturModel {
   /** Whether a kind can gain a star, paid with cores, creatures or both. */
   static isCanStarUpCreatur(kind: Num): boolean {
     const row = DBMgr.data.CreaturroleDB[kind]
-    const record = user().creaturStarMap[kind]
-    if (!row || !record) return false
-    const step = DBMgr.creaturStarUpMap[row.group]?.[record.star - 1]
+    if (!row || !user().creaturStarMap[kind]) return false
+    const step = DBMgr.creaturStarUpMap[row.group]?.[user().getCreaturStarLv(kind) - 1]
     if (!step || step.star >= this.getCreaturMaxStarLevel(row.group)) return false
     const paid = Math.floor(user().getItemNum(row.starItem) / this.starItemNum)
     return paid >= step.starItem || paid + this.getOrangeCreaturList(row.group).length >= step.starItem

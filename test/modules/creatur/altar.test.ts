@@ -110,6 +110,7 @@ test.each([
   { kind: 101, star: 4, cores: 19, isLit: false },
   { kind: 201, star: 2, cores: 20, isLit: true },
   { kind: 201, star: 5, cores: 99, isLit: false },
+  { kind: 201, star: undefined, cores: 20, isLit: true },
 ])('kind $kind at star $star with $cores cores can gain a star: $isLit', async ({ kind, star, cores, isLit }) => {
   // Of the first kind a grown player has two creatures to give up, of the second none.
   await game.login({ grown: true, items: { 5010: cores, 5020: cores } })

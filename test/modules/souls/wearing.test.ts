@@ -69,6 +69,8 @@ test('filters narrow the list; another slot drops only the main attribute', asyn
   await openWith({ set: { attr: 'hp' } }, { set: { attr: 'hpPer' } }, { suite: 3 }, { slot: 3 }, { suite: 3, slot: 3 })
   await press(sheet('pos1'))
   await press(panel('btns/btn_base'))
+  // over the souls' own window, wherever that lies
+  expect(client.window(BASE).parent?.name).toBe('MainUI')
   await press(`${BASE}:info/suites/options/1`)
   expect(listed()).toHaveLength(2)
   UIMgr.hide(BASE)

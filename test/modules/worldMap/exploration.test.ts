@@ -83,6 +83,7 @@ test('a team brings income by the minute, raised by its heroes, up to the limit 
   await game.open(EXPLORE)
   const { time } = DBMgr.data.WorldTeamDB[Math.max(...Object.keys(WorldMapScene.instance.exploreTeamMap).map(Number))]!
   expect(client.read(`${EXPLORE}:lab_timer`)).toBe(`${`${time / 3600}`.padStart(2, '0')}:00:00`)
+  expect(client.read(`${EXPLORE}:lb_num1`)).toBe(`${(time / 60) * rate}`)
   await game.tap(`${EXPLORE}:btn1`)
   expect(heldOnServer(ItemEnums.COIN)).toBe((20 + time / 60) * rate)
 })
