@@ -14,6 +14,7 @@ import {
 } from '#engine'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { logout } from '#src/dev/login.ts'
+import { textsIn } from '#src/dev/nodes.ts'
 import { Global } from '#src/Global.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { game } from './game.ts'
@@ -41,13 +42,25 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         const root = await playCase(id, sample, game.pass)
         const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
         const tiny = root.valid ? tinyTexts(root) : []
+        const read = Object.fromEntries(Object.keys(sample.reads ?? {}).map(path => [path, textAt(root, path)]))
         logout()
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
+        expect(read, 'what the screen reads').toEqual(sample.reads ?? {})
         expect(tiny, `texts smaller than ${MIN_TEXT_SIZE}`).toEqual([])
       })
     }
   }
+}
+
+/** See `reads` of a sample. */
+function textAt(root: Node, path: string): string {
+  const node = path.split('/').reduce((parent, name) => {
+    const place = Number(name)
+    const seen = Number.isInteger(place) && parent.children.filter(child => child.active)[place]
+    return seen || parent.need(name)
+  }, root)
+  return textsIn(node).join(' ')
 }
 
 /** What scrolls, pans or slides behind a mask may lie anywhere. */

@@ -22,4 +22,11 @@ export type Sample = {
   open?(wait: Wait): void | Promise<void>
   /** What else a player would do before the look: it gets the prefab's root. */
   after?(root: Node, wait: Wait): unknown
+  /**
+   * What the numbers that matter read (prices, odds, counts, shares, times), by the path of a node below the root. Work
+   * them out by hand from tables and rules; copied from the screen they would repeat its faults. A node with several texts
+   * reads them joined by blanks, and a number in a path is the place of a child that can be seen, from 0 on:
+   * "list/view/content/0".
+   */
+  reads?: Readonly<Record<string, string>>
 } & (Message | { event?: undefined; payload?: undefined })
