@@ -6,7 +6,7 @@ import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { farLegs, legs } from './legs.ts'
-import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
+import { armoured, type Figure, gowned, type Limbs, light, robed, silken } from './outfits.ts'
 import { type Motif, stitched } from './patterns.ts'
 import { form, type Layer, shine, stroke } from './pen.ts'
 import { gauze, skirts } from './skirts.ts'
@@ -14,19 +14,27 @@ import { tools } from './tools.ts'
 import { torsos } from './torsos.ts'
 import { weapons } from './weapons.ts'
 
-/** A motif along the hem of a long skirt, and one on the breast. */
-const embroidered = (skirt: readonly Layer[], motif: Motif, dye: string): readonly Layer[] => [
-  ...skirt,
-  ...stitched(
-    motif,
-    dye,
-    [70, 196, 0.8, 12],
-    [84, 202, 0.62, 6],
-    [130, 196, 0.8, -14],
-    [77, 178, 0.5, 10],
-    [126, 176, 0.5, -10],
-  ),
-]
+/** Long clothes with a motif along the hem and on the sleeve. */
+const embroidered = (worn: Limbs, motif: Motif, dye: string): Limbs => ({
+  ...worn,
+  skirt: [
+    ...(worn.skirt ?? []),
+    ...stitched(
+      motif,
+      dye,
+      [70, 196, 0.8, 12],
+      [84, 202, 0.62, 6],
+      [130, 196, 0.8, -14],
+      [77, 178, 0.5, 10],
+      [126, 176, 0.5, -10],
+    ),
+  ],
+  arm: [...(worn.arm ?? []), ...stitched(motif, dye, [84, 130, 0.46])],
+  elbow: [...(worn.elbow ?? []), ...stitched(motif, dye, [78, 163, 0.56, 60])],
+})
+const veiled = (worn: Limbs, dye: string): Limbs => ({ ...worn, skirt: [...(worn.skirt ?? []), ...gauze(dye)] })
+
+/** A tunic with a motif on both sides. */
 const shortEmbroidered = (motif: Motif, dye: string): readonly Layer[] => [
   ...skirts.tunic,
   ...stitched(motif, dye, [76, 178, 0.62, 12], [125, 178, 0.62, -12]),
@@ -88,8 +96,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     headScale: 0.9,
     dyes: { scarf: '#f6dccf', sash: '#c8483a' },
     limbs: {
-      ...gowned,
-      skirt: embroidered(skirts.gown, 'wave', '#e9f6fb'),
+      ...embroidered(gowned, 'wave', '#e9f6fb'),
       cape: backs.blueWings,
       mane: h.long,
       weapon: tools.featherFan,
@@ -131,8 +138,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   change: {
     dyes: { scarf: '#c4d4f2', sash: '#6f86c0', under: '#f8f6fc' },
     limbs: {
-      ...silken,
-      skirt: [...embroidered(skirts.gown, 'moon', '#8fa9d0'), ...gauze('#dfe9fb')],
+      ...veiled(embroidered(silken, 'moon', '#8fa9d0'), '#dfe9fb'),
       cape: backs.scarf,
       mane: h.long,
       weapon: tools.moon,
@@ -153,8 +159,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     headScale: 0.83,
     dyes: { trim: '#2b2530', sash: '#1f1c26', under: '#f3e9d2' },
     limbs: {
-      ...robed,
-      skirt: embroidered(skirts.robe, 'bat', '#e8b84a'),
+      ...embroidered(robed, 'bat', '#e8b84a'),
       weapon: weapons.demonSword,
       head: [
         ...h.tied,
@@ -171,8 +176,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   nvjiao: {
     dyes: { tailTip: '#fff8ee', sash: '#a8324e' },
     limbs: {
-      ...silken,
-      skirt: [...embroidered(skirts.gown, 'flower', '#ffe9e0'), ...gauze('#fbe0e4')],
+      ...veiled(embroidered(silken, 'flower', '#ffe9e0'), '#fbe0e4'),
       cape: backs.foxTails,
       mane: h.long,
       weapon: tools.flameFan,
@@ -191,8 +195,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   mengpo: {
     dyes: { sash: '#7a3a3c', under: '#dfe4e2' },
     limbs: {
-      ...gowned,
-      skirt: embroidered(skirts.robe, 'flower', '#c8483a'),
+      ...embroidered({ ...gowned, skirt: skirts.robe }, 'flower', '#c8483a'),
       weapon: tools.ladleStaff,
       head: [
         ...h.bun,
@@ -220,8 +223,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   fengbo: {
     dyes: { sash: '#2f6a7a' },
     limbs: {
-      ...robed,
-      skirt: embroidered(skirts.robe, 'cloud', '#e6f4f2'),
+      ...embroidered(robed, 'cloud', '#e6f4f2'),
       cape: backs.windBag,
       weapon: tools.palmFan,
       head: [
@@ -300,8 +302,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   ziya: {
     dyes: { sash: '#3b3f55', under: '#fbf5e6' },
     limbs: {
-      ...robed,
-      skirt: embroidered(skirts.robe, 'trigram', '#3b3f55'),
+      ...embroidered(robed, 'trigram', '#3b3f55'),
       weapon: tools.goldBrush,
       head: [
         ...h.knot,
@@ -397,8 +398,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   wuchang: {
     dyes: { sash: '#2b2730', under: '#ffffff', skin: '#e9eef0' },
     limbs: {
-      ...robed,
-      skirt: embroidered(skirts.robe, 'cloud', '#6a6678'),
+      ...embroidered(robed, 'cloud', '#6a6678'),
       cape: backs.chain,
       mane: h.long,
       weapon: tools.soulBanner,
@@ -422,8 +422,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   huapi: {
     dyes: { sash: '#c8304a', under: '#f6dce4' },
     limbs: {
-      ...silken,
-      skirt: embroidered(skirts.gown, 'flower', '#e8788a'),
+      ...embroidered(silken, 'flower', '#e8788a'),
       cape: backs.paintings,
       mane: h.long,
       weapon: tools.blushBrush,
@@ -462,8 +461,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   hanba: {
     dyes: { scarf: '#ff9a4a', sash: '#d8482a', under: '#ffe0b0' },
     limbs: {
-      ...silken,
-      skirt: [...embroidered(skirts.gown, 'flame', '#ffb45a'), ...gauze('#e8702a')],
+      ...veiled(embroidered(silken, 'flame', '#ffb45a'), '#e8702a'),
       cape: backs.scarf,
       mane: [...h.long, shine('#ff9a3a', 70, 120, 40, 0.3)],
       weapon: tools.fireOrb,
@@ -482,8 +480,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   yushi: {
     dyes: { sash: '#2f4f8a', scarf: '#dceafc' },
     limbs: {
-      ...robed,
-      skirt: embroidered(skirts.robe, 'wave', '#eaf3fd'),
+      ...embroidered(robed, 'wave', '#eaf3fd'),
       cape: backs.scarf,
       weapon: tools.umbrella,
       head: [...man, ...eyes('hero', '#3a7ac8'), ...f.swordBrows, ...f.nose, ...f.calm, ...h.swept, ...g.hood],
