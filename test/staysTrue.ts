@@ -11,8 +11,12 @@ import { isWanted } from './staysTrue/wishes.ts'
 
 // An open window always reads as if it had just been opened, and keeps what the player has chosen, written and scrolled to.
 
-/** Plays all events with all cases. Otherwise each window has one event of its own, which it meets in its first case. */
+/** Plays all events with all cases of all windows: `STAYS_TRUE=all npm test -- .windows/`. */
 const isComplete = process.env.STAYS_TRUE === 'all'
+/** Otherwise one of so many windows meets one event in its first case. */
+const WINDOWS_FOR_ONE = 4
+/** Each button that asks costs two logins. */
+const TIMEOUT_MS = 180_000
 
 const AWAY_MS = 10 * MINUTE_MS
 /** Frames in which a window that was just opened has sent its requests. */
@@ -116,15 +120,21 @@ export async function differencesWhen(event: string, id: string, sample: Sample)
   return found.filter(entry => !random.includes(placeOf(entry)))
 }
 
+/** What is played with a window: everything, or what its name picks by chance, which stays the same on each run. */
+export function planOf(id: string, cases: readonly Sample[]): { sample: Sample; event: string }[] {
+  if (isComplete) return cases.flatMap(sample => eventNames.map(event => ({ sample, event })))
+  const draw = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 0)
+  const [sample] = cases
+  const event = eventNames[Math.floor(draw / WINDOWS_FOR_ONE) % eventNames.length]
+  return sample && event && draw % WINDOWS_FOR_ONE === 0 ? [{ sample, event }] : []
+}
+
 export async function testStaysTrue(ids: readonly string[]): Promise<void> {
-  for (const [index, id] of ids.entries()) {
-    const cases = await casesOf(id)
-    for (const sample of isComplete ? cases : cases.slice(0, 1)) {
-      for (const event of isComplete ? eventNames : [eventNames[index % eventNames.length]!]) {
-        test(`${id}: ${sample.name} stays true when ${event}`, async () => {
-          expect(await differencesWhen(event, id, sample)).toEqual([])
-        })
-      }
+  for (const id of ids) {
+    for (const { sample, event } of planOf(id, await casesOf(id))) {
+      test(`${id}: ${sample.name} stays true when ${event}`, { timeout: TIMEOUT_MS }, async () => {
+        expect(await differencesWhen(event, id, sample)).toEqual([])
+      })
     }
   }
 }

@@ -6,8 +6,8 @@ const FOLDER = 'test/.windows'
 const TOP = 'top'
 
 /**
- * Writes one test file for each folder of prefabs, which opens all of them. Files run side by side, and
- * `npm test -- shop` takes the shop's windows along. They are never committed.
+ * Writes one test file for each folder of prefabs, which opens all of them and tries whether they stay true. Files run
+ * side by side, and `npm test -- shop` takes the shop's windows along. They are never committed.
  */
 export function writeWindowTests(): void {
   const idsByFile = new Map<string, string[]>()
@@ -19,7 +19,13 @@ export function writeWindowTests(): void {
   mkdirSync(FOLDER, { recursive: true })
   for (const file of readdirSync(FOLDER)) if (!idsByFile.has(file)) rmSync(`${FOLDER}/${file}`, { force: true })
   for (const [file, ids] of idsByFile) {
-    const code = `import { testWindows } from '#test/windows.ts'\n\nawait testWindows(${JSON.stringify(ids)})\n`
+    const list = JSON.stringify(ids)
+    const code = `import { testStaysTrue } from '#test/staysTrue.ts'
+import { testWindows } from '#test/windows.ts'
+
+await testWindows(${list})
+await testStaysTrue(${list})
+`
     writeFileSync(`${FOLDER}/${file}`, code)
   }
 }
