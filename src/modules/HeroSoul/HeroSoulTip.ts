@@ -1,3 +1,4 @@
+import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -9,7 +10,7 @@ import type { SoulSlots } from './events.ts'
 import { ownedSoul } from './owned.ts'
 import { requestTakeOff, requestWear } from './requests.ts'
 import { slotOf } from './rules.ts'
-import { showSoulCard } from './soulCard.ts'
+import { showCardLock, showSoulCard } from './soulCard.ts'
 
 const CARD_X = { FIRST: 114, SECOND: 463 }
 
@@ -18,35 +19,41 @@ export class HeroSoulTip extends UIBase {
   private readonly worn = this.need('info1')
   private readonly candidate = this.need('info2')
   #slots: SoulSlots = {}
-  #worn: SoulRecord | undefined
+  /** The souls on show, and by whom they were worn at the opening. */
+  #cards: { card: Node; id: number; wearer: number }[] = []
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('HEROSOULTIP', this.fill)
   }
 
-  /** The soul that it offers to take off may be off by now, or the candidate on. */
+  /** What it offers may be done by now. */
   override flushData(): void {
-    if (this.#worn && !ownedSoul(this.#worn.id).useHeroId) this.hide()
+    if (this.#cards.some(({ id, wearer }) => ownedSoul(id).useHeroId !== wearer)) this.hide()
+    else for (const { card, id } of this.#cards) showCardLock(card, ownedSoul(id))
   }
 
   private fill({ curSoul, otherSoul, heroSoul }: Events['HEROSOULTIP'][0]): void {
-    this.#worn = curSoul
     const { worn, candidate } = this
     this.#slots = heroSoul
     worn.active = curSoul !== undefined
     candidate.active = otherSoul !== undefined
     if (curSoul) {
-      showSoulCard(worn, curSoul, heroSoul)
+      this.#showCard(worn, curSoul, heroSoul)
       this.tapRequest('info1/btns/btn1', () => this.#takeOff(curSoul))
       this.tap('info1/btns/btn2', () => this.#enhance(curSoul))
     }
     if (otherSoul) {
-      showSoulCard(candidate, otherSoul)
+      this.#showCard(candidate, otherSoul)
       this.tap('info2/btns/btn1', () => this.#enhance(otherSoul))
       for (const name of ['btn2', 'btn3']) this.tapRequest(`info2/btns/${name}`, () => this.#wear(otherSoul))
     }
     this.#arrange()
+  }
+
+  #showCard(card: Node, soul: SoulRecord, wornIn?: SoulSlots): void {
+    this.#cards.push({ card, id: soul.id, wearer: soul.useHeroId })
+    showSoulCard(card, soul, wornIn)
   }
 
   #arrange(): void {

@@ -37,6 +37,10 @@ export function showSoulCard(card: Node, soul: SoulRecord, wornIn?: SoulSlots): 
   onRequestTap(lock, () => requestLockToggle(soul.id, () => lock.valid && showLock(lock, ownedSoul(soul.id))))
 }
 
+export function showCardLock(card: Node, soul: SoulRecord): void {
+  showLock(card.need('quality/suo'), soul)
+}
+
 function showLock(button: Node, { lock }: SoulRecord): void {
   button.need('', Sprite).src = `ui/public2#${lock ? 'dk_common_xiaoanniu' : 'dk_common_xiaoanniu2'}`
   button.need('icon', Sprite).src = `ui/public2#${lock ? 'dk_common_suo1' : 'dk_common_suo2'}`

@@ -49,7 +49,13 @@ export class AlchemyList extends UIBase {
     this.updateView()
   }
 
+  /** The recipe that the player has chosen stays chosen. */
   override flushData(): void {
+    if (AlchemyList.selectedIndex) this.showStates()
+    else this.rebuild()
+  }
+
+  private showStates(): void {
     this.recipes = this.recipes.map(withState)
     this.updateView()
   }
@@ -106,7 +112,7 @@ export class AlchemyList extends UIBase {
   private learn(): void {
     const recipe = this.selected
     if (!recipe) return
-    const redraw = this.whileOpen(this.flushData)
+    const redraw = this.whileOpen(this.showStates)
     Http.send(13550, { prescriptId: recipe.id }, () => {
       redraw()
       TipMgr.showTip(DBMgr.getLang(1642 /* 学会了丹方… */, recipe.name))

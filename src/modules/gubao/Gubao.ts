@@ -77,8 +77,8 @@ export class Gubao extends TreasurePage {
   }
 
   override flushData(): void {
-    this.showStarUp()
-    this.list.flush()
+    this._curGubaoTagList = this.entriesOfTab()
+    this.list.setDataList(this._curGubaoTagList)
     this.awaitExpiry()
   }
 

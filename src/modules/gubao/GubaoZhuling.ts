@@ -28,7 +28,7 @@ export class GubaoZhuling extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.hear('GUBAOZHULING', record => {
-      this.refreshView(record)
+      this.refreshView(UserModel.instance.gubaoMap[record.id] ?? record)
       this.show()
     })
     this.tap('blackBg', this.hide)

@@ -25,7 +25,7 @@ export class HeroTupo extends UIBase {
   protected override layer: string = Layer.TOP
   private readonly confirmButton = this.need('pulic_btn_yellow')
   #hero: HeroRecord | undefined
-  #level = 0
+  #realm = 0
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -35,14 +35,14 @@ export class HeroTupo extends UIBase {
 
   /** What it asks about may be done by now. */
   override flushData(): void {
-    if (this.#hero && ownedHero(this.#hero.roleId)?.lv !== this.#level) this.hide()
+    if (this.#hero && ownedHero(this.#hero.roleId)?.realmLv !== this.#realm) this.hide()
   }
 
   private showHandler({ id }: { id: number }): boolean {
     const hero = ownedHero(id)
     if (!hero) return false
     this.#hero = hero
-    this.#level = hero.lv
+    this.#realm = hero.realmLv
     const unlocks = DBMgr.getRoleUnlock(hero.lv + 1)
     const levels = this.need(unlocks.length ? 'lvNode' : 'lvNode2')
     levels.active = true

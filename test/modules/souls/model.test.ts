@@ -10,7 +10,7 @@ test('each condition of a filter leaves out its own souls', async () => {
   const ids = await withSouls([
     { wearer: HOUYI },
     { wearer: KUAFU },
-    { quality: 3, born: 1, set: { resetSubAttrList: null, attr: 'def', subAttrMap: { crit: 0 } } },
+    { quality: 3, born: 1, set: { resetSubAttrList: [], attr: 'def', subAttrMap: { crit: 0 } } },
     { suite: 3, slot: 2, set: { ...PENDING, subAttrMap: { crit: 0, hit: 1 } } },
   ])
   const cases: [Partial<SoulFilterRecord>, number[]][] = [

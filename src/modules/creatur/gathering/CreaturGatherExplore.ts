@@ -21,6 +21,10 @@ export class CreaturGatherExplore extends UIBase {
   }
 
   override onLoad(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13704, {}, reply => {
       this.showHomes(reply)
       this.need('count/curLbl', Label).text = reply.dayCollectNum - reply.collectNum

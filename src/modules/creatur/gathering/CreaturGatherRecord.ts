@@ -11,6 +11,10 @@ export class CreaturGatherRecord extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13711, {}, ({ campCollectRecordList }) => {
       showList(this.need('scrollView', UIScrollView), this.need('empty'), campCollectRecordList)
     })
