@@ -1,6 +1,9 @@
+import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import type { ChatLineRecord } from '#managers/chat/messages.ts'
 import type { NewsValues } from '#managers/chat/news.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import type { Num } from '#types'
 import { infoOf, type Player } from './Player.ts'
 
 // The lines that all on a game server or in a guild read: what players write there, and the news of the server itself.
@@ -13,12 +16,11 @@ declare module './types.ts' {
   }
 }
 
-type Place = Pick<Player, 'turn' | 'sId'>
-
 const MAX_KEPT_LINES = 50
+const LEGENDS: readonly number[] = [ItemTypeEnums.ROLE, ItemTypeEnums.GUBAO]
 const SYSTEM = 0
 
-export function sayInWorld({ turn, sId }: Place, chatWorld: ChatLineRecord): void {
+export function sayInWorld({ turn, sId }: Player, chatWorld: ChatLineRecord): void {
   const people = turn.everybody.filter(role => role.sId === sId)
   addLine(turn.editWorld(sId, 'worldChat'), chatWorld)
   turn.push(
@@ -28,7 +30,7 @@ export function sayInWorld({ turn, sId }: Place, chatWorld: ChatLineRecord): voi
   )
 }
 
-export function sayInGuild({ turn, sId }: Place, guild: number, chatGuild: ChatLineRecord): void {
+export function sayInGuild({ turn, sId }: Player, guild: number, chatGuild: ChatLineRecord): void {
   const members = turn.everybody.filter(role => role.sId === sId && infoOf(role).slefMember?.guild === guild)
   const lists = turn.editWorld(sId, 'guildChat')
   lists[guild] ??= []
@@ -44,17 +46,26 @@ function addLine(lines: ChatLineRecord[], line: ChatLineRecord): void {
   if (lines.push(line) > MAX_KEPT_LINES) lines.shift()
 }
 
-/** Tells everybody on the game server: the line runs over the screens, too. Names need no escaping. */
-export function tellWorld<K extends keyof NewsValues>(place: Place, type: K, values: NewsValues[K]): void {
-  sayInWorld(place, newsLine(type, values))
+/** What fills a line; unless it says otherwise, the line is about the player himself. */
+type Values<K extends keyof NewsValues> = Omit<NewsValues[K], 'name1'> & { name1?: string }
+
+/** Tells everybody on the game server; the line runs over their screens, too. */
+export function tellWorld<K extends keyof NewsValues>(player: Player, type: K, values: Values<K>): void {
+  sayInWorld(player, newsLine(player, type, values))
 }
 
-export function tellGuild<K extends keyof NewsValues>(place: Place, guild: number, type: K, values: NewsValues[K]) {
-  sayInGuild(place, guild, newsLine(type, values))
+export function tellGuild<K extends keyof NewsValues>(player: Player, guild: number, type: K, values: Values<K>): void {
+  sayInGuild(player, guild, newsLine(player, type, values))
 }
 
-const newsLine = (type: number, values: object): ChatLineRecord => ({
-  uId: SYSTEM,
-  type,
-  chatExtData: JSON.stringify(values),
-})
+function newsLine({ info }: Player, type: number, values: object): ChatLineRecord {
+  return { uId: SYSTEM, type, chatExtData: JSON.stringify({ name1: info.baseInfo.name, ...values }) }
+}
+
+const LEGENDARY_QUALITY = 5
+
+/** Of these, what everybody has to hear of: heroes and treasures of the highest qualities, but no materials. */
+export function legendsAmong(items: readonly Num[]): number[] {
+  const rows = items.flatMap(id => DBMgr.data.itemsDB[id] ?? [])
+  return rows.filter(({ type, quality }) => LEGENDS.includes(type) && quality >= LEGENDARY_QUALITY).map(({ id }) => id)
+}

@@ -1,4 +1,5 @@
 import { GameEnum } from '#enums/GameEnum.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { unitYield, yieldItem } from '#modules/EquipCompose/rules.ts'
@@ -6,6 +7,7 @@ import type { DrawnHero } from '#modules/summon/messages.ts'
 import { type PoolHero, poolHeroes } from '#modules/summon/rules.ts'
 import type { Num } from '#types'
 import { pick } from './chance.ts'
+import { legendsAmong, tellWorld } from './chats.ts'
 import { serverDay } from './clock.ts'
 import { grant, share } from './items.ts'
 import type { Player } from './Player.ts'
@@ -52,6 +54,7 @@ export function countPulls(player: Player, pulls: number): void {
   player.info.callTotalNum += pulls
   player.info.callIntegral += pulls * POINTS_PER_PULL
   progress(player, Goal.SUMMON, pulls)
+  tellLegends(player)
 }
 
 /** Uses up a free pull, if the player has one. */
@@ -59,6 +62,12 @@ export function takeFreePull({ info }: Player): boolean {
   if (info.freeRecallNum <= 0) return false
   info.freeRecallNum--
   return true
+}
+
+/** Tells everybody of the legends among them. */
+export function tellLegends(player: Player): void {
+  const cards = legendsAmong(drawnHeroes(player).flatMap(({ roleId }) => DBMgr.idToItemId(roleId) ?? []))
+  if (cards.length) tellWorld(player, ChatNews.HEROES, { rIdList: cards.map(id => DBMgr.heroItemIdToRoleId(id)) })
 }
 
 /** The heroes of this request, in the order of their drawing. */

@@ -1,9 +1,10 @@
 import { Feature } from '#enums/Feature.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { ATTRIBUTES, aptitudes, creatureLimit, WorkState } from '#modules/creatur/rules.ts'
-import { ensure, ensureUnlocked, type Player, pay, pick, row } from '#server/kit.ts'
+import { ensure, ensureUnlocked, type Player, pay, pick, row, tellWorld } from '#server/kit.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -26,6 +27,9 @@ const APTITUDE_SPREAD = 0.8
 export const allKinds = (): Kind[] => Object.values(DBMgr.data.CreaturroleDB)
 
 export const topQuality = (): number => DBMgr.creaturAptitudeArr.length
+
+/** Everybody hears of a creature of the highest quality. */
+export const isFamous = ({ quality }: CreaturRecord): boolean => quality >= topQuality()
 
 export const creatureId = (owner: number, number: number): number => owner * IDS_PER_OWNER + number
 
@@ -82,5 +86,7 @@ export function hatchEgg(player: Player, { id, param: weights }: Row<'itemsDB'>)
   ensureUnlocked(player, Feature.CREATURES)
   pay(player, [[id, 1]])
   const { quality } = pick(DBMgr.creaturAptitudeArr, grade => weights[grade.quality - 1] ?? 0)
-  return giveCreature(player, pick(allKinds()), quality)
+  const creature = giveCreature(player, pick(allKinds()), quality)
+  if (isFamous(creature)) tellWorld(player, ChatNews.CREATURE, { creaturNo: creature.creaturNo })
+  return creature
 }

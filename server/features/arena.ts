@@ -1,6 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Tool } from '#koru/utils/Tool.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { ArenaInfo, ArenaReport, ArenaRival } from '#modules/arena/messages.ts'
@@ -31,6 +32,7 @@ import {
   progress,
   Ret,
   rivalTeam,
+  tellWorld,
   toSeconds,
   whole,
 } from '#server/kit.ts'
@@ -157,6 +159,7 @@ function conclude(player: Player, rival: number, win: boolean) {
     progress(player, Goal.ARENA_WIN)
   }
   report(player, rival, win, risenBy)
+  if (risenBy && rankOf(player) === 1) tellWorld(player, ChatNews.ARENA_TOP, {})
   const mhrRewardMap = risenBy ? rewardBestRank(player, risenBy) : null
   return { win, currRank: rankOf(player), rewardMap, mhrRewardMap, itemNumMap: player.itemNumMap }
 }

@@ -1,4 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, LoginAdditionInfo, WeaponRecord, WeaponRefitRecord } from '#model/LoginSnapshot.ts'
 import { breakCost, isAtCap, levelCost, openedAt, recastCost, starRowOf } from '#modules/yibao/rules.ts'
@@ -16,10 +17,14 @@ import {
   pick,
   progress,
   shareWeaponLevels,
+  tellWorld,
 } from '#server/kit.ts'
 
 /** His line is not left to chance, so that all grown players are equally strong. */
 const GROWN = { lv: 8, realmLv: 1, stars: 2, affix: { refitId: 14, value: 8000 } }
+
+/** Red: everybody hears of such a line. */
+const FAMOUS_QUALITY = 6
 
 export default defineFeature({
   messages: {
@@ -45,6 +50,9 @@ export default defineFeature({
       const weaponRefit = lineOf(player, heroId, location)
       const { refitId, value } = rollAffix()
       Object.assign(weaponRefit, { newRefitId: refitId, newValue: value })
+      if (DBMgr.data.WeaponRefitDB[refitId]?.quality === FAMOUS_QUALITY) {
+        tellWorld(player, ChatNews.ARTIFACT_LINE, { refitId })
+      }
       return { ...pay(player, recastCost()), weaponRefit }
     },
     10212(player, { heroId, location, isNew }) {

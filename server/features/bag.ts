@@ -1,5 +1,6 @@
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
 import { MINUTE } from '#koru/utils/time.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { type Item, piecesPerResult } from '#modules/newbag/items.ts'
 import { hatchEgg } from '#server/creatures/birth.ts'
@@ -11,11 +12,13 @@ import {
   entries,
   grant,
   type Items,
+  legendsAmong,
   type Player,
   pay,
   rollDrop,
   row,
   sumItems,
+  tellWorld,
 } from '#server/kit.ts'
 import { ensureSoulsFit } from '#server/souls.ts'
 
@@ -28,7 +31,10 @@ export default defineFeature({
         for (let hatched = 0; hatched < times; hatched++) hatchEgg(player, item)
         return { dropItemMap: {}, shareResult: player.shareResult }
       }
-      return exchange(player, item, times, contentsOf(player, item, times))
+      const gains = exchange(player, item, times, contentsOf(player, item, times))
+      const itemIdList = legendsAmong(Object.keys(gains.dropItemMap))
+      if (itemIdList.length) tellWorld(player, ChatNews.CHEST, { itemIdList })
+      return gains
     },
 
     10308(player, ask) {

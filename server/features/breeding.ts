@@ -1,9 +1,10 @@
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { CandidateState, type Parent } from '#modules/creatur/breeding/messages.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
 import { incubationSeconds } from '#modules/creatur/rules.ts'
-import { ensureRoom, giveCreature, topQuality } from '#server/creatures/birth.ts'
+import { ensureRoom, giveCreature, isFamous, topQuality } from '#server/creatures/birth.ts'
 import {
   agree,
   applicationsOf,
@@ -15,7 +16,19 @@ import {
   offersFor,
 } from '#server/creatures/lending.ts'
 import { creaturesOf, nameOf, ownCreature } from '#server/creatures/owners.ts'
-import { asPlayer, between, Counter, defineFeature, ensure, flag, type Player, pick, row, whole } from '#server/kit.ts'
+import {
+  asPlayer,
+  between,
+  Counter,
+  defineFeature,
+  ensure,
+  flag,
+  type Player,
+  pick,
+  row,
+  tellWorld,
+  whole,
+} from '#server/kit.ts'
 
 const Badge = { PAIRED: 30, EGG_READY: 41, SLOT_EMPTY: 43 } as const
 const breedings = new Counter('breeding.begun', 'day')
@@ -88,6 +101,8 @@ export default defineFeature({
       const { own, partner, pairId } = player.notes.breeding
       ensure(own && partner && pairId === whole(creaturEggId) && isEggReady(player), '灵兽蛋还没有孵好')
       const young = giveCreature(player, row('CreaturroleDB', pick([own, partner]).creaturNo), inherit(own, partner))
+      const { creaturNo } = young
+      if (isFamous(young)) tellWorld(player, ChatNews.CREATURE_OF_TWO, { name2: partner.userName, creaturNo })
       player.notes.breeding = {}
       return { creaturMap: { [young.id]: young } }
     },

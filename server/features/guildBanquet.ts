@@ -1,8 +1,21 @@
+import { ChatNews } from '#managers/chat/news.ts'
 import type { Row } from '#model/db.ts'
 import { GUESTS, reducedCost } from '#modules/guildBanquet/rules.ts'
 import { addGuest, addTable, dishOf, openBanquets, recordsOf } from '#server/guilds/banquet.ts'
-import { guildOf } from '#server/guilds/guilds.ts'
-import { dayStart, defineFeature, ensure, Goal, grant, type Player, pay, progress, row, whole } from '#server/kit.ts'
+import { guildOf, ownGuild } from '#server/guilds/guilds.ts'
+import {
+  dayStart,
+  defineFeature,
+  ensure,
+  Goal,
+  grant,
+  type Player,
+  pay,
+  progress,
+  row,
+  tellGuild,
+  whole,
+} from '#server/kit.ts'
 
 const BADGE = 32
 
@@ -26,6 +39,7 @@ export default defineFeature({
       takeSeat(player)
       payReduced(player, dish.consume)
       addTable(banquets, player.uId, dish.id, player.now)
+      tellGuild(player, ownGuild(player).id, ChatNews.BANQUET, { dishId: dish.id })
       progress(player, Goal.GUILD_BANQUET)
       const { rewardMap, shareResult } = grant(player, dish.guestReward)
       return { rewardItemMap: rewardMap, shareResult }

@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { foundingCost, isFull, Office, renamingCost } from '#modules/guild/rules.ts'
 import {
@@ -21,12 +22,14 @@ import {
   ensure,
   ensureUnlocked,
   flag,
+  infoOf,
   optional,
   type Player,
   pay,
   profileOf,
   row,
   serverDay,
+  tellGuild,
   text,
   whole,
 } from '#server/kit.ts'
@@ -126,7 +129,11 @@ export default defineFeature({
       const former = memberOf(guild, memberId).position
       ensure(memberId !== player.uId && former !== position, '请求有误')
       guild.members[memberId]!.position = position
-      if (position === Office.LEADER) guild.members[player.uId]!.position = Office.MEMBER
+      if (position === Office.LEADER) {
+        guild.members[player.uId]!.position = Office.MEMBER
+        const successor = player.turn.role(memberId)
+        if (successor) tellGuild(player, guild.id, ChatNews.GUILD_LEADER, { name1: infoOf(successor).baseInfo.name })
+      }
       writeLog(player, guild, Log.OFFICE, memberId, { position1: former, position2: position })
     },
 

@@ -2,6 +2,7 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { HOUR, SECOND_MS } from '#koru/utils/time.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Setting } from '#managers/db/settings.ts'
 import type { Row } from '#model/db.ts'
@@ -39,6 +40,7 @@ import {
   row,
   setCount,
   sumItems,
+  tellWorld,
   toSeconds,
 } from '#server/kit.ts'
 import { passRecords } from '#server/towers/passRecords.ts'
@@ -112,6 +114,9 @@ function passStorey(player: Player, storey: Row<'GuixuChapterDB'>) {
   idleReward(player)
   player.notes.guixu.idle = countIdleCoins(player)
   player.info.maxStorey = storey.id
+  if (Object.values(DBMgr.data.GuixuBossRewardDB).some(({ GuixuChapterId }) => GuixuChapterId === storey.id)) {
+    tellWorld(player, ChatNews.GUIXU_STOREY, { id: storey.id })
+  }
   return grant(player, storey.clearanceReward)
 }
 

@@ -12,6 +12,7 @@ import {
   giftId,
 } from '#modules/heavenlyGateSummon/rules.ts'
 import { itemsOfDrop, lineUps, toPrice } from '#modules/summon/rules.ts'
+import { tellLegends } from '#server/heroPools.ts'
 import {
   between,
   defineFeature,
@@ -58,6 +59,7 @@ export default defineFeature({
       const recallDropList = Array.from({ length: isTen ? 10 : 1 }, (_, n) => [...rollOne(player, n === promised)])
       if (isTen) gate(player).tenNum++
       const { shareResult } = grant(player, recallDropList)
+      tellLegends(player)
       return { guaranteeNum: gate(player).guaranteeNum, recallDropList, shareResult }
     },
 

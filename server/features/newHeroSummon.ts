@@ -5,7 +5,7 @@ import type { CallGodRecord } from '#modules/NewHeroActy/messages.ts'
 import type { DrawnArtifact } from '#modules/summon/messages.ts'
 import { type Price, toPrice } from '#modules/summon/rules.ts'
 import { isArtifact } from '#modules/weaponSummon/rules.ts'
-import { giveDrawn } from '#server/heroPools.ts'
+import { giveDrawn, tellLegends } from '#server/heroPools.ts'
 import {
   defineFeature,
   ensure,
@@ -112,6 +112,7 @@ function draw(player: Player, activity: Activity, times: 1 | 10) {
   }
   record.getMinimumRewardNum += times
   progress(player, Goal.SUMMON, times)
+  tellLegends(player)
   return { activityCallGod: record, shareResult: { ...player.shareResult, addWeaponResultList } }
 }
 

@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { WorldStrongholdData } from '#modules/WorldMap/messages.ts'
 import { attackPrice, canClaimBox, levelsOf, type StrongholdLevel } from '#modules/WorldMap/rules.ts'
@@ -24,6 +25,7 @@ import {
   ranking,
   row,
   teamHeroes,
+  tellWorld,
   whole,
 } from '#server/kit.ts'
 import { hitPoints, isUnderSiege, newSiege, raidStrongholds, strike, takeStrongholds } from '#server/worldMap/siege.ts'
@@ -128,6 +130,7 @@ export default defineFeature({
       state.residueNum--
       state.holdtotalNum++
       strike(player, player.record, level, Math.floor(amount(ask.damage)))
+      if (isTaken(player, level.strongholdId)) tellWorld(player, ChatNews.STRONGHOLD, { shId: level.strongholdId })
       grant(player, level.challengeReward)
       progress(player, Goal.STRONGHOLD_FIGHT)
     },

@@ -1,6 +1,7 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
-import { TreasureSkillType } from '#enums/TreasureKind.ts'
+import { TREASURE_CARD_OFFSET, TreasureSkillType } from '#enums/TreasureKind.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { DrawResult, GubaoCallInfo } from '#modules/gubao/messages.ts'
@@ -13,10 +14,12 @@ import {
   Goal,
   grant,
   isUnlocked,
+  legendsAmong,
   type Player,
   pay,
   pick,
   progress,
+  tellWorld,
 } from '#server/kit.ts'
 import { heldPerks } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
@@ -67,7 +70,14 @@ function draw(player: Player, times: number): DrawResult {
   else pay(player, [drawPrice(times, item => countOf(player, item))])
   const recallDropList = Array.from({ length: times }, () => grant(player, roll(player).items).rewardMap)
   progress(player, Goal.TREASURE_DRAW, times)
+  tellLegends(player)
   return { ...drawInfo(player), recallDropList, itemNumMap: player.itemNumMap, shareResult: player.shareResult }
+}
+
+function tellLegends(player: Player): void {
+  const found = player.shareResult.addGubaoResultList?.map(({ id }) => id + TREASURE_CARD_OFFSET) ?? []
+  const gIdList = legendsAmong(found).map(card => card - TREASURE_CARD_OFFSET)
+  if (gIdList.length) tellWorld(player, ChatNews.TREASURES, { gIdList })
 }
 
 function roll({ notes: { treasureDraw } }: Player): Row<'GubaoCallDB'> {

@@ -1,5 +1,6 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { HuntBoard, HuntTasks } from '#modules/ActivityTreasureHunting/messages.ts'
@@ -24,6 +25,7 @@ import {
   Goal,
   grant,
   isClaimable,
+  legendsAmong,
   newTasks,
   type Player,
   pay,
@@ -32,6 +34,7 @@ import {
   rollDrop,
   row,
   runningActivity,
+  tellWorld,
 } from '#server/kit.ts'
 import { hasFreePack } from './packs.ts'
 
@@ -73,6 +76,9 @@ function call(player: Player) {
     const found = Object.fromEntries(rollDrop(pools[circle - 1] ?? 0))
     cellToRewardMap[id] = found
     grant(player, found)
+    for (const legend of legendsAmong(Object.keys(found))) {
+      tellWorld(player, ChatNews.TREASURE_HUNT, { name2: row('itemsDB', legend).name })
+    }
     board.openIdList.push(id)
   }
   board.totalRunNum++

@@ -2,6 +2,7 @@ import { sageTitleOf } from '#assets/data/features/pvp/sage.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { HOUR_MS } from '#koru/utils/time.ts'
+import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
@@ -10,6 +11,7 @@ import { difficultyOf, hasLayer, LAST_LOCAL_SEAT } from '#modules/sage/rules.ts'
 import {
   botIds,
   dayStart,
+  infoOf,
   isBot,
   type Player,
   type PlayerRecord,
@@ -18,6 +20,7 @@ import {
   profileOf,
   rivalTeam,
   sendMail,
+  tellWorld,
   weekStart,
 } from '#server/kit.ts'
 
@@ -171,6 +174,9 @@ export function repel(player: Player, role: Role, id: number, time = player.now)
   const { repelled } = seat
   seat.repelled = { day, today: (repelled.day === day ? repelled.today : 0) + 1, all: repelled.all + 1 }
   seat.records = [recordOf(role, 0, time), ...seat.records].slice(0, MAX_RECORDS)
+  const holder = isBot(role.uId) || isBot(seat.uId) ? undefined : player.turn.role(seat.uId)
+  const name2 = DBMgr.data.SageInfoDB[id]?.name ?? ''
+  if (holder) tellWorld(player, ChatNews.SAGE_SEAT_KEPT, { name1: infoOf(holder).baseInfo.name, name2 })
 }
 
 /** Seats whoever has climbed to a layer, unless somebody has been as high meanwhile. Answers whether he sits there now. */
@@ -181,6 +187,7 @@ export function takeSeat(player: Player, role: Role, id: number, stageId: number
   const former = seat.uId && !isBot(seat.uId) ? player.turn.player(seat.uId) : undefined
   const records = [recordOf(role, stageId - old.stageId, time), ...seat.records].slice(0, MAX_RECORDS)
   Object.assign(seat, emptySeat(), { uId: role.uId, stageId, occupyTime: time, records })
+  if (old.uId && (former || !isBot(role.uId))) tellSeat(player, role, old.uId, id)
   if (former) rise(former)
   const climber = isBot(role.uId) ? undefined : player.turn.player(role.uId)
   if (!climber) return true
@@ -188,6 +195,14 @@ export function takeSeat(player: Player, role: Role, id: number, stageId: number
   if (left) editSeat(player, left).uId = 0
   sitDown(climber, id)
   return true
+}
+
+/** Whoever sat there was real, or the one who sits there now is: everybody hears of it. */
+function tellSeat(player: Player, role: Role, formerId: number, seat: number): void {
+  const former = player.turn.role(formerId)
+  const name2 = former ? infoOf(former).baseInfo.name : ''
+  const name3 = DBMgr.data.SageInfoDB[seat]?.name ?? ''
+  tellWorld(player, ChatNews.SAGE_SEAT, { name1: infoOf(role).baseInfo.name, name2, name3 })
 }
 
 /** Every few hours a made-up player tries to climb a seat; his power decides. */

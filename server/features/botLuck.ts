@@ -1,0 +1,66 @@
+import { TREASURE_CARD_OFFSET, TreasureKind } from '#enums/TreasureKind.ts'
+import { MINUTE_MS } from '#koru/utils/time.ts'
+import { ChatNews } from '#managers/chat/news.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import {
+  allHeroIds,
+  botIds,
+  defineFeature,
+  infoOf,
+  legendsAmong,
+  type Player,
+  type PlayerRecord,
+  seeded,
+  tellWorld,
+} from '#server/kit.ts'
+
+declare module '#server/types.ts' {
+  interface World {
+    /** Until when made-up players have had their luck, in milliseconds; 0 before the first request. */
+    botLuck: { until: number }
+  }
+}
+
+const INTERVAL_MS = 15 * MINUTE_MS
+
+type Choose = <T>(from: readonly T[]) => T | undefined
+
+/** What can happen to them: the same that is told of real players. */
+const strokesOfLuck: readonly ((player: Player, bot: Readonly<PlayerRecord>, choose: Choose) => void)[] = [
+  function summonHero(player, bot, choose) {
+    const cards = legendsAmong(allHeroIds().flatMap(id => DBMgr.idToItemId(id) ?? []))
+    const rIdList = [choose(cards) ?? []].flat().map(card => DBMgr.heroItemIdToRoleId(card))
+    tellWorld(player, ChatNews.HEROES, { name1: nameOf(bot), rIdList })
+  },
+  function findTreasure(player, bot, choose) {
+    const ancient = Object.values(DBMgr.data.GubaoDB).filter(({ type }) => type === TreasureKind.ANCIENT)
+    const cards = legendsAmong(ancient.map(({ id }) => id + TREASURE_CARD_OFFSET))
+    const gIdList = [choose(cards) ?? []].flat().map(card => card - TREASURE_CARD_OFFSET)
+    tellWorld(player, ChatNews.TREASURES, { name1: nameOf(bot), gIdList })
+  },
+  function climbGuixu(player, bot, choose) {
+    const climbed = Object.values(DBMgr.data.GuixuBossRewardDB).map(({ GuixuChapterId }) => GuixuChapterId)
+    const id = choose(climbed.filter(storey => storey <= infoOf(bot).maxStorey))
+    if (id) tellWorld(player, ChatNews.GUIXU_STOREY, { name1: nameOf(bot), id })
+  },
+  function hatchCreature(player, bot, choose) {
+    const kind = choose(Object.values(DBMgr.data.CreaturroleDB))
+    if (kind) tellWorld(player, ChatNews.CREATURE, { name1: nameOf(bot), creaturNo: kind.id })
+  },
+]
+
+const nameOf = (bot: Readonly<PlayerRecord>) => infoOf(bot).baseInfo.name
+
+/** Now and then everybody hears of a made-up player's luck, however long nobody was there to hear it. */
+export default defineFeature({
+  world: { botLuck: { until: 0 } },
+  beforeRequest(player) {
+    const { until } = player.world.botLuck
+    if (until && player.now < until + INTERVAL_MS) return
+    player.editWorld('botLuck').until = player.now
+    const random = seeded(Math.floor(player.now / MINUTE_MS))
+    const choose: Choose = from => from[Math.floor(random() * from.length)]
+    const bot = player.turn.role(choose(botIds(player.sId)) ?? 0)
+    if (until && bot) choose(strokesOfLuck)?.(player, bot, choose)
+  },
+})
