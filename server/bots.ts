@@ -1,5 +1,6 @@
 import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { botName } from './botNames.ts'
 import { seeded } from './chance.ts'
 import type { Feature } from './handlers.ts'
 import { allHeroIds, setHeroLevel, setMainHeroes } from './heroes.ts'
@@ -21,7 +22,6 @@ const TOP_SHARE = 0.85
 /** The Guixu tower lasts beyond the main line, so they have climbed less of it. */
 const TOWER_SHARE = 0.75
 const AGE_DAYS = 30
-const NameType = { FAMILY: 1, GIVEN: 2 } as const
 
 const made = new WeakMap<readonly Feature[], Map<number, readonly PlayerRecord[]>>()
 
@@ -69,21 +69,11 @@ function makeBot(sId: number, index: number, features: readonly Feature[]): Play
   }
   const portrait = Object.values(DBMgr.data.HeadsDB).find(({ condition1 }) => condition1[0] === team[0])
   const figure = Object.values(DBMgr.data.HeadsModelDB).find(({ roleId }) => roleId === team[0])
-  Object.assign(info.baseInfo, { name: nameOf(sId, index), userLv }, portrait && { userPic: portrait.id })
+  Object.assign(info.baseInfo, { name: botName(sId, index), userLv }, portrait && { userPic: portrait.id })
   if (figure) info.baseInfo.headModel = String(figure.id)
   const checkpoints = DBMgr.checkpointIds
   info.mainLineInfoResult.maxCheckpointId = checkpoints[Math.floor(checkpoints.length * share)] ?? 0
   const storeys = DBMgr.guixuChapterIds
   info.maxStorey = storeys[Math.floor(storeys.length * share * TOWER_SHARE)] ?? 0
   return freeze(completePlayer(record, features))
-}
-
-/** Each family name meets another given name every time it comes round, so that no two are alike. */
-function nameOf(sId: number, index: number): string {
-  const partsOf = (type: number) => Object.values(DBMgr.data.NameDB).filter(row => row.type === type)
-  const families = partsOf(NameType.FAMILY)
-  const given = partsOf(NameType.GIVEN)
-  const family = index % families.length
-  const round = Math.floor(index / families.length)
-  return `${families[family]?.name1}${given[(5 * family + round + sId) % given.length]?.name1}`
 }

@@ -6,7 +6,7 @@ import type { Fights } from './types.ts'
 
 declare module './types.ts' {
   interface Notes {
-    /** The fights under way, one of each mode: the ascent of Kunlun goes on by itself beside any other. */
+    /** The fights under way: one that the player attends to, and maybe one that goes on by itself. */
     fights?: { [M in keyof Fights]?: { ticket: Fights[M]; run: FightRun | undefined } }
   }
 }
@@ -14,10 +14,15 @@ declare module './types.ts' {
 /** Names the run, week or day to which a fight belongs. */
 export type FightRun = number | string
 
-/** Notes that a fight has begun, with what its end has to know. One of the same mode that was left without a result is forgotten. */
+/** The ascent of Kunlun goes on in the background. */
+const UNATTENDED: keyof Fights = 'kunlun'
+
+/** Notes that a fight has begun, with what its end has to know. One that was left without a result is forgotten. */
 export function beginFight<M extends keyof Fights>(player: Player, mode: M, ticket: Fights[M]): void {
-  const fight = { [mode]: { ticket, run: runOf(player, mode) } }
-  player.notes.fights = { ...player.notes.fights, ...fight }
+  const others = Object.entries(player.notes.fights ?? {}).filter(
+    ([one]) => (one === UNATTENDED) !== (mode === UNATTENDED),
+  )
+  player.notes.fights = { ...Object.fromEntries(others), [mode]: { ticket, run: runOf(player, mode) } }
 }
 
 /** Answers what `beginFight` noted, once: a result without a fight of this mode is refused, and so is one from an ended run. */

@@ -73,7 +73,7 @@ export default defineFeature({
       const shares = guildSources().map(({ id }) => {
         const income = auction.lots.filter(({ source, leader }) => source === id && leader)
         const total = income.reduce((sum, { paid }) => sum + paid, 0)
-        return { id, dividend: [id, income.length, total, auction.members.length, shareOf(auction, id)] }
+        return { id, dividend: [id, income.length, total, auction.members.length, shareOf(auction, id, player.uId)] }
       })
       const states = shares.map(({ id }) => [id, canClaim(player, id) ? 0 : 1])
       return {
@@ -88,7 +88,7 @@ export default defineFeature({
       const auction = auctions.guilds[ownGuild(player).id]
       ensure(auction && canClaim(player, id), '没有可以领取的分红')
       auction.claimed[id] = [...(auction.claimed[id] ?? []), player.uId]
-      return { rewardMap: grant(player, [[ItemEnums.GOLD, shareOf(auction, id)]]).rewardMap }
+      return { rewardMap: grant(player, [[ItemEnums.GOLD, shareOf(auction, id, player.uId)]]).rewardMap }
     },
   },
 
@@ -105,7 +105,7 @@ const ownAuction = (player: Player) => player.world.auctions.guilds[guildOf(play
 function canClaim(player: Player, source: number): boolean {
   const auction = ownAuction(player)
   if (!auction || !isOver(auction, player.now) || !auction.members.includes(player.uId)) return false
-  return !auction.claimed[source]?.includes(player.uId) && shareOf(auction, source) > 0
+  return !auction.claimed[source]?.includes(player.uId) && shareOf(auction, source, player.uId) > 0
 }
 
 function lotsOf(player: Player, type: number): Lot[] {

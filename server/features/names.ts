@@ -12,8 +12,7 @@ export default defineFeature({
       const name = text(ask.name).trim()
       ensure([...name].length >= MIN_LETTERS && nameWidth(name) <= MAX_NAME_WIDTH, '名称长度为2~6个汉字')
       ensure(!INVISIBLE_CHARACTER.test(name), '名称含有不能使用的字符')
-      // Made-up players don't count: they bear a quarter of the names that the naming window suggests.
-      const bearer = turn.everybody.find(role => role.sId === player.sId && infoOf(role).baseInfo.name === name)
+      const bearer = turn.roles(player.sId).find(role => infoOf(role).baseInfo.name === name)
       // The first naming ends the opening story, and comes again with it if the player leaves before that is saved.
       const isFirstNaming = info.baseInfo.guidePlotNum === 0
       ensure(!bearer || (isFirstNaming && bearer.uId === player.uId), '这个名字已经有人使用了')

@@ -105,9 +105,10 @@ function bidAndSettle(player: Player, auctions: Auctions, now: number): void {
   }
 }
 
-/** Each member's part of what the lots of one source have brought. */
-export function shareOf({ lots, members }: Readonly<GuildAuction>, source: number): number {
-  const income = lots.filter(lot => lot.source === source && lot.leader).reduce((sum, { paid }) => sum + paid, 0)
+/** A member's part of what the others have paid for the lots of one source. */
+export function shareOf({ lots, members }: Readonly<GuildAuction>, source: number, uId: number): number {
+  const sold = lots.filter(lot => lot.source === source && lot.leader && lot.leader !== uId)
+  const income = sold.reduce((sum, { paid }) => sum + paid, 0)
   return Math.floor(income / Math.max(1, members.length))
 }
 
@@ -121,7 +122,7 @@ function payForgottenShares(player: Player, { guilds }: Auctions): void {
   for (const auction of Object.values(guilds)) {
     for (const uId of auction.members.filter(one => !isBot(one))) {
       const open = guildSources().filter(({ id }) => !auction.claimed[id]?.includes(uId))
-      const gold = open.reduce((sum, { id }) => sum + shareOf(auction, id), 0)
+      const gold = open.reduce((sum, { id }) => sum + shareOf(auction, id, uId), 0)
       const member = gold ? player.turn.player(uId) : undefined
       const text = '上一场仙盟拍卖的分红尚未领取，现随信送上。'
       if (member) sendMail(member, { title: '拍卖分红', text, reward: [[ItemEnums.GOLD, gold]] })

@@ -10,11 +10,13 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import {
   beginFight,
+  botIds,
   Counter,
   claimTask,
   endFight,
   ensureUnlocked,
   Goal,
+  infoOf,
   isUnlocked,
   newTasks,
   pay,
@@ -143,6 +145,17 @@ test('a fight ends once, and only in the mode in which it began', () => {
   role.change(player => beginFight(player, 'trial', { stage: 2 }))
   expect(end()).toEqual({ stage: 2 })
   expect(end).toThrow('战斗已结束')
+})
+
+test('made-up players have names of their own, which nobody takes, and leave free what the naming window suggests', () => {
+  const role = newRole()
+  const names = [1, 2].flatMap(sId =>
+    botIds(sId).map(uId => role.change(({ turn }) => infoOf(turn.role(uId)!).baseInfo.name)),
+  )
+  expect(new Set(names).size).toBe(names.length)
+  const beginnings = DBMgr.names[1]!.map(({ name1 }) => name1)
+  expect(names.filter(name => beginnings.some(part => name.startsWith(part)))).toEqual([])
+  expect(() => role.ask(11402, { name: names[0]! })).toThrow('已经有人使用')
 })
 
 test('made-up players fill the rankings, and a power is what its own client works out', () => {
