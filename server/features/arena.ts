@@ -1,5 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -36,6 +37,7 @@ import {
   toSeconds,
   whole,
 } from '#server/kit.ts'
+import { raiseReward } from '#server/treasures.ts'
 
 declare module '#server/types.ts' {
   interface Replies {
@@ -148,10 +150,9 @@ function concludeChallenge(player: Player, isWin: boolean): ReturnType<typeof co
 /** The end of a challenge or of a sweep. */
 function conclude(player: Player, rival: number, win: boolean) {
   const reward = Tool.str2Array(DBMgr.setting('ARENA_CHALLEENGE_REWARD'))
-  const { rewardMap } = grant(
-    player,
-    reward.map(([item = 0, count]) => [item, Math.floor(Number(count) * (win ? 1 : CONSOLATION))]),
-  )
+  const share = win ? 1 : CONSOLATION
+  const prize = reward.map(([item = 0, count]) => [item, Math.floor(Number(count) * share)])
+  const { rewardMap } = grant(player, raiseReward(player, RewardBonus.ARENA, prize))
   progress(player, Goal.ARENA_FIGHT)
   const risenBy = win ? takeRankOf(player, rival) : 0
   if (win) {

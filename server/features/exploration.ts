@@ -1,8 +1,8 @@
 import { Feature } from '#enums/Feature.ts'
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { HOUR } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { candidates, isHeroWanted, rewardOf, secondsLeft } from '#modules/WorldMap/dispatchRules.ts'
 import { EventType } from '#modules/WorldMap/eventKinds.ts'
 import { heroBonus, heroesOf, highestTeam, isExploring } from '#modules/WorldMap/exploreRules.ts'
@@ -20,8 +20,8 @@ import {
   toSeconds,
   whole,
 } from '#server/kit.ts'
+import { raiseReward } from '#server/treasures.ts'
 import { settleExploration } from '#server/worldMap/exploration.ts'
-import { WHOLE } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -89,15 +89,6 @@ function takeHeroes(player: Player, heroes: readonly number[], newTeam: number):
   for (const hero of heroes) heroIdToIdMap[hero] = newTeam
 }
 
-/** What the player's treasures add to the income. */
-function withTreasures({ info }: Player, income: ById<number>): ById<number> {
-  const { ALL, WORLDMAP_ON_HOOK } = SceneModel.gubaoMarkupType
-  const bonus = (item: string) => (info.oAMap?.[ALL]?.[item] ?? 0) + (info.oAMap?.[WORLDMAP_ON_HOOK]?.[item] ?? 0)
-  return Object.fromEntries(
-    Object.entries(income).map(([item, count]) => [item, count + Math.floor((count * bonus(item)) / WHOLE)]),
-  )
-}
-
 const startingExploration: WorldExploreData = {
   exploreTeamMap: {},
   heroIdToIdMap: {},
@@ -117,7 +108,10 @@ export default defineFeature({
     13512(player) {
       const exploration = current(player)
       ensure(Object.keys(exploration.earningeItemMap).length > 0, '暂无可领取的奖励')
-      const { rewardMap: awardItemMap } = grant(player, withTreasures(player, exploration.earningeItemMap))
+      const { rewardMap: awardItemMap } = grant(
+        player,
+        raiseReward(player, RewardBonus.WORLDMAP_ON_HOOK, exploration.earningeItemMap),
+      )
       exploration.earningeItemMap = {}
       exploration.onHookTime = 0
       exploration.lastCalculateTime = isExploring(exploration.exploreTeamMap) ? toSeconds(player.now) : 0

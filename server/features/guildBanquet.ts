@@ -1,3 +1,4 @@
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import type { Row } from '#model/db.ts'
 import { GUESTS, reducedCost } from '#modules/guildBanquet/rules.ts'
@@ -16,6 +17,7 @@ import {
   tellGuild,
   whole,
 } from '#server/kit.ts'
+import { raiseReward } from '#server/treasures.ts'
 
 const BADGE = 32
 
@@ -41,7 +43,7 @@ export default defineFeature({
       addTable(banquets, player.uId, dish.id, player.now)
       tellGuild(player, ownGuild(player).id, ChatNews.BANQUET, { dishId: dish.id })
       progress(player, Goal.GUILD_BANQUET)
-      const { rewardMap, shareResult } = grant(player, dish.guestReward)
+      const { rewardMap, shareResult } = grant(player, raiseReward(player, RewardBonus.GUILDBANQUEST, dish.guestReward))
       return { rewardItemMap: rewardMap, shareResult }
     },
 
@@ -55,7 +57,11 @@ export default defineFeature({
       payReduced(player, gift.consume)
       addGuest(player, table, player.uId)
       progress(player, Goal.GUILD_BANQUET)
-      const { rewardMap, shareResult } = grant(player, dishOf(table).guestReward, gift.servings)
+      const { rewardMap, shareResult } = grant(
+        player,
+        raiseReward(player, RewardBonus.GUILDBANQUEST, dishOf(table).guestReward),
+        gift.servings,
+      )
       return { state: true, rewardItemMap: rewardMap, shareResult }
     },
   },

@@ -1,12 +1,12 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { HOUR, SECOND_MS } from '#koru/utils/time.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Setting } from '#managers/db/settings.ts'
 import type { Row } from '#model/db.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import {
   canSkip,
   dailyReward,
@@ -39,12 +39,12 @@ import {
   refill,
   row,
   setCount,
-  sumItems,
   tellWorld,
   toSeconds,
 } from '#server/kit.ts'
 import { passRecords } from '#server/towers/passRecords.ts'
-import { int, WHOLE } from '#utils/num.ts'
+import { raiseReward } from '#server/treasures.ts'
+import { int } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -104,10 +104,8 @@ function idleReward(player: Player) {
   const now = toSeconds(player.now)
   if (!player.info.maxStorey || !player.notes.guixu.idle.startTime) restartIdleTime(player, now)
   const { startTime, banked } = countIdleCoins(player)
-  const { ALL, GUIXU_ON_HOOK } = SceneModel.gubaoMarkupType
-  const bonus = (player.info.oAMap?.[ALL]?.[COINS] ?? 0) + (player.info.oAMap?.[GUIXU_ON_HOOK]?.[COINS] ?? 0)
-  const coins = banked + Math.floor((banked * bonus) / WHOLE)
-  return { startTime, lastCalculateTime: now, earningeItemMap: sumItems({ [COINS]: coins }) }
+  const earningeItemMap = raiseReward(player, RewardBonus.GUIXU_ON_HOOK, { [COINS]: banked })
+  return { startTime, lastCalculateTime: now, earningeItemMap }
 }
 
 function passStorey(player: Player, storey: Row<'GuixuChapterDB'>) {

@@ -1,9 +1,9 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { MINUTE } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { clueLimit, idleLimit, quickBattleMinutes, quickBattlePrice } from '#modules/mainpanel/rules.ts'
 import {
   Counter,
@@ -22,7 +22,8 @@ import {
   sumItems,
   toSeconds,
 } from '#server/kit.ts'
-import { int, WHOLE } from '#utils/num.ts'
+import { raiseReward } from '#server/treasures.ts'
+import { int } from '#utils/num.ts'
 
 declare module '#server/types.ts' {
   interface Notes {
@@ -41,15 +42,13 @@ const paidBattles = new Counter('quickBattle.paid', 'day')
 const freeLimit = () => int(DBMgr.setting('FAST_BATTLE_FREE_FREQUENCY'))
 const battlesUsed = (player: Player) => ({ freeFastNum: freeBattles.used(player), fastNum: paidBattles.used(player) })
 
-/** What so many minutes bring at the player's highest checkpoint, with his treasures' bonuses in ten-thousandths. */
-function incomeOf({ info }: Player, minutes: number): ById<number> {
-  const checkpoint = info.mainLineInfoResult.maxCheckpointId || DBMgr.checkpointIds[0]
+/** What so many minutes bring at the player's highest checkpoint. */
+function incomeOf(player: Player, minutes: number): ById<number> {
+  const checkpoint = player.info.mainLineInfoResult.maxCheckpointId || DBMgr.checkpointIds[0]
   const { timeReward, dayReward } = row('ThreadCheckpointsDB', checkpoint)
-  const { ALL, MAIN_ON_HOOK } = SceneModel.gubaoMarkupType
-  const bonus = (item: string) => (info.oAMap?.[ALL]?.[item] ?? 0) + (info.oAMap?.[MAIN_ON_HOOK]?.[item] ?? 0)
   const daily = dayReward.map(([item, count]) => [item, Math.floor((int(count) * minutes) / MINUTES_A_DAY)])
-  const income = Object.entries(sumItems([...Object.entries(sumItems(timeReward, minutes)), ...daily]))
-  return Object.fromEntries(income.map(([item, count]) => [item, count + Math.floor((count * bonus(item)) / WHOLE)]))
+  const income = [...Object.entries(sumItems(timeReward, minutes)), ...daily]
+  return raiseReward(player, RewardBonus.MAIN_ON_HOOK, income)
 }
 
 function gathered(player: Player) {

@@ -33,14 +33,14 @@ import {
   share,
   whole,
 } from '#server/kit.ts'
-import { heldPerks } from '#server/treasures.ts'
+import { heldPerks, rewardBonuses } from '#server/treasures.ts'
 import { int } from '#utils/num.ts'
 
 /** A grown player's treasures have all numbers of stars, and he has yet to activate these. */
 const STILL_MISSING = [106, 107, 119, 202, 302, 304, 305, 306, 307, 308, 309, 311, 312, 313, 314, 315]
 
 export default defineFeature({
-  info: { gubaoSuiteMap: {} },
+  info: { gubaoSuiteMap: {}, oAMap: {} },
   messages: {
     11602(player, ask) {
       ensureUnlocked(player, Feature.TREASURES)
@@ -109,7 +109,10 @@ export default defineFeature({
       share(player, 'addGubaoResultList', { id: treasure.id, addGubao })
     },
   },
-  afterRequest: countSkills,
+  afterRequest(player) {
+    countSkills(player)
+    player.info.oAMap = rewardBonuses(player)
+  },
   newDay(player) {
     const gifts = heldPerks(player, TreasureSkillType.DAILY_GIFT)
     const [first] = gifts

@@ -8,13 +8,15 @@ export const TreasureKind = {
   SPECIAL: 3,
 } as const
 
-/** `skillType` of a row of `GubaoSkillDB`. The last two are what special treasures do; the server sees to them. */
+/** `skillType` of a row of `GubaoSkillDB`. From the third one on they are what special treasures do; the server sees to them. */
 export const TreasureSkillType = {
   FOR_ALL: 1,
   /** For the heroes of an occupation or a race. */
   LIMITED: 2,
   EXTRA_DRAWS: 3,
   DAILY_GIFT: 4,
+  /** Raises an item that a kind of play pays: `RewardBonus`, item, and the share in ten-thousandths. */
+  REWARD_BONUS: 5,
 } as const
 
 /** A treasure's card is the item with its id plus this. */

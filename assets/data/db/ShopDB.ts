@@ -61,6 +61,11 @@ const treasureGoods = [
   goods(146, [universalItem(5), 5], [GOLD, 160], DAILY, 10),
   goods(147, [treasureCard(301), 1], [COIN, 40_000], ONCE, 1),
   goods(149, [treasureCard(303), 1], [GOLD, 200], WEEKLY, 2),
+  // These raise what a mode pays.
+  goods(150, [treasureCard(321), 1], [GOLD, 800], ONCE, 1),
+  goods(151, [treasureCard(322), 1], [COIN, 80_000], ONCE, 1),
+  goods(152, [treasureCard(323), 1], [GOLD, 500], ONCE, 1),
+  goods(153, [treasureCard(324), 1], [COIN, 60_000], ONCE, 1),
 ].map(row => ({ ...row, limitLevel: 18 }))
 
 const own: ShopRow[] = [

@@ -95,3 +95,6 @@ export const extraDraws = (name: string, count: number) =>
 
 export const dailyGift = (name: string, item: number, count: number, itemName: string) =>
   perk(name, `每日通过邮件送来${itemName}×${count}`, TreasureSkillType.DAILY_GIFT, [item, count])
+
+export const moreReward = (name: string, from: string, play: number, item: number, itemName: string, percent: number) =>
+  perk(name, `${from}获得的${itemName}增加${percent}%`, TreasureSkillType.REWARD_BONUS, [play, item, 100 * percent])

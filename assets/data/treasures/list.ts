@@ -1,8 +1,9 @@
 import { ItemEnums } from '#enums/ItemEnums.ts'
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import { DAY } from '#koru/utils/time.ts'
 import type { Pair } from '#model/db.ts'
 import { lifetimeTreasures, privilegeTreasures } from './cardTreasures.ts'
-import { always, type Charm, dailyGift, each, extraDraws, For, type Perk } from './charms.ts'
+import { always, type Charm, dailyGift, each, extraDraws, For, moreReward, type Perk } from './charms.ts'
 
 // All treasures. Their rows in the tables and their items follow from these entries (rows.ts).
 
@@ -299,6 +300,42 @@ export const specials: readonly Special[] = [
     gives: [atk, hp],
     perk: dailyGift('自成天地', ItemEnums.GOLD, 60, '仙玉'),
     lore: '女娲留下的一卷画，展开便是山河，山中自生美玉。',
+  },
+  {
+    id: 321,
+    key: 'wuseshi',
+    name: '五色石',
+    grade: 'purple',
+    gives: [physicsDef, hp],
+    perk: moreReward('点石成金', '主线挂机', RewardBonus.MAIN_ON_HOOK, ItemEnums.COIN, '铜钱', 10),
+    lore: '女娲补天余下的一块，落在钱袋里，铜钱便一日多过一日。',
+  },
+  {
+    id: 322,
+    key: 'yinhunchan',
+    name: '引魂蝉',
+    grade: 'blue',
+    gives: [magicDef, hp],
+    perk: moreReward('冥路有声', '归墟挂机', RewardBonus.GUIXU_ON_HOOK, ItemEnums.GUIXUBI, '冥石', 15),
+    lore: '玉琢的蝉，在归墟的黑暗里鸣叫，冥石循声而来。',
+  },
+  {
+    id: 323,
+    key: 'jingweiyu',
+    name: '精卫羽',
+    grade: 'purple',
+    gives: [atk, magicDef],
+    perk: moreReward('衔石不倦', '斗法台', RewardBonus.ARENA, ItemEnums.ARENAMONEY, '斗法币', 20),
+    lore: '精卫填海时落下的羽毛，持羽登台的人不知疲倦。',
+  },
+  {
+    id: 324,
+    key: 'dukanghu',
+    name: '杜康壶',
+    grade: 'blue',
+    gives: [hp, atk],
+    perk: moreReward('宾主尽欢', '仙盟宴席', RewardBonus.GUILDBANQUEST, ItemEnums.GONGHUIBI, '仙盟币', 25),
+    lore: '杜康酿出第一坛酒时所用的壶，有它在席上，无人空手而归。',
   },
   ...lifetimeTreasures,
   ...privilegeTreasures,

@@ -1,3 +1,4 @@
+import { RewardBonus } from '#enums/RewardBonus.ts'
 import type { Num } from '#types'
 import { hurtset } from './hurtset.ts'
 
@@ -31,19 +32,7 @@ export class SceneLooks {
   /** There is no race 2. */
   static readonly heroRaceTypeArr: readonly number[] = [1, 3, 4, 5, 6]
 
-  /** What treasures can add rewards to. The reward window marks what they add to its own kind and to all. */
-  static readonly gubaoMarkupType = {
-    ALL: 0,
-    MAIN_ON_HOOK: 1,
-    MAIN_LEVLE: 2,
-    GUIXU_ON_HOOK: 3,
-    DAILYCOPY: 4,
-    WORLDMAP_ON_HOOK: 5,
-    PENGLAIFIGHT: 6,
-    ARENA: 7,
-    GUILDBANQUEST: 8,
-    COMPETITION: 9,
-  } as const
+  static readonly gubaoMarkupType = RewardBonus
 
   /** A clone has its share of these; all else is as its host's. */
   static readonly imagePerPro: readonly string[] = [
