@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
+import { LotStatus } from '#modules/auction/rules.ts'
 import { botIds } from '#server/bots.ts'
 import { placeBid } from '#server/guilds/lots.ts'
 import type { Player } from '#server/Player.ts'
@@ -82,8 +83,9 @@ test('a bid is charged rounded up, comes back in full and once when it is outbid
   game.expectInSync()
 })
 
-test('what is bought outright is paid once, and each member claims his share of the proceeds once', async () => {
+test('what is bought outright is paid once, and each member claims once his share of what others have paid', async () => {
   await enter()
+  const spare = guildLots()[1]!
   await game.edit(prepareLots)
   await game.pass(1)
   MsgMgr.emit('UPDATEAUCTIONVIEW', true)
@@ -96,11 +98,16 @@ test('what is bought outright is paid once, and each member claims his share of 
   await expect(game.ask(14603, { id })).rejects.toThrow('竞拍')
   await expect(game.ask(14621, { auctionId: 101 })).rejects.toThrow('分红')
 
+  // Nobody gets back what he has paid himself: alone in a guild he would have everything for nothing.
+  const { members } = Object.values(game.player.world.auctions.guilds)[0]!
+  await game.edit(player => {
+    const [auction] = Object.values(player.editWorld('auctions').guilds)
+    auction!.lots.push({ ...spare, source: 101, leader: botIds(1)[0]!, paid: 400, status: LotStatus.BOUGHT })
+  })
   await game.skipTo(game.now + 231 * MINUTE_MS)
   await game.open(AUCTION, `${AUCTION}JUMP`, 2)
   const [duel] = client.cells(`${AUCTION}:bonus/scrollView`)
-  const { members } = Object.values(game.player.world.auctions.guilds)[0]!
-  const share = Math.floor(131 / members.length)
+  const share = Math.floor(400 / members.length)
   expect(client.read(duel!.need('state1/numLbl'))).toBe(`${share}`)
   await game.tap(duel!.need('btnGet'))
   expect([heldOnServer(GOLD), duel!.need('btnGet').active]).toEqual([4869 + share, false])
