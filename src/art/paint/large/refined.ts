@@ -5,12 +5,14 @@ import { birds } from './birds.ts'
 import { boundsOf } from './outlines.ts'
 import { fur, scales } from './patterns.ts'
 import { form, groundShadow, type Layer, patch, shine } from './pen.ts'
+import { people } from './people.ts'
 import { snakes } from './snakes.ts'
 
-// Shapes of the small figures for a large size. Most of the beasts' have drawings of their own under the same name; the
-// others get fine lines, light and a coat.
+// Shapes of the small figures for a large size. Most have a drawing of their own under the same name; the others get fine
+// lines, light and a coat.
 
 const drawn: Readonly<Record<string, Readonly<Record<string, readonly Layer[]>>>> = {
+  person: people,
   beast: beasts,
   bird: birds,
   snake: snakes,

@@ -2,11 +2,11 @@ import { cast } from '../../cast.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import type { Weapon } from '../../role.ts'
 import { weaponOf } from '../../wardrobe.ts'
-import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
 import type { Layer } from './pen.ts'
+import { people } from './people.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
@@ -55,14 +55,16 @@ function dressed(name: string): Figure['limbs'] {
   const { woman, style } = dressOf(seed)
   const wears = role.wears ?? (style === 6 ? 'armor' : 'robe')
   const weapon = weaponOf(role, seed)
-  const face = woman
-    ? [...f.woman, ...eyes('maid', '#5a4030'), ...f.willowBrows, ...f.nose, ...f.lips]
-    : [...f.man, ...eyes(style === 5 ? 'old' : 'phoenix', '#5a4030'), ...f.swordBrows, ...f.nose, ...f.calm]
   const all: Figure['limbs'] = {
     ...{ robe: woman ? gowned : robed, armor: armoured, fur: light }[wears],
     mane: style === 1 || (woman && style === 3) ? h.long : [],
     weapon: weapon === 'nothing' ? [] : held[weapon],
-    head: [...(behind[style] ?? []), ...h.skull, ...face, ...(tops[style] ?? h.combed)],
+    head: [
+      ...(behind[style] ?? []),
+      ...(behind[style] ? h.tied : h.skull),
+      ...people[woman ? 'woman' : 'man']!,
+      ...(tops[style] ?? h.combed),
+    ],
   }
   // What the description of the small figure says of single limbs holds here too, in its own drawing.
   return Object.fromEntries(Object.entries(all).filter(([limb]) => role.limbs?.[limb] === undefined))
