@@ -15,7 +15,7 @@ type Event = () => unknown
 type Case = [kind: keyof typeof K, par: number[], ...events: [Event, number][]]
 
 const { PHYSICS, MAGIC } = DamageEnums
-const { Card, Normal, Treasure } = SkillType
+const { Card, Instant, Normal, Treasure } = SkillType
 /** Two effects of one category, a cleanse of that category, and two skills. */
 const [MARK, OTHER_MARK, CATEGORY, CLEANSE, SKILL, OTHER_SKILL] = [7001, 7002, 7, 7003, 7101, 7102]
 
@@ -155,6 +155,7 @@ const casts: Case[] = [
   ['CardHitWithEffect', [MARK, SKILL], [all(mark(Me), cast(Me)), 0], [cast(Me, OTHER_SKILL), 1]],
   ['CardHitPerEffect', [CATEGORY], [all(mark(Foe), mark(Foe, OTHER_MARK), cast(Me)), 2]],
   ['TypeCasts', [Normal, 2], [all(cast(Me, SKILL, Normal), cast(Me)), 0], [cast(Me, SKILL, Normal), 1]],
+  ['TypeCasts', [Instant, 1], [cast(Me, SKILL, Instant), 0]],
   [
     'CastSequence',
     [Who.Anyone, Card, 1, 1, Who.Anyone, Card, 3, 1],

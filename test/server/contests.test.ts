@@ -29,7 +29,12 @@ describe('the ladder', () => {
     const { currRank, rivalMap } = role.ask(10901)
     const ranks = Object.values(rivalMap).map(({ rank }) => rank)
     expect([currRank, ranks.length, Math.max(...ranks) < 122]).toEqual([122, 5, true])
-    expect(challenge(role, 1, false)).toMatchObject({ win: false, currRank: 122, mhrRewardMap: {} })
+    expect(challenge(role, 1, false)).toMatchObject({
+      win: false,
+      currRank: 122,
+      rewardMap: { [ARENA_COIN]: 10 },
+      mhrRewardMap: {},
+    })
     expect(challenge(role, 1)).toMatchObject({ currRank: ranks[0], rewardMap: { [ARENA_COIN]: 20 } })
     expect(role.ask(10901).maxHighRank).toBe(ranks[0])
     expect(Object.values(role.ask(10910).warRecordMap ?? {}).map(({ cRank }) => cRank)).toEqual([0, ranks[0]! - 122])

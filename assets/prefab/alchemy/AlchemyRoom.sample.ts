@@ -5,7 +5,14 @@ import type { Sample } from '#src/dev/sample.ts'
 const GENGJINLAN = 55605
 
 export default [
-  { name: 'choosing a herb', event: 'ALCHEMYROOM', payload: 1, player: { grown: true }, after: addHerb },
+  {
+    name: 'choosing a herb',
+    event: 'ALCHEMYROOM',
+    payload: 1,
+    player: { grown: true },
+    after: addHerb,
+    reads: { btnGray: '' },
+  },
   {
     name: 'herb added',
     event: 'ALCHEMYROOM',
@@ -17,7 +24,14 @@ export default [
       await wait(1)
     },
   },
-  { name: 'failed', event: 'ALCHEMYROOM', payload: 4, player: { level: 30 }, after: () => MsgMgr.emit('ALCHEMYFAIL') },
+  {
+    name: 'failed',
+    event: 'ALCHEMYROOM',
+    payload: 4,
+    player: { level: 30 },
+    after: () => MsgMgr.emit('ALCHEMYFAIL'),
+    reads: { btnRefine: '', btnGray: '炼制' },
+  },
 ] satisfies Sample[]
 
 async function addHerb(...[root, wait]: Parameters<NonNullable<Sample['after']>>): Promise<void> {

@@ -3,8 +3,9 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { keepSampleShip } from '#src/dev/escort.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const withShip = (name: string, ship?: number): Sample => ({
+const withShip = (name: string, ship: number | undefined, reads: Sample['reads']): Sample => ({
   name,
+  reads,
   player: { grown: true },
   open() {
     keepSampleShip(ship)
@@ -12,4 +13,13 @@ const withShip = (name: string, ship?: number): Sample => ({
   },
 })
 
-export default [withShip('empty'), withShip('drawn', 3), withShip('best', 5)] satisfies Sample[]
+export default [
+  withShip('empty', undefined, { btnYangFan: '扬帆起航', btnRefresh: '', btnBuy: '' }),
+  withShip('drawn', 3, {
+    'btnRefresh/price': '20',
+    'btnBuy/price': '200',
+    'timeNd/timeLbl': '00:25:00',
+    btnYangFan: '',
+  }),
+  withShip('best', 5, { btnBuy: '' }),
+] satisfies Sample[]

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -222,4 +222,17 @@ test('a lost question, a reload in the fight, a refused claim and the turn of th
   await game.tap(CLIMB)
   expect(editor.isOpen).toBe(true)
   game.expectInSync()
+})
+
+test('idle coins grow for twelve hours at most', async () => {
+  const hours = async (count: number) => {
+    await game.login({ grown: true })
+    await game.edit(({ notes, now }) => {
+      notes.guixu.idle = { startTime: now / SECOND_MS, countedUntil: now / SECOND_MS, banked: 0 }
+    })
+    await game.skipTo(game.now + count * HOUR_MS)
+    return (await game.ask(10707)).earningeItemMap[COIN]
+  }
+  const [one = 0, twelve, thirteen] = [await hours(1), await hours(12), await hours(13)]
+  expect([twelve, thirteen]).toEqual([12 * one, 12 * one])
 })
