@@ -1,5 +1,16 @@
 /** What a window is meant to keep though it would open otherwise. */
-const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] = []
+const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] = [
+  ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
+    id,
+    event: 'it is reopened before the reply to a button',
+    reason: 'It offers what the late reply tells of as done, and so it closes.',
+  })),
+  {
+    id: 'prefab/mailbox/mailbox',
+    event: 'it is reopened before the reply to a button',
+    reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
+  },
+]
 
 export function isWanted(id: string, event: string, difference: string): boolean {
   return wishes.some(
