@@ -65,12 +65,13 @@ test.each<[string, PlayerSetup, EmbattleOptions]>([
   expect(editor.node('CaptainTip').active).toBe(false)
 })
 
-test.each([
-  [0, true],
-  [110, false],
-])('after checkpoint %i an idle player gets a hand on the fight button: %s', async (checkpoint, shown) => {
+test.each<[string, boolean, number, EmbattleOptions]>([
+  ['a beginner', true, 0, {}],
+  ['a beginner in a lesson', false, 0, { guide: stages.guide() }],
+  ['a player after the first chapter', false, 110, {}],
+])('%s who is idle gets a hand on the fight button: %s', async (_, shown, checkpoint, options) => {
   await game.login({ checkpoint })
-  await editor.open({ type: 1 })
+  await editor.open({ type: 1, ...options })
   expect(editor.node('right').find('SktBase')).toBeUndefined()
   await game.skipTo(game.now + 10_000)
   expect(!!editor.node('right').find('SktBase')).toBe(shown)

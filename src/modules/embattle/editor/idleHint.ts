@@ -12,7 +12,7 @@ const NO_TIMEOUT = 99_999_999
 /** A beginner has not touched the screen for a while, and nobody else is showing him the way. */
 export function isPlayerIdle({ model, _captainTipGuideStep }: newEmbattle): boolean {
   const [untilCheckpoint = 0, seconds = 0] = DBMgr.guideChallenge
-  if (_captainTipGuideStep !== Step.NONE || model.isPreface || GuideMgr.guiding) return false
+  if (_captainTipGuideStep !== Step.NONE || model.isPreface || model.isGuide || GuideMgr.guiding) return false
   const isBeginner = UserModel.instance.maxCheckpointId < untilCheckpoint
   return isBeginner && Date.now() - SceneModel.lastClickTime > seconds * SECOND_MS
 }
