@@ -1,6 +1,5 @@
 import {
   type Art,
-  button,
   divider,
   item,
   light,
@@ -11,6 +10,7 @@ import {
   scene,
   seal,
   stamp,
+  tab,
   tag,
   veil,
   word,
@@ -37,8 +37,8 @@ export default {
     bq_shangdian_zhekou: seal(' ', { w: 48, color: cinnabar.base }),
     img_shangdian_shouqing: stamp('售罄', { w: 120, h: 76, color: '#ff6a55' }),
     bq_shangdian_biaoqian: tag(cinnabar.base, { w: 84, h: 26 }),
-    btn_shangdian_fenye: button(indigo.base),
-    btn_shangdian_fenye2: button(gold.light),
+    btn_shangdian_fenye: tab('light'),
+    btn_shangdian_fenye2: tab('dark', { chosen: true }),
   },
   'ui/Workshop': {
     btn_dzgf_baoxiang: item('chest'),
