@@ -10,7 +10,7 @@ import { Num, PriceNum } from './texts.tsx'
 type ButtonProps = NodeProps & { tone?: Tone; children?: Child }
 
 /** For a button on which an icon, a price and perhaps a word stand side by side, whatever their lengths. */
-export const ON_BUTTON = { kind: 'row', gap: 8, align: 'center', across: 'center', paddingBottom: 4 } as const
+export const ON_BUTTON = { kind: 'row', gap: 10, align: 'center', across: 'center', paddingBottom: 4 } as const
 
 const ROW = { kind: 'row', gap: 6, across: 'center', resize: true } as const
 const VOUCHER_ICON = 'icon/Item_212_xiao'
