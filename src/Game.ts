@@ -6,7 +6,6 @@ import { SceneModel } from './model/SceneModel.ts'
 import * as casts from './scene/casting/casts.ts'
 import * as objects from './scene/casting/objects.ts'
 import { Scenery } from './scene/casting/Scenery.ts'
-import { isPvpFight } from './scene/fighter/sides.ts'
 import { GameScene } from './scene/GameScene.ts'
 import { Attempt } from './scene/game/Attempt.ts'
 import { BossStaging } from './scene/game/BossStaging.ts'
@@ -96,7 +95,7 @@ export class Game extends GameState {
     return SceneModel.mode
   }
   get isPvp(): boolean {
-    return isPvpFight()
+    return SceneModel.isPvp
   }
   get guixuRobot(): boolean {
     return kinds.guixuRobot()
@@ -105,10 +104,10 @@ export class Game extends GameState {
     return kinds.raceTowerRobot()
   }
   get bossProPass(): boolean {
-    return kinds.bossProPass()
+    return this.mode.bossAt !== undefined
   }
   get monsterMax(): boolean {
-    return kinds.monsterMax()
+    return this.mode.monsterLimit !== undefined
   }
 
   // From "STARTGAME" to the first wave

@@ -102,6 +102,8 @@ export class SceneModel extends SceneLooks {
   static scene: GameScene | undefined
   /** What its mode says of the fight under way. Fixed at its set-up: the mode's field may be cleared or filled anew. */
   static mode: ModeTraits = {}
+  /** It is against a line-up of heroes. */
+  static isPvp = false
   static running = false
   /** The teams walk in; the fight is decided; its end is shown; its assets are in use. */
   static starting = false

@@ -1,6 +1,6 @@
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
-import { fightersIn, layerOf } from '#scene/fighter/sides.ts'
+import { fightersIn, layerOf, listedId } from '#scene/fighter/sides.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
 import type { RoleVo } from '#scene/vos/RoleVo.ts'
 import type { Num } from '#types'
@@ -24,9 +24,7 @@ export class TeamWatch {
 
   #fighter(hero: Num): RoleBase | undefined {
     const { isOwn, camp } = this.#cell
-    // a hired hero of the expedition stands on the stage under an id of his own
-    const hired = isOwn && SceneModel.penglaixianjing && SceneModel.penglaiBattleTeamData[hero]?.id
-    const name = `${isOwn ? 'player' : 'eplayer'}${hired || hero}`
+    const name = `${isOwn ? 'player' : 'eplayer'}${listedId(hero, camp)}`
     return fightersIn(layerOf(camp)).find(fighter => fighter.name === name)
   }
 

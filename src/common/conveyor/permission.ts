@@ -4,18 +4,11 @@ import { LessonAction, LessonCards } from '#managers/lesson/kinds.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 
-/** The modes that play themselves, with the text "only auto battle in ..." and their name for it. */
-const autoModes = [
-  ['kunlun', 2242, '昆仑登仙'],
-  ['multipvp', 2242, '群仙斗法'],
-  ['worldSrongHold', 2296, 'Zandor据点'],
-] as const
-
 /** Whether this fight can only be played automatically; with `announce` the player is told so. */
 export function isAutoOnly(announce: boolean): boolean {
-  const [, text, name] = autoModes.find(([mode]) => SceneModel[mode]) ?? []
-  if (text && name && announce) TipMgr.langTip(text, name)
-  return text !== undefined
+  const { autoOnly } = SceneModel.mode
+  if (autoOnly && announce) TipMgr.langTip(...autoOnly)
+  return autoOnly !== undefined
 }
 
 /** Whether the guides and the prologue let cards be cleared now. A lesson overrules a conveyor that is `stopped`. */

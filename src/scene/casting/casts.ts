@@ -5,6 +5,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
+import { listedId } from '../fighter/sides.ts'
 import { playSound } from '../fighter/sounds.ts'
 import { cooldownOf, heroNode, opponentNode } from '../game/fighters.ts'
 import { Power } from '../hud/Powers.ts'
@@ -41,9 +42,7 @@ export function skillClear(game: Game, clear: SkillClearInfo): void {
 }
 
 function heroOf(game: Game, { camp, roleid }: SkillClearInfo): RoleBase | undefined {
-  if (camp !== CampEnums.SELFCAMP) return opponentNode(game, roleid)
-  const hired = SceneModel.penglaixianjing && SceneModel.penglaiBattleTeamData[roleid]?.id
-  return heroNode(game, hired || roleid)
+  return camp === CampEnums.SELFCAMP ? heroNode(game, listedId(roleid, camp)) : opponentNode(game, roleid)
 }
 
 /** A hero who has turned into another casts the skills of his new form. */

@@ -1,8 +1,8 @@
 import type { Node } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import type { Num } from '#types'
 import { sameId } from '#utils/num.ts'
-import { guixuRobot, raceTowerRobot } from '../modes/kinds.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 /** Where the front line of a side without fighters lies; negative for the player's first team. */
@@ -72,9 +72,7 @@ export function leadsCamp(fighter: RoleBase): boolean {
   return sameId(fighter.vo.roleId, fighter.camp === CampEnums.SELFCAMP ? SceneModel.captainid : SceneModel.ecaptainid)
 }
 
-/** Whether the fight is against a line-up of heroes. */
-export function isPvpFight(): boolean {
-  const { sage, pvp, multipvp, escort, penglaixianjing, guildDuel, kunlun } = SceneModel
-  if (sage || pvp || multipvp || escort || penglaixianjing || guildDuel) return true
-  return guixuRobot() || raceTowerRobot() || (kunlun?.RobotID.length ?? 0) > 0
+/** The id by which the line-up lists a hero whom his cards name by his role. */
+export function listedId(role: Num, camp: number): Num {
+  return (camp === CampEnums.SELFCAMP && SceneModel.mode.listedId?.(role)) || role
 }

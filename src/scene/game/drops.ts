@@ -36,13 +36,12 @@ export function slowEnd(game: Game, boss: RoleBase): void {
   game.changeRate(Global.rate)
 }
 
-/** Only the bosses of the secret area drop what they give. */
 export function showItems(game: Game, boss: RoleBase): void {
-  const { hundun, enterdata } = SceneModel
-  const drops = enterdata?.dropItemInfo
-  if (!hundun || !drops) return
+  const { bossDrops } = game.mode
+  const drops = SceneModel.enterdata?.dropItemInfo
+  if (!bossDrops || !drops) return
   if (game._hidepass && game._bossdroptime > 0) dropOneByOne(game, boss, drops.hideDrop2?.[game._hidepass.id])
-  else if (int(hundun.winmanifestation[0]) === 1) dropOneByOne(game, boss, drops.winItemMap)
+  else if (bossDrops.isShown) dropOneByOne(game, boss, drops.winItemMap)
 }
 
 /** Lets the items whose ids are the keys of a map fly out of the boss. */
@@ -53,7 +52,6 @@ export function dropOneByOne(game: Game, boss: RoleBase, items: object | null | 
 }
 
 export function guildBossDrop(game: Game, boss: RoleBase, { reward, icon }: GuildReward): void {
-  if (!SceneModel.guildBoss) return
   for (const [, count] of reward) for (let k = 0; k < int(count); k++) drop(game, icon, boss.x, boss.hurty)
 }
 

@@ -3,7 +3,6 @@ import { Z_MAX } from '#engine'
 import { fightTimers } from '#koru/ticker/TimeMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import { int } from '#utils/num.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { enemyFighters, heroNode, opponentNode } from './fighters.ts'
 import { openPassives } from './heroes.ts'
@@ -29,17 +28,15 @@ export function bossDie(game: Game, boss: RoleBase): void {
     fightTimers.setTimeout(game.backToPlayer, SLOW_MOTION.cameraMs)
   }
   for (const follower of enemyFighters(game)) if (follower.isLive && !follower.isDie) follower.vo.curHp = 0
-  const effect = game._scene.hub.add(SktBase.create(`effect/${dropsRarity() ? 'jinguang' : 'BaiXian'}`))
+  const effect = game._scene.hub.add(SktBase.create(`effect/${dropsRarity(game) ? 'jinguang' : 'BaiXian'}`))
   effect.place(boss.x, boss.y)
   effect.skt.timeScale = DEATH_EFFECT_SPEED
   effect.z = Z_MAX
 }
 
-/** Whether a secret area's boss gives one of the things that its row wants announced in gold. */
-function dropsRarity(): boolean {
-  const [announces, ...rarities] = SceneModel.hundun?.winmanifestation ?? []
+function dropsRarity({ mode: { bossDrops } }: Game): boolean {
   const drops = SceneModel.enterdata?.dropItemInfo?.winItemMap ?? {}
-  return int(announces) === 1 && rarities.some(id => id in drops)
+  return bossDrops?.isShown === true && bossDrops.rarities.some(id => id in drops)
 }
 
 /** Brings back up to `count` fallen heroes of the caster's side, at their starting places. `share` is of their health. */

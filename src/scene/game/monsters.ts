@@ -23,8 +23,6 @@ const MONSTER_GAP = 150
 /** Monsters of the same range would stand on one spot. */
 const RANGE_STEP = 30
 const ZOOM_DELAY_MS = 100
-/** First value of a daily dungeon's `wintype`: waves come until time is up. */
-const SURVIVAL = 1
 
 const dropsIn = (wave: Wave) => wave.debut === 1
 
@@ -55,8 +53,7 @@ function announceWave(game: Game, wave: Wave): void {
   game._lookoffx = wave.camera[1] ?? 0
   if (isCounted(wave)) {
     game._wavepro++
-    const endless = SceneModel.copy?.wintype[0] === SURVIVAL
-    game.hud.progress.showWave(endless ? `${game._wavepro}` : `${game._wavepro}/${game._wavemax}`)
+    game.hud.progress.showWave(game.mode.isEndless ? `${game._wavepro}` : `${game._wavepro}/${game._wavemax}`)
   }
   const walked = game.mode.continues ? game._moveDis : 0
   game._monstervx = game._scene.cameraX + spawnDistance(game, wave) + walked
@@ -87,13 +84,11 @@ export function createEnemy(game: Game, index: number): Enemy | undefined {
   if (!role) return undefined
 
   const monster = game._scene.right.add(Enemy.create())
-  const bonus = SceneModel.guixu?.zlbuff
   monster.barnum = wave.monsterLifebar[index] || 1
   monster.init({
     roleId: role.id,
     lv: wave.monsterLevel[index] ?? 1,
     camp: CampEnums.ENEMYCAMP,
-    passives: bonus ? [bonus] : [],
     supress: game._supress,
   })
   monster.name = `enemy${monster.vo.tempid}`
@@ -111,7 +106,7 @@ export function createEnemy(game: Game, index: number): Enemy | undefined {
 }
 
 function placeMonster(game: Game, monster: Enemy): void {
-  if (game.bossProPass) monster.x = SceneModel.copy?.RefreshMonster[1] ?? 0
+  if (game.mode.bossAt !== undefined) monster.x = game.mode.bossAt
   else if (game.mode.duel) monster.x = stage.width + SLOT_GAP
   else if (SceneModel.isNewOperation) {
     monster.x = stage.width / 2

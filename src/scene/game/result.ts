@@ -21,8 +21,7 @@ export function showResult(game: Game): void {
   }
   MsgMgr.emit('CLOSEBUFFSHOW')
   game._showresult = true
-  // Duels and fights against the world boss may go on with another one.
-  if (!game.mode.duel && !game.mode.keepsMusic) Global.platform?.reductionVolume()
+  if (!game.mode.mayBeFollowed) Global.platform?.reductionVolume()
   modeFor('result').result(game, !game._playeralldie)
 }
 

@@ -80,6 +80,7 @@ function planFight(game: Game, mode: BattleMode | undefined): readonly Num[] {
   game._alltime = time
   game._supress = supress
   SceneModel.backHangUp = backHangUp
+  SceneModel.isPvp = rivals !== undefined
   if (rivals) setUpRivals(game, rivals)
 
   if (game.mode.bossEntrance?.opensSky) {

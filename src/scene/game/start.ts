@@ -1,8 +1,6 @@
 import type { Asset } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply } from '#koru/net/protocol.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -25,8 +23,6 @@ declare module '#types' {
 
 /** Lets the main screen drop its curtain before the work of the set-up begins. */
 const SET_UP_DELAY_MS = 30
-const STRONGHOLD_CHANGED = 10002
-const RACE_TOWER_RESULT = 4202
 
 export function startGame(game: Game): void {
   game.attempt.order(game.realstartGame, SET_UP_DELAY_MS)
@@ -50,10 +46,7 @@ export function enterCb(game: Game, reply: EnterData): void {
 }
 
 export function enterErr(game: Game, reply?: Reply): void {
-  if (reply?.data.ret === STRONGHOLD_CHANGED) UIMgr.show(UIEnums.WORLDSTRONGHOLDUI)
-  if (reply?.msgHead.id === RACE_TOWER_RESULT) {
-    UIMgr.dispatch(UIEnums.RACETOWER, 'RACETOWER', SceneModel.raceTower?.pagodaId)
-  }
+  if (reply) game.mode.refused?.(reply)
   giveUp(game)
 }
 

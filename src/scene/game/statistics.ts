@@ -1,6 +1,5 @@
-import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { UserModel } from '#model/UserModel.ts'
+import { int } from '#utils/num.ts'
 
 const treasureMaps = [
   'gubao1',
@@ -16,8 +15,8 @@ const treasureMaps = [
 
 /** Empties what the result and the statistics window show. A series of fights keeps part of it. */
 export function resetStatistics(): void {
-  const { ActivityWorldBoss, multipvp, multiindex } = SceneModel
-  if (ActivityWorldBoss?.index === 1) {
+  const { continues, series } = SceneModel.mode
+  if (continues) {
     SceneModel.gameindex++
     return
   }
@@ -26,16 +25,12 @@ export function resetStatistics(): void {
   SceneModel.hurtlist = {}
   SceneModel.injuredlist = {}
   SceneModel.treatmentlist = {}
-  SceneModel.gameindex = multipvp ? multiindex : 1
+  SceneModel.gameindex = series?.match ?? 1
   if (SceneModel.gameindex !== 1) return
 
   for (const map of treasureMaps) SceneModel[map] = {}
-  if (!multipvp) return
-  // Matches that are never played are listed with their treasures too.
-  for (const [match, teamType] of TeamEnumMulti.pvpMultiAtk.entries()) {
-    const own = UserModel.instance.getTeam(teamType)?.gubaoId ?? 0
-    const rival = multipvp.data.multiStartChallengeResultList[match]?.team?.gubaoId ?? 0
-    if (own > 0) SceneModel.gubao1[match + 1] = own
-    if (rival > 0) SceneModel.gubao2[match + 1] = rival
+  for (const [index, { own, rival }] of series?.treasures().entries() ?? []) {
+    if (int(own) > 0) SceneModel.gubao1[index + 1] = own
+    if (int(rival) > 0) SceneModel.gubao2[index + 1] = rival
   }
 }

@@ -5,7 +5,6 @@ import { PlotTrigger } from '#managers/plot/kinds.ts'
 import type { Row } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import { int } from '#utils/num.ts'
 import { resumeFight } from './deaths.ts'
 import { enemyFighters } from './fighters.ts'
 import { dealGuideCards } from './prologue.ts'
@@ -28,10 +27,8 @@ export const showsBossBar = (wave: Wave): boolean => wave.type === WaveType.unco
 /** Brings the next wave; after the last one the fight closes. */
 export function checkNext(game: Game): void {
   if (SceneModel.testModel) return
-  if (
-    game.monsterMax &&
-    enemyFighters(game).filter(one => !one.isDie).length >= int(SceneModel.copy?.RefreshMonster[1])
-  ) {
+  const { monsterLimit = Infinity } = game.mode
+  if (enemyFighters(game).filter(one => !one.isDie).length >= monsterLimit) {
     SceneModel.timeModel = RETRY_WAVE
     return
   }
@@ -71,7 +68,7 @@ export function exeNext(game: Game): void {
 
 /** How far the heroes have come towards a boss that waits at a fixed place. */
 export function updateBossPro(game: Game): void {
-  const way = int(SceneModel.copy?.RefreshMonster[1]) - BOSS_SIGHT
+  const way = (game.mode.bossAt ?? 0) - BOSS_SIGHT
   game.hud.progress.updateBossPro(Math.min(1, Math.max(0, SceneModel.front2) / way))
 }
 

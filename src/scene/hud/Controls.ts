@@ -72,10 +72,10 @@ export class Controls {
   }
 
   prepare(): void {
-    const { checkpoint, preface, auto, guide, isNewOperation } = SceneModel
+    const { checkpoint, preface, auto, mode, isNewOperation } = SceneModel
     this._btnPause.active = checkpoint > FIRST_CHECKPOINT || (checkpoint === 0 && !preface)
     this._btnset.active = !isNewOperation && this.#game.hud.powers.hasButtons
-    if (!this.#game._skillcell.auto && auto && !guide) this.autoHandler()
+    if (!this.#game._skillcell.auto && auto && !mode.startsByHand) this.autoHandler()
     this.#showAuto()
   }
 

@@ -22,7 +22,7 @@ export class Matchup {
   }
 
   initMultiResult(): void {
-    this.#matches.active = SceneModel.multipvp !== undefined
+    this.#matches.active = SceneModel.mode.series !== undefined
     for (const [
       index,
       {

@@ -30,42 +30,73 @@ export interface ModeRules {
   leave(): void
 }
 
-/**
- * What only some modes add to a fight. The other files read it from `SceneModel.mode`, and so never ask which mode runs.
- */
+/** What only some modes add to a fight. The other files read it from `SceneModel.mode`, and never ask which mode runs. */
 export interface ModeTraits {
-  /** One hero fights at a time, under a HUD of its own. */
-  duel?: Duel
-  /** A window that shows the boss's health in place of the HUD. */
-  bossWindow?: BossWindow
-  /** The boss makes an entrance, for which the heroes wait. */
-  bossEntrance?: BossEntrance
-  /** The enemies' figures stand ahead of their places, and fill half the screen. */
-  hugeEnemies?: boolean
-  /** The music doesn't change when a boss comes. */
-  keepsMusic?: boolean
-  /** A ranking that the player may see in place of the statistics. */
-  ranking?: Ranking
-  /** What the player does to the boss is counted beside his health, and held against the last fight's damage. */
-  damageCounter?: { record: number; showsShare: boolean }
-  /** It goes on where the fight before it has ended: the way that the heroes went, and the statistics. */
-  continues?: boolean
-  /** Leaving counts as a defeat, which is reported. */
-  leavingLoses?: boolean
+  // The player's side
+
   /** The heroes whom the fight lends, whether or not the player has them. */
   lentTeam?: Pick<Rivals, 'heroMap' | 'describe'>
+  /** The id by which the line-up lists an own hero whom his cards name by his role. */
+  listedId?(role: Num): Num | undefined
   /** Health at the start, in ten-thousandths. */
   heroHealth?(id: string): number | undefined
-  monsterHealth?(roleId: number): number | undefined
-  heroBonus?(): Pick<FighterData, 'passives' | 'skills' | 'maxworld' | 'worldBossBuff'>
+  heroBonus?(): Pick<FighterData, 'passives' | 'skills' | 'maxworld' | 'worldBossBuff' | 'attributeRates'>
   /** Rows of `SkillDB`. */
   heroPassives?(): readonly Num[]
-  monsterPassives?(): readonly Num[]
-  bossPassives?(): readonly Num[]
   /** Skills that hold for the whole side, cast at the start by the team's fighter or by its first hero. */
   sceneSkills?(): { byTeam?: readonly Num[]; byHero?: readonly Num[] }
+  /** The cards always play themselves: the text that tells the player so, and the mode's name in it. */
+  autoOnly?: readonly [text: 2242 | 2296, name: string]
+  /** The player's habit of letting the cards play themselves doesn't count here. */
+  startsByHand?: boolean
+  /** One hero fights at a time, under a HUD of its own. */
+  duel?: Duel
+
+  // Monsters and waves
+
+  /** Health at the start, in ten-thousandths. */
+  monsterHealth?(roleId: number): number | undefined
+  /** Rows of `SkillDB`. */
+  monsterPassives?(): readonly Num[]
+  bossPassives?(): readonly Num[]
+  /** No wave comes while so many monsters live. */
+  monsterLimit?: number
+  /** Waves come until time is up: their number isn't told. */
+  isEndless?: boolean
   /** A wave that follows the last one. */
   hiddenWave?(): Row<'MonsterWaveDB'> | undefined
+
+  // The boss
+
+  /** He stands waiting at this x, and the heroes walk there. */
+  bossAt?: number
+  /** He makes an entrance, for which the heroes wait. */
+  bossEntrance?: BossEntrance
+  /** The figures of all enemies stand ahead of their places, and fill half the screen. */
+  hugeEnemies?: boolean
+  /** The music doesn't change when he comes. */
+  keepsMusic?: boolean
+  /** A window that shows his health in place of the HUD. */
+  bossWindow?: BossWindow
+  /** What the player does to him is counted beside his health, and held against the last fight's damage. */
+  damageCounter?: { record: number; showsShare: boolean }
+  /** A ranking that the player may see in place of the statistics. */
+  ranking?: Ranking
+  /** What he gives flies out of him, if it is shown; a rarity among it lets his end shine golden. */
+  bossDrops?: { isShown: boolean; rarities: readonly Num[] }
+
+  // Before and after the fight
+
+  /** One of several matches whose statistics are shown together. */
+  series?: Series
+  /** It goes on where the fight before it has ended: the way that the heroes went, and the statistics. */
+  continues?: boolean
+  /** Another fight may follow at once, so the music doesn't fade. */
+  mayBeFollowed?: boolean
+  /** Leaving counts as a defeat, which is reported. */
+  leavingLoses?: boolean
+  /** The server has refused the fight or its result. */
+  refused?(reply: Reply): void
   /** The fight could not be held or finished, and no window follows it. */
   abandoned?(): void
   /** The retry button. False refuses it; the mode has told the player why. */
@@ -154,7 +185,7 @@ export interface BossEntrance {
   opensSky?: boolean
   /** He does nothing before it. */
   holdsBoss?: boolean
-  /** The ground doesn't repeat, so that there is room for it. */
+  /** The background's floor doesn't repeat. */
   endsGround?: boolean
 }
 
@@ -173,4 +204,11 @@ export interface RankEntry {
   name: string
   score: string
   damage: number
+}
+
+export interface Series {
+  /** From 1 on. */
+  match: number
+  /** Of all matches: some may never be played, and are listed all the same. */
+  treasures(): readonly { own: Num; rival: Num }[]
 }

@@ -77,6 +77,15 @@ export function competition({ base, data, fights }: CompetitionFight): BattleMod
     entrance: arenaEntrance,
     music: () => BOSS_THEME,
     heroPassives: weeksBonus,
+    series: {
+      match: match + 1,
+      treasures: () =>
+        TeamEnumMulti.pvpMultiAtk.map((teamType, index) => ({
+          own: UserModel.instance.getTeam(teamType)?.gubaoId ?? 0,
+          rival: data.multiStartChallengeResultList[index]?.team?.gubaoId ?? 0,
+        })),
+    },
+    autoOnly: [2242, '群仙斗法'],
     ...reportedAs({ type: DungeonType.competition, id: rivalId }, { teams: TeamEnumMulti.pvpMultiAtk }),
 
     result(game, win) {

@@ -14,8 +14,12 @@ declare module '#types' {
   }
 }
 
+/** First value of `RefreshMonster`. */
+const Refresh = { bossAtDistance: 1, cappedMonsters: 2 } as const
+
 /** A stage of a daily dungeon: clear it, hold out, or kill so many. */
 export function dailyDungeon(stage: DailyFight): BattleMode {
+  const [refresh, distanceOrLimit = 0] = stage.RefreshMonster
   return {
     plan(game) {
       const [goal, kills = 0] = stage.wintype
@@ -28,6 +32,9 @@ export function dailyDungeon(stage: DailyFight): BattleMode {
     },
     entrance: () => ({ scene: stage.sceneImage }),
     music: () => stage.sceneSoundID,
+    bossAt: refresh === Refresh.bossAtDistance ? distanceOrLimit : undefined,
+    monsterLimit: refresh === Refresh.cappedMonsters ? distanceOrLimit : undefined,
+    isEndless: stage.wintype[0] === Goal.survive,
     sceneSkills: () => ({ byHero: sceneBuffSkills(stage.scenebuff) }),
     ...reportedAs({ type: DungeonType.dailyDungeon, id: stage.id }),
 

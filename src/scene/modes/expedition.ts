@@ -95,6 +95,7 @@ export function expedition(node: ExpeditionFight): BattleMode {
     },
     entrance: () => ({ scene: node.sceneImage, request: enterRequest(12009, { nodeId }) }),
     music: () => BOSS_THEME,
+    listedId: role => SceneModel.penglaiBattleTeamData[role]?.id,
     heroHealth: id => SceneModel.penglaiHerolist[id]?.[isHired(id) ? 'currHp' : 'expeditionHp'],
     heroBonus: () => ({ passives: SceneModel.penglaiStrengthenIdList }),
     ...reportedAs({ type: DungeonType.expedition, id: nodeId }),

@@ -33,11 +33,17 @@ export function guildDuel(duel: GuildDuelFight): BattleMode {
       rivals: lineUp(duel, {
         isRobot: rivalId <= 0,
         ids: heroIdsOf(duel.team),
-        extras: id => ({ heroAttmap: duel.heroAttrMap?.[id], soulSuite: soulSuiteOf(duel, id) }),
+        extras: id => ({
+          heroAttmap: duel.heroAttrMap?.[id],
+          heroAttmapHasGaps: true,
+          attributeRates: duel.addRate,
+          soulSuite: soulSuiteOf(duel, id),
+        }),
       }),
     }),
     entrance: () => ({ scene: 'bg0', request: enterRequest(14703, { rivalId, starNum, extort }), waits: true }),
     music: () => BOSS_THEME,
+    heroBonus: () => ({ attributeRates: duel.addRate }),
 
     result(game, isWin) {
       sendResult(

@@ -57,6 +57,7 @@ export function guixuTower(floor: TowerFight): BattleMode {
     },
     entrance: () => ({ scene: floor.sceneImage, request: enterRequest(10702, {}), waits: true }),
     music: () => floor.sceneSoundID,
+    monsterPassives: () => (floor.zlbuff ? [floor.zlbuff] : []),
     heroBonus: () => ({ maxworld: UserModel.instance.getWorldMax(floor.id) }),
     ...reportedAs({ type: DungeonType.guixuTower, id: floor.id }),
 

@@ -120,6 +120,8 @@ export function kunlun(gate: KunlunFight): BattleMode {
       waits: true,
     }),
     music: () => BOSS_THEME,
+    mayBeFollowed: true,
+    autoOnly: [2242, '昆仑登仙'],
     duel: {
       isHeld: () => gate.isStop === true,
       heroes: () => gate.battleList ?? [],

@@ -24,6 +24,7 @@ export function lesson(guide: LessonFight): BattleMode {
     plan: () => ({ waves: guide.monsterwaveid, time: guide.time }),
     entrance: () => ({ scene: guide.sceneImage }),
     music: () => guide.scenesoundid,
+    startsByHand: true,
     lentTeam: guide.heroMap && lentTeam(guide.heroMap, guide.weaponMap),
 
     result(game, survived) {

@@ -1,6 +1,15 @@
 import type { ModeField } from '#model/scene/orderedMode.ts'
 import type { ModeRules } from './BattleMode.ts'
 
+type Complete<L extends readonly ModeField[], Missing extends string = Exclude<ModeField, L[number]>> = [
+  Missing,
+] extends [never]
+  ? L
+  : `${Missing} is missing`
+
+/** For the questions that every mode has to answer itself: the compiler names one that is left out. */
+const allModes = <const L extends readonly ModeField[]>(modes: L & Complete<L>): readonly ModeField[] => modes
+
 /**
  * A feature sets one mode field, but some fields outlive their fight. Where two are set, the first one in the question's
  * list answers it; a mode that isn't listed leaves the question to the main line.
@@ -22,7 +31,7 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'raceTower',
     'sage',
   ],
-  plan: [
+  plan: allModes([
     'pvp',
     'multipvp',
     'escort',
@@ -44,8 +53,8 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'ActivityWorldBoss',
     'sage',
     'WorldUnlockFunc',
-  ],
-  entrance: [
+  ]),
+  entrance: allModes([
     'escort',
     'guixu',
     'kunlun',
@@ -67,7 +76,7 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'raceTower',
     'daoyun',
     'trial',
-  ],
+  ]),
   music: [
     'escort',
     'guixu',
@@ -175,5 +184,6 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'guildDuel',
     'trial',
     'hundun',
+    'pvp',
   ],
 }

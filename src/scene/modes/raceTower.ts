@@ -30,6 +30,8 @@ declare module '#types' {
   }
 }
 
+const RESULT_REPLY = 4202
+
 /** A floor of a race tower. Its `RobotID` is a wave, or on some floors a made-up team, who wait in the arena. */
 export function raceTower(floor: RaceTowerFight): BattleMode {
   const { id, pagodaId, time } = floor
@@ -51,6 +53,9 @@ export function raceTower(floor: RaceTowerFight): BattleMode {
       sendResult(game, 14202, { ...outcome(game, win), pagodaId }, { keep: keepGains, show: () => conclude(game, win) })
     },
 
+    refused({ msgHead }) {
+      if (msgHead.id === RESULT_REPLY) showTower()
+    },
     back(_win, close) {
       showTower(() => {
         close()

@@ -19,7 +19,9 @@ export interface RivalOptions {
   ids?: readonly Num[]
   captain?: Num
   /** What this mode adds to a hero's data. */
-  extras?(id: Num): Pick<FighterData, 'heroAttmap' | 'extraAtt' | 'creaturAttr' | 'soulSuite'>
+  extras?(
+    id: Num,
+  ): Pick<FighterData, 'heroAttmap' | 'heroAttmapHasGaps' | 'attributeRates' | 'extraAtt' | 'creaturAttr' | 'soulSuite'>
   /** Combat power of every hero, in place of its own. */
   power?: number
 }

@@ -7,7 +7,7 @@ import type { SecretAreaFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { HunDunModel } from '#modules/HunDun/HunDunModel.ts'
 import type { Game } from '#src/Game.ts'
-import { sameId } from '#utils/num.ts'
+import { int, sameId } from '#utils/num.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { conclude, enterRequest, type Gains, type ItemMap, keepLevel, sendResult } from './requests.ts'
 import { type ChallengeEndInfo, endInfo, judgeSurvival, type Outcome, sceneBuffSkills, survivors } from './summary.ts'
@@ -47,10 +47,12 @@ function showStages(close?: () => void): void {
 export function secretArea(stage: SecretAreaFight): BattleMode {
   const affixSkills = (side: 'skillid' | 'skillid1') =>
     stage.citiao.flatMap(id => DBMgr.row('SecretareaGlossaryDB', id)?.[side][0] || [])
+  const [announces, ...rarities] = stage.winmanifestation
   return {
     plan: () => ({ waves: stage.monsterWaveID, time: stage.time }),
     entrance: () => ({ scene: stage.sceneImage, request: enterRequest(12302, { id: stage.ID }), waits: true }),
     music: () => stage.sceneSoundID,
+    bossDrops: { isShown: int(announces) === 1, rarities },
     sceneSkills: () => ({ byTeam: affixSkills('skillid'), byHero: sceneBuffSkills(stage.scenebuff) }),
     bossPassives: () => affixSkills('skillid1'),
     hiddenWave() {

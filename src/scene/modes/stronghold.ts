@@ -1,5 +1,6 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { StrongholdFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { WHOLE } from '#utils/num.ts'
@@ -16,6 +17,8 @@ declare module '#types' {
   }
 }
 
+const STRONGHOLD_CHANGED = 10002
+
 /** A level of a stronghold on the world map, which all players wear down together. */
 export function stronghold(level: StrongholdFight): BattleMode {
   const { id } = level
@@ -27,6 +30,10 @@ export function stronghold(level: StrongholdFight): BattleMode {
     },
     entrance: () => ({ scene: level.sceneImage, request: enterRequest(13502, { id }), waits: true }),
     music: () => level.sceneSoundID,
+    autoOnly: [2296, 'Zandor据点'],
+    refused({ data }) {
+      if (data.ret === STRONGHOLD_CHANGED) UIMgr.show(UIEnums.WORLDSTRONGHOLDUI)
+    },
     ...reportedAs({ type: DungeonType.stronghold, id }, { teams: [TeamEnums.PVE] }),
 
     result(game) {

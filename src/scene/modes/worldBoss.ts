@@ -97,6 +97,7 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
     keepsMusic: true,
     hugeEnemies: true,
     bossEntrance: { pan: 300, opensSky: true, holdsBoss: true },
+    mayBeFollowed: true,
     continues: isSecondFight,
     bossWindow: {
       id: UIEnums.ACTIVITYWORLDBOSSBAR,

@@ -3,7 +3,7 @@ import { CampEnums } from '#enums/CampEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { WHOLE } from '#utils/num.ts'
-import { fightersIn, isStanding, layerOf, opposingLayer } from '../fighter/sides.ts'
+import { fightersIn, isStanding, layerOf, listedId, opposingLayer } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 /** Enemies farther ahead than so many pixels are nobody's target. */
@@ -47,9 +47,7 @@ function heroNode(id: Num, camp: number): RoleBase | undefined {
 /** Whether a hero is dead or not there at all. */
 export function playerDie(heroId: Num, camp: number): boolean {
   if (!layerOf(camp)) return false
-  // In the expedition a hired hero's node is named after the id under which he was hired.
-  const hiredId = SceneModel.penglaixianjing ? (SceneModel.penglaiBattleTeamData[heroId]?.id ?? 0) : 0
-  return heroNode(hiredId > 0 ? hiredId : heroId, camp)?.isDie ?? true
+  return heroNode(listedId(heroId, camp), camp)?.isDie ?? true
 }
 
 /** Pixels between a hero and the other side's front line. */

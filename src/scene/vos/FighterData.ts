@@ -15,6 +15,10 @@ export interface FighterData extends Partial<CreaturRecord> {
   soulSuite?: Num
   /** Attributes from the server or a table, in place of the panel's. */
   heroAttmap?: Readonly<Partial<ById<Num | true>>>
+  /** That map has gaps, which the panel's attributes fill. */
+  heroAttmapHasGaps?: boolean
+  /** Gains of attributes, in ten-thousandths. */
+  attributeRates?: Readonly<ById<Num>>
   /** Attributes that come on top. */
   extraAtt?: Readonly<ById<Num>>
   /** Of monsters rows of `SkillDB`, of heroes rows of `ExpeditionStrengthenDB`. */

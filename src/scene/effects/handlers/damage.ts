@@ -1,8 +1,9 @@
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { WHOLE } from '#utils/num.ts'
 import { roundDown, shareOf } from '../../chance.ts'
-import { isPvpFight, layerOf, standingIn } from '../../fighter/sides.ts'
+import { layerOf, standingIn } from '../../fighter/sides.ts'
 import { EffectType } from '../../kinds.ts'
 import { PassiveKind } from '../../passives/kinds.ts'
 import { type DamagePacket, Hit } from '../../vos/packets.ts'
@@ -26,7 +27,7 @@ export function dealDamage(effect: SkillEffectVo): void {
   const amount = shareWithProtector(effect, effect.skilldamage)
   if (amount === undefined) return
 
-  const packet = AttMgr.damageFormula(damageKind, amount, source, target, skill, isPvpFight())
+  const packet = AttMgr.damageFormula(damageKind, amount, source, target, skill, SceneModel.isPvp)
   if (base.effectType2 === EffectType.SplitDamage)
     packet[Hit.Value] = Math.floor(packet[Hit.Value] / Math.max(effect.num, 1))
   if (packet[Hit.Kind] === DamageEnums.DODGE) {
@@ -51,7 +52,14 @@ function shareWithProtector(effect: SkillEffectVo, amount: number): number | und
   if (!protection) return amount
   const [share, heroId] = protection.params
   const protector = protection.source
-  const packet = AttMgr.damageFormula(effect.params[1], shareOf(amount, share), source, protector, skill, isPvpFight())
+  const packet = AttMgr.damageFormula(
+    effect.params[1],
+    shareOf(amount, share),
+    source,
+    protector,
+    skill,
+    SceneModel.isPvp,
+  )
   const taker = heroId ? standingIn(layerOf(target.camp)).find(({ vo }) => vo.roleId === heroId) : protector
   if (taker) {
     packet[Hit.Target] = taker
@@ -126,7 +134,7 @@ function addFollowUp({ base, source, target, skill }: SkillEffectVo, factor: num
     followUp.source,
     target,
     followUp.skill,
-    isPvpFight(),
+    SceneModel.isPvp,
   )
   useUp(followUp)
   packet[Hit.Value] = roundDown(packet[Hit.Value] * factor)

@@ -2,7 +2,6 @@ import { tween } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { roll } from '../../chance.ts'
-import { isPvpFight } from '../../fighter/sides.ts'
 import type { SkillEffectVo } from '../../vos/SkillEffectVo.ts'
 import { offsetOf } from '../params.ts'
 
@@ -19,7 +18,7 @@ export function knockBack({ source, target, params: [backwards, upwards] }: Skil
   const toTheRight = !target.isOwn || target.scaleX < 0
   let vx = SkillModel.knockbackDis(toTheRight ? backwards : -backwards, target)
   const [stronger, weaker] = [source.vo.fight, target.vo.fight]
-  if (stronger !== undefined && weaker !== undefined && stronger > weaker && isPvpFight()) {
+  if (stronger !== undefined && weaker !== undefined && stronger > weaker && SceneModel.isPvp) {
     vx *= Math.min(MAX_POWER_FACTOR, stronger / weaker)
   }
   target.hurtFly(vx, SkillModel.knockbackDis(upwards, target))

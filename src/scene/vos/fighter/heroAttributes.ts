@@ -3,7 +3,6 @@ import { AttMgr } from '#managers/AttMgr.ts'
 import { panelOf } from '#managers/att/panel.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById, CreaturRecord } from '#model/LoginSnapshot.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { ATTRIBUTES, aptitudes } from '#modules/creatur/rules.ts'
 import { int, num, WHOLE } from '#utils/num.ts'
 import type { FighterData } from '../FighterData.ts'
@@ -18,11 +17,10 @@ export function creatureAttributes(creature: Partial<CreaturRecord>): ById<numbe
 
 /** What a hero begins a fight with. */
 export function heroAttributes(vo: RoleVo, data: FighterData): ById<number> {
-  const { heroAttmap, creatur, extraAtt = {} } = data
-  const duel = SceneModel.guildDuel
+  const { heroAttmap, heroAttmapHasGaps, attributeRates = {}, creatur, extraAtt = {} } = data
   const multiplier = creatur ? creatureMultiplier(creatur) : 0
   const shares = creatureShares(data, multiplier)
-  const panel = heroAttmap && !duel ? undefined : heroPanel(vo)
+  const panel = heroAttmap && !heroAttmapHasGaps ? undefined : heroPanel(vo)
 
   const values: ById<number> = {}
   for (const key of Object.keys(AttMgr.attName) as Attribute[]) {
@@ -30,7 +28,7 @@ export function heroAttributes(vo: RoleVo, data: FighterData): ById<number> {
     // The creature's own attributes meet the multiplier a second time here; the game is balanced on that.
     values[key] = own + Math.max(shares[key] ?? 0, 0) * multiplier
   }
-  for (const [key, rate] of Object.entries(duel?.addRate ?? {})) {
+  for (const [key, rate] of Object.entries(attributeRates)) {
     values[key] = ((values[key] ?? 0) * (WHOLE + num(rate))) / WHOLE
   }
   for (const [key, extra] of Object.entries(extraAtt)) values[key] = (values[key] ?? 0) + num(extra)
