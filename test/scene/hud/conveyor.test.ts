@@ -107,7 +107,7 @@ test.each<[string, () => unknown]>([
   ['a stopped conveyor', () => Object.assign(cell, { stop: true })],
   ["a boss's entrance", () => Object.assign(cell, { canclear: false })],
   ['the prologue before its guide', () => Object.assign(SceneModel, { preface: stages.preface(), canclear: false })],
-  ['a mode that plays itself', () => Object.assign(SceneModel, { multipvp: stages.multipvp() })],
+  ['a mode that plays itself', () => Object.assign(SceneModel.mode, { autoOnly: [2242, '昆仑登仙'] })],
 ])('%s takes no tap', async (_, forbid) => {
   await lay('A')
   forbid()

@@ -10,7 +10,7 @@ import { Pet } from '#scene/Pet.ts'
 import { ActionType } from '#scene/skills/kinds.ts'
 import { game } from '#test/game.ts'
 import { end, heard, hit, hold, lost, place } from '../arena.ts'
-import { animationsIn, cast, fighter, foe, frames, play, still } from './staged.ts'
+import { animationsIn, cast, FRAME, fighter, foe, frames, play, still } from './staged.ts'
 
 describe('deciding and walking', () => {
   test('two sides walk up to each other, meet once, keep their distance and fight to the death', () => {
@@ -28,6 +28,15 @@ describe('deciding and walking', () => {
     const hero = fighter(0, { AtkDormantDuration: 2000 })
     still(foe(190))
     expect(animationsIn(2.2, hero)).toEqual(['wait', 'atk', 'wait', 'atk'])
+  })
+
+  test("a duel's introduction holds its fighters, and not the heroes who march outside it", () => {
+    const [duellist, marcher] = [fighter(0), fighter(100)]
+    marcher.isHangUp = true
+    SceneModel.mode = { duel: { isHeld: () => true, heroes: () => [], hasFallen: () => false, lentSkills: () => [] } }
+    for (const one of [duellist, marcher]) one.update(FRAME)
+    SceneModel.mode = {}
+    expect([duellist._updatetime, marcher._updatetime]).toEqual([0, FRAME])
   })
 
   test('an archer steps back from an enemy who is too near, then shoots', () => {
