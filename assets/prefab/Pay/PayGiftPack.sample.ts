@@ -4,10 +4,25 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'weekly', player: { checkpoint: 410, items: { 212: 70 } } },
+  {
+    name: 'weekly',
+    player: { checkpoint: 410, items: { 212: 70 } },
+    reads: {
+      'scrollView/view/content/1/lab_limit': '每周限购 0/1',
+      'scrollView/view/content/1/btnBuy/price/lab_price': '380',
+      'scrollView/view/content/2/lab_limit': '每周限购 0/3',
+      'scrollView/view/content/2/btnBuy/price/lab_price': '68',
+      'scrollView/view/content/4/btnBuy/price/lab_price': '128元',
+    },
+  },
   {
     name: 'daily',
     player: { checkpoint: 210 },
+    reads: {
+      'scrollView/view/content/0/btnBuy/price/lab_price': '120',
+      'scrollView/view/content/2/lab_limit': '每日限购 1/1',
+      'scrollView/view/content/2/mask/timer': '16小时后补货',
+    },
     async after(root, wait) {
       sendTouch(root.need('btn1'))
       sendTouch(root.need('scrollView/view/content').children[0]!.need('btnBuy'))

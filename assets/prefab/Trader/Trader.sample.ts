@@ -7,6 +7,7 @@ export default [
   {
     name: 'one bought',
     player: { grown: true },
+    reads: { 'cd/time': '5/5', free: '免费 3 次' },
     async after(root, wait) {
       sendTouch(root.need('slots/slot1/btn_common_red'))
       await wait(1)

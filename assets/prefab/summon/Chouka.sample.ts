@@ -4,8 +4,13 @@ import type { Sample } from '#src/dev/sample.ts'
 const player = { grown: true, heroes: [1024, 1025] }
 
 export default [
-  { name: 'normal' },
-  { name: 'limited', player, after: root => sendTouch(root.need('tabs/btn2')) },
+  { name: 'normal', reads: { 'normal/btnTen/cost/num': '10' } },
+  {
+    name: 'limited',
+    player,
+    after: root => sendTouch(root.need('tabs/btn2')),
+    reads: { 'limited/progressBar/lb': '0/1000', 'limited/btnOne/cost/num': '1', 'limited/btnTen/cost/num': '10' },
+  },
   { name: 'race', player, after: root => sendTouch(root.need('tabs/btn3')) },
   {
     name: 'cards',

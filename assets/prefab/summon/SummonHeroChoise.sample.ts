@@ -10,7 +10,12 @@ const record = (callSelectionNum: number) => ({
 })
 
 export default [
-  { name: 'new', event: 'SUMMOMHEROCHOISE', payload: record(42) },
+  {
+    name: 'new',
+    event: 'SUMMOMHEROCHOISE',
+    payload: record(42),
+    reads: { 'progress/lab_2': '42/300', rt_tip: '累计求仙300次，可任选一位英雄' },
+  },
   {
     name: 'due',
     player: { grown: true, stars: { 1001: 12 } },
