@@ -14,14 +14,17 @@ const GAP = 104
 const PATH_STEPS = 4
 /** From a point to its box: beside it, or right below its number. */
 const BOX = { side: 52, drop: 40, below: 72 } as const
-/** Heights of the points, for each chapter. The last one lies low, since an event's button hangs over it. */
+/**
+ * Heights of the points, for each chapter. The last one lies low, since an event's button hangs over it;
+ * where the world boss and the beasts have come, the first one lies between what they say.
+ */
 const HEIGHTS = [
   [25, 70, 35, 100, 150, 95, 40, 85, 110, 50],
   [90, 35, 80, 140, 90, 30, 75, 135, 80, 35],
   [35, 95, 145, 100, 45, 90, 150, 115, 75, 30],
   [25, 60, 30, 80, 45, 105, 70, 130, 95, 50],
-  [110, 70, 130, 85, 40, 100, 55, 25, 80, 35],
-  [30, 85, 45, 110, 155, 105, 55, 25, 70, 45],
+  [80, 55, 130, 85, 40, 100, 55, 25, 80, 35],
+  [80, 50, 110, 65, 155, 105, 55, 25, 70, 45],
 ] as const
 
 export const mapName = (chapter: number): string => `chapter${chapter}_map`
