@@ -42,16 +42,22 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         const root = await playCase(id, sample, game.pass)
         const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
         const tiny = root.valid ? tinyTexts(root) : []
-        const read = Object.fromEntries(Object.keys(sample.reads ?? {}).map(path => [path, textAt(root, path)]))
+        const reads = Object.entries(sample.reads ?? {})
+        const read = Object.fromEntries(reads.map(([path]) => [path, textAt(root, path)]))
         logout()
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
-        expect(read, 'what the screen reads').toEqual(sample.reads ?? {})
+        expect(read, 'what the screen reads').toEqual(Object.fromEntries(reads.map(asExpected)))
         expect(tiny, `texts smaller than ${MIN_TEXT_SIZE}`).toEqual([])
       })
     }
   }
 }
+
+const asExpected = ([path, text]: [string, string | RegExp]) => [
+  path,
+  text instanceof RegExp ? expect.stringMatching(text) : text,
+]
 
 /** See `reads` of a sample. */
 function textAt(root: Node, path: string): string {

@@ -1,5 +1,5 @@
 import { Http } from '#koru/net/Http.ts'
-import { DAY_MS, HOUR, MINUTE, SECOND_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR, MINUTE, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { GmCommand } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
@@ -25,6 +25,8 @@ export const inDuel = (phase: keyof typeof DUEL_MOMENTS, show: () => void) => as
   await joinGuild(wait)
   const minutes = Math.round(untilDuel(phase, UserModel.instance.servertime) / (MINUTE * SECOND_MS))
   Http.send(10004, { gmId: GmCommand.CLOCK, param1: '0', param2: '0', param3: String(minutes) })
+  // the client hears the time only when it logs in
+  UserModel.instance.servertime += minutes * MINUTE_MS
   await wait()
   GuildDuelModel.sendActiveInfo()
   GuildDuelModel.sendMutualInfo()

@@ -14,7 +14,31 @@ function openLong(): void {
 }
 
 export default [
-  { name: 'member', player, open: inGuild(open) },
-  { name: 'founder', player, open: inGuild(open, true) },
+  {
+    name: 'member',
+    player,
+    open: inGuild(open),
+    reads: {
+      'gonghui/lv': '等级：2',
+      'gonghui/jingyan': '380/900',
+      'gonghui/renshu': '7/22',
+      'gonghui/huoyue/lab_huoyue': '380/2500',
+      'scrollView/view/content/1/contribute': '80',
+      'huobi/num2': '5000',
+      'huobi/num3': '800',
+    },
+  },
+  {
+    name: 'founder',
+    player,
+    open: inGuild(open, true),
+    reads: {
+      'gonghui/jingyan': '0/400',
+      'gonghui/renshu': '1/20',
+      'gonghui/huoyue/lab_huoyue': '0/2000',
+      'huobi/num1': '10万',
+      'huobi/num2': '4700',
+    },
+  },
   { name: 'long', player, open: inGuild(openLong) },
 ] satisfies Sample[]

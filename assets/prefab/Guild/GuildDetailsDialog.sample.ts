@@ -2,6 +2,18 @@ import { GUILD_PLAYER as player } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'open to all', player, event: 'GUILDDETAILS', payload: 1 },
-  { name: 'asks first', player, event: 'GUILDDETAILS', payload: 2 },
+  {
+    name: 'open to all',
+    player,
+    event: 'GUILDDETAILS',
+    payload: 1,
+    reads: { 'bg/group/lblGuildLv': '2', 'bg/group/lblSum': '6/22' },
+  },
+  {
+    name: 'asks first',
+    player,
+    event: 'GUILDDETAILS',
+    payload: 2,
+    reads: { 'bg/group/lblGuildLv': '4', 'bg/group/lblSum': '7/26' },
+  },
 ] satisfies Sample[]

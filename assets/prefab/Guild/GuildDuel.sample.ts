@@ -7,8 +7,18 @@ const player = { level: 30, checkpoint: 601 }
 const show = () => UIMgr.dispatch(UIEnums.GUILDDUEL, 'GUILDDUEL')
 
 export default [
-  { name: 'matching', player, open: inDuel('matching', show) },
-  { name: 'preparing', player, open: inDuel('preparing', show) },
-  { name: 'fighting', player, open: inDuel('fighting', show) },
+  {
+    name: 'matching',
+    player,
+    open: inDuel('matching', show),
+    reads: { 'top/self/stars': '90', 'top/time': /^剩余时间:00:19:/ },
+  },
+  {
+    name: 'preparing',
+    player,
+    open: inDuel('preparing', show),
+    reads: { 'top/rival/stars': '90', 'top/time': /^剩余时间:00:19:/ },
+  },
+  { name: 'fighting', player, open: inDuel('fighting', show), reads: { 'top/time': /^剩余时间:03:59:/ } },
   { name: 'settling', player, open: inDuel('settling', show) },
 ] satisfies Sample[]

@@ -18,7 +18,24 @@ const showSide =
   }
 
 export default [
-  { name: 'rival', player, open: inDuel('fighting', showSide(Side.RIVAL)) },
-  { name: 'taken', player, open: inDuel('fighting', showSide(Side.RIVAL, true)) },
+  {
+    name: 'rival',
+    player,
+    open: inDuel('fighting', showSide(Side.RIVAL)),
+    reads: {
+      lab4: '挑战积分+100',
+      lab5: '挑战积分+200',
+      lab6: '挑战积分+300',
+      lb_1: '剩余进攻次数: 3/3',
+      btn4: '',
+      lab10: '',
+    },
+  },
+  {
+    name: 'taken',
+    player,
+    open: inDuel('fighting', showSide(Side.RIVAL, true)),
+    reads: { souguaReward: '35 3500', lab10: '挑战积分+40', lab4: '' },
+  },
   { name: 'ally', player, open: inDuel('fighting', showSide(Side.OWN)) },
 ] satisfies Sample[]

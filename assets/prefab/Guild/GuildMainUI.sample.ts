@@ -12,6 +12,12 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GUILDYESTERDAYCONTRIBUTE)
     },
+    reads: { 'bg/guildduelState/time': /^08:59:/, 'bg/name/alchemy/lab_1': '' },
   },
-  { name: 'founder', player, open: inGuild(showWindow(UIEnums.GUILDMAINUI), true) },
+  {
+    name: 'founder',
+    player,
+    open: inGuild(showWindow(UIEnums.GUILDMAINUI), true),
+    reads: { 'bg/guildduelState/time': /^16:59:/, 'bg/name/alchemy/lab_1': '仙盟2级开启' },
+  },
 ] satisfies Sample[]

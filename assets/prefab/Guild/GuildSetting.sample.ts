@@ -10,5 +10,6 @@ export default [
     event: 'GUILDSETTING',
     payload: aGuild(4, AWKWARD_GUILD, { notice: AWKWARD_NAME, joinLowestLv: 40 }),
     after: root => sendTouch(root.need('shenpi/btn_gonghui_xuanxiang')),
+    reads: { lv: '40' },
   },
 ] satisfies Sample[]

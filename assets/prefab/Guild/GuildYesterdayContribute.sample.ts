@@ -8,4 +8,16 @@ const devotion = (place: number): Devotion => ({
 })
 const userDevoteMap = Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(place => [place, devotion(place)]))
 
-export default [{ name: 'members', event: 'GUILDYESTERDAYCONTRIBUTE', payload: { userDevoteMap } }] satisfies Sample[]
+export default [
+  {
+    name: 'members',
+    event: 'GUILDYESTERDAYCONTRIBUTE',
+    payload: { userDevoteMap },
+    reads: {
+      total: '504',
+      'scrollView/view/content/0/num': '93',
+      'scrollView/view/content/3/lab_rank': '4',
+      'scrollView/view/content/3/num': '72',
+    },
+  },
+] satisfies Sample[]

@@ -15,5 +15,6 @@ export default [
       await wait()
       UIMgr.show(UIEnums.GUILDBANQUET)
     },
+    reads: { 'dk_ghyh_yaoqing/lab_timer': /^16:59:/ },
   },
 ] satisfies Sample[]

@@ -10,7 +10,17 @@ const guildList = [
 ]
 
 export default [
-  { name: 'guilds', event: 'GUILDLIST', payload: { guildList, applyList: [3], exitTime: 0 } },
+  {
+    name: 'guilds',
+    event: 'GUILDLIST',
+    payload: { guildList, applyList: [3], exitTime: 0 },
+    reads: {
+      'scrollView/view/content/0/pro': '12/24',
+      'scrollView/view/content/0/lv': '3',
+      'scrollView/view/content/1/pro': '24/24',
+      'scrollView/view/content/2/limit': '40级',
+    },
+  },
   { name: 'long', event: 'GUILDLIST', payload: { guildList: guildList.slice(2), applyList: [3], exitTime: 0 } },
   { name: 'none', event: 'GUILDLIST', payload: { guildList: [], applyList: [], exitTime: 0 } },
 ] satisfies Sample[]
