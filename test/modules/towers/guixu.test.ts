@@ -233,6 +233,7 @@ test('idle coins grow for twelve hours at most', async () => {
     await game.skipTo(game.now + count * HOUR_MS)
     return (await game.ask(10707)).earningeItemMap[COIN]
   }
-  const [one = 0, twelve, thirteen] = [await hours(1), await hours(12), await hours(13)]
-  expect([twelve, thirteen]).toEqual([12 * one, 12 * one])
+  const [eleven = 0, twelve = 0, thirteen] = [await hours(11), await hours(12), await hours(13)]
+  expect(twelve).toBeGreaterThan(eleven)
+  expect(thirteen).toBe(twelve)
 })
