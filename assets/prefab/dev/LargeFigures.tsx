@@ -14,7 +14,7 @@ export default (
         loop
         x={((i % COLUMNS) - (COLUMNS - 1) / 2) * WIDTH}
         y={(1 - Math.floor(i / COLUMNS)) * HEIGHT - 10}
-        scale={0.4}
+        scale={0.37}
       />
     ))}
   </node>

@@ -92,13 +92,15 @@ export function drawFigure(ctx: Canvas, name: string, height: number): void {
   drawAtRest(ctx, name)
 }
 
-/** How much of a drawing a picture of its own shows, around the feet. */
-const PERSON_VIEW = 236
-const BEAST_VIEW = 270
+/** What a picture of its own shows of a drawing: its side, and the room to the left of the feet and below them. */
+const views = {
+  person: { side: 236, left: 113, below: 5 },
+  beast: { side: 270, left: 135, below: 20 },
+} as const
 
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
   const { name, origin } = painted(text).doll
-  const size = name === 'person' ? PERSON_VIEW : BEAST_VIEW
-  const [left, top] = [origin[0] + 5 - size / 2, origin[1] + 5 - size]
-  within(ctx, width, height, [left, top, size, size], () => drawAtRest(ctx, text))
+  const { side, left, below } = name === 'person' ? views.person : views.beast
+  const box = [origin[0] - left, origin[1] + below - side, side, side] as const
+  within(ctx, width, height, box, () => drawAtRest(ctx, text))
 }
