@@ -9,6 +9,7 @@ import {
   type Node,
   RichText,
   ScrollView,
+  Sprite,
   stage,
   WIDEST_WIDTH,
 } from '#engine'
@@ -22,6 +23,8 @@ import { pathOf } from './playthrough/screen.ts'
 
 /** The share of a control's width and height that must lie on the screen; pictures have empty margins. */
 const MIN_SHARE_ON_SCREEN = 0.85
+/** From the margin to the middle of the way back. */
+const WAY_BACK_GAP = { min: 30, max: 64 }
 /** Wheels that turn and drawers that slide past the screen's edge, by the name of their node. */
 const MOVING_PARTS = ['turntable', 'zhuanPan', 'dataUI']
 
@@ -41,6 +44,8 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         await game.login(sample.player, { main: sample.main })
         const root = await playCase(id, sample, game.pass)
         const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
+        const astray =
+          root.valid && width === WIDEST_WIDTH ? controlsAtRest(root).filter(isWayBackAstray).map(pathOf) : []
         const tiny = root.valid ? tinyTexts(root) : []
         const reads = Object.entries(sample.reads ?? {})
         const read = Object.fromEntries(reads.map(([path]) => [path, textAt(root, path)]))
@@ -48,6 +53,7 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
         expect(read, 'what the screen reads').toEqual(Object.fromEntries(reads.map(asExpected)))
+        expect(astray, 'ways back in the margin for the notch, or far from it').toEqual([])
         expect(tiny, `texts smaller than ${MIN_TEXT_SIZE}`).toEqual([])
       })
     }
@@ -83,6 +89,15 @@ function isCutOff({ worldBounds: { x, y, width, height } }: Node): boolean {
   const isCut = (from: number, length: number, room: number) =>
     length > 0 && Math.min(from + length, room) - Math.max(from, 0) < length * MIN_SHARE_ON_SCREEN
   return isCut(x, width, stage.width) || isCut(y, height, stage.height)
+}
+
+/** On long screens the way back stands right beside the margin that is left for a notch and round corners. */
+function isWayBackAstray(node: Node): boolean {
+  const { x, y, width } = node.worldBounds
+  const isInCorner = x < stage.width / 4 && y > DESIGN_HEIGHT - 100
+  if (!isInCorner || node.get(Sprite)?.src !== 'ui/public#btn_common_back') return false
+  const gap = x + width / 2 - Global.longdis
+  return gap < WAY_BACK_GAP.min || gap > WAY_BACK_GAP.max
 }
 
 /** Where they are, and how large on the screen. */

@@ -19,9 +19,10 @@ import {
   tab,
   veil,
 } from '#art/looks.ts'
-import { box, darker, lighter, oval, sheer, wash } from '#art/paint/brush.ts'
+import { box, darker, disc, lighter, oval, type Painter, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { stairs } from '#art/paint/halls.ts'
+import { drawSign } from '#art/paint/signs.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, plum } from '#art/style.ts'
 
 /** The banners: the silk and the sign on it, by their row of `GuildIconDB`. */
@@ -78,6 +79,23 @@ const grounds = scene('heaven', {
   },
 })
 
+/** Covers a skill that can't be studied yet: its sign shows through, and a lock lies on it. */
+const lockedSkill: Painter = (ctx, w) => {
+  const middle = w / 2
+  disc(ctx, middle, middle, middle, sheer('#3c3833', 0.78))
+  ring(ctx, middle, middle, middle - 2, '#8b8378', 4)
+  drawSign(ctx, 'lock', middle, middle, 40, '#d9d2c4')
+}
+
+/** Lies over a skill that waits to be studied: hardly a shade, and a ring that shines. */
+const openSkill: Painter = (ctx, w) => {
+  const middle = w / 2
+  ring(ctx, middle, middle, 49, sheer(gold.base, 0.28), 13)
+  ring(ctx, middle, middle, 47, sheer(gold.base, 0.5), 7)
+  ring(ctx, middle, middle, 44, '#ffd964', 4)
+  disc(ctx, middle, middle, 42, sheer(ink.black, 0.1))
+}
+
 export default {
   imgs: {
     guild_grounds: grounds,
@@ -119,10 +137,11 @@ export default {
     banquet: house('pavilion', walls(gold.base)),
     auction: house('shop', walls(cinnabar.base)),
     furnace: house('pavilion', walls(indigo.base)),
-    skill_lock: mark('lock', { w: 30, h: 34, color: '#ffffff' }),
+    skill_lock: painting(88, 88, lockedSkill),
     skill_arrow: mark('down', { w: 26, color: gold.base }),
     skill_frame: hoop(gold.base, { w: 96, h: 96 }),
-    skill_mask: veil({ w: 84, h: 84, opacity: 42, radius: 'round' }),
+    skill_mask: painting(112, 112, openSkill),
+    skill_left: veil({ w: 84, h: 84, opacity: 46, radius: 'round' }),
     dk_sjdj_gou: mark('tick', { w: 74, h: 74, color: '#629b19' }),
     skill_done: stamp('已研成'),
     btn_gonghui_gaiming: mark('pen', { w: 26 }),

@@ -13,9 +13,23 @@ import {
   veil,
   word,
 } from '#art/looks.ts'
-import { box, darker, disc, fill, glow, lighter, line, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { box, darker, fill, lighter, line, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
-import { boulder, column, crack, lightning, type Prop, pool, stele, strew, together, tree } from '#art/paint/wilds.ts'
+import {
+  billow,
+  boulder,
+  column,
+  crack,
+  flowers,
+  lightning,
+  type Prop,
+  place,
+  pool,
+  stele,
+  strew,
+  together,
+  tree,
+} from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 
 // The lairs of the guild's bosses, and the field on which two guilds fight.
@@ -50,16 +64,16 @@ const stakes: Prop = ctx => {
   line(ctx, 'M-52 -34H52M-52 -18H52', '#5c4028', 5)
 }
 
-const LAND = 150
+const LAND = 184
 
 /** One piece of the field, whose edges join: three lanes between the camp and the stakes. */
 const land = (soil: string, silk: string, isCamp: boolean) => {
   const ground: Painter = (ctx, w, h) => {
     box(ctx, 0, LAND, w, h - LAND, 0, wash(ctx, [lighter(soil, 0.22), soil, darker(soil, 0.35)], LAND, h))
     for (const [y, width] of [
-      [236, 26],
-      [362, 34],
-      [494, 44],
+      [318, 30],
+      [440, 38],
+      [574, 48],
     ] as const) {
       box(
         ctx,
@@ -77,10 +91,11 @@ const land = (soil: string, silk: string, isCamp: boolean) => {
     720,
     together(
       ground,
-      strew(tree(darker(soil, 0.4), lighter(soil, 0.1)), 9, [LAND, LAND + 14], [50, 90]),
+      strew(tree(darker(soil, 0.4), lighter(soil, 0.1)), 9, [LAND, LAND + 14], [56, 100]),
       strew(tent(silk), isCamp ? 5 : 2, [LAND + 22, LAND + 40], [54, 80]),
-      strew(boulder(darker(soil, 0.25)), 5, [300, 640], [16, 34]),
-      strew(stakes, isCamp ? 5 : 3, [640, 700], [60, 90]),
+      strew(boulder(darker(soil, 0.25)), 7, [340, 690], [16, 38]),
+      strew(flowers(lighter(soil, 0.35)), 9, [300, 700], [14, 30]),
+      strew(stakes, isCamp ? 5 : 3, [706, 728], [60, 90]),
     ),
   )
 }
@@ -96,20 +111,8 @@ const platform = painting(170, 56, (ctx, w, h) => {
   ctx.stroke()
 })
 
-/** A thin cloud without edges. */
-const wisp = (puffs: readonly (readonly [x: number, radius: number])[]) =>
-  painting(369, 110, ctx => {
-    for (const [x, radius] of puffs) {
-      const y = 100 - radius
-      disc(
-        ctx,
-        x,
-        y,
-        radius,
-        glow(ctx, x, y, radius, [sheer('#fffaf0', 0.75), sheer('#fffaf0', 0.35), sheer('#fffaf0', 0)]),
-      )
-    }
-  })
+/** A thin cloud that drifts over the field. */
+const wisp = (seed: number) => painting(369, 110, place(billow('#fffaf0'), 0.5, 92, 72, seed))
 
 const arrow = (sign: 'right' | 'left', color: string) => mark(sign, { w: 44, color })
 
@@ -145,19 +148,8 @@ export default {
     btn_xmdj_zhanbao: medallion('letter', { color: indigo.deep, accent: gold.base }),
     btn_xmdj_paihang: medallion('crown', { color: cinnabar.deep, accent: gold.base }),
     btn_xmdj_jilu: medallion('scroll', { color: indigo.deep, accent: gold.base }),
-    img_xmdj_yun1: wisp([
-      [60, 36],
-      [120, 48],
-      [190, 50],
-      [260, 44],
-      [315, 32],
-    ]),
-    img_xmdj_yun2: wisp([
-      [80, 30],
-      [150, 42],
-      [220, 46],
-      [290, 34],
-    ]),
+    img_xmdj_yun1: wisp(1),
+    img_xmdj_yun2: wisp(2),
   },
   icon: { Item_55301: item('chest', { color: cinnabar.base, text: '讨' }) },
   others: {
@@ -167,15 +159,24 @@ export default {
     dk_xmdj_dfbj2: land('#94704e', cinnabar.base, false),
   },
   imgs: {
-    bg_guildduel: scene('dusk', {
-      seed: 4,
-      over: together(
-        strew(tent(jade.base), 4, [520, 560], [70, 110]),
-        strew(stakes, 7, [690, 716], [80, 110]),
-        strew(crack('#4a3428'), 8, [580, 700], [30, 70]),
-      ),
-    }),
-    bg_guildbattle: scene('mountains', { seed: 6 }),
+    // eight fighters stand on it in two rows, the rear one above the middle of the screen
+    bg_guildduel: scene(
+      { ...moods.dusk, horizon: 0.44 },
+      {
+        seed: 4,
+        over: together(
+          place(tent(jade.base), 0.07, 350, 110),
+          place(tent(jade.base), 0.16, 336, 70),
+          place(tent(jade.base), 0.45, 332, 48),
+          place(tent(cinnabar.base), 0.55, 332, 48),
+          place(tent(cinnabar.base), 0.85, 336, 70),
+          place(tent(cinnabar.base), 0.94, 350, 110),
+          strew(crack('#4a3428'), 12, [400, 700], [24, 70]),
+          strew(stakes, 7, [700, 722], [80, 110]),
+        ),
+      },
+    ),
+    bg_guildbattle: scene({ ...moods.mountains, horizon: 0.3 }, { seed: 6 }),
   },
   ...Object.fromEntries(
     [

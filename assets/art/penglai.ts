@@ -86,7 +86,7 @@ export default {
   },
   imgs: {
     penglai: scene(
-      { ...towerMoods.isles, ground: '#6fb0ac', has: ['sun', 'sea', 'clouds', 'birds'] },
+      { ...towerMoods.isles, ground: '#6fb0ac', has: ['sun', 'water', 'clouds', 'birds'] },
       { w: 1840, h: 820, over: strew(floatingRock('#7fb0a4'), 7, [160, 420], [40, 110]) },
     ),
   },

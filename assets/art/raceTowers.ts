@@ -1,7 +1,7 @@
 import { type Art, each, painting, scene, tag } from '#art/looks.ts'
 import { darker, disc, glow, lighter, mix, oval, sheer } from '#art/paint/brush.ts'
 import { hall, tower } from '#art/paint/halls.ts'
-import { billow, floatingRock, strew, together } from '#art/paint/wilds.ts'
+import { billow, cloudSea, floatingRock, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, grey } from '#art/style.ts'
 import { towerMoods } from './towerGrounds.ts'
 
@@ -60,10 +60,7 @@ export default {
   imgs: {
     bg_zhongzuta: scene(towerMoods.towers, {
       seed: 9,
-      over: together(
-        strew(billow('#fff4e4'), 9, [470, 700], [60, 130]),
-        strew(billow('#f4d8d0'), 5, [240, 400], [40, 80]),
-      ),
+      over: together(strew(billow('#f4d8d0'), 5, [240, 400], [40, 80]), cloudSea('#fff4e4', 480)),
     }),
   },
 } satisfies Art

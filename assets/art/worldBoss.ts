@@ -19,13 +19,39 @@ import {
 } from '#art/looks.ts'
 import { disc, glow, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import type { Mood } from '#art/paint/moods.ts'
-import { billow, boulder, lightning, type Prop, pool, strew, together, tree } from '#art/paint/wilds.ts'
+import {
+  billow,
+  boulder,
+  crack,
+  flowers,
+  lightning,
+  type Prop,
+  place,
+  pool,
+  strew,
+  together,
+  tree,
+} from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 import { worldBosses } from '#assets/data/features/bosses/monsters.ts'
 import { marsh, storm } from './bossGrounds.ts'
 
 const TIERS = ['壹', '贰', '叁', '肆', '伍', '陆']
 const TIER_COLORS = [jade.base, jade.deep, indigo.base, plum.base, cinnabar.base, gold.deep]
+
+/** The players stand in rows from the middle of the screen on, so the ground begins above it. */
+const HORIZON = 0.42
+/** Trees at both sides and behind the boss, where nobody stands. */
+const SIDES = [
+  [0.03, 372, 250],
+  [0.135, 318, 120],
+  [0.56, 308, 90],
+  [0.68, 330, 210],
+  [0.79, 318, 150],
+  [0.88, 352, 240],
+  [0.97, 330, 180],
+] as const
+const atSides = (prop: Prop) => together(...SIDES.map(([at, y, high], i) => place(prop, at, y, high, 7 + i * 13)))
 
 /** A landscape that breathes: light rises and falls behind what stands in it. */
 function backdrop(name: string, animation: string, mood: Mood, props: Painter[], glare = 0.5) {
@@ -35,7 +61,7 @@ function backdrop(name: string, animation: string, mood: Mood, props: Painter[],
   return collage(
     name,
     {
-      land: { picture: scene(mood, { seed: 5, over: together(...props) }) },
+      land: { picture: scene({ ...mood, horizon: HORIZON }, { seed: 5, over: together(...props) }) },
       halo: { picture: halo, x: 230, y: 60, additive: true },
     },
     {
@@ -106,12 +132,14 @@ export default {
   },
   effect: {
     'shijieboss-di': backdrop('shijieboss-di', 'animation', marsh, [
-      strew(reeds, 7, [470, 500], [120, 240]),
-      strew(pool('#6aa878'), 9, [540, 700], [50, 110]),
+      atSides(reeds),
+      strew(pool('#6aa878'), 7, [330, 420], [20, 40]),
+      strew(pool('#6aa878'), 8, [440, 700], [50, 120]),
     ]),
     Mons_xl_dengchang_2: backdrop('Mons_xl_dengchang_2', 'animation2', storm, [
-      strew(lightning, 4, [280, 420], [200, 330]),
-      strew(boulder('#281828'), 8, [480, 520], [40, 90]),
+      strew(lightning, 4, [220, 290], [160, 270]),
+      strew(boulder('#281828'), 9, [308, 324], [24, 60]),
+      strew(crack('#e0604a'), 14, [350, 700], [30, 110]),
     ]),
     Mons_xl_tianqing: backdrop(
       'Mons_xl_tianqing',
@@ -126,8 +154,9 @@ export default {
         has: ['clouds'],
       },
       [
-        strew(billow('#e8f4f0'), 4, [180, 280], [60, 110]),
-        strew(tree('#3a5a44', '#5a9a60'), 7, [470, 500], [120, 220]),
+        strew(billow('#e8f4f0'), 4, [120, 190], [50, 80]),
+        atSides(tree('#3a5a44', '#5a9a60')),
+        strew(flowers('#f0d8a0'), 16, [380, 700], [14, 34]),
       ],
       0.15,
     ),

@@ -2,7 +2,7 @@ import { type Art, light, scene, tag, word } from '#art/looks.ts'
 import { disc, glow, type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { hall } from '#art/paint/halls.ts'
 import type { Mood } from '#art/paint/moods.ts'
-import { billow, breaker, floatingRock, place, strew, together, tree } from '#art/paint/wilds.ts'
+import { breaker, cloudSea, floatingRock, place, strew, together, tree } from '#art/paint/wilds.ts'
 import { cinnabar, gold, jade } from '#art/style.ts'
 import { towerMoods } from './towerGrounds.ts'
 
@@ -27,11 +27,7 @@ export default {
   'ui/XunxianEntrance': {
     img_xxwl_kunlun: gate(
       towerMoods.ascent,
-      together(
-        strew(floatingRock('#94acc8'), 3, [120, 260], [50, 90]),
-        palace,
-        strew(billow('#ffffff'), 6, [340, 420], [60, 110]),
-      ),
+      together(strew(floatingRock('#94acc8'), 3, [120, 260], [50, 90]), palace, cloudSea('#ffffff', 340)),
     ),
     img_xxwl_penglai: gate(
       towerMoods.isles,
@@ -48,7 +44,7 @@ export default {
   imgs: {
     bg_xunxian: scene(towerMoods.ascent, {
       seed: 6,
-      over: strew(billow('#ffffff'), 9, [520, 710], [70, 130]),
+      over: cloudSea('#ffffff', 500),
     }),
   },
   effect: { uiEft_xxwl_baoxiang: light('halo', { color: jade.light }) },

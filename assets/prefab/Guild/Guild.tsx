@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Avatar, Btn, Cells, FILL, Knob, NameTag, PageTitle, Paper, RedDot, Slate, Small, Text, Title } from '#kit'
+import { Avatar, Btn, Cells, FILL, Knob, NameTag, Paper, RedDot, Slate, Small, Text, Title, TitleBar } from '#kit'
 import { Guild } from '#modules/guild/Guild.ts'
 import { GuildMemberRow } from '#modules/guild/GuildMemberRow.ts'
 
@@ -79,7 +79,7 @@ export default (
       {currency(2, 0, 'Item_4')}
       {currency(3, 186)}
     </node>
-    <PageTitle text="议事殿" />
+    <TitleBar text="议事殿" />
     <node name="tip" w={2000} h={1000} blocks active={false}>
       <Slate
         name="dk_common_tips"

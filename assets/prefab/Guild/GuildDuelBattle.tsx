@@ -42,7 +42,10 @@ export default (
           <sprite src={`ui/GuildDuel#img_xmdj_yun${(index % 2) + 1}`} x={x} y={index % 2 ? 250 : 205} />
         ))}
       </node>
-      <node name="roleMgr">{stronghold}</node>
+      {/* as low as the names of the front row leave room above the attacks */}
+      <node name="roleMgr" y={-95}>
+        {stronghold}
+      </node>
     </node>
     <node name="top" x={150} y={318} scale={0.84}>
       <sprite src="ui/GuildDuel#dk_xmdj_top" mode="sliced" w={960} h={84} />

@@ -14,10 +14,10 @@ const cell = (x: number, index: number) => (
     <sprite name="selected" src="ui/Guild#skill_chosen" active={false} />
     <sprite name="icon" w={84} h={84} />
     <sprite name="mask" src="ui/Guild#skill_mask" active={false}>
-      <sprite name="fill" src="ui/Guild#skill_mask" mode="vertical" active={false} />
+      <sprite name="fill" src="ui/Guild#skill_left" mode="vertical" active={false} />
       <Num name="num" active={false} />
     </sprite>
-    <sprite name="lock" src="ui/Guild#skill_lock" x={30} y={-30} />
+    <sprite name="lock" src="ui/Guild#skill_lock" />
     <RedDot of={[92, 92]} />
   </node>
 )

@@ -3,19 +3,19 @@ import { Avatar, Btn, Knob, Num, PageTitle, Plate, Text } from '#kit'
 import { GuildBanquet } from '#modules/guildBanquet/GuildBanquet.ts'
 
 const TABLES = [
-  [-400, 150],
-  [0, 150],
-  [400, 150],
-  [-230, -126],
-  [190, -126],
+  [-400, 84],
+  [0, 84],
+  [400, 84],
+  [-210, -150],
+  [210, -150],
 ] as const
 const TABLE = { w: 370, h: 260 }
 /** The host sits at the head, the guests around him. */
 const SEATS = [
-  [0, 102],
-  [-134, 30],
-  [134, 30],
-  [0, -66],
+  [0, 92],
+  [-134, 26],
+  [134, 26],
+  [0, -56],
 ] as const
 const GUEST_SCALE = 0.6
 

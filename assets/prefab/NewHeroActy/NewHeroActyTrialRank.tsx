@@ -3,7 +3,6 @@ import {
   Cells,
   FILL,
   OwnRank,
-  PageTitle,
   Paper,
   Podium,
   RANK_ROW,
@@ -12,6 +11,7 @@ import {
   Small,
   TeamStrip,
   Text,
+  TitleBar,
 } from '#kit'
 import { NewHeroActyTrialRank } from '#modules/NewHeroActy/NewHeroActyTrialRank.ts'
 import { NewHeroActyTrialRankItem } from '#modules/NewHeroActy/NewHeroActyTrialRankItem.ts'
@@ -42,6 +42,6 @@ export default (
     <OwnRank unranked="暂无排行" y={-310}>
       {columns}
     </OwnRank>
-    <PageTitle text="试炼排行" />
+    <TitleBar text="试炼排行" />
   </node>
 )

@@ -1,5 +1,5 @@
 import { cinnabar, gold, sizes, text } from '#art/style.ts'
-import type { NodeProps, Piece } from '#engine'
+import { DESIGN_HEIGHT, type NodeProps, type Piece } from '#engine'
 import { Avatar, Backdrop, Btn, Cells, FacePanel, field, Knob, NameTag, Rich, Row, Small, Tab, Text } from '#kit'
 import { ChatItem } from '#modules/chat/ChatItem.ts'
 import { chat } from '#modules/chat/chat.ts'
@@ -9,7 +9,10 @@ import { PrivateItem } from '#modules/chat/PrivateItem.ts'
 const CHANNELS = ['世界', '仙盟', '私聊']
 const LIST = { x: -274, w: 484 } as const
 const INPUT_Y = -320
-const BUBBLE_TOP = -48
+const BUBBLE_X = 126
+const BUBBLE_TOP = -54
+/** From the node that the text sizes to the frame's edges; the speaker's side has the tail. */
+const BUBBLE_MARGIN = { speaker: 13, middle: 5, edge: 7 }
 
 const ground = (frame: string) => ({ src: `ui/chat#${frame}`, mode: 'sliced' }) as const
 const channelY = (index: number) => 300 - 76 * index
@@ -23,13 +26,18 @@ const count = (props: NodeProps) => (
 /** A player's line. `side` is -1 for the left one and 1 for the right one. */
 function words(name: string, side: -1 | 1): Piece {
   const ax = side < 0 ? 0 : 1
-  const bubble = ground(side < 0 ? 'dk_liaotian_qipao1' : 'dk_liaotian_qipao2')
+  const frame = ground(side < 0 ? 'dk_liaotian_qipao1' : 'dk_liaotian_qipao2')
+  const [toSpeaker, toMiddle] = [-BUBBLE_MARGIN.speaker, -BUBBLE_MARGIN.middle]
+  const around = side < 0 ? { left: toSpeaker, right: toMiddle } : { left: toMiddle, right: toSpeaker }
   return (
     <node name={name}>
       <Avatar x={190 * side} y={-46} scale={0.76} />
       <NameTag ax={ax} x={133 * side} y={-26} maxWidth={360} />
-      <sprite name="dk_liaotian_qipao1" {...bubble} ax={ax} ay={1} x={133 * side} y={BUBBLE_TOP} w={40} h={32} />
-      <Rich name="richtext" atlas="ui/faces" ax={ax} ay={1} x={123 * side} y={BUBBLE_TOP - 5} />
+      {/* as large as the text; the frame leaves room around it */}
+      <node name="dk_liaotian_qipao1" ax={ax} ay={1} x={BUBBLE_X * side} y={BUBBLE_TOP} w={40} h={32}>
+        <sprite {...frame} widget={{ ...around, top: -BUBBLE_MARGIN.edge, bottom: -BUBBLE_MARGIN.edge }} />
+      </node>
+      <Rich name="richtext" atlas="ui/faces" ax={ax} ay={1} x={(BUBBLE_X - 10) * side} y={BUBBLE_TOP - 5} />
     </node>
   )
 }
@@ -86,23 +94,25 @@ const privatePanel = (
 export default (
   <node use={chat}>
     <Backdrop name="bg" w={4000} opacity={110} />
-    <sprite name="panel" {...ground('dk_liaotian_di')} x={-328} w={624} h={1000} blocks />
+    <sprite name="panel" {...ground('dk_liaotian_di')} x={-274} w={516} h={DESIGN_HEIGHT} blocks />
     <node name="cebian" x={-586}>
-      <sprite {...ground('dk_liaotian_cebian')} w={108} h={1000} />
-      {CHANNELS.map((caption, index) => [
-        <Knob name={`btn${index + 1}`} src="ui/chat#btn_liaotian_pindao" y={channelY(index)} />,
+      <sprite {...ground('dk_liaotian_cebian')} w={108} h={DESIGN_HEIGHT} blocks />
+      {CHANNELS.map((_, index) => (
+        <Knob name={`btn${index + 1}`} src="ui/chat#btn_liaotian_pindao" y={channelY(index)} />
+      ))}
+      <sprite name="jian" src="ui/chat#img_liaotian_xuanzhong" x={10} />
+      {CHANNELS.map((caption, index) => (
         <Text
           name={`lb${index + 1}`}
           on="ink"
           text={caption}
           size={sizes.large}
           bold
-          outline={cinnabar.base}
+          outline={cinnabar.deep}
           outlineWidth={4}
           y={channelY(index)}
-        />,
-      ])}
-      <sprite name="jian" src="ui/chat#img_liaotian_xuanzhong" x={54} />
+        />
+      ))}
       {count({ x: 30, y: channelY(0) + 28 })}
     </node>
     {lines('UIScrollView', 352, -284)}
@@ -111,6 +121,7 @@ export default (
       <Small name="lb" color={text.onInk} />
     </sprite>
     <node name="shurukuang" y={INPUT_Y}>
+      <sprite {...ground('dk_liaotian_shuru')} x={LIST.x} w={512} h={76} y={-2} />
       {field({ x: -362, w: 308, h: 50, placeholder: '点击输入' })}
       <Knob name="face" src="ui/main#an_zhucheng_biaoqing" x={-176} />
       <Btn name="btn" text="发送" x={-88} w={112} h={52} />

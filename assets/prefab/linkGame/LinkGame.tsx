@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, FILL, Knob, Num, PageTitle, Small, Text, Title } from '#kit'
+import { Backdrop, Btn, FILL, Knob, Num, Small, Text, Title, TitleBar } from '#kit'
 import { FindMarks, MAX_FINDS } from '#modules/linkGame/FindMarks.ts'
 import { GameClock } from '#modules/linkGame/GameClock.ts'
 import { LinkGame } from '#modules/linkGame/LinkGame.ts'
@@ -78,7 +78,7 @@ export default (
       <Text on="ink" text="材料两两入炉，炼出的成色越高，奖励越多" y={-104} />
       <Btn name="btnBegin" text="开炉" w={190} y={-168} />
     </node>
-    <PageTitle text="淬炼" back="btnClose" widget={{ left: 0, top: 0 }} />
+    <TitleBar text="淬炼" back="btnClose" />
     <Knob name="btnRule" src="btn_common_xq" widget={{ right: 24, top: 10 }} />
     <node name="finish" z={99} active={false}>
       <Backdrop name="blackBg" />

@@ -1,5 +1,20 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Empty, Heading, ItemSlot, Knob, Line, List, Paper, Plate, Row, Small, Text, Title } from '#kit'
+import {
+  BackKnob,
+  Btn,
+  Empty,
+  Heading,
+  ItemSlot,
+  Knob,
+  Line,
+  List,
+  Paper,
+  Plate,
+  Row,
+  Small,
+  Text,
+  TitleBar,
+} from '#kit'
 import { SideButton } from '#modules/hero/frame/pieces.tsx'
 import { Minghun } from '#modules/minghun/Minghun.ts'
 import { FILTERS } from '#modules/minghun/PiecePicker.ts'
@@ -136,9 +151,8 @@ const embed = (
 export default (
   <node use={Minghun}>
     {scenery}
-    <sprite src="ui/public#dk_head" mode="sliced" w={320} h={56} ax={0} x={-640} y={332} />
-    <Knob name="zd_btn_zanting" src="btn_common_back" x={-596} y={330} />
-    <Title on="ink" text="命魂" ax={0} x={-556} y={331} />
+    <TitleBar text="命魂" back={false} />
+    <BackKnob name="zd_btn_zanting" />
     <SideButton name="btn1" src="ui/hero#btn_yxxq_genghuan" text="英雄" x={-580} y={-280} />
     <SideButton name="btn2" src="ui/minghun1#btn_mh_shenbing" text="神兵" x={-490} y={-280} />
     <node name="anniu" x={586} y={230}>

@@ -1,5 +1,5 @@
 import { quality, sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, Costs, Knob, List, Panel, Purse, Row, Small, Text } from '#kit'
+import { Backdrop, BackKnob, Btn, Close, Costs, Knob, List, Panel, Purse, Row, Small, Text } from '#kit'
 import { AffixCard, RecastLine, Showpiece } from '#modules/yibao/pieces.tsx'
 import { AffixList } from '#modules/yibao/recast/AffixList.ts'
 import { ChoicePanel } from '#modules/yibao/recast/ChoicePanel.ts'
@@ -41,7 +41,7 @@ const choice = (
     <Small on="ink" text="再次重铸时，以重铸前的属性继续进行" y={-314} />
     <Knob src="btn_common_xq" x={372} y={176} />
     <Small on="ink" text="属性一览" x={372} y={140} />
-    <Knob name="close" src="btn_common_back" x={-590} y={326} />
+    <BackKnob name="close" />
   </node>
 )
 

@@ -12,6 +12,7 @@ type Feature =
   | 'house'
   | 'palace'
   | 'sea'
+  | 'water'
   | 'cave'
 
 /** The colours of a landscape, and what stands in it. */
@@ -24,6 +25,8 @@ export interface Mood {
   readonly light: string
   /** How steep the mountains are, 0 for dunes to 1 for needles. */
   readonly steep: number
+  /** Where the ground begins, as a share of the height: higher up where many stand on it. 0.68 without it. */
+  readonly horizon?: number
   readonly has: readonly Feature[]
 }
 

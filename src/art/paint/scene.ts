@@ -3,6 +3,10 @@ import { box, type Canvas, darker, dice, disc, glow, lighter, mix, type Painter,
 import { hall, tower } from './halls.ts'
 import { type Mood, moods } from './moods.ts'
 
+/** Where the ground begins in a mood that doesn't say, as a share of the height. */
+const HORIZON = 0.68
+const MOUNTAINS: Mood = moods.mountains
+
 /** Height of a ridge at a share of the way, 0 to 1; it ends as it begins, so that panels join. */
 function ridge(seed: number, steep: number, busy: number): (at: number) => number {
   const roll = dice(seed)
@@ -136,11 +140,16 @@ function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number, 
 }
 
 function floor(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number): void {
-  const top = h * 0.68
+  const top = h * (mood.horizon ?? HORIZON)
+  if (mood.has.includes('water')) {
+    water(ctx, w, h, top - h * 0.06, mood, roll)
+    return
+  }
   if (mood.has.includes('sea')) {
-    box(ctx, 0, h * 0.6, w, h * 0.14, 0, wash(ctx, [lighter(mood.near, 0.4), mood.near], h * 0.6, h * 0.74))
+    const sea = top - h * 0.08
+    box(ctx, 0, sea, w, h * 0.14, 0, wash(ctx, [lighter(mood.near, 0.4), mood.near], sea, sea + h * 0.14))
     for (let i = 0; i < 26; i++)
-      box(ctx, roll() * w, h * (0.61 + roll() * 0.08), 20 + roll() * 70, 1.4, 1, sheer('#ffffff', 0.45))
+      box(ctx, roll() * w, sea + h * (0.01 + roll() * 0.08), 20 + roll() * 70, 1.4, 1, sheer('#ffffff', 0.45))
   }
   range(ctx, w, h, h - top, at => 0.94 + 0.03 * Math.sin(at * Math.PI * 4) + 0.02 * Math.sin(at * Math.PI * 14), [
     lighter(mood.ground, 0.28),
@@ -165,6 +174,22 @@ function floor(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => number
       ((5 + near * 11) * h) / 720,
       sheer(darker(mood.ground, 0.38), 0.6),
     )
+  }
+}
+
+/** The open sea: waves that grow towards the player, and light on them. */
+function water(ctx: Canvas, w: number, h: number, top: number, { ground, light }: Mood, roll: () => number): void {
+  box(ctx, 0, top, w, h - top, 0, wash(ctx, [lighter(ground, 0.5), ground, darker(ground, 0.35)], top, h))
+  for (let i = 0; i < 110; i++) {
+    const near = roll() ** 1.3
+    const [x, y] = [roll() * w, top + 3 + (h - top) * near]
+    const [wide, high] = [w * (0.008 + near * 0.04) * (0.5 + roll()), 1 + near * 5]
+    ctx.beginPath()
+    ctx.moveTo(x - wide, y)
+    ctx.quadraticCurveTo(x, y - high * 1.6, x + wide, y)
+    ctx.quadraticCurveTo(x, y - high * 0.4, x - wide, y)
+    ctx.fillStyle = roll() > 0.45 ? sheer(lighter(light, 0.4), 0.5 - near * 0.2) : sheer(darker(ground, 0.5), 0.2)
+    ctx.fill()
   }
 }
 
@@ -277,20 +302,22 @@ const layers: Readonly<Record<string, (ctx: Canvas, w: number, h: number, mood: 
 }
 
 /** A landscape in washes: `size` is the seed, `text` one layer of it. */
-export const scene: Painter = (ctx, w, h, { mood = moods.mountains, size = 1, text = '' }) => {
+export const scene: Painter = (ctx, w, h, { mood = MOUNTAINS, size = 1, text = '' }) => {
   const layer = layers[text]
   if (layer) {
     layer(ctx, w, h, mood, size)
     return
   }
   const roll = dice(size)
+  // what stands behind the ground is as high as the sky leaves room for
+  const distance = (h * (mood.horizon ?? HORIZON)) / HORIZON
   ctx.beginPath()
   ctx.rect(0, 0, w, h)
   ctx.clip()
-  heaven(ctx, w, h, mood, roll)
-  mountains(ctx, w, h, mood, size, 0, 4)
-  if (mood.has.includes('clouds')) layers.clouds?.(ctx, w, h, mood, size)
-  middle(ctx, w, h, mood, roll)
+  heaven(ctx, w, distance, mood, roll)
+  mountains(ctx, w, distance, mood, size, 0, 4)
+  if (mood.has.includes('clouds')) layers.clouds?.(ctx, w, distance, mood, size)
+  middle(ctx, w, distance, mood, roll)
   if (mood.has.includes('cave')) {
     ceiling(ctx, w, h, mood, size)
     walls(ctx, w, h, mood)

@@ -8,6 +8,8 @@ import {
   glow,
   lighter,
   line,
+  lit,
+  mix,
   oval,
   type Painter,
   sheer,
@@ -200,12 +202,21 @@ export const aurora =
     }
   }
 
+/** A slab with columns of writing under a rounded head, on a foot of stone. */
 export const stele =
   (color: string): Prop =>
   (ctx, roll) => {
-    ctx.rotate((roll() - 0.5) * 0.3)
-    fill(ctx, 'M-26 4V-78Q0 -116 26 -78V4Z', shaded(ctx, color))
-    line(ctx, 'M0 -76v12M-7 -54h14M0 -58v16M-6 -30h12', darker(color, 0.5), 4)
+    ctx.rotate((roll() - 0.5) * 0.16)
+    const [edge, writing] = [darker(color, 0.4), sheer(darker(color, 0.6), 0.75)]
+    fill(ctx, 'M-36 5L-32 -13H32L36 5Z', shaded(ctx, darker(color, 0.18)))
+    fill(ctx, 'M-23 -12V-76Q-29 -79 -27 -85Q-20 -101 0 -101Q20 -101 27 -85Q29 -79 23 -76V-12Z', shaded(ctx, color))
+    fill(ctx, 'M13 -12V-76Q20 -80 18 -88Q15 -97 6 -100.5Q20 -99 27 -85Q29 -79 23 -76V-12Z', sheer(edge, 0.45))
+    line(ctx, 'M-22 -75H22M-32 -13H32', edge, 2)
+    // two curls face each other in the head, as dragons do
+    line(ctx, 'M-3 -82Q-15 -80 -15 -88Q-13 -94 -8 -89M3 -82Q15 -80 15 -88Q13 -94 8 -89', edge, 2)
+    for (const x of [-12, 0, 12]) {
+      for (let y = -67; y < -22 - roll() * 12; y += 7.5) line(ctx, `M${x - 3} ${y}h6m-3 -2v4.5`, writing, 1.5)
+    }
   }
 
 /** A column of a hall; a broken one ends in a jagged edge. */
@@ -219,18 +230,41 @@ export const column =
     box(ctx, -14, -6, 28, 9, 2, darker(color, 0.15))
   }
 
-/** A heap of cloud. */
+/** A heap of cloud with a flat foot. Each puff hides what lies behind it, and is lit from the upper left. */
 export const billow =
   (color: string): Prop =>
   (ctx, roll) => {
-    for (const x of [-130, 120, -70, 60, 0]) {
-      const radius = 66 - Math.abs(x) * 0.22 + roll() * 14
-      disc(
+    const puffs = [-150, -100, -50, 4, 58, 108, 152].map(x => {
+      const radius = 60 - Math.abs(x) * 0.24 + roll() * 18
+      return { x: x + roll() * 12, y: -radius * 0.5, radius }
+    })
+    const shade = mix(darker(color, 0.1), '#7f93b4', 0.25)
+    ctx.save()
+    ctx.beginPath()
+    ctx.ellipse(0, -100, 250, 112, 0, 0, 7)
+    ctx.clip()
+    for (const { x, y, radius } of puffs.toSorted((one, other) => other.radius - one.radius)) {
+      const [lightX, lightY, reach] = [x - radius * 0.3, y - radius * 0.45, radius * 1.5]
+      disc(ctx, x, y, radius, glow(ctx, lightX, lightY, reach, [lit(color), color, color, shade]))
+    }
+    ctx.restore()
+  }
+
+/** Clouds from a height down to the lower edge, heap before heap, where there is no ground. */
+export const cloudSea =
+  (color: string, top: number): Painter =>
+  (ctx, w, h, look) => {
+    const rows = 4
+    for (let row = 0; row < rows; row++) {
+      const near = row / (rows - 1)
+      const [y, high] = [top + (h - top) * near * 0.9, (h - top) * (0.24 + 0.2 * near)]
+      const shade = mix(color, '#8fa3bd', 0.36 * (1 - near))
+      box(ctx, 0, y - high * 0.1, w, h, 0, wash(ctx, [sheer(shade, 0), shade], y - high * 0.1, y + high * 0.12))
+      strew(billow(shade), Math.ceil(w / (high * 2.1)), [y, y + high * 0.16], [high * 0.85, high * 1.15])(
         ctx,
-        x,
-        -radius * 0.4,
-        radius,
-        wash(ctx, [color, sheer(color, 0.85), sheer(color, 0)], -radius * 1.4, radius * 0.5),
+        w,
+        h,
+        look,
       )
     }
   }

@@ -9,7 +9,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { Global } from '#src/Global.ts'
-import { placeTitle, screenEdge } from '#utils/screenEdges.ts'
+import { screenEdge } from '#utils/screenEdges.ts'
 
 /** The tab group of the activity hall. */
 const HALL_GROUP = 2
@@ -30,7 +30,6 @@ export abstract class HallPage extends UIBase {
   }
 
   override onLoad(): void {
-    placeTitle(this.need('title'))
     this.need('cebian').x = MENU_INSET - screenEdge()
     this.showMenu()
     const chosen = this.menu.children.find(tab => tab.active && tab.need('selected').active)

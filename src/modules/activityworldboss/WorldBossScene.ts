@@ -7,6 +7,7 @@ import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { playOnce, playThenLoop } from '#utils/playOnce.ts'
+import { edgeShift } from '#utils/screenEdges.ts'
 import { storedRecord } from '#utils/storedRecord.ts'
 import type { BossDay } from './rules.ts'
 import { WorldBossCrowd } from './WorldBossCrowd.ts'
@@ -120,6 +121,7 @@ export abstract class WorldBossScene extends WorldBossCrowd {
     if (this.arePanelsPlaced) return
     this.arePanelsPlaced = true
     const inset = Global.isLong ? Global.longdis - SIDE_MARGIN : 0
+    this.moveToEdges(edgeShift() - inset)
     if (this.isFirstVisit) this.scheduleOnce(() => this.slidePanelsIn(inset), INTRO.delay)
     else {
       for (const [name, place] of panelPlaces(inset)) Object.assign(this.need(name), place)
@@ -129,6 +131,17 @@ export abstract class WorldBossScene extends WorldBossCrowd {
       this.finishIntro()
     }
     this.repeatHint()
+  }
+
+  /** The panels come in by the same way on all long screens; what is in them goes the rest, to the edge. */
+  private moveToEdges(rest: number): void {
+    for (const [panel, way] of [
+      ['UI_left', -1],
+      ['title', -1],
+      ['UI_right', 1],
+    ] as const) {
+      for (const part of this.need(panel).children) part.x += way * rest
+    }
   }
 
   private slidePanelsIn(inset: number): void {

@@ -14,11 +14,15 @@ function Tile({ w = TILE.w, children, ...rest }: NodeProps & { children: Child }
   return (
     <sprite name="item" src="ui/GuBao#dk_gubao_ge" mode="sliced" w={w} h={h} button={{ zoom: 0.97 }} {...rest}>
       <Stand y={-12} scale={0.74} />
+      {/* light behind the treasure, whose picture is grey until it is owned */}
+      <node name="btn_gubao_hechen">
+        <sprite src="ui/GuBao#activation_light" w={w} h={h} />
+        <sprite src="ui/GuBao#btn_gubao_hechen" y={-94} />
+      </node>
       <QualityGlow y={46} scale={0.8} />
       <sprite name="icon" w={112} h={112} y={48} />
       <label name="name" size={sizes.body} bold color={text.onInk} outline="#1b1714" y={-48} />
       <FragmentBar w={w - 40} x={5} y={-97} />
-      <sprite name="btn_gubao_hechen" src="ui/GuBao#btn_gubao_hechen" y={-97} scale={0.85} />
       {children}
       <RedDot of={[w - 8, h - 8]} />
     </sprite>

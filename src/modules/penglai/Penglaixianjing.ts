@@ -31,7 +31,6 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { ExpeditionHero } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
-import { placeTitle } from '#utils/screenEdges.ts'
 import { FIRST_BAZAAR } from './EventKind.ts'
 import { ExpeditionMap } from './ExpeditionMap.ts'
 import type { Expedition, ExpeditionInfo, NodeAnswer, NodeEvent } from './messages.ts'
@@ -364,7 +363,6 @@ export class Penglaixianjing extends UIBase {
 
   autoUI(): void {
     if (!Global.isLong) return
-    placeTitle(this.need('title'))
     const inwards = Global.longdis + EDGE_SHIFT
     for (const part of ['jindutiao', 'timer']) this.need(part).x -= inwards
     for (const part of ['btns', 'huobi']) this.need(part).x += inwards

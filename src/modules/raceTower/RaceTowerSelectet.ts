@@ -7,7 +7,6 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
-import { placeTitle } from '#utils/screenEdges.ts'
 import { isWithin } from './outline.ts'
 import { RaceTowerModel } from './RaceTowerModel.ts'
 import { COMMON_TOWER } from './rules.ts'
@@ -22,7 +21,6 @@ export class RaceTowerSelectet extends UIBase {
 
   override init(): void {
     this.fullScreen = true
-    placeTitle(this.need('title'))
     this.tap('title/btn_common_back', this.hide)
     this.need('mask').on('touchend', touch => this.tapTower(touch), this)
     for (const [index, badge] of BADGES.entries()) {

@@ -12,7 +12,6 @@ import type { Pair, Row } from '#model/db.ts'
 import type { Answer } from '#types'
 import { int, num, sameId } from '#utils/num.ts'
 import { playOnce } from '#utils/playOnce.ts'
-import { edgeShift } from '#utils/screenEdges.ts'
 import type { TreasurePotState } from './messages.ts'
 import { dayTarget, grandPrizesOf, luckOf } from './rules.ts'
 
@@ -43,7 +42,6 @@ export class TreasurePot extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
-    this.need('title').x -= edgeShift()
     this.tap('title/btn_common_back', this.hide)
     this.tap('title/btn_common_xq', this.on_btnRule_tap)
     this.tap('btnGo', this.on_btnGo_tap)

@@ -1,5 +1,6 @@
 import { sizes, text } from '#art/style.ts'
-import type { NodeProps, Piece, TagProps } from '#engine'
+import { AtScreenEdge } from '#common/AtScreenEdge.ts'
+import { give, type NodeProps, type Piece, type TagProps } from '#engine'
 import type { Child } from '../jsx.ts'
 import { HEAD } from './grounds.tsx'
 
@@ -80,46 +81,49 @@ export function Close({ of, x = 0, y = 0, ...rest }: NodeProps & { of: readonly 
   return <Knob src="pulic_btn_close" x={x + w / 2 - HEAD / 2 - 4} y={y + h / 2 - HEAD / 2} scale={0.86} {...rest} />
 }
 
-/** The head of a window that fills the screen: the way back, its name and, where `rule` says so, its rules. */
-export function TitleBar({ text: words, rule = false, ...rest }: NodeProps & { text: string; rule?: boolean }): Piece {
-  return (
-    <sprite
-      name="title"
-      src="ui/public#dk_head"
-      mode="sliced"
-      w={420}
-      h={56}
-      ax={0}
-      ay={1}
-      x={-640}
-      y={360}
-      widget={{ left: 0, top: 0 }}
-      {...rest}
-    >
-      <Knob src="btn_common_back" x={44} y={-30} />
-      <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={84} y={-29} />
-      {rule && <Knob src="btn_common_xq" x={108 + words.length * sizes.title} y={-29} />}
-    </sprite>
-  )
+/** From the screen's left edge to the middle of a window's head, and to that of the way back in it. */
+const TITLE_INSET = 150
+const BACK_INSET = 44
+
+interface TitleProps extends NodeProps {
+  text: string
+  /** Name of the way back, or false where that is a node of its own. */
+  back?: string | false
+  /** It has a button for the window's rules. */
+  rule?: boolean
+  children?: Child
 }
 
-/**
- * The same head for windows that place it themselves, with `placeTitle`; `back` names its button. Its node stands `inset`
- * from the screen's left edge.
- */
+/** The head of a window that fills the screen: the way back, its name and, where `rule` says so, its rules. */
+export const TitleBar = (props: TitleProps): Piece => (
+  <PageTitle use={give(AtScreenEdge, { distance: TITLE_INSET })} {...props} />
+)
+
+/** The way back in a window without such a head. */
+export const BackKnob = (props: NodeProps): Piece => (
+  <Knob
+    src="btn_common_back"
+    x={BACK_INSET - 640}
+    y={330}
+    use={give(AtScreenEdge, { distance: BACK_INSET })}
+    {...props}
+  />
+)
+
+/** The same head for windows that place it themselves. Its node stands `inset` from the screen's left edge. */
 export function PageTitle({
   text: words,
   back = 'btn_common_back',
   rule = false,
-  inset = 150,
+  inset = TITLE_INSET,
   children,
   ...rest
-}: NodeProps & { text: string; back?: string; rule?: boolean; inset?: number; children?: Child }): Piece {
-  const left = 150 - inset
+}: TitleProps & { inset?: number }): Piece {
+  const left = TITLE_INSET - inset
   return (
     <node name="title" x={inset - 640} y={332} w={300} h={56} {...rest}>
       <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={left - 320} />
-      <Knob name={back} src="btn_common_back" x={left - 106} y={-2} />
+      {back && <Knob name={back} src="btn_common_back" x={left + BACK_INSET - TITLE_INSET} y={-2} />}
       <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={left - 66} y={-1} />
       {rule && <Knob src="btn_common_xq" x={left + words.length * sizes.title - 38} y={-1} />}
       {children}

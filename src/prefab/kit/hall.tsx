@@ -1,7 +1,7 @@
 import { gold, sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
-import { PageTitle, RedDot } from './buttons.tsx'
+import { RedDot, TitleBar } from './buttons.tsx'
 import { List } from './controls.tsx'
 import { FILL } from './grounds.tsx'
 
@@ -49,9 +49,9 @@ export function HallFrame({ bg, title = '活动', rule, head, children, ...rest 
       <sprite name="bg" src={bg} blocks />
       {children}
       <SideMenu />
-      <PageTitle text={title} rule={rule}>
+      <TitleBar text={title} rule={rule}>
         {head}
-      </PageTitle>
+      </TitleBar>
     </node>
   )
 }

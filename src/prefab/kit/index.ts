@@ -1,6 +1,19 @@
 /** The pieces that windows share. Each yields plain data and takes what any node takes. */
 export { AffixCard } from './affix.tsx'
-export { Btn, BtnWord, Check, Close, Knob, PageTitle, RedDot, SideTab, Tab, TitleBar, type Tone } from './buttons.tsx'
+export {
+  BackKnob,
+  Btn,
+  BtnWord,
+  Check,
+  Close,
+  Knob,
+  PageTitle,
+  RedDot,
+  SideTab,
+  Tab,
+  TitleBar,
+  type Tone,
+} from './buttons.tsx'
 export { CardText, ItemCard, Separator, SkillCard } from './cards.tsx'
 export { Edit, field, List, lengthBar, Progress, Slide } from './controls.tsx'
 export { Counter } from './counter.tsx'

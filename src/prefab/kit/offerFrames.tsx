@@ -1,7 +1,7 @@
-import { sizes, text } from '#art/style.ts'
+import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
-import { Knob, RedDot, TitleBar } from './buttons.tsx'
+import { BackKnob, Knob, RedDot, TitleBar } from './buttons.tsx'
 import { List } from './controls.tsx'
 import { FILL } from './grounds.tsx'
 import { Text } from './texts.tsx'
@@ -75,10 +75,8 @@ export function PayFrame({ children, ...rest }: FrameProps): Piece {
         <MenuTab ground="dk_yeqian_chongzhi" />
       </List>
       {ontoPage(children)}
-      <sprite src="ui/public#dk_head" mode="sliced" w={420} h={56} ax={0} ay={1} widget={{ left: 0, top: 0 }}>
-        <label text="聚宝阁" size={sizes.title} bold color={text.titleOnInk} ax={0} x={84} y={-29} />
-      </sprite>
-      <Knob name="pulic_btn_close" src="btn_common_back" widget={{ left: 17, top: 3 }} />
+      <TitleBar text="聚宝阁" back={false} />
+      <BackKnob name="pulic_btn_close" />
       <node name="huobi" x={356} y={330}>
         {[1, 2, 3].map(slot => (
           <sprite name={`item${slot}`} src="ui/public#dk_purse" mode="sliced" w={170} h={36} x={(slot - 2) * 184}>
