@@ -70,7 +70,7 @@ describe('the ladder', () => {
     }
     expect(first.ask(10907, { isWin: true }).currRank).toBe(1)
     const late = second.ask(10907, { isWin: true })
-    expect([rankOf(first), late.currRank, late.mhrRewardMap]).toEqual([1, rankOf(second), {}])
+    expect([rankOf(first), late.currRank, late.mhrRewardMap]).toEqual([1, rankOf(second), null])
     const reached = first.change(({ world }) => new Set(world.arena.ladder).size)
     expect(reached).toBe(123)
 
