@@ -4,6 +4,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { SkillModel } from '#model/SkillModel.ts'
 import { exeSkillNow } from '#scene/casting/casts.ts'
 import { EffectType, SkillType } from '#scene/kinds.ts'
 import { Pet } from '#scene/Pet.ts'
@@ -229,4 +230,18 @@ describe('flying and falling', () => {
     play(6)
     expect([hero.animationName, hero.opacity, hero.vo.curHp, hero.health.bar?.valid]).toEqual(['wait', 255, 500, true])
   })
+})
+
+test('a hired hero is found by his role on his own side, where a rival of that role stands under it', () => {
+  const { roleId } = fighter(0).vo
+  const [hired, rival] = [fighter(0), fighter(300, {}, {})]
+  hired.name = 'player100007'
+  rival.name = `eplayer${roleId}`
+  SceneModel.scene!.right.add(rival)
+  SceneModel.mode = { listedId: () => 100_007 }
+  const fallen = () => [CampEnums.SELFCAMP, CampEnums.ENEMYCAMP].map(camp => SkillModel.playerDie(roleId, camp))
+  expect(fallen()).toEqual([false, false])
+  hired.vo.curHp = 0
+  expect(fallen()).toEqual([true, false])
+  SceneModel.mode = {}
 })
