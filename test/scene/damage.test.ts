@@ -85,8 +85,10 @@ describe('the damage formula', () => {
   test('the terms of duels count in fights against a line-up only', () => {
     const [attacker, target] = [hero({ damagePer_PVP: 3000 }), monster({ redPer_PVP: 1000 })]
     target.addBuff(damage(1000), attacker)
-    Object.assign(SceneModel, { pvp: {} })
-    onTestFinished(() => void Object.assign(SceneModel, { pvp: undefined }))
+    SceneModel.isPvp = true
+    onTestFinished(() => {
+      SceneModel.isPvp = false
+    })
     target.addBuff(damage(1000), attacker)
     expect(lost(target)).toBe(1000 + 1200)
   })

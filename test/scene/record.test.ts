@@ -1,13 +1,13 @@
-import { describe, expect, onTestFinished, test } from 'vitest'
+import { describe, expect, test } from 'vitest'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
-import { SceneModel } from '#model/SceneModel.ts'
 import { Enemy } from '#scene/Enemy.ts'
 import { Pet } from '#scene/Pet.ts'
 import { Player } from '#scene/Player.ts'
 import { PassiveKind } from '#scene/passives/kinds.ts'
+import type { FighterData } from '#scene/vos/FighterData.ts'
 import { game } from '#test/game.ts'
 import { damage, heard, hero, hit, monster, passive, place, steps } from './arena.ts'
 import { condition, newId, role, skill } from './rows.ts'
@@ -29,14 +29,13 @@ describe('attributes before the fight', () => {
     expect([vo.curHp, vo.atk, vo.redPer, vo.hit, vo.crit]).toEqual([125, 804, 50, 10_300, 300])
   })
 
-  test("a hero's come from the server or else from the panel; a guild duel fills the gaps and raises them", () => {
-    const build = (heroAttmap?: Record<string, number>) =>
-      place(Player.create(), { roleId: 1001, lv: 10, star: 3, camp: OWN, heroAttmap, extraAtt: { hp: '5' } }).vo
+  test("a hero's come from the server or else from the panel, which can fill gaps, and may be raised", () => {
+    const build = (heroAttmap?: Record<string, number>, more: Partial<FighterData> = {}) =>
+      place(Player.create(), { roleId: 1001, lv: 10, star: 3, camp: OWN, heroAttmap, extraAtt: { hp: '5' }, ...more })
+        .vo
     const panel = AttMgr.panelAtt('atk', 1001, 3, 10)
     expect([build().atk, build({ hp: 100, atk: 0 }).atk]).toEqual([panel, 0])
-    Object.assign(SceneModel, { guildDuel: { addRate: { hp: 1000 } } })
-    onTestFinished(() => void Object.assign(SceneModel, { guildDuel: undefined }))
-    const { atk, hp } = build({ hp: 100, atk: 0 })
+    const { atk, hp } = build({ hp: 100, atk: 0 }, { heroAttmapHasGaps: true, attributeRates: { hp: 1000 } })
     expect([atk, hp]).toEqual([panel, 115])
   })
 
