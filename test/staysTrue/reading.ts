@@ -1,4 +1,4 @@
-import { intersects, Mask, type Node, type Rect, ScrollView, Sprite } from '#engine'
+import { inRect, Mask, type Node, type Rect, ScrollView, Sprite } from '#engine'
 import { textOf } from '#src/dev/nodes.ts'
 
 /** All texts, pictures and scrolled places that can be seen in a window, each as "path: what it shows". */
@@ -13,10 +13,12 @@ export function readWindow(window: Node): Reading {
   })
 }
 
-function entriesOf(node: Node, path: string, frame?: Rect): string[] {
+function entriesOf(node: Node, path: string, frames: readonly Rect[] = []): string[] {
   if (!node.active || node.opacity === 0) return []
   const { worldBounds } = node
-  const isInFrame = !frame || intersects(frame, worldBounds)
+  const { x, y, width, height } = worldBounds
+  // a list keeps some cells beyond its edges, and what they hold depends on the way by which it was scrolled
+  const isInSight = frames.every(frame => inRect(frame, x + width / 2, y + height / 2))
   const sprite = node.get(Sprite)
   const offset = node.get(ScrollView)?.offset
   const own = [
@@ -24,9 +26,9 @@ function entriesOf(node: Node, path: string, frame?: Rect): string[] {
     sprite?.src && `[${sprite.src}]${sprite.grey ? ' grey' : ''}`,
     offset && `scrolled by ${Math.round(offset.x)}, ${Math.round(offset.y)}`,
   ]
-  const inner = node.get(Mask) ? worldBounds : frame
+  const inner = node.get(Mask) ? [...frames, worldBounds] : frames
   return [
-    ...own.filter(entry => entry && isInFrame).map(entry => `${path}: ${entry}`),
+    ...own.filter(entry => entry && isInSight).map(entry => `${path}: ${entry}`),
     ...node.drawOrder.flatMap(child => entriesOf(child, `${path}/${child.name}`, inner)),
   ]
 }

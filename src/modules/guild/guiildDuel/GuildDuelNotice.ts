@@ -16,6 +16,10 @@ export class GuildDuelNotice extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     showGuilds(this.need('guilds'), GuildDuelModel.mutualInfo)
     this.showTab(this.tab)
   }
