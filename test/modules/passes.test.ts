@@ -145,13 +145,16 @@ describe('the battle pass', () => {
     expect([client.read(`${PASS}:progress/lvLbl`), levelCell(2).need('reward1/btnGet1').active]).toEqual(['2', true])
   })
 
-  test('an open page goes on with the next pass, and an offer of the last one closes', async () => {
+  test('an open page goes on with the next pass, and so does the offer over it', async () => {
     await game.login(passPlayer(90), { main: true })
     await game.open(PASS)
     await game.tap(`${PASS}:btnUpgrade`)
     await game.skipTo(game.now + 28 * DAY_MS)
     await game.pass(1)
-    expect(UIMgr.isShow(PURCHASE)).toBe(false)
+    const offer = client.texts(client.window(PURCHASE))
+    UIMgr.hide(PURCHASE)
+    await game.tap(`${PASS}:btnUpgrade`)
+    expect(client.texts(client.window(PURCHASE))).toEqual(offer)
     expect([client.read(`${PASS}:progress/lvLbl`), client.read(`${PASS}:timeLbl`)]).toEqual([
       '0',
       expect.stringContaining('27天'),

@@ -102,7 +102,8 @@ export class Replay {
     if (!this.isOpen) return
     for (const node of descendants(this.#root)) {
       node.get(EditBox)?.type('12')
-      node.get(ScrollView)?.scrollTo({ x: SCROLLED, y: SCROLLED })
+      const scroll = node.get(ScrollView)
+      if (scroll && Math.max(scroll.maxOffset.x, scroll.maxOffset.y) > 0) scroll.scrollTo({ x: SCROLLED, y: SCROLLED })
     }
   }
 

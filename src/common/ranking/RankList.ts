@@ -23,6 +23,7 @@ export class RankList<T> {
   private readonly columns: Columns<T>
   private readonly boundRows = new WeakSet<Node>()
   private entries: readonly (T | undefined)[] = []
+  private ranking: Num | undefined
 
   constructor(sheet: Node, columns: Columns<T>) {
     this.sheet = sheet
@@ -31,11 +32,20 @@ export class RankList<T> {
     this.list.updateRankListItem = (row, index) => this.showRow(row, index)
   }
 
-  /** Shows a ranking, as `padRanks` answers it, from its head on and all folded. Answers the podium's places. */
-  show(entries: readonly (T | undefined)[]): Node[] {
+  /**
+   * Shows a ranking, as `padRanks` answers it, from its head on and all folded. Where a window has several, `ranking` says
+   * which one it is: of the one that shows already, the player keeps his place and what he has unfolded. Answers the
+   * podium's places.
+   */
+  show(entries: readonly (T | undefined)[], ranking: Num = 0): Node[] {
+    const isNewer = ranking === this.ranking && entries.length === this.entries.length
     this.entries = entries
-    this.list.openList = {}
-    this.list.listData = entries
+    this.ranking = ranking
+    if (isNewer) this.list.redraw()
+    else {
+      this.list.openList = {}
+      this.list.listData = entries
+    }
     const best = entries.slice(0, 3).map(entry => entry && this.columns.player(entry))
     return showPodium(this.sheet.need('topThree'), best)
   }

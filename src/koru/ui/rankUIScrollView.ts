@@ -52,6 +52,11 @@ export class rankUIScrollView extends Component {
     this.schedule(this.#prepare)
   }
 
+  /** Draws a newer state of the ranking, where it is scrolled to and as it is unfolded. */
+  redraw(): void {
+    for (const row of this.#content.children) if (row.active) this.#draw(row, row.z)
+  }
+
   readonly #prepare = (): void => {
     const index = this.#ready++
     const row = this.#content.children[index] ?? (this.#item && this.#content.add(clone(this.#item)))

@@ -75,7 +75,7 @@ export class DaoyunRank extends UIBase {
     this.need('rank/myRank/notRank', Label).text = this.copyId
       ? DBMgr.getLang(2336 /* 尚未上榜，挑战异兽即… */)
       : DBMgr.getLang(2184 /* 请选择一头异兽 */)
-    this.list.show(padRanks(rankList, PLACES, false))
+    this.list.show(padRanks(rankList, PLACES, false), this.copyId)
     const own = this.list.showOwn(userRank)
     if (userRank > 0) this.showResult(own, hard, maxRankDamage, userRank)
   }

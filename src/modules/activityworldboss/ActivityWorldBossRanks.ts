@@ -87,7 +87,7 @@ export class ActivityWorldBossRanks extends UIBase {
 
   _refreshRank(): void {
     const { recordFightValueList, harm = 0 } = this.ranking ?? {}
-    this.list.show(padRanks(recordFightValueList, PLACES[this.kind]))
+    this.list.show(padRanks(recordFightValueList, PLACES[this.kind]), `${this.tab} ${this.kind}`)
     this._refreshMyRank(harm)
   }
 

@@ -60,7 +60,7 @@ export class ChaosLabyrinthRank extends UIBase {
   }
 
   private showRanking({ rankList, userRank, harder, useTime }: LabyrinthRanking['answer'], places: number): void {
-    this.list.show(padRanks(rankList, places, false))
+    this.list.show(padRanks(rankList, places, false), this.curShowSubGroupIdx)
     this.showResult(this.list.showOwn(userRank), harder, useTime, userRank)
   }
 

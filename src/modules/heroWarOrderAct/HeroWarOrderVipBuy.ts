@@ -19,6 +19,9 @@ export class HeroWarOrderVipBuy extends UIBase {
   private readonly fading = ['topNode', 'bottomNode', 'btnBuy', 'pulic_btn_close'].map(name => this.need(name))
   private readonly lists = [this.need('topNode/topScrollV'), this.need('bottomNode/bottomScrollV')]
 
+  /** The one that the pass was made for when the offer opened. */
+  private readonly hero = HeroWarOrderActModel.responseDataMap?.heroWarOrder.heroId
+
   private get activityId(): number | undefined {
     return HeroWarOrderActModel.getHeroWarOrderActyId()
   }
@@ -38,13 +41,14 @@ export class HeroWarOrderVipBuy extends UIBase {
     this.playEntrance()
   }
 
-  /** The next pass may have begun, which has no level yet. */
+  /** The next pass, if one has begun, first asks for a hero of its own. */
   override flushData(): void {
     const { activityId } = this
     if (!activityId) return void this.hide()
     this.request(14025, { activityId }, reply => {
       HeroWarOrderActModel.responseDataMap = reply
-      this.showOffer()
+      if (this.hero && !reply.heroWarOrder.heroId) this.hide()
+      else this.showOffer()
     })
   }
 

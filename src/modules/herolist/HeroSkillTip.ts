@@ -94,7 +94,11 @@ export class HeroSkillTip extends UIBase {
   private showNeededHeroes(heroes: readonly number[]): void {
     fillRows(this.info.need('condition/heros'), heroes, (cell, hero) => {
       cell.need('lock').active = !ownedHero(hero)
-      cell.need('head').add(RoleHeadView.create()).show(hero)
+      const head = cell.need('head')
+      const known = head.children.find(child => child instanceof RoleHeadView)
+      const view = known ?? head.add(RoleHeadView.create())
+      view.show(hero)
+      cell.off('touchend')
       this.tap(cell, () => TipMgr.heroTip(hero))
     })
     const counts = heroes.map(hero => `${aliasOf(hero)} (${ownedHero(hero) ? 1 : 0}/1)`)

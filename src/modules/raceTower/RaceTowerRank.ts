@@ -89,7 +89,7 @@ export class RaceTowerRank extends UIBase {
     const highest = RaceTowerModel.getMaxStorey(pagodaId)
     const storey = highest ? RaceTowerModel.getRaceTowerLayerText(highest) : DBMgr.getLang(1057 /* 无 */)
     this.need('heading', Label).text = name + DBMgr.getLang(1013 /* 排行榜 */)
-    this.list.show(padRanks(rankList, PLACES))
+    this.list.show(padRanks(rankList, PLACES), pagodaId)
     showStorey(this.list.showOwn(rankText(userRank), ownEntry()), storey)
   }
 }

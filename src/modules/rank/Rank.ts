@@ -96,7 +96,7 @@ export class Rank extends UIBase {
     this.board.load(
       this.whileOpen(({ rankList, userRank, own }) => {
         if (index !== Rank.rankTypeIndex) return
-        this.list.show(padRanks(rankList, PLACES))
+        this.list.show(padRanks(rankList, PLACES), index)
         this.showValue(this.list.showOwn(rankText(userRank), ownEntry()), own)
       }),
     )

@@ -69,13 +69,15 @@ export class TianDaoTask extends UIBase {
     this.need('right').x += edgeShift()
   }
 
-  private load(): void {
+  private load(keepsChoice = false): void {
     this.request(12204, {}, reply => {
+      const chosen = Model.curSelecteIdx
       if (reply.open === 0) this.showFirstEffect()
       remember('TianDaoFirstEnter')
       SceneModel.isTianDaoCurLogin = this.earned !== undefined
       this.earned = undefined
       Model.setData(reply)
+      if (keepsChoice) Model.curSelecteIdx = chosen
       this.updateZhuanPanView()
       this.updateView()
       this.on_btnUpStage_tap()
@@ -84,7 +86,7 @@ export class TianDaoTask extends UIBase {
 
   /** The celebration of a title ends by loading anew. */
   override flushData(): void {
-    if (!this.need('effect').active) this.load()
+    if (!this.need('effect').active) this.load(true)
   }
 
   showFirstEffect(): void {
@@ -120,6 +122,7 @@ export class TianDaoTask extends UIBase {
     Model.curSelecteIdx = index
     for (const entry of this.entries) entry.updataView()
     this.updateView()
+    this.tasks.moveTo(0)
   }
 
   updateView(): void {
@@ -151,7 +154,7 @@ export class TianDaoTask extends UIBase {
 
   updateTaskScrollView(): void {
     this.tasks.setDataList(TianDaoTask.taskListData.toSorted(this.sortTaskListData))
-    this.tasks.moveTo(0)
+    this.tasks.beginAt(0)
   }
 
   sortTaskListData(a: TitleTask, b: TitleTask): number {

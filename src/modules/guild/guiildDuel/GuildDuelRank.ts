@@ -75,7 +75,7 @@ export class GuildDuelRank extends UIBase {
   private showRanking(ranking: DuelRanking): void {
     this.rspdData = ranking
     const entries = padRanks(ranking.rankList, PLACES, false)
-    showDuelPodium(this.list.show(entries), entries)
+    showDuelPodium(this.list.show(entries, this.curShowGroupIdx), entries)
     this.need('rank/myRank').active = this.curShowGroupIdx === Group.OWN
     const { userRank = 0, userValue1, userValue2 } = this.rspdData
     showResult(this.list.showOwn(Math.max(0, userRank)), userValue1, userValue2)

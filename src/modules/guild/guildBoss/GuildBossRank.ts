@@ -76,7 +76,7 @@ export class GuildBossRank extends UIBase {
       button.need('lb', Label).outline = outline
     }
     const guilds = ranking.guildBossInfoList ?? []
-    for (const [place, body] of this.list.show(padRanks(guilds, rankMax)).entries()) {
+    for (const [place, body] of this.list.show(padRanks(guilds, rankMax), this.tab).entries()) {
       body.need('guildName', Label).text = guilds[place]?.guildName ?? ''
     }
     const { leaderId, rankNum, guildName, guildFlag, guildPoints } = ranking
