@@ -154,6 +154,7 @@ describe('the battle pass', () => {
     const offer = client.texts(client.window(PURCHASE))
     UIMgr.hide(PURCHASE)
     await game.tap(`${PASS}:btnUpgrade`)
+    await game.pass(1)
     expect(client.texts(client.window(PURCHASE))).toEqual(offer)
     expect([client.read(`${PASS}:progress/lvLbl`), client.read(`${PASS}:timeLbl`)]).toEqual([
       '0',
