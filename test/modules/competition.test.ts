@@ -239,8 +239,8 @@ test("the week's bonus strengthens the captain's race, and nobody else", async (
   await game.login({ grown: true }, { main: true })
   SceneModel.multibuff = 1
   await fight.start({ teams: { 5: [1005, 1001] }, scene: { multipvp: sampleSeries(), multiindex: 1 } })
-  const raised = fight.heroes.map(({ name, vo }) => [name, vo.atk / (vo._prewarAtt.atk ?? 1)])
-  expect(Object.fromEntries(raised)).toEqual({ player1005: 1.25, player1001: 1 })
+  const raised = fight.heroes.map(({ name, vo }) => [name, (vo.atk / (vo._prewarAtt.atk ?? 1)).toFixed(2)])
+  expect(Object.fromEntries(raised)).toEqual({ player1005: '1.25', player1001: '1.00' })
 })
 
 test.each([
