@@ -11,7 +11,13 @@ export default [
     payload: 1,
     player: { grown: true },
     after: addHerb,
-    reads: { btnGray: '' },
+    reads: {
+      btnGray: '',
+      sucessLbl: '49%',
+      'elementNode/element0/count': '3 /5',
+      'elementNode/element3/count': '6 /8',
+      'itemIcon/ItemView/num': '2',
+    },
   },
   {
     name: 'herb added',
@@ -23,6 +29,12 @@ export default [
       MsgMgr.emit('MATERIALADDTIPCONFIRMTAP', { id: GENGJINLAN, selectCount: 1 })
       await wait(1)
     },
+    reads: {
+      sucessLbl: '65.4%',
+      'elementNode/element0/count': '8 /5',
+      'materialNode/slot0/item/count': '200 /2',
+      'materialNode/slot2/item/count': '200 /1',
+    },
   },
   {
     name: 'failed',
@@ -30,7 +42,7 @@ export default [
     payload: 4,
     player: { level: 30 },
     after: () => MsgMgr.emit('ALCHEMYFAIL'),
-    reads: { btnRefine: '', btnGray: '炼制' },
+    reads: { btnRefine: '', btnGray: '炼制', sucessLbl: '56.2%' },
   },
 ] satisfies Sample[]
 

@@ -12,5 +12,11 @@ export default [
       const choice = { elementValueList: [3, 2, 0, 6, 1], curSelectId: 55605 }
       UIMgr.dispatch(UIEnums.MATERIALADDTIP, 'MATERIALADDTIP', choice)
     },
+    reads: {
+      count: '1',
+      'elementNode/element0/count': '8 /5',
+      'elementNode/element3/count': '6 /8',
+      'elementNode/element4/count': '1 /2',
+    },
   },
 ] satisfies Sample[]

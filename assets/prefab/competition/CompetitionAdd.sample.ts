@@ -10,5 +10,6 @@ export default [
       SceneModel.multibuff = 1
       UIMgr.show(UIEnums.COMPETITIONADD)
     },
+    reads: { describe: /由神族英雄担任队长时，队中的神族英雄，攻击力提高25%。$/ },
   },
 ] satisfies Sample[]

@@ -19,5 +19,6 @@ export default [
       UIMgr.hide(UIEnums.GETITEMTIP)
       await wait(1)
     },
+    reads: { 'cards/card0/front/buy': '30', 'cards/card1/front/buy': '', 'cards/card2/front/buy': '30' },
   },
 ] satisfies Sample[]

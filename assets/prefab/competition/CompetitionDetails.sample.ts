@@ -9,6 +9,11 @@ const open = (results: number[]) => () => {
 }
 
 export default [
-  { name: 'won', player: { grown: true }, open: open([1, 1]) },
-  { name: 'lost', player: { grown: true }, open: open([1, 0, 0]) },
+  {
+    name: 'won',
+    player: { grown: true },
+    open: open([1, 1]),
+    reads: { 'left/score/lb': '1042', 'left/score/change': '(+42)', 'right/score/lb': '1316' },
+  },
+  { name: 'lost', player: { grown: true }, open: open([1, 0, 0]), reads: { 'left/score/change': '(-8)' } },
 ] satisfies Sample[]

@@ -11,7 +11,18 @@ async function settle(wait: Wait): Promise<void> {
 }
 
 export default [
-  { name: 'harbour', player: { grown: true }, after: (_root, wait) => settle(wait) },
+  {
+    name: 'harbour',
+    player: { grown: true },
+    after: (_root, wait) => settle(wait),
+    reads: {
+      'timeGroup/timeLbl': '12点-22点',
+      'tag2/surplusRobLbl': '5',
+      escortLbl: '今日剩余护送次数：3',
+      btnEscortGray: '',
+      escortInfos: '',
+    },
+  },
   {
     name: 'under way',
     player: { grown: true },
@@ -19,6 +30,12 @@ export default [
       await settle(wait)
       keepSampleShip(4, 12)
       await wait(1)
+    },
+    reads: {
+      'escortInfos/timeLbl': /^00:17:/,
+      'escortInfos/robLbl': '1',
+      'escortInfos/rewards': '5.1万 5100 26 34 26',
+      btnEscort: '',
     },
   },
 ] satisfies Sample[]

@@ -4,8 +4,9 @@ import { Http } from '#koru/net/Http.ts'
 import { Escort } from '#modules/escort/Escort.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const captain = (name: string, surplusRobNum: number): Sample => ({
+const captain = (name: string, surplusRobNum: number, reads: Sample['reads']): Sample => ({
   name,
+  reads,
   player: { grown: true },
   async open(wait) {
     Escort.surplusRobNum = surplusRobNum
@@ -17,4 +18,7 @@ const captain = (name: string, surplusRobNum: number): Sample => ({
   },
 })
 
-export default [captain('captain', 5), captain('used up', 0)] satisfies Sample[]
+export default [
+  captain('captain', 5, { robLbl: '0/3', btnGray: '' }),
+  captain('used up', 0, { robLbl: '0/3', btnRob: '' }),
+] satisfies Sample[]

@@ -11,5 +11,6 @@ export default [
       keepSampleShip(4)
       UIMgr.show(UIEnums.ESCORTSUCESS)
     },
+    reads: { 'body/summary': /^本次护送遭遇劫船3次，击退1次，/ },
   },
 ] satisfies Sample[]

@@ -10,5 +10,6 @@ export default [
       sendTouch(root.need('btns/btn2'))
       await wait(1)
     },
+    reads: { 'dk_swzz_shijiandi/time': '4天08时' },
   },
 ] satisfies Sample[]

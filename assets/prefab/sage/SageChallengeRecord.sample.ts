@@ -13,5 +13,6 @@ export default [
       UIMgr.hide(UIEnums.SAGEINHERIT)
       UIMgr.dispatch(UIEnums.SAGECHALLANGERECORD, 'SAGECHALLANGERECORD', { point: LOWEST_SEAT })
     },
+    reads: { 'scrollview/view/content/item/lb_3': '已攀登1阶', 'scrollview/view/content/item/lb_1': '0分钟前' },
   },
 ] satisfies Sample[]

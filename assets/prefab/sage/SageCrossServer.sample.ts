@@ -8,5 +8,6 @@ export default [
     player: { grown: true },
     event: 'SAGECROSSSERVER',
     payload: { time: 2 * DAY, funId: Feature.SAGE_SEATS },
+    reads: { time: '本次圣位之争将于1天23时后关闭' },
   },
 ] satisfies Sample[]

@@ -8,7 +8,17 @@ const chooseHeroes = async (root: Node, wait: Wait) => {
 }
 
 export default [
-  { name: 'underway', player: { grown: true }, event: 'KUNLUNASIMMORTAL' },
-  { name: 'new', player: { checkpoint: 306 }, event: 'KUNLUNASIMMORTAL' },
+  {
+    name: 'underway',
+    player: { grown: true },
+    event: 'KUNLUNASIMMORTAL',
+    reads: { 'layer/lab': '当前层数：33', 'btns/btn3/lb': '重置：3', 'strip/firstReward/num': '11' },
+  },
+  {
+    name: 'new',
+    player: { checkpoint: 306 },
+    event: 'KUNLUNASIMMORTAL',
+    reads: { 'first/view/plate/lab': '再登10层可得精魄', 'strip/firstReward/num': '8' },
+  },
   { name: 'heroes', player: { grown: true }, event: 'KUNLUNASIMMORTAL', after: chooseHeroes },
 ] satisfies Sample[]

@@ -9,4 +9,6 @@ const open = () => {
   UIMgr.show(UIEnums.KUNLUNAUTOREWARD)
 }
 
-export default [{ name: 'full', open }] satisfies Sample[]
+export default [
+  { name: 'full', open, reads: { lab1: '本次自动登仙，共登临9层', scrollView: '1.5万 320 2400' } },
+] satisfies Sample[]

@@ -1,6 +1,6 @@
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'full', player: { grown: true } },
+  { name: 'full', player: { grown: true }, reads: { 'rank/scrollView/view/content/3/main/lab_rank': '4' } },
   { name: 'new', player: { checkpoint: 306 } },
 ] satisfies Sample[]
