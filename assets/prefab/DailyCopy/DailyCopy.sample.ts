@@ -4,7 +4,17 @@ import { Http } from '#koru/net/Http.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'first', player: { checkpoint: 206, heroLevel: 15 } },
+  {
+    name: 'first',
+    player: { checkpoint: 206, heroLevel: 15 },
+    reads: {
+      'scrollView/view/content/0/power/num': '9600',
+      'menu/1/lock/lb': '通关2-9后开启',
+      'scrollView/view/content/0/rewards': '20 8000',
+      'scrollView/view/content/1/rewards': '25 1.1万',
+      'body/lb_1': '',
+    },
+  },
   {
     name: 'paid sweeps',
     player: { grown: true },
@@ -14,6 +24,14 @@ export default [
         await wait(1)
       }
       UIMgr.jumpPage(UIEnums.DAILYCOPY, 5)
+    },
+    reads: {
+      'scrollView/view/content/0/rewards': '20',
+      'scrollView/view/content/1/rewards': '26',
+      'scrollView/view/content/3/rewards': '35 76',
+      'body/lb_1': '今日可购买：2次',
+      'body/saodang1/layout/num': '30',
+      'body/saodang': '',
     },
   },
 ] satisfies Sample[]

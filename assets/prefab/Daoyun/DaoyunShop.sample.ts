@@ -3,6 +3,20 @@ import { openFromRealm } from '#src/dev/realm.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'grown', player: { grown: true }, open: openFromRealm(UIEnums.DAOYUNSHOP) },
+  {
+    name: 'grown',
+    player: { grown: true },
+    open: openFromRealm(UIEnums.DAOYUNSHOP),
+    reads: {
+      'huobi/huobiItem/lb': '200',
+      'scrollView/view/content/0/limitLbl': '每日限购 0/1',
+      'scrollView/view/content/1/limitLbl': '本期限购 0/2',
+      'scrollView/view/content/1/price/num': '320',
+      'scrollView/view/content/2/price/num': '240',
+      'scrollView/view/content/2/discount/num': '8',
+      'scrollView/view/content/5/limitLbl': '每日限购 0/2',
+      'scrollView/view/content/5/price/num': '80',
+    },
+  },
   { name: 'new', player: { checkpoint: 507 }, open: openFromRealm(UIEnums.DAOYUNSHOP) },
 ] satisfies Sample[]

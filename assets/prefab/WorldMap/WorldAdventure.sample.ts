@@ -10,6 +10,6 @@ const open: Sample['open'] = async wait => {
 }
 
 export default [
-  { name: 'quiet', player: { checkpoint: 208 }, open },
-  { name: 'grown', player: { grown: true }, open },
+  { name: 'quiet', player: { checkpoint: 208 }, open, reads: { lb_pro: '0/4' } },
+  { name: 'grown', player: { grown: true }, open, reads: { lb_pro: '5/10' } },
 ] satisfies Sample[]

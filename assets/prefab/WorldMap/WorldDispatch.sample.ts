@@ -26,7 +26,10 @@ export default [
     name: 'away',
     player: { grown: true },
     event: 'WOLRDPATCH',
-    payload: worldEvent(51506, { dValue: 999, dStartTime: Math.floor(Date.now() / 1000) - 3600 }),
+    get payload() {
+      return worldEvent(51506, { dValue: 999, dStartTime: Math.floor(Date.now() / 1000) - 3600 })
+    },
+    reads: { 'barbg/time': /^01:59:/ },
   },
   { name: 'back', player: { grown: true }, event: 'WOLRDPATCH', payload: worldEvent(51501, { dValue: HOUYI }) },
 ] satisfies Sample[]

@@ -1,8 +1,29 @@
-import type { Sample } from '#src/dev/sample.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
+import type { Sample, Wait } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
-const offer = { event: 'WORLDMAPBUYTIMENUMBER', payload: { id: 4, price: 50, cb: () => {} } } as const
+const offer = { id: 4, price: 50, cb: () => {} }
+
+async function open(wait: Wait): Promise<void> {
+  WorldMapScene.instance.requestWorldData()
+  await wait()
+  UIMgr.dispatch(UIEnums.WORLDMAPBUYTIMENUMBER, 'WORLDMAPBUYTIMENUMBER', offer)
+}
 
 export default [
-  { name: 'rich', player: { items: { 4: 5000 } }, ...offer },
-  { name: 'poor', player: { items: { 4: 20 } }, ...offer },
+  {
+    name: 'rich',
+    player: { checkpoint: 208, items: { 4: 5000 } },
+    open,
+    after: tapping('max2'),
+    reads: {
+      lb_2: '当前剩余挑战次数：6',
+      lb_4: '今日剩余购买次数：5/5',
+      lb_3: '5',
+      'btnBuy/num': '250',
+    },
+  },
+  { name: 'poor', player: { checkpoint: 208, items: { 4: 20 } }, open, reads: { lb_3: '1', 'btnBuy/num': '50' } },
 ] satisfies Sample[]

@@ -10,6 +10,15 @@ const open: Sample['open'] = async wait => {
 }
 
 export default [
-  { name: 'new', player: { checkpoint: 208 }, open },
+  {
+    name: 'new',
+    player: { checkpoint: 208 },
+    open,
+    reads: {
+      'scrollView/view/content/0/unclaimed/items': '200 3 2',
+      'scrollView/view/content/1/unclaimed/items': '250 3 2',
+      'scrollView/view/content/2/unclaimed/items': '300 4 2',
+    },
+  },
   { name: 'grown', player: { grown: true }, open },
 ] satisfies Sample[]

@@ -9,7 +9,17 @@ const at = (stronghold: number) => () => {
 }
 
 export default [
-  { name: 'first', player: { checkpoint: 208, level: 15 }, open: at(1) },
-  { name: 'taken', player: { grown: true }, open: at(2) },
+  {
+    name: 'first',
+    player: { checkpoint: 208, level: 15 },
+    open: at(1),
+    reads: { r1: '扶桑朝晖  归墟·岱舆1至20层内，全队攻击力提高8%', 'free/lab': '今日剩余挑战：6次' },
+  },
+  {
+    name: 'taken',
+    player: { grown: true },
+    open: at(2),
+    reads: { r1: '青丘灵佑  归墟·员峤1至10层内，全队闪避率提高8%' },
+  },
   { name: 'longest', player: { grown: true }, open: at(11) },
 ] satisfies Sample[]

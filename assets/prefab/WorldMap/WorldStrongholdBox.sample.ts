@@ -9,5 +9,6 @@ export default [
       [5, 2],
       [7030, 1],
     ],
+    reads: { items: '100 2' },
   },
 ] satisfies Sample[]

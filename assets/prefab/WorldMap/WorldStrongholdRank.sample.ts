@@ -17,6 +17,12 @@ export default [
     name: 'ranked',
     event: 'WORLDSTRONGGHLDRANK',
     payload: { shId: 1, rankList: places, userRank: 3, userValue1: 7_580_247 },
+    reads: {
+      'rank/scrollView/view/content/0/lb_damage': '9111111',
+      'rank/scrollView/view/content/3/lb_rank': '4',
+      'rank/scrollView/view/content/3/lb_damage': '6814815',
+      'rank/myRank/lb_damage': '7580247',
+    },
   },
   { name: 'empty', event: 'WORLDSTRONGGHLDRANK', payload: { shId: 1, rankList: null, userRank: 0, userValue1: 0 } },
   {
@@ -24,5 +30,12 @@ export default [
     event: 'WORLDSTRONGGHLDRANK',
     payload: { shId: 3, rankList: places, userRank: 12, userValue1: 5000 },
     after: root => sendTouch(root.need('btns').children[1]!),
+    reads: {
+      'reward/scrollView/view/content/0/content': '350 100',
+      'reward/scrollView/view/content/1/content': '280 80',
+      'reward/scrollView/view/content/3/lab_rank': '4-10',
+      'reward/scrollView/view/content/3/content': '140 40',
+      'reward/scrollView/view/content/4/lab_rank': '11+',
+    },
   },
 ] satisfies Sample[]

@@ -13,5 +13,6 @@ export default [
       MsgMgr.emit('UPDATEACTIVITYWORLDBOSSBAR', 0)
       SceneModel.ActivityWorldBoss = undefined
     },
+    reads: { 'panel/damage': '总伤害：128400' },
   },
 ] satisfies Sample[]

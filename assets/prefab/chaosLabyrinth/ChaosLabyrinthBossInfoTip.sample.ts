@@ -1,4 +1,6 @@
 import { rows } from '#db/ChaosLabyrinthCopyRewardDB.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'stage', event: 'CHAOSLABYRINTHBOSSINFOTIP', payload: rows[105] }] satisfies Sample[]
+export default [
+  { name: 'stage', event: 'CHAOSLABYRINTHBOSSINFOTIP', payload: rows[105], reads: { 'roleHead/HeroView/lv': '45级' } },
+] satisfies Sample[]

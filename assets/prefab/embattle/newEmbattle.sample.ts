@@ -27,7 +27,17 @@ function openExpedition() {
 }
 
 export default [
-  { name: 'first', event, payload: { ...fight, checkpoints: 101 } },
+  {
+    name: 'first',
+    event,
+    payload: { ...fight, checkpoints: 101 },
+    reads: {
+      'enemyinfo/lab2': '12800',
+      'enemyinfo/content/0/lv': '30级',
+      'btn_team_buffer/buffs/rt_1': '三种消除标签各一名，攻击力  +9%',
+      'btn_team_buffer/buffs/rt_2': '两名同族英雄，生命上限  +8%',
+    },
+  },
   { name: 'grown', player, event, payload: { ...fight, maxworld: '<color=#8fe07a>青丘客</color> 第120层' } },
   { name: 'leader', player, event, payload: fight, after: tapping('right/btn_setcaptain') },
   { name: 'advice', player: { level: 10 }, event, payload: fight },
@@ -45,7 +55,13 @@ export default [
     payload: { type: 8, save: true, isMulti: true, teamList: TeamEnumMulti.pvpMultiDef },
     after: tapping('role_list/ScrollView/view/content/hero1001', 'right/btnDis'),
   },
-  { name: 'stronghold', player, event, payload: { ...fight, type: TeamEnums.PVE_WORLDMAP } },
+  {
+    name: 'stronghold',
+    player,
+    event,
+    payload: { ...fight, type: TeamEnums.PVE_WORLDMAP },
+    reads: { 'role_list/ScrollView/view/content/hero1001/use_pro/lb_1': '3/3' },
+  },
   { name: 'expedition', open: openExpedition },
   { name: 'trial', player, event, payload: { ...fight, trial: { infoDB }, addInfo: { describe }, recommendId: 1001 } },
   { name: 'lent', event, payload: { ...fight, checkpoints: 105, sphero: ['1005', '10'] } },

@@ -11,5 +11,14 @@ const openAfter = (beaten: number) => () => {
 
 export default [
   { name: 'to come', open: openAfter(0) },
-  { name: 'claimable', open: openAfter(12) },
+  {
+    name: 'claimable',
+    open: openAfter(12),
+    reads: {
+      'scrollView/view/content/0/name': '青冥秘境：通关5个关卡(12/5)',
+      'scrollView/view/content/0/rewards': '50',
+      'scrollView/view/content/2/name': '青冥秘境：通关15个关卡(12/15)',
+      'scrollView/view/content/2/rewards': '70',
+    },
+  },
 ] satisfies Sample[]

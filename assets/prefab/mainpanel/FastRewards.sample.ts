@@ -8,5 +8,6 @@ export default [
     player: { level: 12 },
     event: 'FASTREWARD',
     payload: { userLv: 12, userExp: 720, fastNum: 0, freeFastNum: 1, earningeItemMap },
+    reads: { lv: '等级：12', add: '经验+720', exp: '720/2448', 'scrollview/view/content': '1.1万 120 5520' },
   },
 ] satisfies Sample[]

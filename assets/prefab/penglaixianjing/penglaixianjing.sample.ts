@@ -35,7 +35,12 @@ const kinds = {
 }
 
 export default [
-  { name: 'map', player, after: (_root, wait) => wait(3) },
+  {
+    name: 'map',
+    player,
+    after: (_root, wait) => wait(3),
+    reads: { 'timer/timer': /^16:59:/, 'huobi/item1/num': '600', 'huobi/item2/num': '20' },
+  },
   ...Object.entries(kinds).map(([name, kind]): Sample => ({ name, player, after: meet(kind) })),
   { name: 'far away', player, after: meet(EventKind.SHRINE, false) },
   { name: 'heroes', player, after: root => screen(root).heroListHandler() },
@@ -48,7 +53,12 @@ export default [
     },
   },
   { name: 'no blessings', player, after: root => screen(root).qianghuaHandler() },
-  { name: 'stamina', player, after: root => screen(root).buyEnergyHandler() },
+  {
+    name: 'stamina',
+    player,
+    after: root => screen(root).buyEnergyHandler(),
+    reads: { 'buyTip/labs/lab_2': '50', 'buyTip/lab_1': '剩余次数：2' },
+  },
   {
     name: 'finished',
     player,
@@ -57,5 +67,6 @@ export default [
       screen(root).updateView()
       MsgMgr.emit('UPDATEGOLD')
     },
+    reads: { 'PenglaiFinishTip/lab_timer': /^16:59:/ },
   },
 ] satisfies Sample[]

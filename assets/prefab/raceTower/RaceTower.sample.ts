@@ -6,6 +6,24 @@ import type { Sample } from '#src/dev/sample.ts'
 const open = (id: number) => () => RaceTowerModel.rqstInfoData(() => UIMgr.dispatch(UIEnums.RACETOWER, 'RACETOWER', id))
 
 export default [
-  { name: 'new', player: { checkpoint: 405, heroLevel: 25 }, open: open(101) },
-  { name: 'grown', player: { grown: true }, open: open(101) },
+  {
+    name: 'new',
+    player: { checkpoint: 405, heroLevel: 25 },
+    open: open(101),
+    reads: {
+      'scrollView/view/content/0/floor0/locked/prize/num': '38',
+      'scrollView/view/content/0/floor1/locked/prize/num': '14',
+    },
+  },
+  {
+    name: 'grown',
+    player: { grown: true },
+    open: open(101),
+    reads: {
+      'info/power/num': '34450',
+      'info/head/layer': '第13层',
+      'info/rewards': '5600 10 46',
+      'info/today': '今日已通关：0/10',
+    },
+  },
 ] satisfies Sample[]
