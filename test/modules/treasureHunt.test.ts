@@ -1,15 +1,17 @@
 import { describe, expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DAY_MS } from '#koru/utils/time.ts'
+import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { gridPlaces, nextStart, tilesOfRing, walkLength } from '#modules/ActivityTreasureHunting/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { newRole } from '#test/server/play.ts'
 
 const { ACTICITYTREASUREHUNTING: BOARD, GETITEMTIP } = UIEnums
+const HUNT = 15_001
 const SHOVEL = 56_500
 const CALL = `${BOARD}:btn_call`
 /** No walk, knock and find take longer. */
@@ -105,6 +107,20 @@ test('the next hunt begins with a new board while the page is open', async () =>
   await game.pass(5)
   expect(game.player.notes.treasureHunt.board.openIdList).toEqual([])
   expect(coveredTiles()).toBe(36)
+})
+
+test('the next hunt can be played though the line is down when it begins', async () => {
+  await game.login({ grown: true, items: { [SHOVEL]: 5 } }, { main: true })
+  await game.open(BOARD)
+  await game.skipTo(ActivityModel.activityCloseTime(HUNT)! - 10 * SECOND_MS)
+  game.server.isDown = true
+  await game.pass(15)
+  expect(client.read(`${BOARD}:lab_1`)).toBe('已结束')
+  game.server.isDown = false
+  await game.pass(8)
+  expect(client.read(`${BOARD}:lab_1`)).toContain('活动时间')
+  await game.tap(CALL)
+  expect(game.server.asked(13209)).toHaveLength(1)
 })
 
 test('goods of a layer are sold from that layer on, and free ones once a day', async () => {

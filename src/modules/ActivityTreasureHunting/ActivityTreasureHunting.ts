@@ -80,18 +80,16 @@ export class ActivityTreasureHunting extends HallPage {
       RedMgr.bindRed(badge, this.need(`${button}/red`), UIEnums.ACTICITYTREASUREHUNTING)
     }
     this.need('btn_call/progress/num2', Label).text = `/${this._consume[1]}`
-  }
-
-  override start(): void {
-    this.closeTime = ActivityModel.activityCloseTime(this.curActivityId ?? 0) ?? 0
-    this.showCalls()
-    this.showPeriod()
-    this.load(() => this._data && this.map._initMap(this._data))
     this.schedule(() => this.timerHander(), 1)
   }
 
-  override flushData(): void {
+  override start(): void {
     this.showCalls()
+    if (this._isPause) {
+      this.reload()
+      return
+    }
+    this.readPeriod()
     if (!this._isCalling) this.load(() => this._data && this.map._initMap(this._data))
   }
 
@@ -121,6 +119,11 @@ export class ActivityTreasureHunting extends HallPage {
 
   private showCalls(): void {
     this.need('btn_call/progress/num1', Label).text = UserModel.instance.getItemNum(this._consume[0])
+  }
+
+  private readPeriod(): void {
+    this.closeTime = ActivityModel.activityCloseTime(this.curActivityId ?? 0) ?? 0
+    this.showPeriod()
   }
 
   private showPeriod(): void {
@@ -283,12 +286,10 @@ export class ActivityTreasureHunting extends HallPage {
     this.scheduleOnce(() => this.reload(), RELOAD_DELAY_SECONDS)
   }
 
-  /** The next hunt has a board of its own. Without one, the page stays closed for calls. */
+  /** The next hunt has a board of its own. Until the client knows of one, the page stays closed for calls. */
   private reload(): void {
-    const id = this.curActivityId
-    if (!id) return
-    this.closeTime = ActivityModel.activityCloseTime(id) ?? 0
-    this.showPeriod()
+    if (!this.curActivityId) return
+    this.readPeriod()
     this.load(() => {
       this.coverAnew(() => {})
       this._isPause = false
