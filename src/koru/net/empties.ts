@@ -1,7 +1,9 @@
-/** Where null says more than "empty": nothing was won, nobody is there, nothing was asked for. */
+/** Where null says more than "empty": nothing was won, the hero is new, the layer goes on, nothing was asked for. */
 export const MEANT_AS_NULL: ReadonlySet<string> = new Set([
+  'additemNumMap',
   'awardMap',
   'dropItemMap',
+  'layerToRewardMap',
   'mhrRewardMap',
   'multiStartChallengeResultList',
   'rewardItemMap',
@@ -11,8 +13,12 @@ export const MEANT_AS_NULL: ReadonlySet<string> = new Set([
   'userDevoteMap',
 ])
 
-/** What no "List" or "Map" at the end of the name tells; "name.*" stands for the entries of a list or map. */
-const EXCEPTIONS: Readonly<Record<string, 'List' | 'Map'>> = {
+/**
+ * What no "List" or "Map" at the end of the name tells; "name.*" stands for the entries of a list or map. A text holds its
+ * ids with commas between them.
+ */
+const EXCEPTIONS: Readonly<Record<string, 'List' | 'Map' | 'Text'>> = {
+  buyShopIdList: 'Text',
   creaturAttr: 'Map',
   'dispatchTypeToValueMap.*': 'Map',
   'heroChallengeMap.*': 'Map',
@@ -20,7 +26,12 @@ const EXCEPTIONS: Readonly<Record<string, 'List' | 'Map'>> = {
   'itemEquipAffixMap.*': 'Map',
   rankingFiveInfos: 'Map',
   'rankingFiveInfos.*': 'List',
+  recastingSkilList: 'Text',
+  shopIdList: 'Text',
+  skillList: 'Text',
   'soulSuiteListMap.*': 'List',
+  strengthenIdList: 'Text',
+  teamHeroIdList: 'Text',
   userServerMap: 'List',
 }
 
@@ -42,9 +53,10 @@ function fullName(member: string, owner: string, isEntry: boolean): string {
   return isEntry || /^-?\d+$/.test(member) ? `${owner}.*` : member
 }
 
-function emptyOf(name: string): [] | Record<string, never> | null {
+function emptyOf(name: string): [] | Record<string, never> | '' | null {
   if (MEANT_AS_NULL.has(name)) return null
   const kind = EXCEPTIONS[name] ?? /List$|Map$/.exec(name)?.[0]
   if (kind === 'List') return []
+  if (kind === 'Text') return ''
   return kind === 'Map' ? {} : null
 }

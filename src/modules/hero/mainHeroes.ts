@@ -13,7 +13,7 @@ declare module '#types' {
 export function requestMainHero(heroId: number, oldHeroId: number | undefined, done: () => void): void {
   const store = ({ dataChange, mainHeroList }: ReplyData & { mainHeroList?: number[] }) => {
     const user = UserModel.instance
-    if (mainHeroList) user.mainHeroList = mainHeroList
+    if (mainHeroList?.length) user.mainHeroList = mainHeroList
     user.saveChangeData(dataChange)
     user.updateHeroList()
     done()

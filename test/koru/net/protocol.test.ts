@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { decryptText, encryptText, payloadKey } from '#koru/net/aes.ts'
-import { addressQuery, mergedQuery, readQuery, requestQuery } from '#koru/net/protocol.ts'
+import { addressQuery, mergedQuery, readQuery, readReply, requestQuery } from '#koru/net/protocol.ts'
 
 const data = { t: '仙&#%+ 😀' }
 const request = { msgHead: { id: 13712, gameSessionKey: 'k' }, data }
@@ -39,3 +39,10 @@ test.each([
   'data={"msgHead":{"id":"1","gameSessionKey":""},"data":{}}',
   'data=[]&merge=1',
 ])('%s is no request', query => expect(() => readQuery(query, String)).toThrow())
+
+test('null becomes the empty list, map or text that a member holds, unless it says that there is nothing', () => {
+  const data = { ret: 0, rankList: null, heroMap: null, teamHeroIdList: null, userName: null }
+  const drawn = { addHeroRetList: [{ roleId: 7, additemNumMap: null }] }
+  const reply = readReply(JSON.stringify({ msgHead: { id: 1 }, data: { ...data, ...drawn } }))
+  expect(reply.data).toEqual({ ret: 0, rankList: [], heroMap: {}, teamHeroIdList: '', userName: null, ...drawn })
+})
