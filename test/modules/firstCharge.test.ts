@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { addDays } from '#model/scene/days.ts'
@@ -90,6 +91,17 @@ test('a lost record is asked for again; until it is there the button does nothin
   await game.pass(3)
   expect(client.read(page.need('btn/lb'))).toBe('前往充值')
   game.takeWarnings()
+})
+
+test('what is brought up to date stands still', async () => {
+  await game.login({ checkpoint: 110 })
+  const page = await game.open(FIRSTCHARGE)
+  await game.pass(2)
+  const tabs = page.need('tabs')
+  const { y } = tabs
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(0.1)
+  expect([game.server.asked(12603).length, tabs.y]).toEqual([2, y])
 })
 
 test('packs that were bought are passed over; the way to a payment is remembered, but not beyond the page', async () => {

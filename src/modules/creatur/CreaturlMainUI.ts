@@ -19,6 +19,8 @@ const BAG_CREATURE_TAB = 4
 export class CreaturlMainUI extends UIBase {
   private readonly countdown = this.need('countdown')
   private readonly figures = this.need('movingLayer')
+  /** Of the creatures that walk about. */
+  private kinds: readonly number[] = []
 
   override init(): void {
     this.popup = Entrance.POP
@@ -48,17 +50,23 @@ export class CreaturlMainUI extends UIBase {
 
   override start(): void {
     this.request(13469, {}, ({ creaturList }) => {
-      this.need('empty').active = !creaturList?.length
+      const kinds = (creaturList ?? []).map(({ creaturNo }) => creaturNo)
+      this.need('empty').active = !kinds.length
       this.showCountdown()
-      if (!creaturList?.length) return
-      this.figures.clear()
-      for (const { creaturNo } of creaturList) {
-        this.figures
-          .add(clone(this.need('creaturPrefab')))
-          .need('', CreaturMoving)
-          .initCreatur(creaturNo)
-      }
+      // as long as they are the same, they walk on
+      if (kinds.join() !== this.kinds.join()) this.showFigures(kinds)
     })
+  }
+
+  private showFigures(kinds: readonly number[]): void {
+    this.kinds = kinds
+    this.figures.clear()
+    for (const kind of kinds) {
+      this.figures
+        .add(clone(this.need('creaturPrefab')))
+        .need('', CreaturMoving)
+        .initCreatur(kind)
+    }
   }
 
   private showCountdown(): void {

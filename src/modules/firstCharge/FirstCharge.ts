@@ -79,15 +79,16 @@ export class FirstCharge extends UIBase {
     RedMgr.updateRed(RedMgr.FIRSTRECHARGE)
   }
 
+  /** The page stands already. Until its first record is here, it asks each second anyway. */
   override flushData(): void {
-    this.loadRecord()
+    if (this._data) this.request(12603, {}, record => this.keepRecord(record, false))
   }
 
   private readonly loadRecord = (): void => {
     this.request(12603, {}, this.keepRecord)
   }
 
-  private keepRecord(record: FirstRecharge): void {
+  private keepRecord(record: FirstRecharge, movesIn = true): void {
     FcPopMgr.init(record)
     const isFirst = !this._data
     this._data = record
@@ -95,7 +96,7 @@ export class FirstCharge extends UIBase {
       this.unschedule(this.loadRecord)
       this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? this._tab
     }
-    this.updateView()
+    this.updateView(movesIn)
   }
 
   private getState(tier: RechargeTier): TierState {
@@ -114,7 +115,7 @@ export class FirstCharge extends UIBase {
 
   // --- what it shows
 
-  private updateView(): void {
+  private updateView(movesIn = true): void {
     const { payTotalNum } = UserModel.instance
     this.need('amount', Label).text = inYuan(payTotalNum)
     for (const tier of this.tiers) {
@@ -125,17 +126,29 @@ export class FirstCharge extends UIBase {
     }
     this.need('tabs/progress').width = lengthOfPayments(payTotalNum, this.tiers, BAR_STEP)
     if (this.tier) this.updatePanel(this.tier)
+    if (movesIn) this.playEntrance()
     const title = TITLES[this._tab - 1]
     this.need('title').active = title !== undefined
     if (title) this.need('title', Sprite).src = `ui/firstrecharge1#${title}`
   }
 
-  private updatePanel(tier: RechargeTier): void {
+  private playEntrance(): void {
     slideIn(this.need('tabs'), { y: TABS_Y.from }, { y: TABS_Y.to })
     for (const name of ['btn', 'gou']) slideIn(this.need(name))
     playThenLoop(this.need('bg', Skeleton), '1', '2')
     const figure = FIGURES[this._tab - 1]
     playThenLoop(this.upper, `${figure}_1`, `${figure}_2`)
+    const { name, from, to } = this.panel
+    slideIn(this.need(name), { x: from }, { x: to })
+    const preview = this.need('panel2/sub')
+    if (preview.active) for (const light of preview.children) playThenLoop(light.need('', Skeleton), '1', '2_1')
+  }
+
+  private get panel() {
+    return this._tab === 1 ? PANELS.first : PANELS.other
+  }
+
+  private updatePanel(tier: RechargeTier): void {
     for (const { id } of this.tiers) {
       const { frame, outline } = TAB_LOOKS[id === this._tab ? 'chosen' : 'other']
       this.need(`tabs/bar${id}`, Sprite).src = `ui/firstrecharge1#${frame}`
@@ -143,13 +156,11 @@ export class FirstCharge extends UIBase {
     }
     this.showPacks(tier)
     const isFirst = this._tab === 1
-    const { name, from, to } = isFirst ? PANELS.first : PANELS.other
     this.need('panel1').active = isFirst
     this.need('panel2').active = !isFirst
-    slideIn(this.need(name), { x: from }, { x: to })
     if (isFirst) this.showParts(tier)
     else this.showReward(tier)
-    this.need(`${name}/btn_shouchong_djyl`).active = this._tab <= 2
+    this.need(`${this.panel.name}/btn_shouchong_djyl`).active = this._tab <= 2
     this.need('btn/lb', Label).text = this.buttonText(tier)
   }
 
@@ -187,9 +198,7 @@ export class FirstCharge extends UIBase {
   private showReward(tier: RechargeTier): void {
     const panel = this.need('panel2')
     updateItems(panel.need('content'), tier.FirstReward, true, { geted: this.claimsOf(tier) > 0 })
-    const preview = panel.need('sub')
-    preview.active = this._tab === 2
-    if (preview.active) for (const { name } of preview.children) playThenLoop(preview.need(name, Skeleton), '1', '2_1')
+    panel.need('sub').active = this._tab === 2
   }
 
   // --- recommended packs

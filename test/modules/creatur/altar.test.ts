@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { CreaturModel } from '#modules/creatur/CreaturModel.ts'
@@ -116,4 +117,21 @@ test.each([
   await game.login({ grown: true, items: { 5010: cores, 5020: cores } })
   await game.edit(({ info }) => Object.assign(info.creaturStarMap, { [kind]: { star } }))
   expect(CreaturModel.isCanStarUpCreatur(kind)).toBe(isLit)
+})
+
+test('creatures on the mountain walk on when it is brought up to date, and leave when they are released', async () => {
+  await game.login({ checkpoint: 610, items: { 7020: 1 } })
+  await game.ask(13471, { dropId: 7020 })
+  await game.open(UIEnums.CREATURMAINUI)
+  const figures = at(UIEnums.CREATURMAINUI, 'movingLayer')
+  const [walker] = figures.children
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(1)
+  expect([figures.children.length, figures.children[0] === walker]).toEqual([1, true])
+  await game.edit(({ info }) => {
+    info.creaturMap = {}
+  })
+  MsgMgr.emit('CREATURRELEASESUCESS')
+  await game.pass(1)
+  expect(figures.children).toEqual([])
 })
