@@ -1,4 +1,4 @@
-/** What a window is meant to keep though it would open otherwise. */
+/** Where a window may read otherwise than a fresh one, and why. */
 const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] = [
   ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
