@@ -10,6 +10,13 @@ const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] =
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
+  { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
+  {
+    id: 'prefab/escort/EscortRank',
+    event: 'Monday 05:00 passes',
+    place: /\/week\//,
+    reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
+  },
 ]
 
 export function isWanted(id: string, event: string, difference: string): boolean {

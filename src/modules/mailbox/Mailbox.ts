@@ -42,6 +42,7 @@ export class Mailbox extends UIBase {
   /** The shown page in the list's order; the same records as in `_mails`. */
   private _mailArr: ListedMail[] = []
   private _curIndex = 0
+  private hasChosenPage = false
 
   override init(): void {
     this.popup = Entrance.POP
@@ -66,6 +67,7 @@ export class Mailbox extends UIBase {
   override flushData(): void {
     this.request(11001, {}, ({ mails }) => {
       const opened = this.selected?.mailId
+      if (!opened && !this.hasChosenPage) return void this.rqstHandler({ mails })
       this.mails = mails
       this.showList(this.mailSort())
       this.claimAll.interactable = !this.isRecv
@@ -121,6 +123,7 @@ export class Mailbox extends UIBase {
 
   onClickSwichPage(page: Page): void {
     if (page === this._pageId) return
+    this.hasChosenPage = true
     this.setPage(page)
     this.updateView()
   }
