@@ -25,7 +25,9 @@ export function beginFight<M extends keyof Fights>(player: Player, mode: M, tick
   player.notes.fights = { ...Object.fromEntries(others), [mode]: { ticket, run: runOf(player, mode) } }
 }
 
-/** Answers what `beginFight` noted, once: a result without a fight of this mode is refused, and so is one from an ended run. */
+/**
+ * Answers what `beginFight` noted, once: a result without a fight of this mode is refused, and so is one from an ended run.
+ */
 export function endFight<M extends keyof Fights>(player: Player, mode: M): Fights[M] {
   const { fights } = player.notes
   const fight = fights?.[mode]

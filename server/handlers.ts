@@ -61,7 +61,10 @@ export interface Feature {
   tasks?(player: Player): readonly TaskList[]
   /** Hears all that any feature reports with `progress`. */
   onProgress?(player: Player, event: Progress): void
-  /** The run, week or day to which a fight of a mode belongs. Its result is refused once this is another; without an entry it counts whenever it comes. */
+  /**
+   * The run, week or day to which a fight of a mode belongs. Once another one has begun, its result is refused. Without an
+   * entry it counts whenever it comes.
+   */
   fightRuns?: { [M in keyof Fights]?: (player: Player) => FightRun }
 
   /** How far a player is, for the kinds of tasks that ask for a state and not for deeds; by `Goal`. */

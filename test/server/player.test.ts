@@ -155,7 +155,8 @@ test('made-up players have names of their own, which nobody takes, and leave fre
   expect(new Set(names).size).toBe(names.length)
   const beginnings = DBMgr.names[1]!.map(({ name1 }) => name1)
   expect(names.filter(name => beginnings.some(part => name.startsWith(part)))).toEqual([])
-  expect(() => role.ask(11402, { name: names[0]! })).toThrow('已经有人使用')
+  const opponent = DBMgr.data.RobotRanksDB[1]!
+  for (const name of [names[0]!, opponent.name]) expect(() => role.ask(11402, { name })).toThrow('已经有人使用')
 })
 
 test('made-up players fill the rankings, and a power is what its own client works out', () => {

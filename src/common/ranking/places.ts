@@ -76,7 +76,10 @@ export function showPlace(medal: Node, number: Node, place: number): void {
   if (frame) medal.need('', Sprite).src = `ui/public#${frame}`
 }
 
-/** Fills the kit's `RankRow` for the index of a list, with a level where one is given. Answers the node of the window's own columns. */
+/**
+ * Fills the kit's `RankRow` for the index of a list, with a level where one is given. Answers the node of the window's own
+ * columns.
+ */
 export function showRankRow(row: Node, index: number, player: RankedPlayer | undefined, level?: Num): Node {
   const main = row.need('main')
   const body = main.find('hasBody') ?? main.need('hasbody')

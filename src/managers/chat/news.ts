@@ -16,7 +16,7 @@ export const ChatNews = {
   TREASURE_HUNT: 16,
 } as const
 
-/** Names are those of players, but for the third one, a seat's, and the last second one, an item's. */
+/** `name1` is always a player's, and so is `name2` unless a comment says otherwise. */
 export interface NewsValues {
   [ChatNews.ARENA_TOP]: { name1: string }
   [ChatNews.HEROES]: { name1: string; rIdList: number[] }
@@ -29,7 +29,10 @@ export interface NewsValues {
   [ChatNews.CREATURE_OF_TWO]: { name1: string; name2: string; creaturNo: number }
   [ChatNews.ARTIFACT_LINE]: { name1: string; refitId: number }
   [ChatNews.CHEST]: { name1: string; itemIdList: number[] }
+  /** The new holder, the former one, and the seat. */
   [ChatNews.SAGE_SEAT]: { name1: string; name2: string; name3: string }
+  /** The holder and his seat. */
   [ChatNews.SAGE_SEAT_KEPT]: { name1: string; name2: string }
+  /** The finder and the item. */
   [ChatNews.TREASURE_HUNT]: { name1: string; name2: string }
 }

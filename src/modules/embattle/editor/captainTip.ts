@@ -36,7 +36,8 @@ export function checkCaptainAniTip(editor: newEmbattle): void {
 function isAdviceWanted({ model, advice, _needCap, _captain_tip_unlock: [low = 0, high = 0] }: newEmbattle): boolean {
   const { userLv } = UserModel.instance
   const team = model.getCurEmbattleTeam()
-  // Where no leader can be chosen, the hand would point at a button that is hidden or refuses. Lessons give their own orders.
+  // Where no leader can be chosen, the hand would point at a button that is hidden or refuses, and lessons give their own
+  // orders.
   if (!_needCap || model.isSphero || model.isGuide || userLv < low || userLv > high || !team.isFull) return false
   if (!advice.enableCaptainAniTip && !advice.enableSpecificTCaptainAniTip) return false
   const better = team.teamHeroIdList.filter(hero => model.roleOf(hero)?.battleSymbol[0] === TRIPLE_CLEAR)
