@@ -42,6 +42,15 @@ function prepareLots(player: Player): void {
   Object.assign(auction!.lots[0]!, { priceInit: 45, priceTotal: 131, bids: 1, leader: 0, paid: 0, bidders: [] })
 }
 
+test('the lots show in an open window as soon as they are put up, at the end of the duel', async () => {
+  openFeatures(Feature.GUILD)
+  await game.login({ level: 30 }, { main: true, at: new Date(2027, 0, 13, 20, 59, 55), edit: joinGuild })
+  await game.open(AUCTION)
+  expect(client.node(`${AUCTION}:panel/scrollView`).active).toBe(false)
+  await game.pass(8)
+  expect(cells().length).toBeGreaterThan(0)
+})
+
 test('a bid is charged rounded up, comes back in full and once when it is outbid, and the highest wins', async () => {
   await enter()
   await game.edit(prepareLots)

@@ -51,11 +51,13 @@ test('the best damage counts: it is shown in the fight, ranked, recorded and pay
   expect(client.read(client.cells(`${RECORDS}:scrollView`)[0]!.need('hurtLbl'))).toBe(`${pHarm}`)
   UIMgr.hide(RECORDS)
 
-  await game.skipTo(game.now + DAY_MS)
-  await game.pass(3)
+  await game.skipTo(new Date(2027, 0, 14, 4, 59, 57))
+  await game.pass(5)
   expect([client.read(`${SCREEN}:harmLbl`), client.texts().includes('魑魅之王')]).toEqual(['0', false])
   expect(game.server.asked(15201).length).toBeGreaterThan(2)
   game.expectInSync()
+  // the server refuses a fight against the boss of another day
+  await beginFight()
 })
 
 test('whoever leaves the fight is back at the trial; a fight that outlasts the event has a way out', async () => {

@@ -40,6 +40,7 @@ export class Gubao extends TreasurePage {
     super.start()
     this.need('gubao/tag').x += outwardShift()
     this.refreshList()
+    this.awaitExpiry()
     GubaoModel.gubaoRedShowNum += 1
     RedMgr.bindRed(RedMgr.GUBAOLH, this.need('gubao/tag/btn3/red'), UIEnums.GUBAO)
   }

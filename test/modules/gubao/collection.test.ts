@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DAY_MS } from '#koru/utils/time.ts'
+import { DAY_MS, MINUTE, MINUTE_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -115,4 +115,15 @@ test('beyond the last level and star, score and attributes are those of the last
   await game.login()
   expect(GubaoModel.getGubaoAttributeMap(101, 99, 99)).toEqual({ hp: 72 + 10 * 11 + 7 * 29, magicDef: 5 + 10 + 7 * 2 })
   expect(GubaoModel.getGubaoScore(101, 99, 99)).toBe(2 * (135 + 10 * 21 + 7 * 54))
+})
+
+test('a treasure that was lent for a time is marked as expired as soon as that ends', async () => {
+  const lent = Object.values(DBMgr.data.GubaoDB).find(({ time }) => time > 0)!.id
+  await loginWith({ [lent]: 1 })
+  await game.edit(({ info, now }) => Object.assign(info.gubaoMap[lent]!, { expireTime: now + MINUTE_MS }))
+  await game.open(GUBAO)
+  const mark = () => cellOf(lent).need('dk_gubao_yiguoqi').active
+  expect(mark()).toBe(false)
+  await game.pass(MINUTE)
+  expect(mark()).toBe(true)
 })
