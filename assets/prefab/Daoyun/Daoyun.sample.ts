@@ -7,6 +7,8 @@ export default [
     name: 'grown',
     player: { grown: true },
     reads: {
+      'right/rank2/hurtLbl': /^40%/,
+      'right/rank2/shareLbl': '超越43%的玩家',
       'left/btn1/timeLbl': '6天16时',
       'right/rank2/rankLbl': '第22名',
       'right/btnReward/countLbl': '0/7',

@@ -8,6 +8,7 @@ export default [
     player: { grown: true },
     open: openFromRealm(UIEnums.DAOYUNSHOP),
     reads: {
+      'scrollView/view/content/2/item': '10',
       'huobi/huobiItem/lb': '200',
       'scrollView/view/content/0/limitLbl': '每日限购 0/1',
       'scrollView/view/content/1/limitLbl': '本期限购 0/2',

@@ -19,6 +19,8 @@ export default [
     player,
     open: inGuild(open),
     reads: {
+      'gonghui/condition': '0级',
+      'scrollView/view/content/1/fight': '42644',
       'gonghui/lv': '等级：2',
       'gonghui/jingyan': '380/900',
       'gonghui/renshu': '7/22',

@@ -1,16 +1,23 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { inDuel } from '#src/dev/duels.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
+const player = { level: 30, checkpoint: 601 }
 const show = () => UIMgr.show(UIEnums.GUILDBOSS)
+const copyId = 55301
+const fight = () =>
+  Http.send(12525, { copyId }, () => Http.send(12526, { copyEndInfo: { copyId, damage: 46_000 } }, show))
 
 export default [
   {
     name: 'fighting',
-    player: { level: 30, checkpoint: 601 },
+    player,
     open: inDuel('fighting', show),
     reads: {
+      'guildRank/points': '184',
+      'left/top/0/place': '1',
       'tabs/scrollView/view/content/0/time': /^11:59:/,
       'left/drops/1/num': '50',
       'guildRank/rank': '4',
@@ -18,6 +25,21 @@ export default [
       'btns/times': '剩余次数:  2',
       'btns/btnOpen': '',
       'btns/cost': '',
+    },
+  },
+  {
+    name: 'fought',
+    player,
+    async open(wait) {
+      await inDuel('fighting', fight)(wait)
+      await wait(1)
+    },
+    reads: {
+      'left/own': '我的排名 1 4.6万',
+      'left/top/0/damage': '4.6万',
+      'guildRank/points': '230',
+      'guildRank/share': '46（20%）',
+      'btns/times': '剩余次数:  1',
     },
   },
 ] satisfies Sample[]

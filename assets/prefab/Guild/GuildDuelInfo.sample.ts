@@ -23,6 +23,9 @@ export default [
     player,
     open: inDuel('fighting', showSide(Side.RIVAL)),
     reads: {
+      'layout1/lab7': '5.5万',
+      'layout2/lab8': '6.4万',
+      'layout3/lab9': '7.4万',
       lab4: '挑战积分+100',
       lab5: '挑战积分+200',
       lab6: '挑战积分+300',

@@ -8,6 +8,8 @@ export default [
     event: 'GUILDBANQUETTABLETIP',
     payload: table,
     reads: {
+      'dish/shouyi3_value': '+5',
+      'can/item2/item': '40',
       'dish/shouyi1_value': '+40',
       'dish/shouyi2_value': '+1000',
       'can/item1/btn/cost/num': '10000',

@@ -15,12 +15,18 @@ export default [
     event: 'GUILDLIST',
     payload: { guildList, applyList: [3], exitTime: 0 },
     reads: {
+      'gonghuixiangqing/pro': '12/24',
       'scrollView/view/content/0/pro': '12/24',
       'scrollView/view/content/0/lv': '3',
       'scrollView/view/content/1/pro': '24/24',
       'scrollView/view/content/2/limit': '40级',
     },
   },
-  { name: 'long', event: 'GUILDLIST', payload: { guildList: guildList.slice(2), applyList: [3], exitTime: 0 } },
+  {
+    name: 'long',
+    event: 'GUILDLIST',
+    payload: { guildList: guildList.slice(2), applyList: [3], exitTime: 0 },
+    reads: { 'gonghuixiangqing/condition': '40级以上可申请' },
+  },
   { name: 'none', event: 'GUILDLIST', payload: { guildList: [], applyList: [], exitTime: 0 } },
 ] satisfies Sample[]

@@ -9,6 +9,6 @@ export default [
     player: { grown: true },
     event: 'WORLDEXPLOREHERO',
     payload: team,
-    reads: { 'scrollview/view/content/0/lb_2': '21%' },
+    reads: { lb_3: '2', lb_5: '42%', 'scrollview/view/content/0/lb_2': '21%' },
   },
 ] satisfies Sample[]

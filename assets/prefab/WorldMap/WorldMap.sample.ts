@@ -15,8 +15,8 @@ const turnedTo = (x: number, y: number) => async (root: Node, wait: Wait) => {
 }
 
 export default [
-  { name: 'new', player: { checkpoint: 208, level: 15 } },
-  { name: 'grown', player: { grown: true } },
+  { name: 'new', player: { checkpoint: 208, level: 15 }, reads: { 'btn_dashijie_licheng/tip/item': '200' } },
+  { name: 'grown', player: { grown: true }, reads: { 'btn_dashijie_licheng/tip/item': '300' } },
   { name: 'east', player: { checkpoint: 208, level: 15 }, after: turnedTo(900, 200) },
   { name: 'middle', player: { checkpoint: 208, level: 15 }, after: turnedTo(0, -200) },
   { name: 'west', player: { checkpoint: 208, level: 15 }, after: turnedTo(-1100, 300) },

@@ -6,6 +6,7 @@ export default [
     name: 'grown',
     player: { grown: true },
     reads: {
+      'infos/count': '200',
       'infos/desc': '服下后生命提高240点。',
       'infos/materialNode/0/count': '200 /2',
       'infos/materialNode/2/count': '200 /1',

@@ -13,7 +13,7 @@ export default [
     name: 'guild',
     player: GUILD_PLAYER,
     open: inDuel('settling', showWindow(UIEnums.AUCTION)),
-    reads: { 'panel/scrollView/view/content/0/time': /^02:59:/ },
+    reads: { 'panel/scrollView/view/content/0/oneLbl': '300', 'panel/scrollView/view/content/0/time': /^02:59:/ },
   },
   {
     name: 'world',

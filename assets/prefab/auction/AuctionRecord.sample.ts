@@ -21,7 +21,16 @@ const afterTrade =
   }
 
 export default [
-  { name: 'own', player: GUILD_PLAYER, open: afterTrade(() => UIMgr.show(UIEnums.AUCTIONRECORD)) },
+  {
+    name: 'own',
+    player: GUILD_PLAYER,
+    open: afterTrade(() => UIMgr.show(UIEnums.AUCTIONRECORD)),
+    reads: {
+      'personSv/view/content/0/time': /^1月13日 22:00:/,
+      'personSv/view/content/0/price': '120',
+      'personSv/view/content/1/price': '180',
+    },
+  },
   {
     name: 'guild',
     player: GUILD_PLAYER,
@@ -30,5 +39,6 @@ export default [
       sendTouch(root.need('menue/btn1'))
       await wait(1)
     },
+    reads: { 'guildSv/view/content/0/price': '120', 'guildSv/view/content/1/price': '180' },
   },
 ] satisfies Sample[]

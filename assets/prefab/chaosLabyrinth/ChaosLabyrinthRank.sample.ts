@@ -10,6 +10,7 @@ export default [
     payload,
     player: { grown: true },
     reads: {
+      'rank/scrollView/view/content/3/main/lab_rank': '4',
       'rank/scrollView/view/content/0/main/hasbody/rewards': '600 40 5',
       'rank/scrollView/view/content/1/main/hasbody/rewards': '450 30 4',
       'rank/myRank/hasRank/rankLbl': '24',

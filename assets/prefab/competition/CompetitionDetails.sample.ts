@@ -13,7 +13,12 @@ export default [
     name: 'won',
     player: { grown: true },
     open: open([1, 1]),
-    reads: { 'left/score/lb': '1042', 'left/score/change': '(+42)', 'right/score/lb': '1316' },
+    reads: {
+      'right/score/change': '(-0)',
+      'left/score/lb': '1042',
+      'left/score/change': '(+42)',
+      'right/score/lb': '1316',
+    },
   },
   { name: 'lost', player: { grown: true }, open: open([1, 0, 0]), reads: { 'left/score/change': '(-8)' } },
 ] satisfies Sample[]

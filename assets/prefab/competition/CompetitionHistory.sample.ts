@@ -4,5 +4,10 @@ import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'empty', player: { checkpoint: 501 } },
-  { name: 'series', player: { grown: true }, open: wait => openAfterSeries(UIEnums.COMPETITIONHISTORY, wait) },
+  {
+    name: 'series',
+    player: { grown: true },
+    open: wait => openAfterSeries(UIEnums.COMPETITIONHISTORY, wait),
+    reads: { 'scrollView/view/content/sprite/score': '+37', 'scrollView/view/content/sprite/time': '0分钟前' },
+  },
 ] satisfies Sample[]

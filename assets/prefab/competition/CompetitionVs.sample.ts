@@ -10,6 +10,11 @@ const open = (rank: number) => () => {
 }
 
 export default [
-  { name: 'without teams', player: { checkpoint: 501 }, open: open(40) },
+  {
+    name: 'without teams',
+    player: { checkpoint: 501 },
+    open: open(40),
+    reads: { 'teams2/team0/fight/power': '35790' },
+  },
   { name: 'hidden rival', player: { grown: true }, open: open(2) },
 ] satisfies Sample[]

@@ -63,6 +63,12 @@ export default [
     reads: { 'role_list/ScrollView/view/content/hero1001/use_pro/lb_1': '3/3' },
   },
   { name: 'expedition', open: openExpedition },
-  { name: 'trial', player, event, payload: { ...fight, trial: { infoDB }, addInfo: { describe }, recommendId: 1001 } },
+  {
+    name: 'trial',
+    player,
+    event,
+    payload: { ...fight, trial: { infoDB }, addInfo: { describe }, recommendId: 1001 },
+    reads: { 'attGroup/attLbl1': '·全队生命+20%' },
+  },
   { name: 'lent', event, payload: { ...fight, checkpoints: 105, sphero: ['1005', '10'] } },
 ] satisfies Sample[]

@@ -16,6 +16,7 @@ const withShip = (name: string, ship: number | undefined, reads: Sample['reads']
 export default [
   withShip('empty', undefined, { btnYangFan: '扬帆起航', btnRefresh: '', btnBuy: '' }),
   withShip('drawn', 3, {
+    rewards: '4.5万 4500 20 20',
     'btnRefresh/price': '20',
     'btnBuy/price': '200',
     'timeNd/timeLbl': '00:25:00',

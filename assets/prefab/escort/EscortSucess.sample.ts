@@ -11,6 +11,9 @@ export default [
       keepSampleShip(4)
       UIMgr.show(UIEnums.ESCORTSUCESS)
     },
-    reads: { 'body/summary': /^本次护送遭遇劫船3次，击退1次，/ },
+    reads: {
+      'body/rewards': '4.7万 25 33 25 4745',
+      'body/summary': '本次护送遭遇劫船3次，击退1次，共损失20.93%的货物',
+    },
   },
 ] satisfies Sample[]

@@ -12,6 +12,7 @@ export default [
     open,
     after,
     reads: {
+      'mountain/view/content/4/slots/slot0': '第1层',
       'info/power/num': '7850',
       'info/head/layer': '第1层',
       'info/special/ItemView/num': '10',
@@ -30,6 +31,7 @@ export default [
     open,
     after,
     reads: {
+      'left/btn_jjc_paihangbang/rank/lb': '11',
       'info/power/num': '36850',
       'info/head/layer': '第8层',
       'info/rewards': '134 5700 1140',

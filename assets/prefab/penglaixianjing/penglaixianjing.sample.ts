@@ -34,6 +34,16 @@ const kinds = {
   shop: EventKind.SHOP,
 }
 
+/** Prices and gains as `ExpeditionEventShopDB` and the drops have them. */
+const kindReads: Record<string, Sample['reads']> = {
+  chest: { 'baoxiang/info/items/0': '100' },
+  shop: {
+    'shop/info/item1/zhe': '7',
+    'shop/info/item1/pulic_btn_yellow': /^105 *$/,
+    'shop/info/item3/pulic_btn_yellow': /^120 *$/,
+  },
+}
+
 export default [
   {
     name: 'map',
@@ -41,7 +51,7 @@ export default [
     after: (_root, wait) => wait(3),
     reads: { 'timer/timer': /^16:59:/, 'huobi/item1/num': '600', 'huobi/item2/num': '20' },
   },
-  ...Object.entries(kinds).map(([name, kind]): Sample => ({ name, player, after: meet(kind) })),
+  ...Object.entries(kinds).map(([name, kind]): Sample => ({ name, player, after: meet(kind), reads: kindReads[name] })),
   { name: 'far away', player, after: meet(EventKind.SHRINE, false) },
   { name: 'heroes', player, after: root => screen(root).heroListHandler() },
   {

@@ -11,6 +11,8 @@ export default [
     player: { checkpoint: 405, heroLevel: 25 },
     open: open(101),
     reads: {
+      'btn_boss_reward/cell': '2',
+      'btn_boss_reward/progressBar/lb': '0/5',
       'scrollView/view/content/0/floor0/locked/prize/num': '38',
       'scrollView/view/content/0/floor1/locked/prize/num': '14',
     },

@@ -9,7 +9,10 @@ export default [
     name: 'power',
     player: { checkpoint: 205 },
     open: board(0),
-    reads: { 'rank/scrollView/view/content/3/main/lab_rank': '4' },
+    reads: {
+      'rank/scrollView/view/content/0/main/hasBody/value/num': '42644',
+      'rank/scrollView/view/content/3/main/lab_rank': '4',
+    },
   },
   { name: 'treasures', player: { grown: true }, open: board(1) },
   {

@@ -12,6 +12,7 @@ export default [
     player: { grown: true },
     open,
     reads: {
+      'first/banner/lab': '登临第20层可得求仙令',
       'first/scrollView/view/content/0/lab': '登临第40层(33/40)',
       'first/scrollView/view/content/0/rewards': '11 80 100',
       'first/scrollView/view/content/2/lab': '登临第15层(33/15)',
