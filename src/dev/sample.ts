@@ -30,3 +30,8 @@ export type Sample = {
    */
   reads?: Readonly<Record<string, string | RegExp>>
 } & (Message | { event?: undefined; payload?: undefined })
+
+/** Adds what it reads to a case that a helper has made. */
+export function reading(reads: Sample['reads'], sample: Sample): Sample {
+  return Object.assign(sample, { reads })
+}

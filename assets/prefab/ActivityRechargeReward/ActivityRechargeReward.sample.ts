@@ -14,6 +14,27 @@ async function topUp(wait: Wait): Promise<void> {
 }
 
 export default [
-  { name: 'nothing paid', player: { checkpoint: 210 } },
-  { name: 'some paid', player: { checkpoint: 210, items: { 212: 1000 } }, open: topUp },
+  {
+    name: 'nothing paid',
+    player: { checkpoint: 210 },
+    reads: {
+      'display/lab_2': '累计充值30元可得',
+      'display/reward/0/num': '3',
+      'scrollView/view/content/0/rt1': '累计充值6元（0/6）',
+      'scrollView/view/content/0/reward/0/num': '2万',
+      'scrollView/view/content/3/rt1': '累计充值128元（0/128）',
+    },
+  },
+  {
+    name: 'some paid',
+    player: { checkpoint: 210, items: { 212: 1000 } },
+    open: topUp,
+    reads: {
+      'display/lab_2': '累计充值648元可得',
+      'scrollView/view/content/0/rt1': '累计充值30元（30/30）',
+      'scrollView/view/content/3/rt1': '累计充值328元（328/328）',
+      'scrollView/view/content/4/rt1': '累计充值648元（328/648）',
+      'scrollView/view/content/3/reward/2/num': '300',
+    },
+  },
 ] satisfies Sample[]

@@ -1,3 +1,16 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'open', player: { grown: true } }] satisfies Sample[]
+export default [
+  {
+    name: 'open',
+    player: { grown: true },
+    reads: {
+      'scrollView/view/content/0/lb_2': '0/1',
+      'scrollView/view/content/0/content/0/num': '2',
+      'scrollView/view/content/0/content/1/num': '5',
+      'scrollView/view/content/4/lb_1': '探宝3次',
+      'scrollView/view/content/4/lb_2': '0/3',
+      label: '每日05:00:00刷新任务',
+    },
+  },
+] satisfies Sample[]

@@ -6,8 +6,33 @@ const JUMP = 'prefab/Daily/DailyJUMP'
 const record = (taskId: number, progress: number, state = false) => [taskId, { taskId, progress, state }]
 
 export default [
-  { name: 'daily', player: { checkpoint: 110 } },
-  { name: 'achievements', event: JUMP, payload: 2, player: { checkpoint: 110, level: 8 } },
+  {
+    name: 'daily',
+    player: { checkpoint: 110 },
+    reads: {
+      'richang/jianli/lb_1': '20',
+      'richang/jianli/lb_5': '100',
+      'richang/scrollVIew/view/content/0/lb_5': '1/1',
+      'richang/scrollVIew/view/content/0/content/0/num': '15',
+      'richang/scrollVIew/view/content/0/content/1/num': '20',
+      'richang/scrollVIew/view/content/2/lb_5': '0/3',
+      'richang/scrollVIew/view/content/2/content/1/num': '2000',
+    },
+  },
+  {
+    name: 'achievements',
+    event: JUMP,
+    payload: 2,
+    player: { checkpoint: 110, level: 8 },
+    reads: {
+      'chengjiu/jianli/lb_1': '成就点:0/40',
+      'chengjiu/scrollView/view/content/0/lb_2': '通关主线1-5',
+      'chengjiu/scrollView/view/content/0/lb_5': '10/5',
+      'chengjiu/scrollView/view/content/0/content/0/num': '30',
+      'chengjiu/scrollView/view/content/2/lb_5': '3/5',
+      'chengjiu/scrollView/view/content/3/lb_5': '0/10',
+    },
+  },
   {
     name: 'milestones',
     event: JUMP,
@@ -17,6 +42,14 @@ export default [
   {
     // the local server has no guilds, so the panel is given its data by hand
     name: 'guild',
+    reads: {
+      'xianmeng/reward/lb_1': '240',
+      'xianmeng/reward/content/22001/lb_1': '100',
+      'xianmeng/reward/content/22003/reward/ItemView/num': '300',
+      'xianmeng/info/reward/lb_1': '5180',
+      'xianmeng/scrollView/view/content/0/content/1/num': '60',
+      'xianmeng/scrollView/view/content/1/lb_2': '0/2',
+    },
     after(root) {
       const panel = root.need('xianmeng', GuildTask)
       const taskGuildMap = Object.fromEntries([

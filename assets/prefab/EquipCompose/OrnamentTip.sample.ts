@@ -10,8 +10,22 @@ const story = '其状如牛，苍身而无角，一足，出入水则必风雨�
 
 export default [
   { name: 'without skills', event: 'ORNAMENTTIP', payload: ornament(301) },
-  { name: 'one skill, locked', event: 'ORNAMENTTIP', payload: ornament(401, '12', true) },
-  { name: 'two skills', event: 'ORNAMENTTIP', payload: ornament(501, '13,22') },
+  {
+    name: 'one skill, locked',
+    event: 'ORNAMENTTIP',
+    payload: ornament(401, '12', true),
+    reads: {
+      'info/quality/score': '460 ',
+      'info/attribute1': '生命加成：+4%',
+      'info/skills/skill1/texts/describe': '暴击率提高8%。',
+    },
+  },
+  {
+    name: 'two skills',
+    event: 'ORNAMENTTIP',
+    payload: ornament(501, '13,22'),
+    reads: { 'info/quality/score': '650 ', 'info/skills/skill2/texts/describe': '受到的伤害减少6%。' },
+  },
   {
     name: 'long',
     event: 'ORNAMENTTIP',

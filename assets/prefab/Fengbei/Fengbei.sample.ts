@@ -23,8 +23,27 @@ async function openAllUnlocked(wait: Wait) {
 }
 
 export default [
-  { name: 'first', player: { checkpoint: 105 } },
-  { name: 'standing', player, after: root => sendTouch(root.need('main/btn/fb2')) },
+  {
+    name: 'first',
+    player: { checkpoint: 105 },
+    reads: {
+      'main/leftkuang/att1': '+200',
+      'main/leftkuang/att2': '+20',
+      'main/leftkuang/items/task1/lb_2': '5/3',
+      'main/leftkuang/items/task3/lb_2': '3/4',
+    },
+  },
+  {
+    name: 'standing',
+    player,
+    after: root => sendTouch(root.need('main/btn/fb2')),
+    reads: { 'main/jinengxiangqing/att1': '+400', 'main/jinengxiangqing/lb_2': '冷却时间:30秒' },
+  },
   { name: 'unlocked', player, after: claimAndUnlock },
-  { name: 'blessing', player, open: openAllUnlocked },
+  {
+    name: 'blessing',
+    player,
+    open: openAllUnlocked,
+    reads: { 'tujian/props/0/lb': '500万/5000', 'tujian/props/1/lb': '200/5' },
+  },
 ] satisfies Sample[]

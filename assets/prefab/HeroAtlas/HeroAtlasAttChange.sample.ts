@@ -11,5 +11,12 @@ export default [
       UIMgr.dispatch(UIEnums.HEROATLASATTCHANGE, 'HEROATLASATTCHANGE', { atk: 12, hp: 120 })
     },
     after: (_root, wait) => wait(1),
+    reads: {
+      'leftPanel/att1/valueLbl': '12',
+      'leftPanel/att2/valueLbl': '120',
+      'rightPanel/layout1/att2': '45（',
+      'rightPanel/layout1/att3': ' 33）',
+      'rightPanel/layout2/att2': '450（',
+    },
   },
 ] satisfies Sample[]

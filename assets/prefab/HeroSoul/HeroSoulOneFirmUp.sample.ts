@@ -1,11 +1,19 @@
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 import { leader, soulCase, tapping } from '#src/dev/souls.ts'
 
 export default [
-  soulCase(
-    'chosen',
-    'HEROSOULONEFIRMUP',
-    () => ({ roleId: leader(), fight: 0 }),
-    (root, wait) => tapping('')(root.need('levels').children[2]!, wait),
+  reading(
+    {
+      'levels/0/lb': '+6',
+      'levels/3/lb': '+15',
+      'hints/gained': '强化到12级，将新增1条副属性',
+      'hints/enhanced': '强化到12级，副属性将强化12次',
+    },
+    soulCase(
+      'chosen',
+      'HEROSOULONEFIRMUP',
+      () => ({ roleId: leader(), fight: 0 }),
+      (root, wait) => tapping('')(root.need('levels').children[2]!, wait),
+    ),
   ),
 ] satisfies Sample[]

@@ -4,11 +4,23 @@ import { tapping } from '#src/dev/souls.ts'
 const SHEET = 'rightpanel/infos'
 
 export default [
-  { name: 'new' },
+  {
+    name: 'new',
+    reads: {
+      'rightpanel/infos/rows/0/mask/lb': '通关混沌之窟难度1后解锁',
+      'rightpanel/infos/num': '1',
+      'rightpanel/infos/btn_zhuhun/cost/num': '20',
+    },
+  },
   {
     name: 'mythic',
     player: { grown: true },
     after: tapping(`${SHEET}/lan3`, `${SHEET}/rows/item/suites/kuang3`, `${SHEET}/max`),
+    reads: {
+      'rightpanel/infos/rows/0/mask/lb': '通关混沌之窟难度6后解锁',
+      'rightpanel/infos/num': '25',
+      'rightpanel/infos/btn_zhuhun/cost/num': '500',
+    },
   },
   { name: 'slot', player: { grown: true }, after: tapping('forge/soulType3') },
 ] satisfies Sample[]

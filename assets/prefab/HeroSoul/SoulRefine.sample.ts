@@ -1,7 +1,10 @@
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 import { leaderSoul, soulCase } from '#src/dev/souls.ts'
 
 export default [
-  soulCase('ready', 'SOULREFINE', () => leaderSoul(1)),
+  reading(
+    { 'rightpanel/infos/consume/layoutNd/cost/num1': '1' },
+    soulCase('ready', 'SOULREFINE', () => leaderSoul(1)),
+  ),
   soulCase('refused', 'SOULREFINE', () => leaderSoul(6)),
 ] satisfies Sample[]

@@ -5,6 +5,15 @@ const player = { grown: true }
 
 export default [
   { name: 'empty' },
-  { name: 'one', player, after: tapping('leftpanel/scrollView/view/content/item') },
+  {
+    name: 'one',
+    player,
+    after: tapping('leftpanel/scrollView/view/content/item'),
+    reads: {
+      'rightpanel/count': '已选择1个神魂',
+      'rightpanel/yield/items/0/ItemView/num': '180',
+      'rightpanel/yield/items/1/ItemView/num': '8',
+    },
+  },
   { name: 'all', player, after: tapping('leftpanel/btn_all') },
 ] satisfies Sample[]

@@ -1,3 +1,19 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'goods', player: { grown: true } }] satisfies Sample[]
+export default [
+  {
+    name: 'goods',
+    player: { grown: true },
+    reads: {
+      'huobi/item0/label': '200',
+      'scrollView/view/content/0/wupin/ItemView/num': '5',
+      'scrollView/view/content/0/limitLbl': '限购 0/8',
+      'scrollView/view/content/0/btnBuy/price/valueLbl': '50',
+      'scrollView/view/content/1/btnBuy/price/valueLbl': '300',
+      'scrollView/view/content/2/limitLbl': '限购 0/10',
+      'scrollView/view/content/3/btnBuy/price/valueLbl': '20',
+      'scrollView/view/content/5/wupin/ItemView/num': '1万',
+      'scrollView/view/content/6/btnBuy/price/valueLbl': '160',
+    },
+  },
+] satisfies Sample[]

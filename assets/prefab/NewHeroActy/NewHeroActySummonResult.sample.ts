@@ -35,5 +35,12 @@ export default [
         { roleId: 1010 },
       ]),
     after: (_, wait) => wait(7),
+    reads: {
+      'content/1/tx_kuang/lb': '20',
+      'content/4/tx_kuang/lb': '40',
+      'huobi/item1/label': '12',
+      'huobi/item2/label': '20',
+      'btnTen/cost/valueLbl': '10',
+    },
   },
 ] satisfies Sample[]

@@ -12,6 +12,10 @@ export default [
       await fightTrial(NewHeroActyModel.getHeroTrialActyId(), 1_234_567, wait)
       UIMgr.show(UIEnums.NEWHEROACTYTRIALRECORD)
     },
+    reads: {
+      'scrollView/view/content/item/hurtLbl': '1234567',
+      'scrollView/view/content/item/nameLbl': '九黎战将——2027/1/13',
+    },
   },
   { name: 'empty', player: { checkpoint: 307 } },
 ] satisfies Sample[]

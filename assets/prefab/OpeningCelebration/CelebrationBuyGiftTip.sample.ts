@@ -6,5 +6,6 @@ export default [
     event: 'CELEBRATIONBUYGIFTTIP',
     payload: { giftId: 3, cb: () => {} },
     player: { grown: true, day: 3 },
+    reads: { 'items/ItemView/num': '5', lab_num: '120' },
   },
 ] satisfies Sample[]

@@ -1,6 +1,19 @@
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'first', player: { checkpoint: 107, day: 1 } },
-  { name: 'fifth', player: { grown: true, day: 5 } },
+  {
+    name: 'first',
+    player: { checkpoint: 107, day: 1 },
+    reads: {
+      lab_timer: '剩余时间:09天16小时',
+      'scrollView/view/content/0/lab_2': '1/1',
+      'scrollView/view/content/1/lab_1': '通关主线1-10',
+      'scrollView/view/content/1/lab_2': '7/10',
+      'scrollView/view/content/2/lab_2': '0/10',
+      'scrollView/view/content/2/itemContent/0/num': '8000',
+      'scrollView/view/content/3/itemContent/0/num': '30',
+      'scrollView/view/content/5/lab_1': '完成七日挑战2次',
+    },
+  },
+  { name: 'fifth', player: { grown: true, day: 5 }, reads: { lab_timer: '剩余时间:05天16小时' } },
 ] satisfies Sample[]

@@ -12,6 +12,27 @@ const openTier = (tier: number) => () => {
 }
 
 export default [
-  { name: 'rich', player: { checkpoint: 305, items: { 226: 5000 } }, open: openTier(2) },
-  { name: 'poor', player: { checkpoint: 305 }, open: openTier(5) },
+  {
+    name: 'rich',
+    player: { checkpoint: 305, items: { 226: 5000 } },
+    open: openTier(2),
+    reads: {
+      'huobi/huobiItem/lb': '5000',
+      'content/56203/item1/ItemView/num': '60',
+      'content/56203/item2/ItemView/num': '2',
+      'content/56203/lb_progress': '0/4',
+      'content/56204/lb_progress': '4/4',
+      'content/56205/lb_progress': '3/3',
+    },
+  },
+  {
+    name: 'poor',
+    player: { checkpoint: 305 },
+    open: openTier(5),
+    reads: {
+      'content/56212/item1/ItemView/num': '480',
+      'content/56213/item2/ItemView/num': '20',
+      'content/56213/lb_progress': '1/1',
+    },
+  },
 ] satisfies Sample[]

@@ -2,7 +2,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 
 function sample(name: string, idx: number, star?: number): Sample {
   return {
@@ -18,7 +18,7 @@ function sample(name: string, idx: number, star?: number): Sample {
 
 export default [
   sample('lacking', 0),
-  sample('first', 5, 1),
-  sample('red', 4, 8),
-  sample('full', 7, 12),
+  reading({ 'right/attrContent/0/attrValue1': '5%', 'right/attrContent/0/attrValue2': '7.5%' }, sample('first', 5, 1)),
+  reading({ 'right/attrContent/0/attrValue1': '22.5%', 'right/attrContent/0/attrValue2': '25%' }, sample('red', 4, 8)),
+  reading({ 'right/attrContent/0/attrValue1': '32.5%' }, sample('full', 7, 12)),
 ] satisfies Sample[]

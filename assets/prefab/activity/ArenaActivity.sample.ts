@@ -4,7 +4,18 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'grown', player: { grown: true } },
+  {
+    name: 'grown',
+    player: { grown: true },
+    reads: {
+      'scrollView/view/content/0/content/0/num': '8',
+      'scrollView/view/content/0/content/1/num': '400',
+      'scrollView/view/content/0/content/2/num': '800',
+      'scrollView/view/content/1/content/0/num': '7',
+      'scrollView/view/content/2/content/1/num': '300',
+      'scrollView/view/content/3/rankLbl': '4',
+    },
+  },
   { name: 'unranked', player: { checkpoint: 210, level: 12 } },
   {
     name: 'long name',

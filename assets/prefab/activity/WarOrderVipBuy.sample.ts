@@ -19,6 +19,27 @@ async function open(wait: Wait): Promise<void> {
 const player = passPlayer(1250)
 
 export default [
-  { name: 'vouchers', player, open },
-  { name: 'money', player: { ...player, items: { ...player.items, [ItemEnums.VOUCHER]: 0 } }, open },
+  {
+    name: 'vouchers',
+    player,
+    open,
+    reads: {
+      'topNode/topSv/view/content/0/num': '8',
+      'topNode/topSv/view/content/1/num': '60',
+      'topNode/topSv/view/content/4/num': '400',
+      'topNode/topSv/view/content/5/num': '7',
+      'topNode/topSv/view/content/7/num': '13.5万',
+      'topNode/topSv/view/content/8/num': '680',
+      'bottomNode/bottomSv/view/content/1/num': '26',
+      'bottomNode/bottomSv/view/content/5/num': '880',
+      'bottomNode/bottomSv/view/content/6/num': '18',
+      'btnBuy/voucher/voucherLbl': '68',
+    },
+  },
+  {
+    name: 'money',
+    player: { ...player, items: { ...player.items, [ItemEnums.VOUCHER]: 0 } },
+    open,
+    reads: { 'btnBuy/label': '68元' },
+  },
 ] satisfies Sample[]

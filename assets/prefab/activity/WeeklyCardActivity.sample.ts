@@ -13,7 +13,17 @@ async function buyCard(wait: Wait): Promise<void> {
 }
 
 export default [
-  { name: 'new', player },
+  {
+    name: 'new',
+    player,
+    reads: {
+      'recharge_rewards/0/num': '180',
+      'recharge_rewards/1/num': '2',
+      'daily_rewards/0/num': '60',
+      'daily_rewards/2/num': '2万',
+      'btnRecharge/label': '18元',
+    },
+  },
   {
     name: 'bought',
     player,
@@ -21,6 +31,7 @@ export default [
       await buyCard(wait)
       UIMgr.show(UIEnums.WEEKLYCARDACTIVITY)
     },
+    reads: { 'timeNode/timeLbl': '7' },
   },
   {
     name: 'claimed',

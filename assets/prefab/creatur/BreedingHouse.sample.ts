@@ -6,7 +6,7 @@ import type { Sample } from '#src/dev/sample.ts'
 const player = { grown: true }
 
 export default [
-  { name: 'empty', player },
+  { name: 'empty', player, reads: { 'limit/lb': '今日剩余繁育次数：10' } },
   {
     name: 'paired',
     player,
@@ -23,5 +23,6 @@ export default [
       UIMgr.show(UIEnums.BREEDINGHOUSE)
     },
     after: (_root, wait) => wait(3),
+    reads: { 'limit/lb': '今日剩余繁育次数：9', 'timeBar/gauge/timeLbl': /^00:01:5\d$/ },
   },
 ] satisfies Sample[]

@@ -13,5 +13,14 @@ export default [
       UserModel.instance.info.creaturFeedMap[UserModel.instance.uId] = { lv: 10, exp: 0 }
       UIMgr.show(UIEnums.CREATURBREAK)
     },
+    reads: {
+      'cap/now': '10/10',
+      'cap/after': '11/15',
+      'attributes/hp/now': '600',
+      'attributes/hp/after': '900',
+      'attributes/atk/now': '60',
+      'attributes/atk/after': '90',
+      'attributes/magicDefPen/after': '15',
+    },
   },
 ] satisfies Sample[]

@@ -14,5 +14,10 @@ export default [
       UIMgr.dispatch(UIEnums.CREATURGATHERCAMP, 'CREATURGATHERCAMP', '')
     },
   },
-  { name: 'empty', event: 'CREATURGATHERCAMP', payload: '' },
+  {
+    name: 'empty',
+    event: 'CREATURGATHERCAMP',
+    payload: '',
+    reads: { 'slots/slot1/lock/lb': '再采集3次后解锁', 'slots/slot2/lock/lb': '再采集10次后解锁' },
+  },
 ] satisfies Sample[]

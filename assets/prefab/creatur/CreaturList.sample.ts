@@ -4,7 +4,7 @@ import type { Sample } from '#src/dev/sample.ts'
 const player = { grown: true }
 
 export default [
-  { name: 'grown', player },
+  { name: 'grown', player, reads: { 'content/countLbl': '12/50' } },
   { name: 'aptitudes', player, after: taps('content/details/tab2') },
   { name: 'empty' },
 ] satisfies Sample[]

@@ -7,7 +7,12 @@ import type { Sample } from '#src/dev/sample.ts'
 const player = { grown: true }
 
 export default [
-  { name: 'fed', player: { grown: true, items: { 5001: 20 } }, after: taps('feedGroup/btnLvUp') },
+  {
+    name: 'fed',
+    player: { grown: true, items: { 5001: 20 } },
+    after: taps('feedGroup/btnLvUp'),
+    reads: { 'feedGroup/lvLbl': '8', 'feedGroup/gauge/expLbl': '20/45', 'feedGroup/btnLvUp/cost/num': '25' },
+  },
   {
     name: 'breakthrough',
     player,
@@ -15,6 +20,7 @@ export default [
       UserModel.instance.info.creaturFeedMap[UserModel.instance.uId] = { lv: 10, exp: 0 }
       UIMgr.show(UIEnums.CREATURLVUP)
     },
+    reads: { 'breakGroup/lvLbl': '10/10', 'breakGroup/btnBreak/cost/num': '10' },
   },
   {
     name: 'full',

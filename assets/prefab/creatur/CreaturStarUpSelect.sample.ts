@@ -22,5 +22,6 @@ export default [
       for (const button of [cells[0]?.need('state1'), cells.at(-1)?.need('state2/btnAdd')])
         if (button) sendTouch(button)
     },
+    reads: { 'scrollView/view/content/2/state2/curLbl': '200-10', descLbl1: '需要紫色白泽：2/4' },
   },
 ] satisfies Sample[]

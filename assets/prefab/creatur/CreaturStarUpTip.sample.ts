@@ -12,6 +12,7 @@ export default [
     open() {
       UIMgr.dispatch(UIEnums.CREATURSTARUPTIP, 'CREATURSTARUPTIP', starRow(2, 1))
     },
+    reads: { 'attributes/hp/hpLbl': '600', 'attributes/hp/hp1Lbl': '1200', 'attributes/physicsDef/wf1Lbl': '40' },
   },
   {
     name: 'active',

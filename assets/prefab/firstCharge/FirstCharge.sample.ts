@@ -17,9 +17,39 @@ const tabOf = (tier: number) => (root: Parameters<NonNullable<Sample['after']>>[
 }
 
 export default [
-  { name: 'new', player },
-  { name: 'reached', player, open: openAfterPayment },
-  { name: 'second reached', player, open: openAfterPayment, after: tabOf(2) },
-  { name: 'third', player, after: tabOf(3) },
-  { name: 'fourth', player, after: tabOf(4) },
+  {
+    name: 'new',
+    player,
+    reads: {
+      amount: '0元',
+      'tabs/bar1/caption': '6元',
+      'tabs/bar3/caption': '98元',
+      'tabs/bar4/need': '还差198元',
+      'panel1/content1/1/num': '5',
+      'panel1/content1/2/num': '5万',
+      'panel1/content2/1/num': '30',
+      'panel1/content3/0/num': '10',
+    },
+  },
+  {
+    name: 'reached',
+    player,
+    open: openAfterPayment,
+    reads: {
+      amount: '30元',
+      'tabs/bar1/need': '还差0元',
+      'tabs/bar2/need': '还差0元',
+      'tabs/bar3/need': '还差68元',
+      'tabs/bar4/need': '还差168元',
+    },
+  },
+  {
+    name: 'second reached',
+    player,
+    open: openAfterPayment,
+    after: tabOf(2),
+    reads: { 'panel2/content/1/num': '10', 'panel2/content/2/num': '50' },
+  },
+  { name: 'third', player, after: tabOf(3), reads: { 'panel2/content/1/num': '20', 'panel2/content/2/num': '5' } },
+  { name: 'fourth', player, after: tabOf(4), reads: { 'panel2/content/1/num': '30' } },
 ] satisfies Sample[]

@@ -8,6 +8,7 @@ export default [
     event: 'GUBAODEBRISCHOOSE',
     payload: { id: 108, lv: 0, starLv: 6 },
     after: tapping('btnOneKey'),
+    reads: { pro: '30/30' },
   },
   { name: 'empty', event: 'GUBAODEBRISCHOOSE', payload: { id: 105, lv: 0, starLv: 4 } },
 ] satisfies Sample[]

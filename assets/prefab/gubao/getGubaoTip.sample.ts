@@ -1,4 +1,4 @@
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 
 const obtained = (name: string, id: number): Sample => ({
   name,
@@ -7,4 +7,8 @@ const obtained = (name: string, id: number): Sample => ({
   after: (_root, wait) => wait(1.5),
 })
 
-export default [obtained('conditional', 107), obtained('supreme', 202), obtained('special', 301)]
+export default [
+  reading({ 'atts/att1': '13', 'atts/att2': '104' }, obtained('conditional', 107)),
+  reading({ 'atts/att1': '18', 'atts/att2': '9' }, obtained('supreme', 202)),
+  obtained('special', 301),
+]

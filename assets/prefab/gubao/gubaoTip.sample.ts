@@ -1,4 +1,4 @@
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 
 const tip = (
   name: string,
@@ -14,8 +14,22 @@ const tip = (
 })
 
 export default [
-  tip('owned', 105, 4),
-  tip('locked', 101, 1, {}, { checkpoint: 305, items: { 1000101: 1 } }),
+  reading(
+    {
+      'info/atts/0': '生命：230',
+      'info/atts/1': '法术防御：16',
+      'info/des/score': '858',
+      'info/des/suipian': '碎片：200/25',
+    },
+    tip('owned', 105, 4),
+  ),
+  reading(
+    { 'info/des/score': '270', 'info/des/suipian': '碎片：0/10' },
+    tip('locked', 101, 1, {}, { checkpoint: 305, items: { 1000101: 1 } }),
+  ),
   tip('timed', 303, 1),
-  tip('compendium', 107, 8, { lv: 10, isCompendium: true }),
+  reading(
+    { 'info/atts/0': '攻击：75', 'info/atts/1': '生命：558' },
+    tip('compendium', 107, 8, { lv: 10, isCompendium: true }),
+  ),
 ]

@@ -4,7 +4,15 @@ import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGat
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'new' },
+  {
+    name: 'new',
+    reads: {
+      'scrollView/view/content/0/line/rt': '心愿之物 8.0%',
+      'scrollView/view/content/2/line/rt': '仙玉大奖 1.0%',
+      'scrollView/view/content/3/cell/ItemView/num': '1888',
+      'scrollView/view/content/4/line/rt': '其他奖励 91.0%',
+    },
+  },
   {
     name: 'grown',
     player: { grown: true },

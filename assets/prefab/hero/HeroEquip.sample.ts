@@ -9,7 +9,14 @@ function openForHouyi(): void {
 }
 
 export default [
-  { name: 'new' },
+  {
+    name: 'new',
+    reads: {
+      'rightpanel/infos/pos2/lb': '2级开启',
+      'rightpanel/infos/pos4/lb': '6级开启',
+      'rightpanel/infos/pos6/lb': '16级开启',
+    },
+  },
   { name: 'grown', player: { grown: true } },
   { name: 'shared', player: { grown: true }, open: openForHouyi },
 ] satisfies Sample[]

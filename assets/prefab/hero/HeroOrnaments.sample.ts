@@ -20,12 +20,28 @@ const rich = { open, player: { items: { 12301: 2, 12401: 2, 12501: 1, 79: 1000 }
 export default [
   { name: 'new', open },
   { name: 'no ornaments', open, after: tapping('slot5/empty') },
-  { name: 'worn', ...rich, after: tapping(...wear(5), ...wear(6)) },
+  { name: 'worn', ...rich, after: tapping(...wear(5), ...wear(6)), reads: { 'slot6/worn/score': '评分：460' } },
   { name: 'list', ...rich, after: tapping(...wear(5), 'slot5/worn/btnChange') },
-  { name: 'recast', open, player: { items: { 12301: 1 } }, after: tapping(...recast) },
-  { name: 'result', ...rich, after: tapping(...recast, 'recast/btn_xilian') },
+  {
+    name: 'recast',
+    open,
+    player: { items: { 12301: 1 } },
+    after: tapping(...recast),
+    reads: { 'recast/item/item1/itemnum': '10', 'recast/pro': '0/5 ' },
+  },
+  {
+    name: 'result',
+    ...rich,
+    after: tapping(...recast, 'recast/btn_xilian'),
+    reads: { 'recast/item/item1/itemnum': '30', 'recast/pro': '1/5 ', 'recast/huobi/huobiItem/lb': '970' },
+  },
   { name: 'catalogue', ...rich, after: tapping(...recast, 'recast/btn1') },
-  { name: 'choice', ...rich, after: tapping(...manyRecasts, 'recast/btn2') },
+  {
+    name: 'choice',
+    ...rich,
+    after: tapping(...manyRecasts, 'recast/btn2'),
+    reads: { 'recast/pro': '5/5 ', 'recast/huobi/huobiItem/lb': '850' },
+  },
   {
     name: 'confirmation',
     ...rich,

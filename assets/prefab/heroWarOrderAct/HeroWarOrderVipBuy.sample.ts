@@ -11,6 +11,20 @@ async function open(wait: Wait) {
 }
 
 export default [
-  { name: 'vouchers', player: passPlayer(1260), open },
-  { name: 'money', player: { ...passPlayer(), items: { 212: 0 } }, open },
+  {
+    name: 'vouchers',
+    player: passPlayer(1260),
+    open,
+    reads: {
+      'topNode/topScrollV/view/content/0/num': '42',
+      'topNode/topScrollV/view/content/1/num': '13',
+      'topNode/topScrollV/view/content/2/num': '180',
+      'topNode/topScrollV/view/content/5/num': '680',
+      'bottomNode/bottomScrollV/view/content/0/num': '192',
+      'bottomNode/bottomScrollV/view/content/2/num': '33',
+      'bottomNode/bottomScrollV/view/content/4/num': '600',
+      'btnBuy/voucher/voucherLbl': '68',
+    },
+  },
+  { name: 'money', player: { ...passPlayer(), items: { 212: 0 } }, open, reads: { 'btnBuy/label': '68元' } },
 ] satisfies Sample[]

@@ -2,6 +2,15 @@ import { sendTouch } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'begun', player: { checkpoint: 104 } },
+  {
+    name: 'begun',
+    player: { checkpoint: 104 },
+    reads: {
+      'info/pro/pro': '0/4',
+      'info/scrollview/view/content/0/pro': '4/3',
+      'info/scrollview/view/content/3/name': '通关主线1-5',
+      'info/scrollview/view/content/3/pro': '4/5',
+    },
+  },
   { name: 'preview', after: root => sendTouch(root.need('info/btn_zhuxianrenwu_yulan')) },
 ] satisfies Sample[]

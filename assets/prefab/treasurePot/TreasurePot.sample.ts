@@ -13,7 +13,16 @@ const open: Sample['open'] = async wait => {
 }
 
 export default [
-  { name: 'not topped up', player: { checkpoint: 210 } },
+  {
+    name: 'not topped up',
+    player: { checkpoint: 210 },
+    reads: {
+      'luck/lb': '0%',
+      'days/day1/item/ItemView/num': '60',
+      'days/day4/item/ItemView/num': '80',
+      'days/day9/item/ItemView/num': '3',
+    },
+  },
   { name: 'claimable', player: { checkpoint: 210, day: 4, items: { 212: 100 } }, open },
   {
     name: 'claimed',
@@ -24,6 +33,7 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },
+    reads: { 'luck/lb': '50%', 'days/day1/item/ItemView/num': '5万', 'days/day5/item/ItemView/num': '80' },
   },
   {
     name: 'grand prize',

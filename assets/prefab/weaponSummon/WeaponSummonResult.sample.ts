@@ -9,11 +9,13 @@ export default [
     event: 'WEAPONSUMMONRESULT',
     payload: { callState: 'one', dropList: [{ 15002: 1 }] },
     after: (_, wait) => wait(2),
+    reads: { 'btnOne/cost/num': '1' },
   },
   {
     name: 'five',
     event: 'WEAPONSUMMONRESULT',
     payload: { callState: 'five', dropList: five },
     after: (_, wait) => wait(2),
+    reads: { 'cards/card0/item/ItemView/num': '40', 'cards/card4/item/ItemView/num': '8000', 'btnFive/cost/num': '5' },
   },
 ] satisfies Sample[]

@@ -4,7 +4,22 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'money', player: { checkpoint: 210, items: { 212: 0 } } },
+  {
+    name: 'money',
+    player: { checkpoint: 210, items: { 212: 0 } },
+    reads: {
+      'reward/0/limitLbl': '每日限购 0/1',
+      'reward/1/limitLbl': '每日限购 0/2',
+      'reward/1/btnBuy/label': '60',
+      'reward/2/btnBuy/label': '¥1元',
+      'reward/3/btnBuy/label': '¥3元',
+      'reward/3/wupin/1/num': '30',
+      'reward/4/btnBuy/label': '¥6元',
+      'reward/5/btnBuy/label': '¥12元',
+      'oneBuy/btnPay/priceLbl': '18元',
+      'oneBuy/btnPay/disPriceLbl': '单买共22元',
+    },
+  },
   {
     name: 'some sold out',
     player: { checkpoint: 210, items: { 212: 4 } },
@@ -15,6 +30,13 @@ export default [
         await wait(1)
         UIMgr.hide(UIEnums.GETITEMTIP)
       }
+    },
+    reads: {
+      'reward/0/limitLbl': '每日限购 1/1',
+      'reward/1/limitLbl': '每日限购 0/2',
+      'reward/2/limitLbl': '每日限购 1/1',
+      'reward/3/btnBuy/voucher/voucherLbl': '3',
+      'reward/4/btnBuy/label': '¥6元',
     },
   },
 ] satisfies Sample[]

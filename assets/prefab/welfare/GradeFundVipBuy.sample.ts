@@ -9,6 +9,30 @@ const offer = (stage: number) => () => {
 }
 
 export default [
-  { name: 'nothing at once', player: { level: 5 }, open: offer(1) },
-  { name: 'half at once', player: { level: 30, items: { 212: 100 } }, open: offer(2) },
+  {
+    name: 'nothing at once',
+    player: { level: 5 },
+    open: offer(1),
+    reads: {
+      'bottom/view/content/0/num': '1440',
+      'bottom/view/content/1/num': '3',
+      'bottom/view/content/3/num': '40',
+      'btnBuy/voucher/voucherLbl': '68',
+    },
+  },
+  {
+    name: 'half at once',
+    player: { level: 30, items: { 212: 100 } },
+    open: offer(2),
+    reads: {
+      'top/view/content/0/num': '1000',
+      'top/view/content/1/num': '4',
+      'top/view/content/2/num': '10',
+      'top/view/content/3/num': '40',
+      'bottom/view/content/0/num': '1600',
+      'bottom/view/content/1/num': '6',
+      'bottom/view/content/2/num': '15',
+      'bottom/view/content/3/num': '80',
+    },
+  },
 ] satisfies Sample[]

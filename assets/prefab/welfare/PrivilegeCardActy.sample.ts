@@ -6,7 +6,19 @@ import type { Sample } from '#src/dev/sample.ts'
 const VOUCHER = 212
 
 export default [
-  { name: 'new', player: { checkpoint: 110 } },
+  {
+    name: 'new',
+    player: { checkpoint: 110 },
+    reads: {
+      'recharge_rewards/0/num': '680',
+      'daily_rewards/0/num': '60',
+      'daily_rewards/1/num': '10',
+      'btnRecharge/label': '68元',
+      des1: '【取之不竭】每日通过邮件送来铜钱×20000。',
+      des2: '【望气寻龙】每日免费寻宝次数增加1次。',
+      des4: '【殷勤探看】每日通过邮件送来派遣符×2。',
+    },
+  },
   {
     name: 'bought',
     player: { checkpoint: 110, items: { [VOUCHER]: 500 } },
@@ -15,5 +27,6 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },
+    reads: { 'timeNode/timeLbl': '30' },
   },
 ] satisfies Sample[]

@@ -1,5 +1,5 @@
 import { HOUYI, smith } from '#src/dev/artifacts.ts'
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 
 const at = (name: string, starLv: number): Sample => ({
   name,
@@ -8,4 +8,8 @@ const at = (name: string, starLv: number): Sample => ({
   payload: { heroId: HOUYI, lv: 8, realmLv: 1, starLv },
 })
 
-export default [at('first', 1), at('line', 2), at('last', 6)] satisfies Sample[]
+export default [
+  reading({ att1: '+0%', natt1: '+15%' }, at('first', 1)),
+  at('line', 2),
+  reading({ att1: '+75%', natt1: '+90%', natt2: '+90%' }, at('last', 6)),
+] satisfies Sample[]

@@ -9,8 +9,37 @@ const at = (weapon: Partial<WeaponRecord>, hero?: number) => () => {
 }
 
 export default [
-  { name: 'level', player: smith, open: at({}) },
-  { name: 'break', player: { ...smith, items: { 78: 3 } }, open: at({ lv: 10 }) },
-  { name: 'full', player: smith, open: at({ lv: 30, realmLv: 5 }) },
+  {
+    name: 'level',
+    player: smith,
+    open: at({}),
+    reads: {
+      'values/0/value': '8',
+      'values/1/value': '154',
+      'values/2/value': '1444',
+      'up/num1': '50',
+      'up/num2': '4500',
+    },
+  },
+  {
+    name: 'break',
+    player: { ...smith, items: { 78: 3 } },
+    open: at({ lv: 10 }),
+    reads: {
+      'values/0/next': '10/15',
+      'values/1/value': '186',
+      'values/1/next': '216',
+      'values/2/value': '1730',
+      'values/2/next': '2030',
+      'up/num1': '40',
+      'up/num2': '1万',
+    },
+  },
+  {
+    name: 'full',
+    player: smith,
+    open: at({ lv: 30, realmLv: 5 }),
+    reads: { 'values/1/value': '648', 'values/2/value': '6090' },
+  },
   { name: 'shared', player: smith, open: at({}, 1014) },
 ] satisfies Sample[]

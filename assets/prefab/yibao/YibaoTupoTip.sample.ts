@@ -7,4 +7,12 @@ function open(): void {
   openFor(UIEnums.YIBAOTUPOTIP, 'YIBAOTUPOTIP')
 }
 
-export default [{ name: 'plain', player: smith, open, after: (_root, wait) => wait(2) }] satisfies Sample[]
+export default [
+  {
+    name: 'plain',
+    player: smith,
+    open,
+    after: (_root, wait) => wait(2),
+    reads: { lv1: '10/10', lv2: '10/15', att1: '186', natt1: '216', natt2: '2030' },
+  },
+] satisfies Sample[]

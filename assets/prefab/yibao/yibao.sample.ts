@@ -4,8 +4,24 @@ import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   { name: 'empty' },
-  { name: 'new', player: { team: [1001, 1002, 1003], stars: { 1001: 5 } } },
-  { name: 'grown', player: smith },
+  {
+    name: 'new',
+    player: { team: [1001, 1002, 1003], stars: { 1001: 5 } },
+    reads: {
+      'rightpanel/infos/skills/view/content/skill1/lock/lb': '1星解锁',
+      'rightpanel/infos/skills/view/content/skill2/lock/lb': '3星解锁',
+      'rightpanel/infos/lock1/lb': '2星解锁重铸属性',
+    },
+  },
+  {
+    name: 'grown',
+    player: smith,
+    reads: {
+      'rightpanel/infos/lv': '8',
+      'rightpanel/infos/atts/0/value': '154',
+      'rightpanel/infos/atts/1/value': '1444',
+    },
+  },
   {
     name: 'full',
     player: smith,
@@ -13,5 +29,6 @@ export default [
       await refineTo(6, wait)
       MsgMgr.emit('YIBAOUPDATE')
     },
+    reads: { 'rightpanel/infos/atts/0/value': '212', 'rightpanel/infos/atts/1/value': '1972' },
   },
 ] satisfies Sample[]

@@ -1,5 +1,5 @@
 import { Label, type Node, Sprite } from '#engine'
-import { DAY_MS } from '#koru/utils/time.ts'
+import { HOUR_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
@@ -29,7 +29,8 @@ export class StoreActivityPreview extends StorePage {
 function showEvent(row: Node, { id }: Row<'activityDB'>, index: number): void {
   const { picture, text, color } = looks[id] ?? OTHER_LOOK
   const end = ActivityModel.activityEndTime(id) ?? 0
-  const lastDay = end - (end % DAY_MS) - 1
+  // What ends at night or with the day's refresh still ends on the day before, in every time zone.
+  const lastDay = end - DBMgr.refreshHour * HOUR_MS - 1
   const [opening, closing] = [ActivityModel.activityOpenTime(id), lastDay].map(time => GameTool.timeFormat(time, DATE))
   row.need('bg', Sprite).src = `imgs/${picture}`
   row.need('dk_common_cbq').active = index === 0
