@@ -73,7 +73,8 @@ const trials: Record<string, Trial> = {
   },
 
   async 'the server writes null for empty'(id, sample, isControl) {
-    const plain = await openCase(id, sample)
+    // both log in anew, so that they are dealt the same luck
+    const plain = await openCase(id, sample, false)
     const { now } = game
     const expected = await plain?.readFresh(now)
     const other = await openCase(id, sample, !isControl)

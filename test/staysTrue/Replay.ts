@@ -24,14 +24,15 @@ const TOLERANCE = 1
 
 /**
  * Plays a case on the main screen, with the gate open that keeps windows of locked features shut. Answers nothing where
- * it has no window that can be opened a second time.
+ * it has no window that can be opened a second time. With `writesNull` the player logs in once more, at a server that does
+ * or doesn't write null for empty lists and maps.
  */
-export async function openCase(id: WindowId, sample: Sample, writesNull = false): Promise<Replay | undefined> {
+export async function openCase(id: WindowId, sample: Sample, writesNull?: boolean): Promise<Replay | undefined> {
   // as where their pictures are taken, cases may send a game master's commands
   vi.stubEnv('GM_LOGIN', '1')
   await game.login(sample.player, { main: true })
-  if (writesNull) {
-    game.server.writesNull = true
+  if (writesNull !== undefined) {
+    game.server.writesNull = writesNull
     await game.reload()
   }
   UIMgr.checkFunction = undefined

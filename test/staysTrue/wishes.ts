@@ -10,7 +10,6 @@ const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] =
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
-  { id: 'prefab/Arena/Arena', place: /\/rivals\//, reason: 'Each opening draws other rivals.' },
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',
