@@ -1,5 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import type * as modes from '#model/scene/modes.ts'
+import type { ModeField } from '#model/scene/orderedMode.ts'
 import type { RivalTeamData } from '#model/scene/RivalTeam.ts'
 
 // What each mode's feature hands to the battle, as small as it can be.
@@ -84,6 +85,20 @@ export const stages = {
     rankstext: '',
   }),
   chaosLabyrinth: (): modes.LabyrinthFight => ({ ...DBMgr.data.ChaosLabyrinthCopyRewardDB[101]!, enterName: '迷宫' }),
+  hundun: (): modes.SecretAreaFight => ({
+    ...DBMgr.data.SecretareaCheckpointsDB[2305]!,
+    ...tunes,
+    citiao: [],
+    monster: DBMgr.data.SecretareaMonsterDB[23050]!,
+    monsterWaveID: [BOSS_WAVE],
+  }),
+  penglaixianjing: (): modes.ExpeditionFight => ({
+    sceneImage: 'bg0',
+    event: Object.values(DBMgr.data.ExpeditionEventDB)[0]!,
+    data: { nodeId: 1, monsterMap: Object.fromEntries(RIVAL_HEROES.map(id => [id, hero(id)])) },
+    team: [],
+    gubao: 0,
+  }),
   daoyun: (): modes.RealmBossFight => ({
     ...DBMgr.data.DaoYunSecretRealmRewardDB[102]!,
     ...bossStage,
@@ -138,4 +153,4 @@ export const stages = {
     sound: '2002',
     monsters: [`${WAVE}`, `${WAVE}`],
   }),
-}
+} satisfies Record<Exclude<ModeField, 'testModel'>, () => unknown>

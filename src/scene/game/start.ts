@@ -8,7 +8,6 @@ import { clearAllModes } from '#model/scene/forget.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Game } from '#src/Game.ts'
-import { currentMode } from '../modes/index.ts'
 
 // The hand-shake: a fight starts once background, monsters, skill effects and the server's word are all there.
 
@@ -52,13 +51,13 @@ export function enterErr(game: Game, reply?: Reply): void {
 
 /** Ends a fight that none of its feature's windows will follow, so every mode field is cleared here. */
 export function giveUp(game: Game): void {
-  const mode = currentMode()
+  const { abandoned } = game.mode
   if (game.attempt.underWay) {
     game.endGame()
     clearAllModes()
   }
   MsgMgr.emit('ENDGAME')
-  mode?.abandoned?.()
+  abandoned?.()
 }
 
 /** Starts the fight if everything is there. A test fight waits for its background only. */

@@ -62,7 +62,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
       fighter.idle()
       return
     }
-    if (!SceneModel.mode.duel) return
+    if (!inFight(fighter) || !SceneModel.mode.duel) return
     if (this._data) this.#borrowedCards.count(fighter, this._data)
     if (this.skill) GuideMgr.trigger(GuideTrigger.KUNLUN_CAST, this.skill.skillID)
   }
