@@ -72,7 +72,7 @@ export class TianDaoTask extends UIBase {
   private load(keepsChoice = false): void {
     this.request(12204, {}, reply => {
       const chosen = Model.curSelecteIdx
-      if (reply.open === 0) this.showFirstEffect()
+      if (reply.open === 0 && !keepsChoice) this.showFirstEffect()
       remember('TianDaoFirstEnter')
       SceneModel.isTianDaoCurLogin = this.earned !== undefined
       this.earned = undefined

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -14,6 +14,7 @@ import { rowsOf } from './rows.ts'
 
 const at = (path: string) => `${UIEnums.TIANDAOTASK}:${path}`
 const FIRST_PRIZE = 1022
+const FIRST_ENTRY_SOUND = 3031
 
 function doFirstTasks(player: Player) {
   progress(player, Goal.SUMMON, 3)
@@ -47,6 +48,19 @@ test('the last claim earns the title, whose prize comes after the seal and the p
   expect(UserModel.instance.heroMap[FIRST_PRIZE]).toBeDefined()
   expect(power()).toBeGreaterThan(before)
   game.expectInSync()
+})
+
+test('the effect of the first visit plays once, though the page is brought up to date', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(3)
+  const { length } = game.server.asked(12204)
+  const heard = vi.fn()
+  MsgMgr.on('SOUND', heard)
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(0.5)
+  expect(game.server.asked(12204).length).toBeGreaterThan(length)
+  expect(heard).not.toHaveBeenCalledWith(FIRST_ENTRY_SOUND)
 })
 
 test('the finger points at the titles when the next one can be taken, until a window opens', async () => {
