@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { stage } from '#engine'
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
 import type { PlayerSetup } from '#model/gm.ts'
@@ -197,10 +198,14 @@ test('without free series and tickets the sources open; incomplete teams are ref
   expect([UIMgr.isShow(UIEnums.ITEMWAY), game.server.asked(13674).length]).toEqual([true, 1])
 })
 
-test('no series begins while other rivals are on their way', async () => {
+test.each([
+  [13673, 'the player asks for them', () => game.tap(`${SCREEN}:btnRefresh`)],
+  [13670, 'the page is brought up to date', () => MsgMgr.emit('AWAKE')],
+] as const)('no series begins while other rivals are on their way (%i): %s', async (request, _, refresh) => {
   await enter()
-  const arrive = game.server.hold(13673)
-  await game.tap(`${SCREEN}:btnRefresh`)
+  const arrive = game.server.hold(request)
+  await refresh()
+  await game.pass(0.1)
   await meetRival()
   arrive()
   await game.settle()

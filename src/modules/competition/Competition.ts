@@ -9,7 +9,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { lockDuringRequest } from '#koru/ui/locks.ts'
+import { holdDuringRequest, lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -99,15 +99,17 @@ export class Competition extends UIBase {
     this.rqstMain()
   }
 
+  /** Each time the server draws other rivals. */
   rqstMain(): void {
-    this.request(13670, {}, info => {
+    const show = (info: CompetitionMainInfo) => {
       Competition.data = info
       SceneModel.multibuff = info.buffCode
       SceneModel.qunxianJoinNum = info.totalNum
       this.updateMain()
       this.updatePlayers()
       this.updateDailyBox()
-    })
+    }
+    holdDuringRequest(rivalsLock, () => this.request(13670, {}, show))
   }
 
   updateHuobi(): void {
