@@ -5,8 +5,9 @@ import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { HOUR_MS } from '#koru/utils/time.ts'
+import { HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
+import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { middle } from '#src/dev/nodes.ts'
@@ -106,6 +107,19 @@ test('a new game day brings new tasks and shops once, but not into the middle of
   await game.pass(4)
   expect(asked()).toEqual([2, 2, 1, 1])
   game.expectInSync()
+})
+
+test('what was asked a moment before the new game day is asked again', async () => {
+  await game.login({}, { main: true })
+  const morning = SceneModel.getEveryDayRefreshTime()
+  await game.skipTo(morning - 5 * SECOND_MS)
+  vi.setSystemTime(morning - 100)
+  const answer = game.server.hold(13201)
+  ActivityModel.rqstActivityInfoList()
+  const { length } = game.server.asked(13201)
+  await game.pass(1)
+  expect(game.server.asked(13201)).toHaveLength(length + 1)
+  answer()
 })
 
 test('windows that are open when the game day changes offer what the new day has', async () => {

@@ -331,7 +331,7 @@ export class Http {
     for (const { question } of this.list.forget(which)) this.rqsts.delete(question)
   }
 
-  /** For whoever opens or closes a window: what it asks anew is no double tap. */
+  /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
   static forgetQuestions(): void {
     this.rqsts.clear()
   }

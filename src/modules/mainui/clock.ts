@@ -66,6 +66,8 @@ function tickSecond(screen: MainUI): void {
   const now = UserModel.instance.servertime
   if (now >= screen._next0Time) passMidnight(screen)
   if (now >= screen._nextTime) {
+    // the answer to what was asked a moment ago is yesterday's
+    Http.forgetQuestions()
     Http.track(
       () => beginGameDay(screen),
       () => {
