@@ -13,6 +13,7 @@ export default [
       'scrollView/view/content/3/reward/0/num': '45',
       'scrollView/view/content/3/limit/lab_1': '终身限购：0/3',
       'scrollView/view/content/3/btnBuy/price/lab_price': '30',
+      'scrollView/view/content/0/btnBuy/price': '免费',
     },
   },
 ] satisfies Sample[]

@@ -9,5 +9,8 @@ export default [
     },
     soulCase('ready', 'SOULBACKTRACE', () => leaderSoul(1)),
   ),
-  soulCase('refused', 'SOULBACKTRACE', () => leaderSoul(6)),
+  reading(
+    { 'rightpanel/infos/consume': '' },
+    soulCase('refused', 'SOULBACKTRACE', () => leaderSoul(6)),
+  ),
 ] satisfies Sample[]

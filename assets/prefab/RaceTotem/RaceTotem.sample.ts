@@ -34,6 +34,6 @@ export default [
       UserModel.instance.raceLvMap[6] = 20
       sendTouch(root.need('tabs/item6'))
     },
-    reads: { 'panel/atts1/0/value': '1600 ', 'panel/atts2/2/value': '6%' },
+    reads: { 'panel/atts1/0/value': '1600 ', 'panel/atts2/2/value': '6%', 'panel/consume': '' },
   },
 ] satisfies Sample[]

@@ -31,5 +31,5 @@ export default [
     after: atLevel(9, 8),
     reads: { 'panel/cost/slots/0/needLbl': '4', 'panel/cost/slots/1/needLbl': '8000' },
   },
-  { name: 'full', player: { grown: true }, after: atLevel(40, 12) },
+  { name: 'full', player: { grown: true }, after: atLevel(40, 12), reads: { 'panel/cost': '' } },
 ] satisfies Sample[]

@@ -39,6 +39,7 @@ export default [
       'scrollView/view/content/1/reward2/ItemView/num': '10',
       'scrollView/view/content/4/lab': '15次',
       'scrollView/view/content/4/reward2/1/num': '20',
+      btnUpgrade: '',
     },
   },
   { name: 'not open', event, payload: LABYRINTH_PASS, reads: { timeLbl: '剩余时间:27天16小时' } },

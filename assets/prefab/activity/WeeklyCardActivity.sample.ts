@@ -31,7 +31,7 @@ export default [
       await buyCard(wait)
       UIMgr.show(UIEnums.WEEKLYCARDACTIVITY)
     },
-    reads: { 'timeNode/timeLbl': '7' },
+    reads: { 'timeNode/timeLbl': '7', btnRecharge: '' },
   },
   {
     name: 'claimed',

@@ -56,12 +56,24 @@ const bands: RankBand[] = [
 const payload = { protocolId: 13712, sendParam: {}, rewardTb: bands } as const
 
 export default [
-  { name: 'unranked', event: 'COMMONRANKREWARD', payload },
+  {
+    name: 'unranked',
+    event: 'COMMONRANKREWARD',
+    payload,
+    reads: {
+      'scrollView/view/content/0/content/0/num': '2000',
+      'scrollView/view/content/0/content/5/num': '500万',
+      'scrollView/view/content/3/lab_rank': '4-10',
+      'scrollView/view/content/4/lab_rank': '11-100',
+      'scrollView/view/content/5/lab_rank': '101+',
+    },
+  },
   {
     name: 'first',
     event: 'COMMONRANKREWARD',
     payload: { ...payload, endTime: 1 },
     after: root => root.need('', CommonRankReward).rank(1),
+    reads: { 'my/rank/lab_rank': '1', 'my/rank/content/0/num': '2000' },
   },
   { name: 'empty', event: 'COMMONRANKREWARD', payload: { ...payload, rewardTb: [] } },
 ] satisfies Sample[]

@@ -35,7 +35,7 @@ export default [
       UserModel.instance.creaturStarMap[101] = { star: 5 }
       UIMgr.show(UIEnums.CREATURSTARUP)
     },
-    reads: { 'attributes/hp/hpLbl': '3000' },
+    reads: { 'attributes/hp/hpLbl': '3000', upGroup: '' },
   },
   { name: 'locked' },
 ] satisfies Sample[]

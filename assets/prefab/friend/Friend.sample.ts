@@ -18,7 +18,7 @@ const search = (text: string) => async (root: Node, wait: Wait) => {
 
 export default [
   { name: 'friends', player },
-  { name: 'empty' },
+  { name: 'empty', reads: { lab1: '好友:0/50' } },
   {
     name: 'service button',
     after(root) {
@@ -49,5 +49,6 @@ export default [
       UIMgr.show(UIEnums.FRIEND)
     },
     after: openTab(4),
+    reads: { lab2: '黑名单：1/50' },
   },
 ] satisfies Sample[]

@@ -33,6 +33,6 @@ export default [
     player: { grown: true },
     event: 'GUBAOCULTIVATE',
     payload: { id: 109, page: 2 },
-    reads: { 'attContent/att1/now': '275' },
+    reads: { 'attContent/att1/now': '275', 'upStar/price': '' },
   },
 ] satisfies Sample[]

@@ -19,6 +19,6 @@ export default [
     name: 'full',
     event: 'GUBAOZHULING',
     payload: { id: 112, lv: 10, starLv: 8 },
-    reads: { 'attContent/att1/now': '268', 'attContent/att2/now': '27' },
+    reads: { 'attContent/att1/now': '268', 'attContent/att2/now': '27', price: '' },
   },
 ] satisfies Sample[]

@@ -59,5 +59,5 @@ export default [
       'rightpanel/infos/mf': '69',
     },
   },
-  { name: 'full', player: { grown: true, heroLevel: 60 } },
+  { name: 'full', player: { grown: true, heroLevel: 60 }, reads: { 'rightpanel/infos/consume': '' } },
 ] satisfies Sample[]

@@ -25,6 +25,11 @@ export default [
   {
     name: 'full',
     player: { team: [1001, 1002, 1003], stars: { 1001: 12 } },
-    reads: { 'rightpanel/infos/att2': '172%', 'rightpanel/infos/skills/skill1/lv': '等级3' },
+    reads: {
+      'rightpanel/infos/att2': '172%',
+      'rightpanel/infos/skills/skill1/lv': '等级3',
+      'rightpanel/infos/items': '',
+      'rightpanel/infos/natt2': '',
+    },
   },
 ] satisfies Sample[]

@@ -13,5 +13,5 @@ export default [
       'shenbin/skill3/lb': '5星解锁',
     },
   },
-  { name: 'blue', event: 'HEROTIP', payload: { id: 1009, isShowBottom: false } },
+  { name: 'blue', event: 'HEROTIP', payload: { id: 1009, isShowBottom: false }, reads: { suipian: '' } },
 ] satisfies Sample[]

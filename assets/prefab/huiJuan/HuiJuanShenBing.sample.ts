@@ -1,3 +1,6 @@
 import type { Sample } from '#src/dev/sample.ts'
 
-export default [{ name: 'none yet' }, { name: 'collected', player: { grown: true } }] satisfies Sample[]
+export default [
+  { name: 'none yet', reads: { count: '0/10' } },
+  { name: 'collected', player: { grown: true }, reads: { count: '10/10' } },
+] satisfies Sample[]

@@ -21,7 +21,14 @@ const longMail = (mailId: number): MailRecord => ({
 })
 
 export default [
-  { name: 'welcome' },
+  {
+    name: 'welcome',
+    reads: {
+      'bg/count': '1/100',
+      'bg/list/view/content/item/lb_2': '30天后删除',
+      'bg/neirong/letter/view/content/time': '2027年1月13日   12:00',
+    },
+  },
   { name: 'important', player: { grown: true } },
   {
     name: 'claimed',
@@ -29,6 +36,7 @@ export default [
       sendTouch(root.need('bg/neirong/fujian/lingqu'))
       await wait(1)
     },
+    reads: { 'bg/neirong/fujian/lingqu': '' },
   },
   { name: 'empty', after: root => show(root, []) },
   {

@@ -34,7 +34,7 @@ export default [
       'yanglian/cailiao2/need': '/10000',
     },
   },
-  { name: 'highest', player, after: tapping('anniu/btn2') },
+  { name: 'highest', player, after: tapping('anniu/btn2'), reads: { 'yanglian/cailiao1': '' } },
   { name: 'empty vessel', player, after: tapping('anniu/btn3') },
   { name: 'embedded', player, after: tapping(...openPicker, 'hunyan/left/scrollView/view/content/MinghunItem/btn') },
 ] satisfies Sample[]

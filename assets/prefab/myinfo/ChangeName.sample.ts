@@ -12,5 +12,6 @@ export default [
       await wait()
       UIMgr.show(UIEnums.CHANGENAME)
     },
+    reads: { 'btnConfirm/num': '200' },
   },
 ] satisfies Sample[]

@@ -4,7 +4,7 @@ import { Http } from '#koru/net/Http.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'new' },
+  { name: 'new', reads: { 'wanwanjiaxinxi/jcxx/pro': '0/72' } },
   {
     name: 'grown',
     player: { grown: true },
@@ -15,5 +15,6 @@ export default [
       await wait()
       UIMgr.show(UIEnums.MYINFO)
     },
+    reads: { 'wanwanjiaxinxi/jcxx/lv': '45级', 'wanwanjiaxinxi/jcxx/pro': '0/27000' },
   },
 ] satisfies Sample[]

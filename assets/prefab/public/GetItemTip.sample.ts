@@ -4,7 +4,12 @@ const few = { 3: 50_000, 5: 2, 91001: 1 }
 const many = { ...few, 4: 300, 11105: 1, 11102: 3, 20: 45, 78: 12, 79: 3, 163: 80, 7015: 1, 260141: 1, 31003: 30 }
 
 export default [
-  { name: 'few', event: 'GETITEMS', payload: few },
+  {
+    name: 'few',
+    event: 'GETITEMS',
+    payload: few,
+    reads: { 'scrollview/view/content/0/num': '2', 'scrollview/view/content/2/num': '5万' },
+  },
   { name: 'many', event: 'GETITEMS', payload: many },
   {
     name: 'cards',
@@ -31,6 +36,7 @@ export default [
     name: 'refined',
     event: 'GETITEMS',
     payload: { itemMap: few, param: { from: 'alchemy', scuessCount: 8, sumConut: 10 } },
+    reads: { 'labs/layout/count1': '8', 'labs/layout/count2': '/10' },
   },
   {
     name: 'much refined',

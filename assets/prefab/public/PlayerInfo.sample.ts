@@ -18,5 +18,6 @@ export default [
       rank: 41,
       location: 1,
     },
+    reads: { 'PlayerAvatar/lvNode/lv': '32', power: '48210', 'heroes/0/lv': '30级' },
   },
 ] satisfies Sample[]

@@ -10,6 +10,7 @@ export default [
     event: 'ACTIVITYSHOPBUYTIP',
     payload: { actid: 1001, shopdata: limited },
     player: { items: { 4: 25 } },
+    reads: { leftLbl: '剩余次数： 2', 'btnBuy/num': '10' },
   },
   { name: 'free', event: 'ACTIVITYSHOPBUYTIP', payload: { actid: 1001, shopdata: free } },
 ] satisfies Sample[]

@@ -6,8 +6,23 @@ const story = '山海之间有异兽，其状如牛，苍身而无角，一足�
 const worn = { heroId: 1004, type: 1, itemId: 11104 }
 
 export default [
-  { name: 'short', event: 'EQUIPTIP', payload: { id: 11102, type: 0 } },
-  { name: 'of a suit', event: 'EQUIPTIP', payload: { id: 11105, type: 0 } },
+  {
+    name: 'short',
+    event: 'EQUIPTIP',
+    payload: { id: 11102, type: 0 },
+    reads: { 'tip/quality/score': '201', 'tip/attributes': '攻击：14' },
+  },
+  {
+    name: 'of a suit',
+    event: 'EQUIPTIP',
+    payload: { id: 11105, type: 0 },
+    reads: {
+      'tip/attributes': '攻击：77',
+      'tip/suit/count2': '生命加成：6%(橙色1星2件)',
+      'tip/suit/count4': '防御加成：8%(橙色1星4件)',
+      'tip/suit/count6': '伤害增强：8%(橙色1星6件)',
+    },
+  },
   {
     name: 'worn',
     event: 'EQUIPTIP',

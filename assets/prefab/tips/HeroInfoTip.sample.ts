@@ -16,6 +16,14 @@ export default [
       const { uId, info } = UserModel.instance
       return { ...info.heroMap[1004], uId }
     },
+    reads: {
+      'info/lb_att': '146',
+      'info/lb_life': '1456',
+      'info/lb_pDef': '50',
+      'info/lb_mDef': '39',
+      'info/skill1/skill2/lock/lv': '10级',
+      'info/skill1/skill3/lock/lv': '20级',
+    },
   },
   {
     name: 'long',

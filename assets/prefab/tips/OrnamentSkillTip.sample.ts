@@ -10,6 +10,7 @@ export default [
     get payload() {
       return DBMgr.data.ornamentsSkillDB[11]
     },
+    reads: { 'info/describe': '暴击率提高4%。' },
   },
   {
     name: 'long',

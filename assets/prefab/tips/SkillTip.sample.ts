@@ -16,7 +16,7 @@ function tapLink(text: Node): void {
 const story = '其状如牛，苍身而无角，一足，出入水则必{shield}，其光如日月，其声如雷，听见的人会{stun}三秒。'
 
 export default [
-  { name: 'first level', ...skill(1001031, 1) },
+  { name: 'first level', ...skill(1001031, 1), reads: { 'info/lv': '等级：1' } },
   { name: 'second level', ...skill(1001032, 2), after: root => tapLink(root.need('info/richtext1')) },
   { name: 'short', ...skill(1001001, 1) },
   {

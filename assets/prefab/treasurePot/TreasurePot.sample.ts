@@ -33,7 +33,7 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },
-    reads: { 'luck/lb': '50%', 'days/day1/item/ItemView/num': '5万', 'days/day5/item/ItemView/num': '80' },
+    reads: { 'luck/lb': '50%', 'days/day1/item/ItemView/num': '5万', 'days/day5/item/ItemView/num': '80', btnGet: '' },
   },
   {
     name: 'grand prize',

@@ -37,6 +37,8 @@ export default [
       'reward/2/limitLbl': '每日限购 1/1',
       'reward/3/btnBuy/voucher/voucherLbl': '3',
       'reward/4/btnBuy/label': '¥6元',
+      'reward/0/btnBuy': '',
+      oneBuy: '',
     },
   },
 ] satisfies Sample[]

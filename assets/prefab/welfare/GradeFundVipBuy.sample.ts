@@ -18,6 +18,7 @@ export default [
       'bottom/view/content/1/num': '3',
       'bottom/view/content/3/num': '40',
       'btnBuy/voucher/voucherLbl': '68',
+      top: '',
     },
   },
   {

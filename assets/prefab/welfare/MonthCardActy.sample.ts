@@ -44,6 +44,12 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },
-    reads: { 'common/time/timeLbl': '30天', 'vip/time/timeLbl': '30天' },
+    reads: {
+      'common/time/timeLbl': '30天',
+      'vip/time/timeLbl': '30天',
+      'common/btnBuy1': '',
+      'vip/btnBuy2': '',
+      'common/btnGet1': '',
+    },
   },
 ] satisfies Sample[]

@@ -31,5 +31,6 @@ export default [
         UIMgr.hide(UIEnums.GETITEMTIP)
       }
     },
+    reads: { 'right/btn_recharge': '', 'right/btn_get': '已领取' },
   },
 ] satisfies Sample[]

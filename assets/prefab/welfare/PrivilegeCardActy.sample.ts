@@ -27,6 +27,6 @@ export default [
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },
-    reads: { 'timeNode/timeLbl': '30' },
+    reads: { 'timeNode/timeLbl': '30', btnRecharge: '' },
   },
 ] satisfies Sample[]

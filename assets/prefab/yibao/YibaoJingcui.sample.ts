@@ -25,5 +25,5 @@ export default [
       'next/limit': '后羿7星后可精粹',
     },
   },
-  { name: 'full', player: smith, open: at(6) },
+  { name: 'full', player: smith, open: at(6), reads: { next: '' } },
 ] satisfies Sample[]

@@ -39,7 +39,7 @@ export default [
     name: 'full',
     player: smith,
     open: at({ lv: 30, realmLv: 5 }),
-    reads: { 'values/1/value': '648', 'values/2/value': '6090' },
+    reads: { 'values/1/value': '648', 'values/2/value': '6090', up: '' },
   },
   { name: 'shared', player: smith, open: at({}, 1014) },
 ] satisfies Sample[]
