@@ -214,9 +214,9 @@ export class UIBase extends Component {
   }
 
   /**
-   * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to. Called on each new game
-   * day, when a hidden tab wakes, and when a reply comes that was asked for before the window opened, by its last opening
-   * for instance.
+   * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to; no entrance plays again.
+   * Called on each new game day, when a hidden tab wakes, and when a reply comes that was asked for before the window opened,
+   * by its last opening for instance.
    */
   flushData(): void {}
 
