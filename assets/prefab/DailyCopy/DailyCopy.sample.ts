@@ -16,6 +16,12 @@ export default [
     },
   },
   {
+    name: 'free sweeps',
+    player: { grown: true },
+    open: () => UIMgr.jumpPage(UIEnums.DAILYCOPY, 3),
+    reads: { 'body/lb_1': '今日免费：2次', 'body/saodang1': '' },
+  },
+  {
     name: 'paid sweeps',
     player: { grown: true },
     async open(wait) {

@@ -1,4 +1,5 @@
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { inDuel } from '#src/dev/duels.ts'
@@ -40,6 +41,17 @@ export default [
       'guildRank/points': '230',
       'guildRank/share': '46（20%）',
       'btns/times': '剩余次数:  1',
+      'btns/fast': '按最高伤害4.6万结算',
     },
+  },
+  {
+    name: 'to be opened',
+    player,
+    open: inDuel('fighting', show),
+    async after(_, wait) {
+      MsgMgr.emit('GUILDBOSSTABHANDLE', { index: 1 })
+      await wait(1)
+    },
+    reads: { 'btns/cost': '200', 'btns/times': '', 'left/drops': '2 100' },
   },
 ] satisfies Sample[]

@@ -6,6 +6,7 @@ export default [
     name: 'grown',
     player: { grown: true },
     reads: {
+      'players/player1/body/points/score': '1652',
       free: '5',
       'season/time': '04天16小时',
       'own/rank': '第36名',

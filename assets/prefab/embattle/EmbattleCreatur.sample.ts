@@ -8,6 +8,15 @@ function open() {
 }
 
 export default [
-  { name: 'teams', player: { grown: true }, open },
+  {
+    name: 'teams',
+    player: { grown: true },
+    open,
+    reads: {
+      'ScrollView/view/content/0/fightLbl': '7681',
+      'ScrollView/view/content/0/zzLbl': '3782',
+      'ScrollView/view/content/1/zzLbl': '4848',
+    },
+  },
   { name: 'empty', open },
 ] satisfies Sample[]
