@@ -19,6 +19,7 @@ export default [
     player,
     open: inGuild(open),
     reads: {
+      'gonghui/btn1': '',
       'gonghui/condition': '0级',
       'scrollView/view/content/1/fight': '42644',
       'gonghui/lv': '等级：2',

@@ -36,6 +36,7 @@ export default [
       await wait(1)
     },
     reads: {
+      'btns/btnOpen': '',
       'left/own': '我的排名 1 4.6万',
       'left/top/0/damage': '4.6万',
       'guildRank/points': '230',
@@ -52,6 +53,6 @@ export default [
       MsgMgr.emit('GUILDBOSSTABHANDLE', { index: 1 })
       await wait(1)
     },
-    reads: { 'btns/cost': '200', 'btns/times': '', 'left/drops': '2 100' },
+    reads: { 'btns/btnChallenge': '', 'btns/cost': '200', 'btns/times': '', 'left/drops': '2 100' },
   },
 ] satisfies Sample[]

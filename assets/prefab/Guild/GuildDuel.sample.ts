@@ -11,14 +11,19 @@ export default [
     name: 'matching',
     player,
     open: inDuel('matching', show),
-    reads: { 'top/self/stars': '90', 'top/time': /^剩余时间:00:19:/ },
+    reads: { btn1: '', btn2: '', btn3: '', 'top/self/stars': '90', 'top/time': /^剩余时间:00:19:/ },
   },
   {
     name: 'preparing',
     player,
     open: inDuel('preparing', show),
-    reads: { 'top/rival/stars': '90', 'top/time': /^剩余时间:00:19:/ },
+    reads: { btn1: '', btn2: '', 'top/rival/stars': '90', 'top/time': /^剩余时间:00:19:/ },
   },
-  { name: 'fighting', player, open: inDuel('fighting', show), reads: { 'top/time': /^剩余时间:03:59:/ } },
-  { name: 'settling', player, open: inDuel('settling', show) },
+  {
+    name: 'fighting',
+    player,
+    open: inDuel('fighting', show),
+    reads: { btn2: '', btn3: '', 'bottom/btn4': '', 'top/time': /^剩余时间:03:59:/ },
+  },
+  { name: 'settling', player, open: inDuel('settling', show), reads: { btn1: '', btn3: '', 'bottom/btn5': '' } },
 ] satisfies Sample[]

@@ -38,7 +38,7 @@ export default [
     name: 'taken',
     player,
     open: inDuel('fighting', showSide(Side.RIVAL, true)),
-    reads: { souguaReward: '35 3500', lab10: '挑战积分+40', lab4: '' },
+    reads: { btn1: '', btn2: '', btn3: '', souguaReward: '35 3500', lab10: '挑战积分+40', lab4: '' },
   },
-  { name: 'ally', player, open: inDuel('fighting', showSide(Side.OWN)) },
+  { name: 'ally', player, open: inDuel('fighting', showSide(Side.OWN)), reads: { btn1: '', btn3: '', btn4: '' } },
 ] satisfies Sample[]

@@ -15,6 +15,6 @@ export default [
       await wait()
       UIMgr.show(UIEnums.GUILDBANQUET)
     },
-    reads: { 'dk_ghyh_yaoqing/lab_timer': /^16:59:/ },
+    reads: { btn_ghyh_yanhuikaixi: '', 'dk_ghyh_yaoqing/lab_timer': /^16:59:/ },
   },
 ] satisfies Sample[]

@@ -11,6 +11,7 @@ const offer = (name: string, eventId: number, choose?: () => number | string | u
   player: { grown: true },
   event: 'WOLRDPATCH',
   payload: worldEvent(eventId),
+  reads: { [choose ? 'btnGray' : 'pulic_btn_yellow']: '' },
   after: () => choose && MsgMgr.emit('WORLDDISPATCHFINISH', Number(choose())),
 })
 
@@ -29,7 +30,13 @@ export default [
     get payload() {
       return worldEvent(51506, { dValue: 999, dStartTime: Math.floor(Date.now() / 1000) - 3600 })
     },
-    reads: { 'barbg/time': /^01:59:/ },
+    reads: { pulic_btn_yellow: '', btnGray: '', 'barbg/time': /^01:59:/ },
   },
-  { name: 'back', player: { grown: true }, event: 'WOLRDPATCH', payload: worldEvent(51501, { dValue: HOUYI }) },
+  {
+    name: 'back',
+    player: { grown: true },
+    event: 'WOLRDPATCH',
+    payload: worldEvent(51501, { dValue: HOUYI }),
+    reads: { pulic_btn_zi: '', pulic_btn_yellow: '' },
+  },
 ] satisfies Sample[]

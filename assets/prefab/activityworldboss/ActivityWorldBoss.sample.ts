@@ -16,6 +16,7 @@ export default [
     player: { grown: true, day: 2 },
     open: () => openAgain(11001),
     reads: {
+      'UI_bottom/btnReward': '',
       'UI_top/time': '01天11小时',
       'UI_bottom/damage': '15万',
       'UI_bottom/content/0/content/ItemView/num': '30',
@@ -40,5 +41,10 @@ export default [
       'UI_bottom/content/1/content/ItemView/num': '2',
     },
   },
-  { name: 'sealed', player: { grown: true, day: 7 }, open: () => openAgain(11002) },
+  {
+    name: 'sealed',
+    player: { grown: true, day: 7 },
+    open: () => openAgain(11002),
+    reads: { 'UI_left/btnTask': '', 'UI_bottom/btnBuff': '' },
+  },
 ] satisfies Sample[]

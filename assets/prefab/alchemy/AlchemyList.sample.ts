@@ -6,6 +6,8 @@ export default [
     name: 'grown',
     player: { grown: true },
     reads: {
+      'infos/btnAlchemy': '',
+      'infos/btnGray': '',
       'infos/count': '200',
       'infos/desc': '服下后生命提高240点。',
       'infos/materialNode/0/count': '200 /2',

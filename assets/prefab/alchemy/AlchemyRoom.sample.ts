@@ -30,6 +30,7 @@ export default [
       await wait(1)
     },
     reads: {
+      btnGray: '',
       sucessLbl: '65.4%',
       'elementNode/element0/count': '8 /5',
       'materialNode/slot0/item/count': '200 /2',

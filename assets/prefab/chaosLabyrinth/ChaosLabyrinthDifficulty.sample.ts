@@ -14,6 +14,7 @@ export default [
     player: { grown: true },
     open: copy(2),
     reads: {
+      'right/btnChallengeGray': '',
       'right/powerLbl': '37450',
       'right/double/state2/countLbl': '3次',
       'right/btnChallenge/consume/num': '1',

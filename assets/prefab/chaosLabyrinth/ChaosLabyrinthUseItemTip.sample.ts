@@ -6,6 +6,6 @@ export default [
     event: 'CHAOSLABYRINTHUSEITEMTIP',
     payload: 53002,
     player: { items: { 53002: 6 } },
-    reads: { hasLbl: '拥有：6', countLbl: '1' },
+    reads: { btnGray: '', hasLbl: '拥有：6', countLbl: '1' },
   },
 ] satisfies Sample[]

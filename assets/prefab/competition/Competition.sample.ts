@@ -6,6 +6,8 @@ export default [
     name: 'grown',
     player: { grown: true },
     reads: {
+      'players/player1/body/btnSteamroll': '',
+      'players/player3/body/btnSteamroll': '',
       'players/player1/body/points/score': '1652',
       free: '5',
       'season/time': '04天16小时',

@@ -8,7 +8,7 @@ const player = { grown: true }
 const open: Sample['open'] = wait => openAfterSeries(UIEnums.COMPETITIONCARD, wait)
 
 export default [
-  { name: 'dealt', player, open },
+  { name: 'dealt', player, open, reads: { btn: '' } },
   {
     name: 'turned',
     player,

@@ -32,6 +32,9 @@ export default [
     event,
     payload: { ...fight, checkpoints: 101 },
     reads: {
+      'right/btn_setcaptain': '',
+      'right/btnRecommend': '',
+      'right/btnRecommendHero': '',
       'enemyinfo/lab2': '12800',
       'enemyinfo/content/0/lv': '30级',
       'btn_team_buffer/buffs/rt_1': '三种消除标签各一名，攻击力  +9%',
@@ -68,7 +71,7 @@ export default [
     player,
     event,
     payload: { ...fight, trial: { infoDB }, addInfo: { describe }, recommendId: 1001 },
-    reads: { 'attGroup/attLbl1': '·全队生命+20%' },
+    reads: { 'right/btnRecommend': '', 'attGroup/attLbl1': '·全队生命+20%' },
   },
   { name: 'lent', event, payload: { ...fight, checkpoints: 105, sphero: ['1005', '10'] } },
 ] satisfies Sample[]

@@ -14,7 +14,7 @@ const withShip = (name: string, ship: number | undefined, reads: Sample['reads']
 })
 
 export default [
-  withShip('empty', undefined, { btnYangFan: '扬帆起航', btnRefresh: '', btnBuy: '' }),
+  withShip('empty', undefined, { btnYangFan: '扬帆起航', btnRefresh: '', btnBuy: '', btnDepart: '' }),
   withShip('drawn', 3, {
     rewards: '4.5万 4500 20 20',
     'btnRefresh/price': '20',
@@ -22,5 +22,5 @@ export default [
     'timeNd/timeLbl': '00:25:00',
     btnYangFan: '',
   }),
-  withShip('best', 5, { btnBuy: '' }),
+  withShip('best', 5, { btnBuy: '', btnYangFan: '', 'timeNd/timeLbl': '00:35:00' }),
 ] satisfies Sample[]

@@ -10,6 +10,10 @@ async function afterFreeOne(wait: Wait): Promise<void> {
 }
 
 export default [
-  { name: 'free', player: { grown: true }, reads: { rich: /立即获得120分钟挂机奖励$/, times: '1次', btn1: '' } },
+  {
+    name: 'free',
+    player: { grown: true },
+    reads: { btnUnuse: '', rich: /立即获得120分钟挂机奖励$/, times: '1次', btn1: '' },
+  },
   { name: 'paid', player: { grown: true }, open: afterFreeOne, reads: { times: '5次', 'btn1/label': '50', btn: '' } },
 ] satisfies Sample[]

@@ -11,6 +11,7 @@ export default [
     player: { checkpoint: 405, heroLevel: 25 },
     open: open(101),
     reads: {
+      'info/btnSweep': '',
       'btn_boss_reward/cell': '2',
       'btn_boss_reward/progressBar/lb': '0/5',
       'scrollView/view/content/0/floor0/locked/prize/num': '38',
@@ -22,6 +23,7 @@ export default [
     player: { grown: true },
     open: open(101),
     reads: {
+      'info/btnChallenge': '',
       'info/power/num': '34450',
       'info/head/layer': '第13层',
       'info/rewards': '5600 10 46',

@@ -24,6 +24,8 @@ const outcome = (
 export default [
   outcome('victory', true, () => ({ checkpoint: 103, plv: 5, pexp: 360, enterdata: { dropItem: drops } }), {
     'right/tiaozhan/win/exp/lb_2': '等级:6',
+    'right/btnNext': '',
+    'right/btnNextGray': '',
     'right/tiaozhan/win/exp/lb_3': '+240',
     'right/tiaozhan/win/exp/lb_5': '/792',
     'right/tiaozhan/win/ScrollView': '240 1.2万 50 12 3',

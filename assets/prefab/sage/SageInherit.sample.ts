@@ -41,6 +41,10 @@ export default [
     name: 'own',
     player: { grown: true },
     open: openOwnSeat,
-    reads: { 'panel_left/attr1/lb_value': '+4%', 'panel_right2/scrollview/view/content/item/lb_3': '已攀登1阶' },
+    reads: {
+      'panel_left/btn_jjc_zhanbao': '',
+      'panel_left/attr1/lb_value': '+4%',
+      'panel_right2/scrollview/view/content/item/lb_3': '已攀登1阶',
+    },
   },
 ] satisfies Sample[]

@@ -18,7 +18,7 @@ export default [
     name: 'new',
     player: { checkpoint: 306 },
     event: 'KUNLUNASIMMORTAL',
-    reads: { 'first/view/plate/lab': '再登10层可得精魄', 'strip/firstReward/num': '8' },
+    reads: { 'go/btnStart': '', 'first/view/plate/lab': '再登10层可得精魄', 'strip/firstReward/num': '8' },
   },
   { name: 'heroes', player: { grown: true }, event: 'KUNLUNASIMMORTAL', after: chooseHeroes },
 ] satisfies Sample[]
