@@ -17,6 +17,7 @@ import {
   light,
   mark,
   octagon,
+  painting,
   panel,
   plate,
   row,
@@ -27,6 +28,7 @@ import {
   tag,
   veil,
 } from '#art/looks.ts'
+import { invitingRing } from '#art/paint/ornaments.ts'
 import { cinnabar, fonts, gold, grey, indigo, ink, jade, leaf, paper, quality } from '#art/style.ts'
 
 const frame = (grade: number) => quality(grade).frame
@@ -142,6 +144,7 @@ const marks = {
   icon_common_xinxinkong: star('empty'),
   img_common_gou: mark('tick', { w: 34, color: leaf }),
   img_common_suo: mark('lock'),
+  ring_inviting: painting(112, 112, invitingRing),
   img_common_unclock: mark('unlock'),
   dk_common_suo1: mark('lock'),
   dk_common_suo2: mark('unlock'),

@@ -87,15 +87,6 @@ const lockedSkill: Painter = (ctx, w) => {
   drawSign(ctx, 'lock', middle, middle, 40, '#d9d2c4')
 }
 
-/** Lies over a skill that waits to be studied: hardly a shade, and a ring that shines. */
-const openSkill: Painter = (ctx, w) => {
-  const middle = w / 2
-  ring(ctx, middle, middle, 49, sheer(gold.base, 0.28), 13)
-  ring(ctx, middle, middle, 47, sheer(gold.base, 0.5), 7)
-  ring(ctx, middle, middle, 44, '#ffd964', 4)
-  disc(ctx, middle, middle, 42, sheer(ink.black, 0.1))
-}
-
 export default {
   imgs: {
     guild_grounds: grounds,
@@ -140,7 +131,6 @@ export default {
     skill_lock: painting(88, 88, lockedSkill),
     skill_arrow: mark('down', { w: 26, color: gold.base }),
     skill_frame: hoop(gold.base, { w: 96, h: 96 }),
-    skill_mask: painting(112, 112, openSkill),
     skill_left: veil({ w: 84, h: 84, opacity: 46, radius: 'round' }),
     dk_sjdj_gou: mark('tick', { w: 74, h: 74, color: '#629b19' }),
     skill_done: stamp('已研成'),

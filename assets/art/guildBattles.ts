@@ -13,7 +13,7 @@ import {
   veil,
   word,
 } from '#art/looks.ts'
-import { box, darker, fill, lighter, line, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { box, darker, fill, lighter, line, oval, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import {
   billow,
@@ -64,6 +64,14 @@ const stakes: Prop = ctx => {
   line(ctx, 'M-52 -34H52M-52 -18H52', '#5c4028', 5)
 }
 
+/** Trodden or grown over, flat on the ground. */
+const patch =
+  (color: string): Prop =>
+  ctx => {
+    oval(ctx, 0, 0, 170, 17, sheer(color, 0.22))
+    oval(ctx, 40, -3, 90, 9, sheer(color, 0.25))
+  }
+
 const LAND = 184
 
 /** One piece of the field, whose edges join: three lanes between the camp and the stakes. */
@@ -93,6 +101,8 @@ const land = (soil: string, silk: string, isCamp: boolean) => {
       ground,
       strew(tree(darker(soil, 0.4), lighter(soil, 0.1)), 9, [LAND, LAND + 14], [56, 100]),
       strew(tent(silk), isCamp ? 5 : 2, [LAND + 22, LAND + 40], [54, 80]),
+      strew(patch(darker(soil, 0.5)), 7, [230, 700], [70, 150]),
+      strew(patch(lighter(soil, 0.5)), 6, [250, 690], [60, 130]),
       strew(boulder(darker(soil, 0.25)), 7, [340, 690], [16, 38]),
       strew(flowers(lighter(soil, 0.35)), 9, [300, 700], [14, 30]),
       strew(stakes, isCamp ? 5 : 3, [706, 728], [60, 90]),

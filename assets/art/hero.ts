@@ -1,5 +1,6 @@
 import {
   type Art,
+  button,
   choice,
   corner,
   each,
@@ -20,6 +21,7 @@ import {
   word,
 } from '#art/looks.ts'
 import { box, darker, disc, glow, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { invitingRim } from '#art/paint/ornaments.ts'
 import { altar } from '#art/paint/rooms.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, paper, plum, quality } from '#art/style.ts'
 
@@ -109,7 +111,8 @@ export default {
     img_yxlb_taizi: painting(180, 150, (ctx, w) => altar(ctx, w / 2, 92, 176)),
     dk_yxlb_liebiao: veil({ opacity: 50, radius: 10 }),
     dk_yxlb_mingzi: veil({ opacity: 72, radius: 6 }),
-    wz_yxlb_kehecheng: word('可合成', { h: 40 }),
+    wz_yxlb_kehecheng: button('#e8a92e', { w: 132, h: 38, text: '可合成' }),
+    card_inviting: painting(166, 216, invitingRim),
     btn_yxlb_tuijian: medallion('banner', { color: jade.base }),
     dk_yxmj_juanzhou: painting(210, 18, roller),
     dk_yxmj_zhiyexianding: row({ w: 170, h: 36, color: paper.shade }),

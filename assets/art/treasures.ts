@@ -20,9 +20,9 @@ import {
   tag,
   veil,
 } from '#art/looks.ts'
-import { box, disc, glow, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
+import { box, disc, glow, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
-import { halo, rays } from '#art/paint/ornaments.ts'
+import { halo, inviting, rays } from '#art/paint/ornaments.ts'
 import { altar } from '#art/paint/rooms.ts'
 import { cinnabar, gold, indigo, ink, jade, leaf, paper, plum, quality } from '#art/style.ts'
 
@@ -122,27 +122,6 @@ const pillars = collage(
   ),
 )
 
-/** Fills a cell whose treasure waits to be taken: warm light from the middle, and a golden rim. */
-const activationLight: Painter = (ctx, w, h) => {
-  const [x, y] = [w / 2, h * 0.34]
-  ctx.save()
-  box(ctx, 3, 3, w - 6, h - 6, 10, wash(ctx, ['#6b4a1c', '#8f6526', '#4d3415'], 0, h))
-  ctx.clip()
-  disc(
-    ctx,
-    x,
-    y,
-    w * 0.8,
-    glow(ctx, x, y, w * 0.8, ['#fff3c4', sheer('#ffd873', 0.85), sheer('#ffb83d', 0.3), sheer('#ffb83d', 0)]),
-  )
-  ctx.translate(x - w * 0.8, y - w * 0.8)
-  ctx.globalAlpha = 0.35
-  rays(14, '#fff6d8')(ctx, w * 1.6, w * 1.6, { kind: '' })
-  ctx.restore()
-  rim(ctx, 0, 0, w, h, 12, sheer(gold.light, 0.5), 5)
-  rim(ctx, 1.5, 1.5, w - 3, h - 3, 11, '#ffe9a8', 2.5)
-}
-
 /** An open chest on an altar, shining over the wilds. */
 const hoard: Painter = (ctx, w, h) => {
   const [x, y] = [w / 2 + 60, h * 0.6]
@@ -198,7 +177,7 @@ export default {
     bq_gubao_teshu: corner(plum.base, { text: '特殊' }),
     bq_gubao_xin: tag(cinnabar.base, { w: 36, text: '新' }),
     btn_gubao_hechen: button('#e8a92e', { w: 132, h: 38, text: '可激活' }),
-    activation_light: painting(160, 232, activationLight),
+    activation_light: painting(160, 232, inviting(['#6b4a1c', '#8f6526', '#4d3415'])),
     btn_gubao_jlyl: medallion('scroll', { color: indigo.deep }),
     ...each(TAG_COLORS, (color, index) => [`bq_gubao_shuxin${index + 1}`, tag(color)]),
   },

@@ -13,7 +13,7 @@ const cell = (x: number, index: number) => (
     <sprite name="jian3" src="ui/Guild#skill_arrow" x={90} y={-70} angle={50} />
     <sprite name="selected" src="ui/Guild#skill_chosen" active={false} />
     <sprite name="icon" w={84} h={84} />
-    <sprite name="mask" src="ui/Guild#skill_mask" active={false}>
+    <sprite name="mask" src="ui/public#ring_inviting" active={false}>
       <sprite name="fill" src="ui/Guild#skill_left" mode="vertical" active={false} />
       <Num name="num" active={false} />
     </sprite>

@@ -10,13 +10,16 @@ const cell = (
   <node name="item" w={CELL[0]} h={CELL[1]} button={{ zoom: 0.97 }} use={ActiveGuBaoItem}>
     <sprite src="ui/activeGuBao#dk_shenqi_kan" />
     <Stand y={-8} />
+    <node name="btnHeCheng">
+      <sprite src="ui/GuBao#activation_light" w={CELL[0] - 4} h={CELL[1] - 4} />
+      <Btn text="唤醒" size={sizes.body} w={150} h={42} y={-127} button={false} />
+    </node>
     <QualityGlow name="qualityEffect" y={52} />
     <sprite name="img" w={136} h={136} y={52} />
     <Tags column x={-58} y={146} />
-    <Text on="ink" name="name" size={sizes.large} bold y={-60} />
+    <Text on="ink" name="name" size={sizes.large} bold outline="#1b1714" y={-60} />
     <Stars y={-92} />
     <FragmentBar w={150} x={4} y={-126} />
-    <Btn name="btnHeCheng" text="唤醒" size={sizes.body} w={130} h={42} y={-128} button={false} />
     <RedDot of={[CELL[0] - 10, CELL[1] - 10]} />
   </node>
 )

@@ -20,7 +20,7 @@ const cell = (
     <Text name="name" font={fontFiles.brush} size={sizes.title} bold color={text.titleOnPaper} y={-50} />
     <Line w={140} y={-76} />
     <Small name="lv" size={sizes.body} y={-100} />
-    <sprite name="mask" src="ui/public#dk_common_yuaniconmh" w={110} h={110} y={42} opacity={150} />
+    <sprite name="mask" src="ui/public#ring_inviting" w={146} h={146} y={42} />
     <sprite name="lock" src="ui/public#dk_common_iconmh" mode="sliced" w={184} h={272}>
       <sprite src="ui/public#dk_common_suo1" w={48} h={48} y={42} />
     </sprite>

@@ -55,10 +55,15 @@ const card = (
     <label name="lb_1" size={sizes.small} {...outlined} x={40} y={-38} />
     <label name="lb_2" size={18} {...outlined} ax={0} x={-62} y={-38} w={76} h={26} align="left" fit="shrink" />
     <sprite name="battle" src="ui/hero#bq_yxxq_zhuli" x={-48} y={87} active={false} />
-    <sprite name="lock" src="ui/public#dk_common_iconmh" mode="sliced" w={150} h={200} y={14}>
-      <sprite name="can" src="ui/HeroList#wz_yxlb_kehecheng" y={16} />
-      <sprite name="no" src="ui/public#dk_common_suo1" w={44} h={44} y={16} />
-    </sprite>
+    <node name="lock" y={14}>
+      <node name="can">
+        <sprite src="ui/HeroList#card_inviting" />
+        <sprite src="ui/HeroList#wz_yxlb_kehecheng" y={-12} />
+      </node>
+      <sprite name="no" src="ui/public#dk_common_iconmh" mode="sliced" w={150} h={200}>
+        <sprite src="ui/public#dk_common_suo1" w={44} h={44} y={16} />
+      </sprite>
+    </node>
     <node name="nomax" y={-100} scale={0.58}>
       <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={242} h={30} />
       <sprite name="bar" mode="sliced" ax={0} x={-118} w={236} h={24} />

@@ -127,3 +127,40 @@ export const cardRim =
     rim(ctx, 0, 0, w, h, 12, wash(ctx, [lighter(color, 0.7), color, lighter(color, 0.4)], 0, h), 5)
     rim(ctx, 5, 5, w - 10, h - 10, 8, gilt(ctx, 0, h), 1.5)
   }
+
+/** The card of what waits to be taken: warm light over a `ground`, in a golden rim. */
+export const inviting =
+  (ground: readonly string[]): Painter =>
+  (ctx, w, h, look) => {
+    const [x, y, reach] = [w / 2, h * 0.34, w * 0.8]
+    const light = ['#fff3c4', sheer('#ffd873', 0.85), sheer('#ffb83d', 0.3), sheer('#ffb83d', 0)]
+    ctx.save()
+    box(ctx, 3, 3, w - 6, h - 6, 10, wash(ctx, ground, 0, h))
+    ctx.clip()
+    disc(ctx, x, y, reach, glow(ctx, x, y, reach, light))
+    ctx.translate(x - reach, y - reach)
+    ctx.globalAlpha = 0.35
+    rays(14, '#fff6d8')(ctx, reach * 2, reach * 2, look)
+    ctx.restore()
+    rim(ctx, 0, 0, w, h, 12, sheer(gold.light, 0.5), 5)
+    rim(ctx, 1.5, 1.5, w - 3, h - 3, 11, '#ffe9a8', 2.5)
+  }
+
+/** The same around a card that shows in full: a rim that shines to both sides. */
+export const invitingRim: Painter = (ctx, w, h) => {
+  const middle = 8
+  for (let inset = 0; inset < middle * 2; inset++) {
+    const strength = 1 - Math.abs(inset - middle) / middle
+    rim(ctx, inset, inset, w - 2 * inset, h - 2 * inset, 18 - inset / 2, sheer('#ffd964', strength ** 1.6), 1.4)
+  }
+  rim(ctx, middle - 1, middle - 1, w - 2 * middle + 2, h - 2 * middle + 2, 13, '#fff3c4', 3)
+}
+
+/** The same for something round, which shows through: a ring of light. */
+export const invitingRing: Painter = (ctx, w) => {
+  const [middle, radius] = [w / 2, w * 0.39]
+  ring(ctx, middle, middle, radius * 1.12, sheer(gold.base, 0.28), radius * 0.3)
+  ring(ctx, middle, middle, radius * 1.07, sheer(gold.base, 0.5), radius * 0.16)
+  ring(ctx, middle, middle, radius, '#ffd964', radius * 0.09)
+  disc(ctx, middle, middle, radius * 0.95, sheer(ink.black, 0.1))
+}
