@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { LoginPopMgr } from '#managers/LoginPopMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { layoutChain, type Product } from '#modules/limitGift/chain.ts'
@@ -106,7 +106,9 @@ test('a gift that runs out makes way for the next one, and the last one leaves a
   }
   await game.skipTo(game.now + HOUR_MS)
   expect(shown()).toContain('三头六臂')
-  await game.skipTo(game.now + HOUR_MS)
+  // he watches it end: after a longer jump the client would ask the server, which takes the gift and its window away
+  await game.skipTo(game.player.info.tlgMap[HERO]!.endTime - 5 * SECOND_MS)
+  await game.pass(5)
   expect(shown()).toContain('点击空白处关闭')
   sendTouch(client.node(`${LIMITGIFT}:dk_common_menhei80`))
   expect(isOpen()).toBe(false)
