@@ -1,4 +1,5 @@
 import { Ret } from '#koru/net/Ret.ts'
+import { MINUTE_MS } from '#koru/utils/time.ts'
 import { entryOf } from './handlers.ts'
 import type { Player } from './Player.ts'
 import { ensure } from './refusal.ts'
@@ -13,6 +14,9 @@ declare module './types.ts' {
 
 /** Names the run, week or day to which a fight belongs. */
 export type FightRun = number | string
+
+/** Where fights end at a certain hour, the result of one that was begun in time is taken for so long afterwards. */
+export const LATE_RESULT_MS = 5 * MINUTE_MS
 
 /** The ascent of Kunlun goes on in the background. */
 const UNATTENDED: keyof Fights = 'kunlun'

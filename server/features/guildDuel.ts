@@ -9,7 +9,7 @@ import { tasksOfKind } from '#modules/Daily/standing.ts'
 import type { DuelRanking, DuelRecords } from '#modules/guild/guiildDuel/messages.ts'
 import { MAX_STARS, Part, Phase, ratesAt, STRONGHOLDS } from '#modules/guild/guiildDuel/rules.ts'
 import { type Attack, ownSide, rankOfPlace, recordAttack, type Side, starsOf } from '#server/guilds/duel.ts'
-import { duelDay, LATE_RESULT_MS, phaseOf } from '#server/guilds/duelDay.ts'
+import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
 import { liveDuel } from '#server/guilds/duelLife.ts'
 import { contribute, guildOf, memberIds, ownGuild } from '#server/guilds/guilds.ts'
 import {
@@ -25,6 +25,7 @@ import {
   infoOf,
   isClaimable,
   isUnlocked,
+  LATE_RESULT_MS,
   newTasks,
   type Player,
   profileOf,

@@ -2,7 +2,6 @@ import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
-import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import type { ById, TaskRecord } from '#model/LoginSnapshot.ts'
@@ -34,6 +33,7 @@ import {
   isClaimable,
   isPlayable,
   isUnlocked,
+  LATE_RESULT_MS,
   newTasks,
   type Player,
   playEnd,
@@ -57,8 +57,6 @@ declare module '#server/types.ts' {
 }
 
 const Badge = { TASK: 50, BUFF: 51, REWARD: 52, SERVER_REWARD: 107, FIRST_TEAM: 110, SECOND_TEAM: 111 } as const
-/** A fight that was begun in time counts for so long after the end. */
-const LATE_RESULT_MS = 5 * MINUTE_MS
 const BYSTANDERS = 8
 const GROWN_DAMAGE = 150_000
 

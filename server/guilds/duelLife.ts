@@ -1,9 +1,9 @@
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { MAX_STARS } from '#modules/guild/guiildDuel/rules.ts'
-import { isBot, type Player, powerOf, seeded, sendMail } from '#server/kit.ts'
+import { isBot, LATE_RESULT_MS, type Player, powerOf, seeded, sendMail } from '#server/kit.ts'
 import { type Duel, pairGuilds, recordAttack, type Side, starsOf } from './duel.ts'
-import { type DuelDay, duelDay, LATE_RESULT_MS } from './duelDay.ts'
+import { type DuelDay, duelDay } from './duelDay.ts'
 import { guildOf, memberIds } from './guilds.ts'
 
 // What happens in a duel without any request: pairing, the attacks of made-up members, and the end.
