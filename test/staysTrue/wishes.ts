@@ -10,6 +10,12 @@ const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] =
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
+  { id: 'prefab/Guild/Guild', reason: 'A case hands over a guild with long texts, which the server does not know.' },
+  {
+    id: 'prefab/Guild/GuildDuel',
+    event: 'Monday 05:00 passes',
+    reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
+  },
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',
