@@ -47,6 +47,7 @@ export default [
       'xianmeng/reward/content/22001/lb_1': '100',
       'xianmeng/reward/content/22003/reward/ItemView/num': '300',
       'xianmeng/info/reward/lb_1': '5180',
+      'xianmeng/info/lb_add': '1.2倍',
       'xianmeng/scrollView/view/content/0/content/1/num': '60',
       'xianmeng/scrollView/view/content/1/lb_2': '0/2',
     },

@@ -44,6 +44,11 @@ export default [
     name: 'blessing',
     player,
     open: openAllUnlocked,
-    reads: { 'tujian/props/0/lb': '500万/5000', 'tujian/props/1/lb': '200/5' },
+    reads: {
+      'tujian/props/0/lb': '500万/5000',
+      'tujian/props/1/lb': '200/5',
+      'tujian/lb_2': '0级',
+      'tujian/lb_3': '1级',
+    },
   },
 ] satisfies Sample[]

@@ -10,7 +10,7 @@ const atLevel = (aLv: number) => () => {
 }
 
 export default [
-  { name: 'not owned', open: atLevel(0), reads: { lb_2: '0', lb_3: '3', lb_6: '30' } },
+  { name: 'not owned', open: atLevel(0), reads: { lb_2: '0', lb_3: '3', lb_6: '30', lb_5: '0' } },
   {
     name: 'rising',
     player: { heroes: [HOUYI], stars: { [HOUYI]: 8 } },

@@ -3,5 +3,5 @@ import { tapping } from '#src/dev/souls.ts'
 
 export default [
   { name: 'short' },
-  { name: 'most', player: { grown: true }, after: tapping('fill/max') },
+  { name: 'most', player: { grown: true }, after: tapping('fill/max'), reads: { 'fill/ratio': '合成比例 3:1' } },
 ] satisfies Sample[]

@@ -4,7 +4,7 @@ import { tapping } from '#src/dev/souls.ts'
 const player = { grown: true }
 
 export default [
-  { name: 'empty' },
+  { name: 'empty', reads: { 'leftpanel/count': '0/300', 'rightpanel/count': '已选择0个神魂' } },
   {
     name: 'one',
     player,

@@ -11,6 +11,7 @@ export default [
       'scrollView/view/content/1/wupin1/ItemView/num': '40',
       'scrollView/view/content/2/payLbl': '充值12元',
       'scrollView/view/content/3/wupin1/ItemView/num': '60',
+      'bigReward/days/targetLbl': '/5',
     },
   },
 ] satisfies Sample[]

@@ -4,7 +4,7 @@ import { PaiqianModel } from '#modules/Paiqian/PaiqianModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'under way', player: { grown: true } },
+  { name: 'under way', player: { grown: true }, reads: { 'panel/scrollView/view/content/5/btn_jiasu/cost/num': '20' } },
   {
     name: 'paid refresh',
     player: { checkpoint: 210 },
@@ -15,6 +15,7 @@ export default [
       }
       root.get(Paiqian)?.updateView()
     },
+    reads: { 'panel/tokens/lb': '0/1000' },
   },
   {
     name: 'empty',

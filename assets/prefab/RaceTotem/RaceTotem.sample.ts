@@ -24,6 +24,7 @@ export default [
       'panel/atts2/0/value': '0%+(1.5%)',
       'panel/consume/layoutNd/0/num1': '50',
       'panel/consume/layoutNd/1/num1': '10',
+      'panel/lv/lab_lv2': '5级',
     },
   },
   { name: 'beasts', player: { grown: true }, after: root => sendTouch(root.need('tabs/item4')) },

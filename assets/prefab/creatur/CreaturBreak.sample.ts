@@ -21,6 +21,7 @@ export default [
       'attributes/atk/now': '60',
       'attributes/atk/after': '90',
       'attributes/magicDefPen/after': '15',
+      'price/targetLbl': '/10',
     },
   },
 ] satisfies Sample[]

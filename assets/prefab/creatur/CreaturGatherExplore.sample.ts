@@ -13,6 +13,7 @@ export default [
       await robNeighbour(wait)
       UIMgr.show(UIEnums.CREATURGATHEREXPLORE)
     },
+    reads: { 'count/curLbl': '39', 'count/targetLbl': '/40' },
   },
   { name: 'cooling down', player, after: taps('btnRefresh') },
 ] satisfies Sample[]

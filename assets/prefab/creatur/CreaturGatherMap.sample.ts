@@ -15,6 +15,7 @@ export default [
       UIMgr.show(UIEnums.CREATURGATHERMAP)
     },
     after: (_root, wait) => wait(3),
+    reads: { 'own/countLbl': '空闲灵兽：1/2' },
   },
   {
     name: 'robbing',

@@ -17,6 +17,7 @@ export default [
       [1000117, 1],
     ],
     after: (_root, wait) => wait(2),
+    reads: { 'content/1/num': '20', 'content/3/num': '120' },
   },
   { name: 'one', event: 'GUBAOCALLTIP', payload: [[1000105, 1]], after: (_root, wait) => wait(1) },
 ] satisfies Sample[]

@@ -5,7 +5,7 @@ export default [
     name: 'preview',
     event: 'ZHIBAOCULTIVATE',
     payload: { id: 202, tag: 0 },
-    reads: { 'attContent/att1/now': '104', 'attContent/att2/now': '57' },
+    reads: { 'attContent/att1/now': '104', 'attContent/att2/now': '57', 'TypeInfo/lab_score': '2872' },
   },
   {
     name: 'infusion',

@@ -27,7 +27,7 @@ export default [
     { 'info/des/score': '270', 'info/des/suipian': '碎片：0/10' },
     tip('locked', 101, 1, {}, { checkpoint: 305, items: { 1000101: 1 } }),
   ),
-  tip('timed', 303, 1),
+  reading({ 'info/timer/content/lab_day': '3' }, tip('timed', 303, 1)),
   reading(
     { 'info/atts/0': '攻击：75', 'info/atts/1': '生命：558' },
     tip('compendium', 107, 8, { lv: 10, isCompendium: true }),

@@ -36,6 +36,8 @@ export default [
       'rightpanel/infos/mf': '70',
       'rightpanel/infos/consume/layoutNd/0/num1': '5',
       'rightpanel/infos/consume/layoutNd/1/num1': '2000',
+      'rightpanel/infos/lv': '10',
+      'rightpanel/infos/lv1': '/10',
     },
   },
   {
@@ -57,6 +59,7 @@ export default [
       'rightpanel/infos/atk': '119',
       'rightpanel/infos/df': '75',
       'rightpanel/infos/mf': '69',
+      'FuncBtns/btn_weapon/lb1': '5星',
     },
   },
   { name: 'full', player: { grown: true, heroLevel: 60 }, reads: { 'rightpanel/infos/consume': '' } },

@@ -3,7 +3,7 @@ import { PASS_HERO, passPlayer } from '#src/dev/heroPass.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'nobody picked', player: passPlayer() },
+  { name: 'nobody picked', player: passPlayer(), reads: { 'scrollView/view/content/0/progressLbl': '0/30' } },
   {
     name: 'picked',
     player: { ...passPlayer(), grown: true },

@@ -8,5 +8,6 @@ export default [
     payload: rows[11]!,
     player: { grown: true },
     after: (_root, wait) => wait(1),
+    reads: { curLv: '等级1', nextLv: '等级2' },
   },
 ] satisfies Sample[]

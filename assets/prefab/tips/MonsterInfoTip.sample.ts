@@ -5,7 +5,7 @@ import type { Sample } from '#src/dev/sample.ts'
 const story = '其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷。'
 
 export default [
-  { name: 'monster', event: 'MONSTERINFOTIP', payload: { id: 2001, lv: 7 } },
+  { name: 'monster', event: 'MONSTERINFOTIP', payload: { id: 2001, lv: 7 }, reads: { 'left/lab1': '等级：7' } },
   {
     name: 'boss with skills',
     event: 'MONSTERINFOTIP',

@@ -7,7 +7,7 @@ const skill = (spSkillId: number, spSkillLv: number, isActiveBth = false, heroId
 const story = '其状如牛，苍身而无角，一足，出入水则必{shield}，其光如日月，其声如雷，听见的人会{stun}三秒。'
 
 export default [
-  { name: 'own', ...skill(11, 2, true) },
+  { name: 'own', ...skill(11, 2, true), reads: { 'info/head/lv': '等级：2' } },
   { name: 'not learned', ...skill(22, 0) },
   { name: 'made up', ...skill(50523, 3, false, -5) },
   {

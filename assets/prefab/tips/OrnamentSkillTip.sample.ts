@@ -10,7 +10,7 @@ export default [
     get payload() {
       return DBMgr.data.ornamentsSkillDB[11]
     },
-    reads: { 'info/describe': '暴击率提高4%。' },
+    reads: { 'info/describe': '暴击率提高4%。', 'info/head/lv': '等级：1' },
   },
   {
     name: 'long',

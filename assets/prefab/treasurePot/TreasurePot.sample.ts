@@ -21,6 +21,7 @@ export default [
       'days/day1/item/ItemView/num': '60',
       'days/day4/item/ItemView/num': '80',
       'days/day9/item/ItemView/num': '3',
+      'days/day4/dayLbl': '第4天',
     },
   },
   { name: 'claimable', player: { checkpoint: 210, day: 4, items: { 212: 100 } }, open },
