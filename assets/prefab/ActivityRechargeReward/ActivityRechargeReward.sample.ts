@@ -23,6 +23,7 @@ export default [
       'scrollView/view/content/0/rt1': '累计充值6元（0/6）',
       'scrollView/view/content/0/reward/0/num': '2万',
       'scrollView/view/content/3/rt1': '累计充值128元（0/128）',
+      timeLbl: '剩余时间:06天16小时',
     },
   },
   {

@@ -12,6 +12,7 @@ export default [
       'scrollView/view/content/0/wupin2/1/num': '120',
       'scrollView/view/content/1/wupin2/0/num': '60',
       'scrollView/view/content/3/lvBgImg/dayLbl': '4天',
+      'rightPanel/btnBuy/label': '30元',
     },
   },
 ] satisfies Sample[]

@@ -12,6 +12,7 @@ export default [
       'scrollView/view/content/1/lab_2': '0/15',
       'scrollView/view/content/1/itemContent/ItemView/num': '8',
       'scrollView/view/content/3/itemContent/ItemView/num': '1.2万',
+      lab_timer: '16小时59分钟',
     },
   },
   { name: 'over', player: { grown: true, day: 9 } },

@@ -15,7 +15,7 @@ export default [
       }
       root.get(Paiqian)?.updateView()
     },
-    reads: { 'panel/tokens/lb': '0/1000' },
+    reads: { 'panel/tokens/lb': '0/1000', 'panel/btn_gold/cost/num': '20' },
   },
   {
     name: 'empty',

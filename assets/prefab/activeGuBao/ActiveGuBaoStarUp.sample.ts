@@ -18,7 +18,14 @@ function sample(name: string, idx: number, star?: number): Sample {
 
 export default [
   sample('lacking', 0),
-  reading({ 'right/attrContent/0/attrValue1': '5%', 'right/attrContent/0/attrValue2': '7.5%' }, sample('first', 5, 1)),
+  reading(
+    {
+      'right/attrContent/0/attrValue1': '5%',
+      'right/attrContent/0/attrValue2': '7.5%',
+      'right/upStarGroup/cost/valueLbl': '10',
+    },
+    sample('first', 5, 1),
+  ),
   reading({ 'right/attrContent/0/attrValue1': '22.5%', 'right/attrContent/0/attrValue2': '25%' }, sample('red', 4, 8)),
   reading({ 'right/attrContent/0/attrValue1': '32.5%' }, sample('full', 7, 12)),
 ] satisfies Sample[]

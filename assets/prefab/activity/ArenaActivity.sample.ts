@@ -14,6 +14,7 @@ export default [
       'scrollView/view/content/1/content/0/num': '7',
       'scrollView/view/content/2/content/1/num': '300',
       'scrollView/view/content/3/rankLbl': '4',
+      timeLbl: '剩余时间:06天16小时',
     },
   },
   { name: 'unranked', player: { checkpoint: 210, level: 12 } },

@@ -21,6 +21,7 @@ export default [
       'scrollView/view/content/1/lb_1': '战力达到1.1万',
       'scrollView/view/content/0/itemContent/0/num': '20',
       'scrollView/view/content/2/itemContent/1/num': '1万',
+      timeLbl: '剩余时间:13天16小时',
     },
   },
 ] satisfies Sample[]

@@ -13,6 +13,7 @@ export default [
       'scrollView/view/content/5/lb_1': '通关员峤第5层',
       'scrollView/view/content/5/lb_2': '0/5',
       'scrollView/view/content/5/itemContent/1/num': '1.5万',
+      timeLbl: '剩余时间:13天16小时',
     },
   },
   { name: 'ended', player: { checkpoint: 110 } },

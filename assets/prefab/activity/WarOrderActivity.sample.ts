@@ -42,6 +42,10 @@ export default [
       await wait()
       show()
     },
-    reads: { 'progress/lvLbl': '30' },
+    reads: {
+      'progress/lvLbl': '30',
+      'right/state2/full/btnFullBox/num/lbl': '2',
+      'right/state2/full/progressBar/progressLbl': '50/100',
+    },
   },
 ] satisfies Sample[]

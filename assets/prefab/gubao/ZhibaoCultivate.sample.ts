@@ -24,6 +24,7 @@ export default [
       'attContent/att2/next': '272',
       'upStar/price/item1/pro': '160',
       'upStar/price/item2/pro': '25',
+      'upStar/price/item3/pro': '5',
     },
   },
 ] satisfies Sample[]

@@ -8,7 +8,7 @@ const obtained = (name: string, id: number): Sample => ({
 })
 
 export default [
-  reading({ 'atts/att1': '13', 'atts/att2': '104' }, obtained('conditional', 107)),
+  reading({ 'atts/att1': '13', 'atts/att2': '104', pro: '生效次数：0/12 ' }, obtained('conditional', 107)),
   reading({ 'atts/att1': '18', 'atts/att2': '9' }, obtained('supreme', 202)),
   obtained('special', 301),
 ]

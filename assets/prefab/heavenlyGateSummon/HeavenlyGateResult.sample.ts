@@ -2,7 +2,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGateSummonModel.ts'
 import type { GateKind } from '#modules/heavenlyGateSummon/rules.ts'
-import type { Sample } from '#src/dev/sample.ts'
+import { reading, type Sample } from '#src/dev/sample.ts'
 
 const drawn = (callState: GateKind): Sample => ({
   name: callState,
@@ -17,4 +17,7 @@ const drawn = (callState: GateKind): Sample => ({
   after: (_, wait) => wait(3),
 })
 
-export default [drawn('one'), drawn('ten')] satisfies Sample[]
+export default [
+  reading({ 'btnOne/cost/num': '1' }, drawn('one')),
+  reading({ 'btnTen/cost/num': '10' }, drawn('ten')),
+] satisfies Sample[]
