@@ -28,5 +28,10 @@ export default [
     after: tapping('ornament/btnOneKey', 'ornament/btnCompose'),
     reads: { 'ornament/huobi/lb': '49.5万', 'ornament/progress/lb': '5/30' },
   },
-  { name: 'milestone', ...ornaments, after: tapping('ornament/btnMilestone') },
+  {
+    name: 'milestone',
+    ...ornaments,
+    after: tapping('ornament/btnMilestone'),
+    reads: { 'ornament/milestone/progress': '0/30' },
+  },
 ] satisfies Sample[]

@@ -10,6 +10,7 @@ export default [
       'rightpanel/infos/rows/0/mask/lb': '通关混沌之窟难度1后解锁',
       'rightpanel/infos/num': '1',
       'rightpanel/infos/btn_zhuhun/cost/num': '20',
+      'forge/about/desc': '套装效果：生命提高8%',
     },
   },
   {

@@ -10,6 +10,7 @@ export default [
       'scrollView/view/content/0/proLbl': '(0/4)',
       'scrollView/view/content/0/wupin/1/num': '30',
       'scrollView/view/content/2/wupin/2/num': '200',
+      'great/proLbl': '(0/6)',
     },
   },
   {

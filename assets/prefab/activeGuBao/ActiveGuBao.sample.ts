@@ -18,6 +18,7 @@ export default [
       'panel/cost/slots/0/needLbl': '5',
       'panel/cost/slots/1/needLbl': '800',
       'scrollView/view/content/2/fragment/proLbl': '20/50',
+      'panel/lvLbl': '0级',
     },
   },
   {
@@ -29,7 +30,7 @@ export default [
     name: 'break',
     player: { grown: true, items: { 232: 1 } },
     after: atLevel(9, 8),
-    reads: { 'panel/cost/slots/0/needLbl': '4', 'panel/cost/slots/1/needLbl': '8000' },
+    reads: { 'panel/cost/slots/0/needLbl': '4', 'panel/cost/slots/1/needLbl': '8000', 'panel/lvLbl': '9级' },
   },
   { name: 'full', player: { grown: true }, after: atLevel(40, 12), reads: { 'panel/cost': '' } },
 ] satisfies Sample[]

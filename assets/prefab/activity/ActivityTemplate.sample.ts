@@ -22,6 +22,7 @@ export default [
       'scrollView/view/content/0/reward2/ItemView/num': '240',
       'scrollView/view/content/4/lab': '40次',
       'scrollView/view/content/4/reward2/1/num': '5',
+      'right/item/lab': '80次',
     },
   },
   {

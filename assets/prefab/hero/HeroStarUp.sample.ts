@@ -8,6 +8,7 @@ export default [
       'rightpanel/infos/natt2': '108%',
       'rightpanel/infos/items/price/item1/have': '0',
       'rightpanel/infos/items/price/item1/need': '/20 ',
+      'rightpanel/infos/skills/skill1/desc/view/content/text': '一消：抡杖砸下，对命中的敌人造成攻击力130%的物理伤害。',
     },
   },
   {

@@ -62,6 +62,8 @@ export default [
       'task/scrollView/view/content/1/rewards/0/num': '80',
       'task/scrollView/view/content/1/rewards/1/num': '20',
       'task/scrollView/view/content/4/nameLbl': '后羿达到6星',
+      'task/scrollView/view/content/1/progressLbl': '25/40',
+      'task/scrollView/view/content/3/progressLbl': '3/4',
     },
   },
 ] satisfies Sample[]

@@ -46,5 +46,6 @@ export default [
         root,
         Array.from({ length: 20 }, (_, i) => longMail(i + 1)),
       ),
+    reads: { 'bg/list/view/content/0/lb_2': '10天后删除' },
   },
 ] satisfies Sample[]

@@ -6,7 +6,7 @@ const weapon = { heroId: 1001, lv: 12, starLv: 3, realmLv: 1 }
 const rival = { roleId: 1001, lv: 60, starLv: 12, realmLv: 5, weapon, spSkillId: 50412 }
 
 export default [
-  { name: 'rival', event: 'HEROINFOTIP', payload: rival },
+  { name: 'rival', event: 'HEROINFOTIP', payload: rival, reads: { 'info/HeroView/lv': '60级' } },
   { name: 'made up', event: 'HEROINFOTIP', payload: { heroId: 1006, uId: -12, lv: 9, starLv: 5, weaponStarID: 0 } },
   { name: 'head', event: 'HEROINFOTIP', payload: { id: 1003, lv: 0, starLv: 0 } },
   {

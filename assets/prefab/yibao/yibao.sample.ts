@@ -11,6 +11,8 @@ export default [
       'rightpanel/infos/skills/view/content/skill1/lock/lb': '1星解锁',
       'rightpanel/infos/skills/view/content/skill2/lock/lb': '3星解锁',
       'rightpanel/infos/lock1/lb': '2星解锁重铸属性',
+      'rightpanel/infos/lock2/lb': '4星解锁重铸属性',
+      'rightpanel/infos/skills/view/content/skill3/lock/lb': '5星解锁',
     },
   },
   {
