@@ -13,6 +13,7 @@ export default [
       'scrollView/view/content/1/wupin2/0/num': '60',
       'scrollView/view/content/3/lvBgImg/dayLbl': '4天',
       'rightPanel/btnBuy/label': '30元',
+      'rightPanel/btnGray': '',
     },
   },
 ] satisfies Sample[]

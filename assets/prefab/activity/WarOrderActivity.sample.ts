@@ -31,7 +31,7 @@ export default [
     name: 'paid',
     player: passPlayer(650),
     open: wait => buyPass(wait).then(show),
-    reads: { 'progress/progressBar/progressLbl': '10/80', 'progress/lvLbl': '8' },
+    reads: { 'progress/progressBar/progressLbl': '10/80', 'progress/lvLbl': '8', btnUpgrade: '' },
   },
   {
     name: 'full',

@@ -22,6 +22,8 @@ export default [
       'daily_rewards/0/num': '60',
       'daily_rewards/2/num': '2万',
       'btnRecharge/label': '18元',
+      btnGet: '',
+      timeNode: '',
     },
   },
   {
@@ -31,7 +33,7 @@ export default [
       await buyCard(wait)
       UIMgr.show(UIEnums.WEEKLYCARDACTIVITY)
     },
-    reads: { 'timeNode/timeLbl': '7', btnRecharge: '' },
+    reads: { 'timeNode/timeLbl': '7', btnRecharge: '', btnGeted: '' },
   },
   {
     name: 'claimed',
@@ -42,5 +44,6 @@ export default [
       await wait()
       UIMgr.show(UIEnums.WEEKLYCARDACTIVITY)
     },
+    reads: { btnGet: '' },
   },
 ] satisfies Sample[]

@@ -44,7 +44,7 @@ export default [
     name: 'bought',
     player: passPlayer(1260),
     open: bought,
-    reads: { 'progress/progressBar/progressLbl': '60/100', 'progress/lvLbl': '12' },
+    reads: { 'progress/progressBar/progressLbl': '60/100', 'progress/lvLbl': '12', btnUpgrade: '' },
   },
   { name: 'full', player: passPlayer(4000), open: bought, reads: { 'progress/lvLbl': '40' } },
   {

@@ -32,6 +32,7 @@ export default [
       'scrollView/view/content/2/limitLbl': '限购(0/1)',
       'scrollView/view/content/2/content/1/num': '100',
       'scrollView/view/content/3/limitLbl': '限购(1/1)',
+      'scrollView/view/content/3/btnBuy': '',
     },
   },
 ] satisfies Sample[]
