@@ -9,7 +9,7 @@ const player = { level: 30, checkpoint: 601 }
 const show = () => UIMgr.show(UIEnums.GUILDBOSS)
 const copyId = 55301
 const fight = () =>
-  Http.send(12525, { copyId }, () => Http.send(12526, { copyEndInfo: { copyId, damage: 46_000 } }, show))
+  Http.send(12525, { copyId }, () => Http.send(12526, { copyEndInfo: { copyId, damage: 47_000 } }, show))
 
 export default [
   {
@@ -37,12 +37,12 @@ export default [
     },
     reads: {
       'btns/btnOpen': '',
-      'left/own': '我的排名 1 4.6万',
-      'left/top/0/damage': '4.6万',
-      'guildRank/points': '230',
-      'guildRank/share': '46（20%）',
+      'left/own': '我的排名 1 4.7万',
+      'left/top/0/damage': '4.7万',
+      'guildRank/points': '231',
+      'guildRank/share': '47（20%）',
       'btns/times': '剩余次数:  1',
-      'btns/fast': '按最高伤害4.6万结算',
+      'btns/fast': '按最高伤害4.7万结算',
     },
   },
   {

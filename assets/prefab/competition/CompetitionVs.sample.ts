@@ -16,5 +16,10 @@ export default [
     open: open(40),
     reads: { 'teams2/team0/fight/power': '35790' },
   },
-  { name: 'hidden rival', player: { grown: true }, open: open(2) },
+  {
+    name: 'hidden rival',
+    player: { grown: true },
+    open: open(3),
+    reads: { 'teams2/team0/fight/power': '35790', 'teams2/team1/fight': '', 'teams2/team2/fight': '' },
+  },
 ] satisfies Sample[]
