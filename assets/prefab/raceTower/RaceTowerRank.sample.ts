@@ -8,6 +8,7 @@ export default [
     player: { grown: true },
     open: () => UIMgr.jumpPage(UIEnums.RACETOWERRANK, 301),
     reads: {
+      'rank/scrollView/view/content/0/main/hasBody/storey': '人族塔-25层',
       'rank/myRank/hasRank/storey': '人族塔-7层',
       'rank/myRank/hasRank/rankLbl': '27',
       'rank/scrollView/view/content/3/main/lab_rank': '4',

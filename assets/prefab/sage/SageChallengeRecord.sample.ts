@@ -13,6 +13,10 @@ export default [
       UIMgr.hide(UIEnums.SAGEINHERIT)
       UIMgr.dispatch(UIEnums.SAGECHALLANGERECORD, 'SAGECHALLANGERECORD', { point: LOWEST_SEAT })
     },
-    reads: { 'scrollview/view/content/item/lb_3': '已攀登1阶', 'scrollview/view/content/item/lb_1': '0分钟前' },
+    reads: {
+      'scrollview/view/content/item/heros/0/lv': '45级',
+      'scrollview/view/content/item/lb_3': '已攀登1阶',
+      'scrollview/view/content/item/lb_1': '0分钟前',
+    },
   },
 ] satisfies Sample[]
