@@ -6,6 +6,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -13,6 +14,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import type { Answer } from '#types'
 import { playOnce } from '#utils/playOnce.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { showLegacy } from './legacy.ts'
@@ -31,6 +33,9 @@ const ENTRY_ANGLE = Math.PI / 6
 /** A finger that has moved further up or down has dragged the wheel. */
 const TAP_SLACK = 5
 const LIST_ORDER = [GameEnum.rewardEnum.can, GameEnum.rewardEnum.cannot, GameEnum.rewardEnum.has]
+
+/** A title is taken once, though the page is reopened or brought up to date before the reply. */
+const riseLock = {}
 
 const nextTitleId = () => UserModel.instance.maxTianDaoId + 1
 const remember = (name: string) => platform.storage.set(`${name}${UserModel.instance.uId}`, '1')
@@ -71,6 +76,8 @@ export class TianDaoTask extends UIBase {
 
   private load(keepsChoice = false): void {
     this.request(12204, {}, reply => {
+      // the celebration ends by loading anew
+      if (this.isCelebrating) return
       const chosen = Model.curSelecteIdx
       if (reply.open === 0 && !keepsChoice) this.showFirstEffect()
       remember('TianDaoFirstEnter')
@@ -84,7 +91,6 @@ export class TianDaoTask extends UIBase {
     })
   }
 
-  /** The celebration of a title ends by loading anew. */
   override flushData(): void {
     if (!this.need('effect').active) this.load(true)
   }
@@ -169,7 +175,7 @@ export class TianDaoTask extends UIBase {
   on_btnUpStage_tap(): void {
     const title = Model.earnedTitle
     if (!title) return
-    Http.send(12205, { id: title.id }, reply => {
+    const take = (reply: Answer<12205>) => {
       // The title's bonuses count for every hero from now on.
       AttMgr.updateFight(false)
       remember('tianDaoGuide')
@@ -177,7 +183,8 @@ export class TianDaoTask extends UIBase {
       Model.successData = reply
       if (this.isShow) this.playerCCEffect()
       else this.announce()
-    })
+    }
+    lockDuringRequest(riseLock, () => Http.send(12205, { id: title.id }, take))
   }
 
   // The rise: clouds close and part, a seal waits for the player's tap, it breaks, and the new title is announced.

@@ -94,6 +94,28 @@ test('a title is celebrated though the player looks at another one at the last c
   expect(client.read(main('topui/head/TouXian'))).toContain('凡尘')
 })
 
+test('a title is taken once and celebrated to the end, though the page is brought up to date meanwhile', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  const rise = game.server.hold(12205)
+  await claimAll()
+  await game.pass(2)
+  MsgMgr.emit('AWAKE')
+  await game.pass(2)
+  const refresh = game.server.hold(12204)
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.1)
+  rise()
+  await game.pass(1)
+  refresh()
+  await game.pass(3)
+  await game.tap(at('effect/effectBtnNode'))
+  await game.pass(4)
+  expect(client.read(`${UIEnums.TIANDAOTASKLVUP}:content/next`)).toBe('凡尘')
+  expect(game.server.asked(12205)).toHaveLength(1)
+})
+
 test('a rise that was refused is asked for again at the next opening', async () => {
   await game.login({ checkpoint: 110, level: 8 }, { edit: doFirstTasks })
   await game.open(UIEnums.TIANDAOTASK)
