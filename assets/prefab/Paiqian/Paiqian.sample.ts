@@ -18,6 +18,19 @@ export default [
     reads: { 'panel/tokens/lb': '0/1000', 'panel/btn_gold/cost/num': '20' },
   },
   {
+    name: 'one left',
+    player: { checkpoint: 210 },
+    after(root) {
+      PaiqianModel.data.taskDispatchMap = { 1: { id: 1, configId: 61, startTime: 0, heroIdList: [] } }
+      root.get(Paiqian)?.updateView()
+    },
+    reads: {
+      'panel/scrollView/view/content/0/duration/lb': '30分钟',
+      'panel/scrollView/view/content/0/btn_go/cost/num': '40',
+      'panel/scrollView/view/content/0/rewards/0/num': '3.5万',
+    },
+  },
+  {
     name: 'empty',
     player: { checkpoint: 210 },
     after(root) {

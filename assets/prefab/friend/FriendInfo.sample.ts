@@ -10,7 +10,7 @@ const ofFriend = { player: { grown: true }, event: 'FRIENDINFO', payload: STRONG
 export default [
   { name: 'friend', ...ofFriend },
   { name: 'delete', ...ofFriend, after: root => sendTouch(root.need('an_friend_shanchu')) },
-  { name: 'robot', event: 'FRIENDINFO', payload: -1005 },
+  { name: 'robot', event: 'FRIENDINFO', payload: -1005, reads: { 'mingpian/fight': '8940' } },
   {
     name: 'long',
     event: 'FRIENDINFO',

@@ -5,6 +5,7 @@ export default [
     name: 'new',
     player: { checkpoint: 107, level: 8 },
     reads: {
+      count: '0',
       total: '/30天',
       'scrollView/view/content/0/item/ItemView/num': '5000',
       'scrollView/view/content/1/item/ItemView/num': '2',
