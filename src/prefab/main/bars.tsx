@@ -108,7 +108,7 @@ export function BottomBar(): Piece {
           <Callout name="tips" text="可十连求仙" ax={1} x={-36} y={52} />
         </node>
         {/* on long screens it moves towards the main line's button, whose spirit flies up to there */}
-        <AscentBadge x={-246} y={116} scale={0.75} />
+        <AscentBadge x={-342} y={70} scale={0.75} />
       </node>
       {fightButton()}
       <Entrance name="limitGiftBtn" icon="xianshi" caption="限时礼包" size={60} y={158} active={false}>
