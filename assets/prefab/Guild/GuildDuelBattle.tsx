@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, FILL, Num, PageTitle, Plate, Text } from '#kit'
+import { FILL, Num, PageTitle, Plate, Text } from '#kit'
 import { GuildDuelBattle } from '#modules/guild/guiildDuel/GuildDuelBattle.ts'
 import { Entry } from '#src/prefab/bosses/pieces.tsx'
 import { IN_ROW } from '#src/prefab/contests/pieces.tsx'
@@ -9,9 +9,10 @@ const GROUND = { w: 1140, h: 720 } as const
 const CLOUDS = [-620, -120, 430, 900]
 
 const side = (name: string, caption: string, y: number) => (
-  <Btn name={name} text={caption} tone="zi" size={sizes.body} x={560} y={y} w={140} h={54}>
-    <sprite name="light" src="ui/public#dk_common_xuanzhong" mode="sliced" w={148} h={62} active={false} />
-  </Btn>
+  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" button x={560} y={y} w={140} h={54}>
+    <sprite name="light" src="ui/public#dk_common_cebian1" mode="sliced" w={140} h={54} active={false} />
+    <Text on="ink" name="lb" text={caption} size={sizes.body} bold w={124} h={40} fit="shrink" />
+  </sprite>
 )
 
 const stronghold = (
@@ -39,7 +40,7 @@ export default (
       ))}
       <node name="yun">
         {CLOUDS.map((x, index) => (
-          <sprite src={`ui/GuildDuel#img_xmdj_yun${(index % 2) + 1}`} x={x} y={index % 2 ? 250 : 205} />
+          <sprite src={`ui/GuildDuel#img_xmdj_yun${(index % 2) + 1}`} x={x} y={index % 2 ? 300 : 285} />
         ))}
       </node>
       {/* as low as the names of the front row leave room above the attacks */}

@@ -5,6 +5,9 @@ import { shaft, tassel, wraps } from './shafts.ts'
 
 // Weapons that cut, strike and shoot, lying across the fist.
 
+/** Moves a bow so that the fist closes around its grip. */
+const held = (...layers: readonly Layer[]): readonly Layer[] => [placed(0, -14, 1, 0, ...layers)]
+
 const bow = (wood: string, tip: string, mid: string): readonly Layer[] => [
   stroke('#fffaf0', 'M22 172H148', 1, 'even'),
   form(
@@ -33,9 +36,12 @@ const blade = (d: string, edge: string): Layer =>
   form('#c3ccd6', d, [patch('#ffffff', edge, 0.65)], { line: 0.9, depth: 2.4 })
 
 export const weapons = {
-  sunBow: [...bow('#b33a28', '#e8b84a', '#3a2426'), ...stitched('sun', '#ffe09a', [60, 192, 0.36], [110, 192, 0.36])],
-  ghostBow: [shine('#7dff9a', 86, 184, 60, 0.3), ...bow('#3a4a44', '#9adf9a', '#241f30')],
-  featherBow: [
+  sunBow: held(
+    ...bow('#b33a28', '#e8b84a', '#3a2426'),
+    ...stitched('sun', '#ffe09a', [60, 192, 0.36], [110, 192, 0.36]),
+  ),
+  ghostBow: held(shine('#7dff9a', 86, 184, 60, 0.3), ...bow('#3a4a44', '#9adf9a', '#241f30')),
+  featherBow: held(
     ...bow('#d8a860', '#5aa8d8', '#e8763a'),
     ...[
       [30, 182, 200],
@@ -49,7 +55,7 @@ export const weapons = {
         form('#fff2dc>#e0763a', 'M0 0C-6 -6 -6 -18 0 -26C6 -18 6 -6 0 0Z', [], { line: 0.7, depth: 2 }),
       ),
     ),
-  ],
+  ),
   greatAxe: [
     ...shaft(26, 196, '#6a4028', 7),
     ...wraps('#a8302a', 52, 62, 104, 114),
