@@ -1,6 +1,7 @@
 import { cloudCurtain } from '#art/cloudCurtain.ts'
 import { type Art, disc, each, light, medallion, painting, scene, word } from '#art/looks.ts'
 import { box, darker, rim, sheer, wash } from '#art/paint/brush.ts'
+import { moods } from '#art/paint/moods.ts'
 import { billow, paving, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 import { realmBosses } from '#assets/data/features/bosses/monsters.ts'
@@ -41,10 +42,11 @@ export default {
   },
   icon: { gongneng_yishou: medallion('paw', { w: 140, color: jade.deep, accent: jade.light }) },
   imgs: {
-    bg_dymj_gongzhan: scene('dusk', {
-      seed: 4,
-      over: together(strew(billow('#d8b8a8'), 7, [400, 460], [80, 150]), paving('#6a5a58', 500)),
-    }),
+    // nine players stand around the beast, the rear ones just below the middle of the screen
+    bg_dymj_gongzhan: scene(
+      { ...moods.dusk, horizon: 0.5 },
+      { seed: 4, over: together(strew(billow('#d8b8a8'), 7, [330, 362], [50, 90]), paving('#6a5a58', 362)) },
+    ),
   },
   effect: {
     ...Object.fromEntries(

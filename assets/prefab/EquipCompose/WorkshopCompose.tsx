@@ -1,4 +1,4 @@
-import { sizes } from '#art/style.ts'
+import { priceRims, sizes } from '#art/style.ts'
 import {
   Backdrop,
   Btn,
@@ -122,7 +122,8 @@ const ornamentPage = (
     <Btn name="btnCompose" w={220} x={FURNACE_X + 110} y={FOOT_Y} layout={ON_BUTTON}>
       <sprite name="icon" src="icon/Item_3_xiao" />
       <PriceNum name="num" />
-      <BtnWord name="lb" text="合成" />
+      {/* its letters turn brown or grey */}
+      <BtnWord name="lb" text="合成" outline={priceRims.short} />
     </Btn>
     <node name="result" use={OrnamentComposeTip} active={false}>
       <Backdrop name="blackBg" />

@@ -61,7 +61,7 @@ export default (
     <spine name="boss" x={-60} y={-190} scale={1.15} />
     {left}
     {right}
-    <Slate name="track" w={914} h={146} x={TRACK.x + TRACK.w / 2 - 36} y={-280} />
+    <Slate name="track" w={896} h={146} x={TRACK.x + TRACK.w / 2 - 46} y={-280} />
     <Small on="ink" text="最高伤害" x={TRACK.x - 52} y={TRACK.y + 12} />
     <Num name="harmLbl" size={sizes.body} color={text.titleOnInk} x={TRACK.x - 52} y={TRACK.y - 12} />
     <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={TRACK.x - 3} y={TRACK.y} w={TRACK.w} h={18} />

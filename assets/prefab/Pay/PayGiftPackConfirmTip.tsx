@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Popup, PriceTag, Row, Small } from '#kit'
+import { Btn, BtnWord, ON_BUTTON, Popup, PriceTag, Row, Small } from '#kit'
 import { PayGiftPackConfirmTip } from '#modules/pay/PayGiftPackConfirmTip.ts'
 
 export default (
@@ -9,8 +9,9 @@ export default (
     <node name="items" y={20} layout={{ kind: 'row', gap: 14, resize: true }} />
     <Small name="lab_limit" y={-66} />
     <Btn name="btnCancel" tone="zi" text="取消" x={-130} y={-138} w={200} />
-    <Btn name="btnConfirm" text="" x={130} y={-138} w={200}>
-      <PriceTag name="icon" names={['img', 'lab_num']} x={-34} />
+    <Btn name="btnConfirm" x={130} y={-138} w={200} layout={ON_BUTTON}>
+      <PriceTag name="icon" names={['img', 'lab_num']} />
+      <BtnWord name="lb" />
     </Btn>
   </Popup>
 )

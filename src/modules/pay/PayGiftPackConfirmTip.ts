@@ -50,7 +50,6 @@ export class PayGiftPackConfirmTip extends UIBase {
     this.need('btnConfirm/icon').active = hasIcon
     showPrice(this.need('btnConfirm/icon'), price)
     caption.text = pack.priceType === PackPrice.MONEY && !hasIcon ? price.text : DBMgr.getLang(1260 /* 确定 */)
-    caption.node.x = hasIcon ? 56 : 0
   }
 
   private _onConfirm(pack: Pack): void {

@@ -5,8 +5,10 @@ import { shaft, tassel, wraps } from './shafts.ts'
 
 // Weapons that cut, strike and shoot, lying across the fist.
 
-/** Moves a bow so that the fist closes around its grip. */
-const held = (...layers: readonly Layer[]): readonly Layer[] => [placed(0, -14, 1, 0, ...layers)]
+/** Puts a bow into the fist by its grip, turned so that its upper end keeps away from the face. */
+const held = (...layers: readonly Layer[]): readonly Layer[] => [
+  placed(85, 177, 0.94, 16, placed(-85, -191, 1, 0, ...layers)),
+]
 
 const bow = (wood: string, tip: string, mid: string): readonly Layer[] => [
   stroke('#fffaf0', 'M22 172H148', 1, 'even'),
