@@ -116,7 +116,7 @@ export const eventNames = Object.keys(trials)
 /** How a window then differs from a fresh one. What is random differs without any event too, and doesn't count. */
 export async function differencesWhen(event: string, id: string, sample: Sample): Promise<string[]> {
   const trial = trials[event]!
-  const found = (await trial(id as WindowId, sample, false)).filter(entry => !isWanted(id, event, entry))
+  const found = (await trial(id as WindowId, sample, false)).filter(entry => !isWanted(id, sample.name, event, entry))
   const random = found.length ? (await trial(id as WindowId, sample, true)).map(placeOf) : []
   return found.filter(entry => !random.includes(placeOf(entry)))
 }

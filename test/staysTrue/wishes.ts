@@ -1,5 +1,5 @@
 /** Where a window may read otherwise than a fresh one, and why. */
-const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] = [
+const wishes: { id: string; sample?: string; event?: string; place?: RegExp; reason: string }[] = [
   ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
     event: 'it is reopened before the reply to a button',
@@ -10,12 +10,23 @@ const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] =
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
-  { id: 'prefab/Guild/Guild', reason: 'A case hands over a guild with long texts, which the server does not know.' },
   {
-    id: 'prefab/Guild/GuildDuel',
+    id: 'prefab/Guild/Guild',
+    sample: 'long',
+    place: /\/gonghui\/(name|leader|lab2): /,
+    reason: 'It hands over a guild with long texts, which the server does not know.',
+  },
+  {
+    id: 'prefab/Guild/Guild',
+    event: 'Monday 05:00 passes',
+    place: /\/gonghui\/(lv|jingyan|renshu|huoyue\/lab_huoyue): /,
+    reason: 'The hall asks for the guild at each opening; here the same old record opens it again.',
+  },
+  ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelResult'].map(name => ({
+    id: `prefab/Guild/${name}`,
     event: 'Monday 05:00 passes',
     reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
-  },
+  })),
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',
@@ -25,8 +36,12 @@ const wishes: { id: string; event?: string; place?: RegExp; reason: string }[] =
   },
 ]
 
-export function isWanted(id: string, event: string, difference: string): boolean {
+export function isWanted(id: string, sample: string, event: string, difference: string): boolean {
   return wishes.some(
-    wish => wish.id === id && (wish.event ?? event) === event && (wish.place?.test(difference) ?? true),
+    wish =>
+      wish.id === id &&
+      (wish.sample ?? sample) === sample &&
+      (wish.event ?? event) === event &&
+      (wish.place?.test(difference) ?? true),
   )
 }

@@ -95,6 +95,14 @@ export class GuildDuel extends UIBase {
     GuildDuelModel.sendMutualInfo().then(this.whileOpen(this.showProgress))
   }
 
+  override flushData(): void {
+    const show = (sides: DuelSides) => {
+      this.showProgress(sides)
+      this.updateView(sides)
+    }
+    GuildDuelModel.sendMutualInfo().then(this.whileOpen(show))
+  }
+
   private showProgress(sides: DuelSides): void {
     const { status = Phase.NONE, gStatus = Part.MATCHED } = GuildDuelModel.activeInfo ?? {}
     if (this.top.active) showStarRace(this.top, sides)

@@ -29,6 +29,11 @@ export class GuildDuelAchieve extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
+    this.isInit = false
     this.showTab(this.type)
   }
 

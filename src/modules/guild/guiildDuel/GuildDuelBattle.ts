@@ -67,6 +67,10 @@ export class GuildDuelBattle extends UIBase {
     this.countDown()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     GuildDuelModel.sendMutualInfo().then(
       this.whileOpen((sides: DuelSides) => {

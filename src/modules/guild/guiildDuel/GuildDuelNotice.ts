@@ -7,6 +7,14 @@ import { showGuilds } from './starRace.ts'
 
 const Tab = { GUILD: 1, OWN: 2 } as const
 
+/** Lists attacks, or says that there are none. */
+export function showAttacks(window: UIBase, { recordList }: DuelRecords): void {
+  const attacks = recordList ?? []
+  window.need('dk_common_juese').active = !attacks.length
+  window.need('scrollView').active = attacks.length > 0
+  window.need('scrollView', UIScrollView).setDataList(attacks)
+}
+
 /** The attacks of the duel: those of the whole guild, or the player's own. */
 export class GuildDuelNotice extends UIBase {
   private tab: number = Tab.GUILD
@@ -27,10 +35,8 @@ export class GuildDuelNotice extends UIBase {
   private showTab(tab: number): void {
     this.tab = tab
     for (const one of Object.values(Tab)) showSideTab(this.need(`cebian/btn${one}`), 'lb', one === tab)
-    const show = this.whileOpen(({ recordList }: DuelRecords) => {
-      if (tab !== this.tab) return
-      this.need('dk_common_juese').active = !recordList?.length
-      this.need('scrollView', UIScrollView).setDataList(recordList ?? [])
+    const show = this.whileOpen((records: DuelRecords) => {
+      if (tab === this.tab) showAttacks(this, records)
     })
     const load =
       tab === Tab.GUILD ? GuildDuelModel.sendGuildChallengeRecord() : GuildDuelModel.sendSelfChallengeRecord()

@@ -55,7 +55,11 @@ export class GuildDuelRank extends UIBase {
   override start(): void {
     placeTitle(this.need('title'))
     for (const name of ['cebian', 'btnRule']) this.need(name).x -= edgeShift()
-    this.load(Group.OWN)
+    this.flushData()
+  }
+
+  override flushData(): void {
+    this.load(this.curShowGroupIdx)
   }
 
   private load(group: number): void {

@@ -8,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { GuildDuelModel } from './GuildDuelModel.ts'
 import { showDuelPodium } from './GuildDuelRank.ts'
-import { hasWon, Part } from './rules.ts'
+import { hasWon, Part, Phase } from './rules.ts'
 
 /** Where the list of lots stands: alone after a bye, else below the best three members. */
 const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
@@ -17,6 +17,7 @@ const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
 export class GuildDuelResult extends UIBase {
   override init(): void {
     this.hear('REFRESHLAB', this.showOutcome)
+    this.hear('GUILDDUELPHASE', () => GuildDuelModel.activeInfo?.status === Phase.MATCHING && this.hide())
     this.tap('btn1', this.openAuction)
     this.tap('btn2', this.hide)
     this.tap('dk_common_menhei80', this.hide)
@@ -30,6 +31,10 @@ export class GuildDuelResult extends UIBase {
     this.need('topThree').active = !isBye
     list.y = y
     for (const part of [list, list.children[0]]) if (part) part.height = height
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.showOutcome()
     this.request(14708, {}, ({ rankList }) => {
       const best = padRanks(rankList, 3)
@@ -37,7 +42,9 @@ export class GuildDuelResult extends UIBase {
     })
     GuildDuelModel.sendGuildDuelReward().then(
       this.whileOpen(({ rewardMapList }) => {
-        list.need('', UIScrollView).setDataList(SceneModel.modifyRewardData(rewardMapList).rewardList)
+        this.need('showNode/UIScrollView', UIScrollView).setDataList(
+          SceneModel.modifyRewardData(rewardMapList).rewardList,
+        )
       }),
     )
   }

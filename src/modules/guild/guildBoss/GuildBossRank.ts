@@ -53,7 +53,11 @@ export class GuildBossRank extends UIBase {
   override start(): void {
     placeTitle(this.need('title'))
     this.need('tabs').x -= edgeShift()
-    this.load(0)
+    this.flushData()
+  }
+
+  override flushData(): void {
+    this.load(this.tab)
   }
 
   private load(tab: number): void {

@@ -15,6 +15,10 @@ export class GuildHarmRans extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(12524, { copyId: this.copyId }, ({ recordFightValueList }) => {
       const records = recordFightValueList ?? []
       this.need('scrollView').active = records.length > 0
