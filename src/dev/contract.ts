@@ -30,6 +30,8 @@ export interface GameHook {
   find(path: string): Seen | undefined
   /** How many pictures and texts the renderer keeps. */
   textureCount(): Promise<number>
+  /** Puts story and tutorial behind the player, from the next start of the page on. */
+  passGuides(): Promise<void>
   /** Where story and tutorial lead the player. */
   lead(): Promise<Lead>
 }

@@ -28,6 +28,7 @@ export async function open(clock: Clock, begin: () => Promise<void>): Promise<vo
     step: seconds => clock.step(seconds),
     wait,
     draw: () => import('./shot.ts').then(({ draw }) => draw(clock)),
+    passGuides: () => import('./passGuides.ts').then(({ passGuides }) => passGuides(undefined, async () => {})),
     fight: order => import('./fights.ts').then(({ orderFight }) => orderFight(order)),
     find,
     aim,

@@ -36,24 +36,26 @@ async function tap(client: Client, path: string): Promise<void> {
   await client.step(0.1)
 }
 
-/** From the start of the page to the main screen; answers the player's name there. */
-async function enter(client: Client): Promise<string> {
+/** From the start of the page through the login, up to a node that is there then. */
+async function enter(client: Client, goal: string): Promise<Seen> {
   await client.step(0.1)
   await tap(client, `${UI}/btn_denglu_kaishiyouxi`)
   await tap(client, 'Canvas/Notice/pulic_btn_close')
   await gone(client, 'Canvas/Notice')
   if (await look(client, `${UI}/xieyi`)) await tap(client, `${UI}/xieyi/dk_common_gouxuan`)
   await tap(client, `${UI}/btn_denglu_kaishiyouxi`)
-  // the opening story has its own tests
-  await see(client, 'prefab/plot/Plot:narrator')
-  await client.page.evaluate(() => window.__game?.close('prefab/plot/Plot'))
-  return (await see(client, NAME)).text
+  return see(client, goal)
 }
 
 test('a newcomer comes to the main screen, outlives a lost connection, and is the same after a reload', async () => {
   const client = await openClient('?clock=hand&playerId=newcomer', { density: 0.5 })
   const { page, problems, step } = client
-  const name = await enter(client)
+  await enter(client, 'prefab/plot/Plot:narrator')
+  // the opening story has its own tests
+  await page.evaluate(() => window.__game?.passGuides())
+  await client.quiet()
+  await page.reload()
+  const { text: name } = await enter(client, NAME)
   expect(name).toMatch(/\d/)
 
   await page.context().setOffline(true)
@@ -65,7 +67,7 @@ test('a newcomer comes to the main screen, outlives a lost connection, and is th
   expect(problems.splice(0).filter(problem => !/ERR_INTERNET_DISCONNECTED|Failed to fetch/.test(problem))).toEqual([])
 
   await page.reload()
-  expect(await enter(client)).toBe(name)
+  expect((await enter(client, NAME)).text).toBe(name)
 })
 
 test('a prepared player is on the main screen at once, and a window opens and closes by the mouse', async () => {
