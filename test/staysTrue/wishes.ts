@@ -1,6 +1,11 @@
 /** Where a window may read otherwise than a fresh one, and why. */
 const wishes: { id: string; sample?: string; event?: string; place?: RegExp; reason: string }[] = [
-  ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
+  ...[
+    'prefab/hero/HeroOneup',
+    'prefab/hero/HeroTupo',
+    'prefab/HeroSoul/HeroSoulTip',
+    'prefab/creatur/CreaturSelect',
+  ].map(id => ({
     id,
     event: 'it is reopened before the reply to a button',
     reason: 'It offers what the late reply tells of as done, and so it closes.',
@@ -9,6 +14,13 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     id: 'prefab/mailbox/mailbox',
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
+  },
+  {
+    id: 'prefab/activity/WarOrderActivity',
+    event: 'it is reopened before the reply to a button',
+    place: /\/(scrollView|right)\b/,
+    reason:
+      'The levels stay where the player sees them; a new opening goes to the next reward, and shows the big one there.',
   },
   {
     id: 'prefab/Guild/Guild',

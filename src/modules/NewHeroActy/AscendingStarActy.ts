@@ -64,7 +64,8 @@ export class AscendingStarActy extends EventPage {
       AscendingStarActy.rspdData = record ?? { aId: this.activityId, rewardIdList: [] }
       this.list.setDataList(this.gifts)
       this.list.beginAt(this.nextPlace)
-      if (this.shownGreat < 0) this.showNextGreat()
+      const shown = this.gifts[this.shownGreat]
+      if (!shown || this.claimed.includes(shown.rewardID)) this.showNextGreat()
       else this.showGreat(this.shownGreat)
     })
   }

@@ -31,14 +31,23 @@ export class WorldMapBuyTimeNumber extends UIBase {
     return UserModel.instance.getItemNum(this.offer.id)
   }
 
+  override flushData(): void {
+    this.showCounts()
+    this.choose(Math.min(this.count, this.max))
+  }
+
   private showOffer(offer: Events['WORLDMAPBUYTIMENUMBER'][0]): void {
-    const { residueNum, residueBuyNum, buyLimitNum } = WorldMapScene.instance
     this.offer = offer
+    this.need('btnBuy/icon', Sprite).src = smallIconOf(offer.id)
+    this.showCounts()
+    this.choose(1)
+  }
+
+  private showCounts(): void {
+    const { residueNum, residueBuyNum, buyLimitNum } = WorldMapScene.instance
     this.need('lb_2', Label).text = DBMgr.getLang(2081 /* 当前剩余挑战次数：{0} */, residueNum)
     this.need('lb_4', Label).text = DBMgr.getLang(2082 /* 今日剩余购买次数：{0} */, `${residueBuyNum}/${buyLimitNum}`)
-    this.max = Math.max(1, Math.min(Math.floor(this.held / offer.price), residueBuyNum))
-    this.need('btnBuy/icon', Sprite).src = smallIconOf(offer.id)
-    this.choose(1)
+    this.max = Math.max(1, Math.min(Math.floor(this.held / this.offer.price), residueBuyNum))
   }
 
   private choose(count: number): void {

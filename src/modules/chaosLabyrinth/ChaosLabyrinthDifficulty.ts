@@ -83,6 +83,10 @@ export class ChaosLabyrinthDifficulty extends UIBase {
     MsgMgr.emit('CHAOSLABYRINTHREDREFRESH')
   }
 
+  override flushData(): void {
+    this.showRecord()
+  }
+
   private showPass(): void {
     const pass = SceneModel.getWarOrderConfig(PASS.group, PASS.template)
     const button = this.need('zhanlingBtn')
