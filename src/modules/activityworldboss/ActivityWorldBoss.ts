@@ -171,11 +171,9 @@ export class ActivityWorldBoss extends WorldBossScene {
     this.bossDay = this._getCurWorldBossDB()
     this.isEndApplied = false
     this.request(13659, {}, info => {
-      this.info = info
-      this.showStanding()
+      this.showInfo(info)
       this.refreshActivityeBtn(true)
       this._refreshTimer()
-      this._refreshTeamContent()
       this.restartTalk()
       this.checkStory()
     })
@@ -196,16 +194,25 @@ export class ActivityWorldBoss extends WorldBossScene {
     Http.mergeSend([13659, 13656], [{}, {}], ({ 3659: info, 3656: crowd }) => {
       if (!this.valid) return
       this.unschedule(layOut)
-      this.info = info
-      SceneModel.activityBossRankMap = { sortNum: info.sortNum ?? 0, groupSortNum: info.groupSortNum ?? 0 }
       this.readFirstVisit()
-      this._refreshBuff()
-      this.showStanding()
-      this._refreshTeamContent()
+      this.showInfo(info)
       this._refreshPlayer(crowd.heroList ?? [])
       this.restartTalk()
       this._autoUI()
     })
+  }
+
+  /** After the event the screen stays as it is. */
+  override flushData(): void {
+    if (ActivityModel.isTemplateActivity(WORLD_BOSS_TEMPLATE)) this.request(13659, {}, this.showInfo)
+  }
+
+  private showInfo(info: WorldBossInfo): void {
+    this.info = info
+    SceneModel.activityBossRankMap = { sortNum: info.sortNum ?? 0, groupSortNum: info.groupSortNum ?? 0 }
+    this._refreshBuff()
+    this.showStanding()
+    this._refreshTeamContent()
   }
 
   private get harm(): number {

@@ -49,6 +49,10 @@ export class ActivityWorldBossRanks extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private initTabView(): void {
     this.menu.setGroups(DBMgr.setting('WORLDBOSS_NAME').split('|').slice(0, this.currentStage))
     this.updateSubTabView()
