@@ -1,8 +1,12 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { inGuild, GUILD_PLAYER as player, showWindow } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
   {
     name: 'plain',
+    player,
+    open: inGuild(showWindow(UIEnums.GUILDBANQUETMENU), true),
     reads: {
       'dish1/shouyi1_value': '+20',
       'dish1/shouyi2_value': '+400',

@@ -1,12 +1,18 @@
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { inGuild, GUILD_PLAYER as player } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const table = { isJion: false, isToastmaster: false, isFull: false, dish: 2, banquetId: 1 }
+const table = { isJion: false, isToastmaster: false, dish: 2, banquetId: 1 }
+
+const openFor = (isFull: boolean) =>
+  inGuild(() => UIMgr.dispatch(UIEnums.GUILDBANQUETTABLETIP, 'GUILDBANQUETTABLETIP', { ...table, isFull }), true)
 
 export default [
   {
     name: 'free seat',
-    event: 'GUILDBANQUETTABLETIP',
-    payload: table,
+    player,
+    open: openFor(false),
     reads: {
       'dish/shouyi3_value': '+5',
       'can/item2/item': '40',
@@ -16,5 +22,5 @@ export default [
       'can/item2/btn/cost/num': '40',
     },
   },
-  { name: 'full', event: 'GUILDBANQUETTABLETIP', payload: { ...table, isFull: true }, reads: { can: '' } },
+  { name: 'full', player, open: openFor(true), reads: { can: '' } },
 ] satisfies Sample[]
