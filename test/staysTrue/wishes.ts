@@ -39,6 +39,17 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     event: 'Monday 05:00 passes',
     reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
   })),
+  {
+    id: 'prefab/creatur/CreaturSelect',
+    sample: 'own',
+    event: 'it is reopened before the reply to a button',
+    reason: 'It closes as soon as a creature is chosen, and the late reply tells of that.',
+  },
+  {
+    id: 'prefab/competition/Competition',
+    place: /\/players\/player\d\/body\//,
+    reason: 'Each opening draws other rivals, and some of them are alike by chance.',
+  },
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',

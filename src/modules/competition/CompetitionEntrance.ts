@@ -22,17 +22,21 @@ export class CompetitionEntrance extends UIBase {
     this.need('info2').active = isOpen
     const { clew = '' } = DBMgr.row('FunctionUnlockDB', Feature.COMPETITION) ?? {}
     this.need('lock2/clew', Label).text = clew.replaceAll(',', '\n')
-    if (isOpen) this.askForBoth()
+  }
+
+  override start(): void {
+    placeTitle(this.need('title'))
+    this.flushData()
+  }
+
+  override flushData(): void {
+    if (SceneModel.funOpen(Feature.COMPETITION)) this.askForBoth()
     else
       Http.mergeSend(
         [10901],
         [{}],
         this.whileOpen(replies => this.showArena(replies[901].currRank)),
       )
-  }
-
-  override start(): void {
-    placeTitle(this.need('title'))
   }
 
   override show(): void {

@@ -8,6 +8,13 @@ export class CompetitionHistory extends UIBase {
     this.popup = Entrance.ZOOM
     this.tap('public_btn_close', this.hide)
     this.tap('dk_common_menhei80', this.hide)
+  }
+
+  override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13681, {}, ({ challengeMultiRivalRecordList: records }) => {
       this.need('dk_common_juese').active = !records?.length
       this.need('scrollView', UIScrollView).setDataList(records ?? [])

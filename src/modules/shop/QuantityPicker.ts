@@ -17,6 +17,7 @@ export abstract class QuantityPicker extends UIBase {
   protected override layer = Layer.TOP
   protected readonly stepper = new Stepper(this.node, PICKER_STEPPER)
   protected price: [item: number, amount: number] | undefined
+  private shown: [offer: Offer, purchasesLeft: number] | undefined
 
   protected abstract buy(): void
 
@@ -31,8 +32,14 @@ export abstract class QuantityPicker extends UIBase {
     for (const name of ['close', 'bg']) this.tap(name, this.hide)
   }
 
+  /** An earlier purchase may only now have been paid and delivered. */
+  override flushData(): void {
+    if (this.shown) this.showGoods(...this.shown, this.stepper.value)
+  }
+
   /** Answers the largest count that limit and purse allow, which may be 0. */
-  protected showGoods(offer: Offer, purchasesLeft: number): number {
+  protected showGoods(offer: Offer, purchasesLeft: number, chosen = 1): number {
+    this.shown = [offer, purchasesLeft]
     const user = UserModel.instance
     const [item, count] = goodsOf(offer)
     const view = ItemView.in(this.need('item'))
@@ -47,7 +54,7 @@ export abstract class QuantityPicker extends UIBase {
       ? Math.floor(user.getItemNum(this.price[0]) / this.price[1])
       : Number.POSITIVE_INFINITY
     const max = Math.min(affordable, isLimited(offer) ? purchasesLeft : MAX_AT_ONCE)
-    this.stepper.reset(Math.max(1, max), 1)
+    this.stepper.reset(Math.max(1, max), chosen)
     return max
   }
 
