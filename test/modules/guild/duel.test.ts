@@ -167,6 +167,12 @@ test('every open window goes on to the next phase, whichever asks first', async 
   await game.skipTo(match + 16 * HOUR_MS)
   await game.pass(2)
   expect([client.read(SIGN), client.read(`${FIELD}:top/time`)]).toEqual(['结算中...', '战斗结算中'])
+  await game.open(RESULT)
+  await showStronghold(sides().rivalSHList![0]!.uId)
+  expect(UIMgr.isShow(INFO)).toBe(true)
+  await game.skipTo(match + 24 * HOUR_MS)
+  await game.pass(2)
+  expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
 })
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
