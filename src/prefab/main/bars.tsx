@@ -122,7 +122,7 @@ export function BottomBar(): Piece {
         w={120}
         h={44}
         size={sizes.body}
-        x={350}
+        x={200}
         y={74}
         label="label"
         text="战斗测试"
