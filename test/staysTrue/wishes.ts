@@ -1,11 +1,6 @@
 /** Where a window may read otherwise than a fresh one, and why. */
 const wishes: { id: string; sample?: string; event?: string; place?: RegExp; reason: string }[] = [
-  ...[
-    'prefab/hero/HeroOneup',
-    'prefab/hero/HeroTupo',
-    'prefab/HeroSoul/HeroSoulTip',
-    'prefab/creatur/CreaturSelect',
-  ].map(id => ({
+  ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
     event: 'it is reopened before the reply to a button',
     reason: 'It offers what the late reply tells of as done, and so it closes.',
@@ -15,13 +10,13 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
-  {
-    id: 'prefab/activity/WarOrderActivity',
+  ...['prefab/activity/WarOrderActivity', 'prefab/heroWarOrderAct/HeroWarOrderActy'].map(id => ({
+    id,
     event: 'it is reopened before the reply to a button',
     place: /\/(scrollView|right)\b/,
     reason:
       'The levels stay where the player sees them; a new opening goes to the next reward, and shows the big one there.',
-  },
+  })),
   {
     id: 'prefab/Guild/Guild',
     sample: 'long',

@@ -52,7 +52,6 @@ export class Hero extends GrowthFrame {
   override init(): void {
     super.init()
     this.autoDestroy = false
-    this.hear('OCCUPATIONSKILLCHANGE', this.changeOccSkillHandler)
     this.hear('HEROONEUPFINISH', this.oneUpHandler)
     this.tapRequest(this.orderButton, this.tpHandler)
     this.tap(this.oneKeyButton, this.oneHandler)
@@ -253,7 +252,7 @@ export class Hero extends GrowthFrame {
     else TipMgr.occupationFitoutTip(roleId)
   }
 
-  private changeOccSkillHandler(): void {
+  protected override changeOccSkillHandler(): void {
     if (!this.hasHero) return
     this.updateOccSkill()
     this.updateFight()

@@ -32,6 +32,8 @@ export class HeroPill extends GrowthFrame {
   /** Both by the node of the stage. */
   private readonly pills = new Map<Node, BoundRows<Dose>>()
   private readonly statuses = new Map<Node, PillStageStatus>()
+  /** Whether the player has opened or closed a stage himself. */
+  private readonly unfolded = new Map<Node, boolean>()
   private canEat = true
 
   override init(): void {
@@ -43,6 +45,11 @@ export class HeroPill extends GrowthFrame {
   }
 
   // The panel
+
+  protected override updateView(): void {
+    this.unfolded.clear()
+    super.updateView()
+  }
 
   protected updateInfo(): void {
     this.stages.fill(DBMgr.roleAttributePill(this.role.id) ?? [], (row, stage) => this.refreshStarItem(row, stage))
@@ -61,7 +68,7 @@ export class HeroPill extends GrowthFrame {
     row.need('title/lab_title', Label).text = DBMgr.getStarLvName(stage.star)
     this.refreshPillContent(row, stage)
     const status = this.refreshEatPillStarItem(row, stage)
-    this.unfold(row, status === CAN_EAT || status === NOT_PILL)
+    this.unfold(row, this.unfolded.get(row) ?? (status === CAN_EAT || status === NOT_PILL))
   }
 
   private refreshPillContent(row: Node, stage: PillStage): void {
@@ -112,7 +119,11 @@ export class HeroPill extends GrowthFrame {
   private starLvPillHandler(row: Node, { star }: PillStage): void {
     if (this.statuses.get(row) === LOCK)
       TipMgr.showTip(DBMgr.getLang(1888 /* 英雄达到…后解锁 */, DBMgr.getStarLvName(star)))
-    else this.unfold(row, !row.need('content_pill').active)
+    else {
+      const isOpen = !row.need('content_pill').active
+      this.unfolded.set(row, isOpen)
+      this.unfold(row, isOpen)
+    }
   }
 
   /** The player may have bought pills there. */

@@ -49,6 +49,12 @@ export abstract class GrowthFrame extends HeroPage {
       this.tap(`huobi/add${place}`, adders[place]!)
     }
     this.hear('HIDE', () => this.hasHero && this.windowAboveClosed())
+    this.hear('OCCUPATIONSKILLCHANGE', this.changeOccSkillHandler)
+  }
+
+  /** Heroes who lack such a skill are given one while their windows are open. */
+  protected changeOccSkillHandler(): void {
+    if (this.hasHero) this.updateFight(false)
   }
 
   /** The player may have got items there. */
