@@ -33,6 +33,10 @@ export class GuixuReward extends UIBase {
     })
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   private get curPagodaId(): number {
     return storeyOf(GuixuModel.instance.yesterdayMaxStorey)?.pagodaId ?? 1
   }

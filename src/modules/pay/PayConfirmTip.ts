@@ -27,6 +27,11 @@ export class PayConfirmTip extends UIBase {
     this.openOn('PAYCONFIRMTIP', this.showHandler)
   }
 
+  /** An earlier order may have used up the vouchers. */
+  override flushData(): void {
+    if (this._data) this.showHandler(this._data)
+  }
+
   private showHandler(tier: Tier): void {
     this._data = tier
     const user = UserModel.instance

@@ -20,6 +20,10 @@ export class SageChallengeRecord extends UIBase {
     else this.request(14523, { point }, ({ recordInfoList }) => this.showRecords(recordInfoList))
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   private showRecords(records: readonly SageRecord[] | null): void {
     const latestFirst = (records ?? []).toSorted((one, other) => other.contendTime - one.contendTime)
     this.need('dk_common_juese').active = !latestFirst.length

@@ -78,6 +78,10 @@ export class SageInherit extends UIBase {
     })
   }
 
+  override flushData(): void {
+    this.start()
+  }
+
   private get shown(): SeatView {
     return viewSeat(this.seat)
   }
