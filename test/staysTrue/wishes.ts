@@ -10,6 +10,11 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
+  {
+    id: 'prefab/firstCharge/FirstCharge',
+    event: 'it is reopened before the reply to a button',
+    reason: 'The tier that was just claimed stays on show; a new opening goes to the next one.',
+  },
   ...['prefab/activity/WarOrderActivity', 'prefab/heroWarOrderAct/HeroWarOrderActy'].map(id => ({
     id,
     event: 'it is reopened before the reply to a button',

@@ -40,6 +40,11 @@ export class RechargeRecommend extends UIBase {
     return DBMgr.data.RechargeDB[this.recharge]?.type === ProductType.MONTH_CARD
   }
 
+  /** An earlier order may have used up the coupon. */
+  override flushData(): void {
+    if (this._data) this.showHandler(this._data)
+  }
+
   private showHandler(offer: Offer): void {
     this._data = offer
     this.coupon = this.isMonthCard ? DBMgr.getRechargeDisCount(this.recharge) : undefined
