@@ -6,6 +6,12 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
+    id: 'prefab/rank/Rank',
+    sample: 'escort',
+    event: 'Monday 05:00 passes',
+    reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
+  },
+  {
     id: 'prefab/mailbox/mailbox',
     event: 'it is reopened before the reply to a button',
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',

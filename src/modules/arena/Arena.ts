@@ -82,11 +82,16 @@ export class Arena extends UIBase {
     this.hear('UPDATEGOLD', this.showPurse)
     this.hear('ARENARIVALS', this.showRivals)
     this.hear('playerInfoFight', this.actFromInfo)
-    // not at every late reply, as `flushData` would: each request draws other rivals
+    // asked anew on a new day only: each request draws other rivals
     this.hear('GAMEDAYREADY', () => {
       this.showEvent()
       this.refreshByItself()
     })
+  }
+
+  override flushData(): void {
+    this.showRivals()
+    this.showPurse()
   }
 
   override show(): void {
