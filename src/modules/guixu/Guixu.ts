@@ -108,6 +108,7 @@ export class Guixu extends UIBase {
       this.updateLeveInfoRed()
       GuideMgr.trigger(GuideTrigger.GUIXU_OPENED, model.maxStorey)
       if (this.shownStorey?.id !== this.builtFor) this.buildMountain()
+      else this.mountain.markCleared(model.maxStorey)
       this.checkUpOnHook()
       this.refreshRankTip()
     })

@@ -66,6 +66,11 @@ export class GuixuMountain extends Component {
     else if (place) this.scrollToSlot(place.slot, TO_STOREY_SECONDS)
   }
 
+  /** Marks what was cleared since the slots were filled, such as by a late reply. */
+  markCleared(highest: number): void {
+    for (const { slot, storey, isFilled } of this.places) if (isFilled && storey.id <= highest) showCleared(slot, true)
+  }
+
   private placeOf(id: number): Place | undefined {
     return this.places.find(({ storey }) => storey.id === id)
   }
