@@ -49,6 +49,10 @@ export class Daily extends UIBase {
     this.updateView()
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   private chooseTab(tab: number): void {
     if (tab === this.tab || (tab === Tab.ACHIEVEMENTS && !SceneModel.funOpen(Feature.ACHIEVEMENTS, true))) return
     if (tab === Tab.GUILD && !UserModel.instance.inGang) return void TipMgr.langTip(2212 /* 请先加入仙盟 */)
