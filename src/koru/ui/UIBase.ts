@@ -136,9 +136,16 @@ export class UIBase extends Component {
     node.on('touchend', touch => isLocked(node) || run.call(this, touch), this)
   }
 
-  /** The same for a button that asks the server: it is locked until the answer, the refusal or the loss. */
-  protected tapRequest(target: string | Node, send: (this: this, touch: TouchInfo) => void): void {
-    this.tap(target, touch => this.lockDuring(target, () => send.call(this, touch)))
+  /**
+   * The same for a button that asks the server: it is locked until the answer, the refusal or the loss. Buttons of which
+   * only one may ask at a time share a `lock`.
+   */
+  protected tapRequest(
+    target: string | Node,
+    send: (this: this, touch: TouchInfo) => void,
+    lock: object = this.#nodeOf(target),
+  ): void {
+    this.tap(target, touch => lockDuringRequest(lock, () => send.call(this, touch)))
   }
 
   /** Locks a button for requests that are sent later than its tap, such as after a confirmation. */

@@ -2,7 +2,6 @@ import { Button, Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -58,7 +57,7 @@ export class DailyCopy extends UIBase {
     this.tap('dk_common_menhei80', this.goBack)
     this.tap('dk_common_menhei80', this.hide)
     for (const button of ['saodang', 'saodang1']) {
-      this.tap(`body/${button}`, () => lockDuringRequest(sweepLock, () => this.saodangHandler()))
+      this.tapRequest(`body/${button}`, this.saodangHandler, sweepLock)
     }
     this.tapRequest('body/btn_common_yellow', this.fightHandler)
   }

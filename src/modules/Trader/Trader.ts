@@ -4,7 +4,6 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
-import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -44,14 +43,14 @@ export class Trader extends UIBase {
     this.tap('coin/add', () => TipMgr.itemWay(ItemEnums.COIN))
     this.tap('gold/add', () => TipMgr.itemWay(ItemEnums.GOLD))
     for (const [index, slot] of this.slots.entries()) {
-      this.tap(slot.need('btn_common_red'), () => lockDuringRequest(tradeLock, () => this.buy(index + 1)))
+      this.tapRequest(slot.need('btn_common_red'), () => this.buy(index + 1), tradeLock)
     }
-    this.tap('btn_yysr_shuaxin', () => lockDuringRequest(tradeLock, () => this.askRefresh()))
+    this.tapRequest('btn_yysr_shuaxin', this.askRefresh, tradeLock)
     this.tap('ts/area', () => {
       SceneModel.tradertip = !SceneModel.tradertip
       this.showQuestion(true)
     })
-    this.tap('ts/ok', () => lockDuringRequest(tradeLock, () => this.payForRefresh()))
+    this.tapRequest('ts/ok', this.payForRefresh, tradeLock)
     for (const name of ['pulic_btn_close', 'cancel', 'blackBg']) this.tap(`ts/${name}`, () => this.showQuestion(false))
   }
 

@@ -9,7 +9,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { holdDuringRequest, lockDuringRequest } from '#koru/ui/locks.ts'
+import { holdDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
@@ -72,11 +72,9 @@ export class Arena extends UIBase {
     this.tap('activity', this.openEvent)
     for (const card of this.cards) {
       for (const button of ['btnChallenge', 'btnSteamroll']) {
-        this.tap(card.node.need(`body/${button}`), () => lockDuringRequest(rivalsLock, () => this.act(card)))
+        this.tapRequest(card.node.need(`body/${button}`), () => this.act(card), rivalsLock)
       }
-      this.tap(card.node.need('body/PlayerAvatar'), () =>
-        lockDuringRequest(rivalsLock, () => this.showInfo(card.rival)),
-      )
+      this.tapRequest(card.node.need('body/PlayerAvatar'), () => this.showInfo(card.rival), rivalsLock)
     }
     this.hear('UPDATEARANEHUOBI', this.showPurse)
     this.hear('UPDATEGOLD', this.showPurse)

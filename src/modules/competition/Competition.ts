@@ -9,7 +9,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { holdDuringRequest, lockDuringRequest } from '#koru/ui/locks.ts'
+import { holdDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -64,11 +64,11 @@ export class Competition extends UIBase {
     RedMgr.updateRed(RedMgr.ARENAMULTI)
     RedMgr.updateRed(RedMgr.COMPETITION)
     this.tap('title/btn_common_back', this.hide)
-    this.tap('btnRefresh', () => lockDuringRequest(rivalsLock, () => this.refreshHandler()))
+    this.tapRequest('btnRefresh', this.refreshHandler, rivalsLock)
     for (const button of this.need('btns').children) this.tap(button, () => this.btnsHandler(button.name))
     for (const slot of this.need('players').children) {
       for (const name of ['pulic_btn_yellow', 'btnSteamroll']) {
-        this.tap(slot.need(`body/${name}`), () => lockDuringRequest(rivalsLock, () => this.fightHandler(slot)))
+        this.tapRequest(slot.need(`body/${name}`), () => this.fightHandler(slot), rivalsLock)
       }
       this.tap(slot.need('body/PlayerAvatar'), () => this.headHandle(slot))
     }

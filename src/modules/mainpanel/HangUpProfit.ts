@@ -41,6 +41,7 @@ export class HangUpProfit extends UIBase {
     this.popup = Entrance.POP
     this.tap('blackBg', this.hide)
     this.tap(CLAIM, this.getHandler)
+    this.schedule(() => this._data && this.showTime(), 1)
   }
 
   override start(): void {
@@ -75,10 +76,6 @@ export class HangUpProfit extends UIBase {
   private showTime(): void {
     this._hanguptime = this._data ? Math.min(idleSeconds(this._data), this._onHookLimitTime) : 0
     this.need('time', Label).text = DateUtil.secondsFormat(this._hanguptime)
-  }
-
-  override update(): void {
-    if (this._data) this.showTime()
   }
 
   getHandler(): void {

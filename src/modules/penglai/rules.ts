@@ -12,8 +12,8 @@ type Place = Pick<Expedition, 'mapId' | 'nodeId' | 'childMapId' | 'childNodeId'>
 const MAP_STEP = 10_000
 const COLUMN_STEP = 100
 
-/** Lists travel as one text; where a server wrote null for it, an empty list stands in its place. */
-export const idsOf = (list: string | undefined): string[] => (list?.length ? list.split(',') : [])
+/** Lists travel as one text. */
+export const idsOf = (list: string | undefined): string[] => (list ? list.split(',') : [])
 export const withId = (list: string | undefined, id: number): string => [...idsOf(list), id].join(',')
 
 export const mapOf = (place: Place): number => place.childMapId || place.mapId

@@ -86,11 +86,11 @@ export class Rank extends UIBase {
       (rankTypeIndex === BoardIndex.GUIXU && RedMgr.getServerRed(RedMgr.GUIXURANK))
   }
 
-  /** A late reply of another board is not drawn. */
   override flushData(): void {
     this.load()
   }
 
+  /** A late reply of another board is not drawn. */
   private load(): void {
     const index = Rank.rankTypeIndex
     this.board.load(

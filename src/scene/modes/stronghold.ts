@@ -1,6 +1,7 @@
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import type { StrongholdFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { WHOLE } from '#utils/num.ts'
@@ -17,8 +18,6 @@ declare module '#types' {
   }
 }
 
-const STRONGHOLD_CHANGED = 10002
-
 /** A level of a stronghold on the world map, which all players wear down together. */
 export function stronghold(level: StrongholdFight): BattleMode {
   const { id } = level
@@ -32,7 +31,7 @@ export function stronghold(level: StrongholdFight): BattleMode {
     music: () => level.sceneSoundID,
     autoOnly: [2296, 'Zandor据点'],
     refused({ data }) {
-      if (data.ret === STRONGHOLD_CHANGED) UIMgr.show(UIEnums.WORLDSTRONGHOLDUI)
+      if (data.ret === Ret.STRONGHOLD_CHANGED) UIMgr.show(UIEnums.WORLDSTRONGHOLDUI)
     },
     ...reportedAs({ type: DungeonType.stronghold, id }, { teams: [TeamEnums.PVE] }),
 
