@@ -180,6 +180,8 @@ export abstract class PublisherPlatform extends PublisherServices {
     Global.sdkloged = false
     this.gatewaydata = undefined
     this._logintime = 0
+    // the next answer of the SDK is no repeat
+    this._gatewaytime = 0
     GameTool.changeServer(true)
   }
 

@@ -20,7 +20,7 @@ import type { Answer, Ask } from '#types'
 import { client } from '../client.ts'
 import { game } from '../launch.ts'
 import { LiveServer } from '../server/live.ts'
-import { close, enter, inGame, sees, start } from './login.ts'
+import { close, enter, inGame, offersServer, sees, start } from './login.ts'
 import { PhoneSdk, publisherAnswers } from './PhoneSdk.ts'
 
 declare module '#types' {
@@ -186,11 +186,21 @@ test('another account of the SDK comes in the place of the first', async () => {
   phone.say('loginServer', 'B2,1700000001,SIGNED')
   expect(inGame()).toBe(false)
   await game.pass(5)
+  await offersServer()
   // the new account has yet to agree
-  expect([sees('loading/ui/server'), sees('loading/ui/xieyi')]).toEqual([true, true])
+  expect(sees('loading/ui/xieyi')).toBe(true)
   await enter()
   expect(Global.openId).toBe('tarvo_B2')
   expect(UserModel.instance.uId).not.toBe(uId)
+})
+
+test('the login after a logout is no repeat of the one before', async () => {
+  phone.say('loginServer', 'B2,1700000002,SIGNED')
+  channel().loginout()
+  await game.until(() => expect(inGame()).toBe(false))
+  start()
+  await offersServer()
+  await enter()
 })
 
 test('after a logout, an SDK that is silent, late or broken only costs another press of start', async () => {
