@@ -56,6 +56,11 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     place: /\/players\/player\d\/body\//,
     reason: 'Each opening draws other rivals, and some of them are alike by chance.',
   },
+  {
+    id: 'prefab/linkGame/LinkGame',
+    place: /\/(bg|content|mask\/img\d)\b/,
+    reason: 'Each opening draws one of the boards.',
+  },
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',

@@ -49,6 +49,7 @@ export class DailyCopy extends UIBase {
   )
   private readonly pass = SceneModel.getWarOrderConfig(PASS.group, PASS.template)
   private hasCrushFailed = false
+  private stageInView: DungeonStage | undefined
 
   override init(): void {
     this.popup = Entrance.POP
@@ -120,13 +121,13 @@ export class DailyCopy extends UIBase {
   }
 
   override flushData(): void {
-    this.rqstMain(false)
+    this.rqstMain()
   }
 
-  private rqstMain(leadsToStage = true): void {
+  private rqstMain(): void {
     Http.send(10114, {}, reply => {
       DailyCopy.data = reply
-      if (this.valid) this.updateView(leadsToStage)
+      if (this.valid) this.updateView()
     })
   }
 
@@ -135,17 +136,27 @@ export class DailyCopy extends UIBase {
     return !this.hasCrushFailed && !!stage && mayCrush(stage, AttMgr.totalFight, SceneModel.getOpenSeverDay())
   }
 
-  private updateView(leadsToStage = true): void {
+  private updateView(): void {
     const stages = DBMgr.copyEverydays[DailyCopy.tab] ?? []
-    const cleared = stages.findIndex(({ id }) => id === this.record.maxCheckpointId)
     this.need('body').active = true
     this.tabs.fill(Object.values(DBMgr.data.CopyEverydayDB), showTab)
     this.showPlace(stages[0])
     this.list.setDataList(stages)
-    if (leadsToStage) this.list.moveTo(Math.max(0, cleared))
+    this.leadToStage(stages)
     this.showSweeps()
     this._refreshChallengeBtnState()
     this.need('body/zhanlingBtn').active = !!this.pass && DailyCopy.tab === PASS.dungeon
+  }
+
+  /** Brings the last cleared stage into view once: the player may scroll on. */
+  private leadToStage(stages: readonly DungeonStage[]): void {
+    const place = Math.max(
+      0,
+      stages.findIndex(({ id }) => id === this.record.maxCheckpointId),
+    )
+    if (stages[place] === this.stageInView) return
+    this.stageInView = stages[place]
+    this.list.moveTo(place)
   }
 
   private showPlace(stage: DungeonStage | undefined): void {

@@ -28,8 +28,8 @@ export class FightGuide extends UIBase {
   private readonly courses = COURSE_PICTURES.flatMap((_, index) => DBMgr.row('TeachEntranceDB', index + 1) ?? [])
   private readonly rewardCells = new Map<Node, ItemView>()
   private progress: HallProgress | undefined
-  /** The course of the lesson from which the player comes back. */
-  private returnsTo: number | undefined
+  /** The course whose lessons are shown; the player also comes back to them from a lesson. */
+  private courseId: number | undefined
 
   override init(): void {
     this.fullScreen = true
@@ -37,6 +37,7 @@ export class FightGuide extends UIBase {
     this.tap('biaoti/btn_common_back', this.hide)
     this.tap('course/close', () => {
       this.panel.active = false
+      this.courseId = undefined
     })
     this.need('biaoti').x -= edgeShift()
     for (const course of this.courses) {
@@ -48,11 +49,14 @@ export class FightGuide extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13301, {}, ({ teIdList, ttIdList }) => {
       this.progress = { teIdList: [...(teIdList ?? [])], ttIdList: ttIdList ?? [] }
       this.refresh(this.progress)
-      const course = this.courses.find(({ id }) => id === this.returnsTo)
-      this.returnsTo = undefined
+      const course = this.courses.find(({ id }) => id === this.courseId)
       if (course) this.showCourse(course)
     })
   }
@@ -63,7 +67,7 @@ export class FightGuide extends UIBase {
   }
 
   private onLessonEnded({ win, guide }: Events['FIGHTGUIDEEND'][0]): void {
-    this.returnsTo = guide.group
+    this.courseId = guide.group
     if (win) PlotMgr.check(PlotTrigger.LESSON_WON, guide.id)
     this.show()
   }
@@ -103,6 +107,7 @@ export class FightGuide extends UIBase {
 
   private showCourse(course: Course): void {
     if (!this.progress || !isOpen(course, this.pupil)) return
+    this.courseId = course.id
     this.panel.active = true
     this.panel.need('lb_3', Label).text = course.groupname
     for (const part of [1, 2]) {

@@ -72,31 +72,44 @@ export class FriendInfo extends UIBase {
   private open(id: Num): void {
     const uId = int(id)
     if (uId >= 0) {
-      this.openPlayer(uId)
+      this.load(uId, this.enter)
       return
     }
     const card = robotCard(uId)
-    if (card) this.showCard(uId, card)
-    else TipMgr.showTip(`can't found:${id}`)
+    if (!card) return TipMgr.showTip(`can't found:${id}`)
+    this.showCard(uId, card)
+    this.enter()
   }
 
-  private openPlayer(uId: number): void {
-    Http.mergeSend([11401, 12401, 12411], [{ uId, teamType: TeamEnums.PVE }, {}, {}], replies => {
-      if (!this.valid) return
-      const { 1401: reply, 2401: friends, 2411: blocked } = replies
-      this.showCard(reply.uId, playerCard(reply), {
-        isFriend: !!friends.friendBaseInfoMap?.[reply.uId],
-        isBlocked: !!blocked.blackListBaseInfoMap?.[reply.uId],
-        deleteNum: friends.deleteNum,
-      })
-    })
+  private enter(): void {
+    this.closeTip()
+    this.show()
+  }
+
+  /** An answered application may have made a friend. */
+  override flushData(): void {
+    if (this.relation) this.load(this.uId)
+  }
+
+  private load(uId: number, loaded?: () => void): void {
+    Http.mergeSend(
+      [11401, 12401, 12411],
+      [{ uId, teamType: TeamEnums.PVE }, {}, {}],
+      this.whileOpen(({ 1401: reply, 2401: friends, 2411: blocked }) => {
+        this.showCard(reply.uId, playerCard(reply), {
+          isFriend: !!friends.friendBaseInfoMap?.[reply.uId],
+          isBlocked: !!blocked.blackListBaseInfoMap?.[reply.uId],
+          deleteNum: friends.deleteNum,
+        })
+        loaded?.call(this)
+      }),
+    )
   }
 
   private showCard(uId: number, card: Card, relation?: Relation): void {
     this.uId = uId
     this.card = card
     this.relation = relation
-    this.closeTip()
 
     const avatar = this.need('mingpian/PlayerAvatar', PlayerAvatar)
     avatar.updateView(card.uId, card.picture, card.level, card.frame, card.headTitle, false, card.frameNumber)
@@ -115,7 +128,6 @@ export class FriendInfo extends UIBase {
     this.need('an_friend_lahei').active = !!relation
     this.need('an_friend_shanchu').active = !!relation?.isFriend
     this.need('an_friend_tianjia').active = !!relation && !relation.isFriend
-    this.show()
   }
 
   private openChat(): void {
@@ -128,6 +140,7 @@ export class FriendInfo extends UIBase {
     Http.send(12408, { fIdList: [this.uId] }, ({ isFull }) => {
       if (isFull) TipMgr.langTip(1670 /* 对方的好友数量已达上… */)
       else TipMgr.langTip(1584 /* 好友申请已发送 */)
+      if (this.valid) this.flushData()
     })
   }
 

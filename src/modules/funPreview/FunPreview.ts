@@ -25,6 +25,10 @@ export class FunPreview extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(14100, {}, reply => {
       Model.setData(reply)
       this.tabs.setDataList(Model.dataListArr)

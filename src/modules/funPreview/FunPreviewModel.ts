@@ -85,8 +85,12 @@ export class FunPreviewModel {
     return a.id - b.id
   }
 
-  /** Lists the previews up to the first one above the player's level, and any later one that is open already. */
+  /**
+   * Lists the previews up to the first one above the player's level, and any later one that is open already. The chosen one
+   * stays chosen.
+   */
   static setData(data: PreviewData): void {
+    const chosen = this.curFunctionPreviewTb
     const all = DBMgr.functionPreviewArr.toSorted(this.dataListSort)
     const firstLocked = all.findIndex(preview => !this.isReached(preview))
     const rank = (preview: Preview) =>
@@ -95,6 +99,7 @@ export class FunPreviewModel {
     this.dataListArr = all
       .filter(({ id }, index) => firstLocked < 0 || index <= firstLocked || this.isOpenFunPreview(id))
       .sort((a, b) => rank(a) - rank(b))
+    this.curTabIdx = chosen ? Math.max(0, this.dataListArr.indexOf(chosen)) : 0
   }
 
   static clear(): void {

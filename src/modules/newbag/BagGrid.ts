@@ -68,8 +68,13 @@ export class BagGrid extends Component {
   private buildFrom(first: number, built: () => void): void {
     for (let index = first; index < first + COLUMNS; index++) this.showCell(index)
     this.buildRow = first + COLUMNS < POOL_SIZE ? () => this.buildFrom(first + COLUMNS, built) : undefined
-    if (this.buildRow) this.scheduleOnce(this.buildRow, BUILD_STEP)
-    else built()
+    if (this.buildRow) {
+      this.scheduleOnce(this.buildRow, BUILD_STEP)
+      return
+    }
+    // the player may have scrolled meanwhile
+    this.followScroll()
+    built()
   }
 
   private followScroll(): void {

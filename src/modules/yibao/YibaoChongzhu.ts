@@ -71,7 +71,7 @@ export class YibaoChongzhu extends UIBase {
     this.#selected = pending ?? this.#selected
     this.showLines()
     this.showCosts()
-    if (pending) this.openChoice()
+    if (pending && this.line) this.choice.openFor(this.line)
     else this.choice.node.active = false
   }
 

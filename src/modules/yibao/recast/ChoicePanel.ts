@@ -21,11 +21,17 @@ const FADE_SECONDS = 0.2
 /** Sets a line's affix beside the result of its recast, and lets the player choose one. */
 export class ChoicePanel extends Component {
   chosen: Choice = Choice.NONE
+  private result = ''
   private readonly oldCard = this.cardOf(Choice.OLD)
   private readonly newCard = this.cardOf(Choice.NEW)
 
   override onLoad(): void {
     for (const choice of [Choice.OLD, Choice.NEW]) this.cardOf(choice).on('touchend', () => this.choose(choice), this)
+  }
+
+  /** Opens for a result that is new to the player; while he weighs a known one, his choice stays. */
+  openFor(line: WeaponRefitRecord): void {
+    if (!this.node.active || this.result !== resultOf(line)) this.open(line)
   }
 
   open(line: WeaponRefitRecord): void {
@@ -51,6 +57,7 @@ export class ChoicePanel extends Component {
   }
 
   private showCards(line: WeaponRefitRecord): void {
+    this.result = resultOf(line)
     showLineOnInk(this.oldCard, line)
     showLineOnInk(this.newCard, { refitId: line.newRefitId ?? 0, value: line.newValue ?? 0 })
     this.choose(Choice.NONE)
@@ -67,3 +74,5 @@ export class ChoicePanel extends Component {
     if (marker.active) marker.x = this.cardOf(choice).x
   }
 }
+
+const resultOf = ({ refitId, newRefitId, newValue }: WeaponRefitRecord) => [refitId, newRefitId, newValue].join()
