@@ -1,5 +1,6 @@
 import { vi } from 'vitest'
 import { EditBox, type Node, ScrollView } from '#engine'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { isUIBase, type WindowId } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
@@ -144,9 +145,13 @@ export class Replay {
     return this.read().join().replace(/\d+/g, '')
   }
 
-  /** Taps a button, and opens the window anew before the reply. Answers whether the button asked. */
+  /** Taps a button, and opens the window anew before the reply. Answers whether the button asked, and left that time. */
   async reopenDuring(button: string): Promise<boolean> {
-    if (!this.#tap(button) || !game.server.isBusy) return false
+    const begins = vi.fn()
+    MsgMgr.on('STARTGAME', begins)
+    const isTapped = this.#tap(button)
+    MsgMgr.off('STARTGAME', begins)
+    if (!isTapped || !game.server.isBusy || begins.mock.calls.length) return false
     const release = game.server.holdAll()
     await this.openFor(game.now)
     release()

@@ -57,6 +57,12 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     reason: 'Each opening draws other rivals, and some of them are alike by chance.',
   },
   {
+    id: 'prefab/mainpanel/CheckpointInfo',
+    sample: 'crush',
+    event: 'it is reopened before the reply to a button',
+    reason: 'The checkpoint opens a feature, whose celebration closes all windows a moment later.',
+  },
+  {
     id: 'prefab/linkGame/LinkGame',
     place: /\/(bg|content|mask\/img\d)\b/,
     reason: 'Each opening draws one of the boards.',

@@ -1,3 +1,4 @@
+import { TeamEnums } from '#enums/TeamEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { SceneModel } from '#model/SceneModel.ts'
 import { ChaosLabyrinthModel } from '#modules/chaosLabyrinth/ChaosLabyrinthModel.ts'
@@ -30,7 +31,7 @@ export default [
     'right/tiaozhan/win/exp/lb_5': '/792',
     'right/tiaozhan/win/ScrollView': '240 1.2万 50 12 3',
   }),
-  outcome('defeat', false, () => ({ checkpoint: 103, plist: team.slice(1) })),
+  outcome('defeat', false, () => ({ checkpoint: 103, plist: team.slice(1), prevdata: { type: TeamEnums.PVE } })),
   outcome(
     'arena',
     true,

@@ -76,7 +76,9 @@ export class Daoyun extends UIBase {
     const known = Model.activityId
     Model.isFirstClick = false
     if (this.findEvent() && Model.activityId !== known) MsgMgr.emit('REFRSHYISHOULAIXI')
-    this.load()
+    const prizes = SceneModel.daoyun?.data?.rewardItemMap ?? {}
+    SceneModel.daoyun = undefined
+    this.load(prizes)
   }
 
   /** While an outcome plays, the next opening tells of new attempts. */
@@ -123,11 +125,10 @@ export class Daoyun extends UIBase {
 
   // --- the player's standing, and the outcome of a fight
 
-  private load(): void {
-    const prizes = SceneModel.daoyun?.data?.rewardItemMap ?? {}
+  /** With the prizes of a fight from which the player comes. */
+  private load(prizes: ById<number> = {}): void {
     const before = Model.perInfo
     const hasOutcome = before !== undefined && Object.keys(prizes).length > 0
-    SceneModel.daoyun = undefined
     this.isFight = !hasOutcome
     Model.sendDaoyunInfo(this.whileOpen(this.showHeldState)).then(
       this.whileOpen(now => {

@@ -76,9 +76,10 @@ export class FriendInfo extends UIBase {
       return
     }
     const card = robotCard(uId)
-    if (!card) return TipMgr.showTip(`can't found:${id}`)
-    this.showCard(uId, card)
-    this.enter()
+    if (card) {
+      this.showCard(uId, card)
+      this.enter()
+    } else TipMgr.showTip(`can't found:${id}`)
   }
 
   private enter(): void {
