@@ -4,7 +4,7 @@ import { isRecord } from '#utils/record.ts'
 import { Files } from './Files.ts'
 import { features as allFeatures } from './features.ts'
 import type { Feature } from './handlers.ts'
-import { fillDefaults, findBadNumber, freeze, keepUnchanged } from './json.ts'
+import { ensureNumbers, fillDefaults, freeze, keepUnchanged } from './json.ts'
 import { completePlayer } from './newplayer.ts'
 import type { PlayerRecord } from './Player.ts'
 import type { Shared, World } from './types.ts'
@@ -68,11 +68,10 @@ export class State {
   }
 }
 
-/** What is to be kept of a copy, if it differs from the old value. Throws where a rule has left a number that is none. */
+/** What is to be kept of a copy, if it differs from the old value. */
 function changed<T extends object>(copy: T, old: T | undefined): T[] {
   const kept = keepUnchanged(copy, old)
-  const bad = findBadNumber(kept, old)
-  if (bad) throw new Error(bad.slice(1))
+  ensureNumbers(kept, old)
   return kept === old ? [] : [kept]
 }
 

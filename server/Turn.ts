@@ -3,7 +3,7 @@ import type { Pushes, PushId } from '#types'
 import { botsOf, ROLES_PER_SERVER, serverOfRole } from './bots.ts'
 import { catchUp } from './calendar.ts'
 import type { Feature } from './handlers.ts'
-import { copyOf, findBadNumber } from './json.ts'
+import { copyOf, ensureNumbers } from './json.ts'
 import { completePlayer } from './newplayer.ts'
 import { infoOf, Player, type PlayerRecord } from './Player.ts'
 import { measureTasks } from './progress.ts'
@@ -125,8 +125,7 @@ export class Turn {
       checkCounts(player, this.#state.players.get(player.uId))
     }
     const players = [...this.#players.values()].map(({ record }) => record)
-    const bad = findBadNumber({ answer, pushes: this.pushes })
-    if (bad) throw new Error(bad.slice(1))
+    ensureNumbers({ answer, pushes: this.pushes })
     this.#state.keep({ players, worlds: [...this.#worlds.values()], shared: this.#shared })
   }
 }

@@ -26,10 +26,8 @@ export function beginCard(player: Player, days: number): CardRun {
   return { begin: player.now, end: days > 0 ? addDays(today, days) : Number.MAX_SAFE_INTEGER, nextDay: today }
 }
 
-export const isCardRunning = ({ now }: Player, card?: CardRun): card is CardRun => card !== undefined && now < card.end
-
 /** Whether today's reward can be claimed. */
-export const isDayDue = ({ now }: Player, card?: CardRun) => card !== undefined && card.nextDay <= now
+export const isDayDue = ({ now }: Player, card?: Pick<CardRun, 'nextDay'>) => card !== undefined && card.nextDay <= now
 
 /** When the period after the current one begins. */
 export function nextPeriod(player: Player, rhythm: Rhythm): number {
@@ -63,7 +61,7 @@ export function mailMissedRewards(player: Player, rhythm: Rhythm, allowance: All
 /** For a new day: sends what was missed. Answers whether the card still runs. */
 export function turnCardDay(player: Player, run: CardRun, card: string, reward: readonly Pair[]): boolean {
   run.nextDay = mailMissedRewards(player, 'day', { card, reward, since: run.nextDay, end: run.end })
-  return isCardRunning(player, run)
+  return player.now < run.end
 }
 
 /** Windows that lead to paid offers pass over those that the player has. */

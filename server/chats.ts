@@ -4,6 +4,7 @@ import type { NewsValues } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { Num } from '#types'
+import { num } from '#utils/num.ts'
 import { infoOf, type Player } from './Player.ts'
 
 // The lines that all on a game server or in a guild read: what players write there, and the news of the server itself.
@@ -16,7 +17,7 @@ declare module './types.ts' {
   }
 }
 
-const MAX_KEPT_LINES = 50
+export const MAX_KEPT_LINES = 50
 const LEGENDS: readonly number[] = [ItemTypeEnums.ROLE, ItemTypeEnums.GUBAO]
 const SYSTEM = 0
 
@@ -64,8 +65,13 @@ function newsLine({ info }: Player, type: number, values: object): ChatLineRecor
 
 const LEGENDARY_QUALITY = 5
 
-/** Of these, what everybody has to hear of: heroes and treasures of the highest qualities, but no materials. */
-export function legendsAmong(items: readonly Num[]): number[] {
-  const rows = items.flatMap(id => DBMgr.data.itemsDB[id] ?? [])
-  return rows.filter(({ type, quality }) => LEGENDS.includes(type) && quality >= LEGENDARY_QUALITY).map(({ id }) => id)
+function isLegend(item: Num = 0): boolean {
+  const row = DBMgr.data.itemsDB[item]
+  return row !== undefined && LEGENDS.includes(row.type) && row.quality >= LEGENDARY_QUALITY
 }
+
+/** Of these items, what everybody has to hear of: heroes and treasures of the highest qualities, but no materials. */
+export const legendsAmong = (items: readonly Num[]): number[] => items.filter(isLegend).map(num)
+
+/** The same for heroes or treasures, by their own ids. */
+export const legendsById = (ids: readonly number[]): number[] => ids.filter(id => isLegend(DBMgr.idToItemId(id)))

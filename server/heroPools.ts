@@ -7,7 +7,7 @@ import type { DrawnHero } from '#modules/summon/messages.ts'
 import { type PoolHero, poolHeroes } from '#modules/summon/rules.ts'
 import type { Num } from '#types'
 import { pick } from './chance.ts'
-import { legendsAmong, tellWorld } from './chats.ts'
+import { legendsById, tellWorld } from './chats.ts'
 import { serverDay } from './clock.ts'
 import { grant, share } from './items.ts'
 import type { Player } from './Player.ts'
@@ -64,10 +64,10 @@ export function takeFreePull({ info }: Player): boolean {
   return true
 }
 
-/** Tells everybody of the legends among them. */
+/** Tells everybody of the legends among the heroes of this request. */
 export function tellLegends(player: Player): void {
-  const cards = legendsAmong(drawnHeroes(player).flatMap(({ roleId }) => DBMgr.idToItemId(roleId) ?? []))
-  if (cards.length) tellWorld(player, ChatNews.HEROES, { rIdList: cards.map(id => DBMgr.heroItemIdToRoleId(id)) })
+  const rIdList = legendsById(drawnHeroes(player).map(({ roleId }) => roleId))
+  if (rIdList.length) tellWorld(player, ChatNews.HEROES, { rIdList })
 }
 
 /** The heroes of this request, in the order of their drawing. */

@@ -62,8 +62,14 @@ export function fillDefaults(saved: object, defaults: object = {}, isTop = true)
   }
 }
 
-/** The path to the first NaN or infinity, which JSON would turn into null. What was there before is not looked at. */
-export function findBadNumber(value: unknown, old?: unknown): string | undefined {
+/** Throws where a rule has left a NaN or an infinity, which JSON would turn into null. What was there before is not looked at. */
+export function ensureNumbers(value: unknown, old?: unknown): void {
+  const bad = findBadNumber(value, old)
+  if (bad) throw new Error(bad.slice(1))
+}
+
+/** The path to the first one, and what it is. */
+function findBadNumber(value: unknown, old: unknown): string | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? undefined : ` is ${value}`
   if (typeof value !== 'object' || !value || value === old) return undefined
   for (const name in value) {

@@ -16,7 +16,7 @@ export {
   thisRun,
 } from './calendar.ts'
 export * from './chance.ts'
-export { legendsAmong, tellGuild, tellWorld } from './chats.ts'
+export { legendsAmong, legendsById, tellGuild, tellWorld } from './chats.ts'
 export * from './clock.ts'
 export * from './counters.ts'
 export * from './fights.ts'

@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import type { WindowId } from '#koru/ui/window.ts'
 import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { casesOf } from '#src/dev/cases.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { frame, game } from './game.ts'
-import { untilMonday, useUpDay } from './staysTrue/newDay.ts'
+import { useUpDay } from './staysTrue/newDay.ts'
 import { openCase, type Replay } from './staysTrue/Replay.ts'
 import { differences, placeOf } from './staysTrue/reading.ts'
 import { isWanted } from './staysTrue/wishes.ts'
@@ -31,7 +33,8 @@ const trials: Record<string, Trial> = {
   'Monday 05:00 passes': whileOpen(async (window, isControl) => {
     if (!isControl) {
       window.close()
-      const newDay = game.now + untilMonday()
+      // the server's clock may be ahead
+      const newDay = game.now + SceneModel.getEveryWeekRefreshTime() - UserModel.instance.servertime
       vi.setSystemTime(newDay - 10 * SECOND_MS)
       await game.pass(REST)
       await game.edit(useUpDay)
@@ -111,7 +114,7 @@ async function openWithChoice(id: WindowId, sample: Sample): Promise<Replay | un
   return window
 }
 
-export const eventNames = Object.keys(trials)
+const eventNames = Object.keys(trials)
 
 /** How a window then differs from a fresh one. What is random differs without any event too, and doesn't count. */
 export async function differencesWhen(event: string, id: string, sample: Sample): Promise<string[]> {
@@ -122,7 +125,7 @@ export async function differencesWhen(event: string, id: string, sample: Sample)
 }
 
 /** What is played with a window: everything, or what its name picks by chance, which stays the same on each run. */
-export function planOf(id: string, cases: readonly Sample[]): { sample: Sample; event: string }[] {
+function planOf(id: string, cases: readonly Sample[]): { sample: Sample; event: string }[] {
   if (isComplete) return cases.flatMap(sample => eventNames.map(event => ({ sample, event })))
   const draw = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 0)
   const [sample] = cases

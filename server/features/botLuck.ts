@@ -1,4 +1,4 @@
-import { TREASURE_CARD_OFFSET, TreasureKind } from '#enums/TreasureKind.ts'
+import { TreasureKind } from '#enums/TreasureKind.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -7,7 +7,7 @@ import {
   botIds,
   defineFeature,
   infoOf,
-  legendsAmong,
+  legendsById,
   type Player,
   type PlayerRecord,
   seeded,
@@ -28,15 +28,13 @@ type Choose = <T>(from: readonly T[]) => T | undefined
 /** What can happen to them: the same that is told of real players. */
 const strokesOfLuck: readonly ((player: Player, bot: Readonly<PlayerRecord>, choose: Choose) => void)[] = [
   function summonHero(player, bot, choose) {
-    const cards = legendsAmong(allHeroIds().flatMap(id => DBMgr.idToItemId(id) ?? []))
-    const rIdList = [choose(cards) ?? []].flat().map(card => DBMgr.heroItemIdToRoleId(card))
-    tellWorld(player, ChatNews.HEROES, { name1: nameOf(bot), rIdList })
+    const hero = choose(legendsById(allHeroIds()))
+    if (hero) tellWorld(player, ChatNews.HEROES, { name1: nameOf(bot), rIdList: [hero] })
   },
   function findTreasure(player, bot, choose) {
     const ancient = Object.values(DBMgr.data.GubaoDB).filter(({ type }) => type === TreasureKind.ANCIENT)
-    const cards = legendsAmong(ancient.map(({ id }) => id + TREASURE_CARD_OFFSET))
-    const gIdList = [choose(cards) ?? []].flat().map(card => card - TREASURE_CARD_OFFSET)
-    tellWorld(player, ChatNews.TREASURES, { name1: nameOf(bot), gIdList })
+    const treasure = choose(legendsById(ancient.map(({ id }) => id)))
+    if (treasure) tellWorld(player, ChatNews.TREASURES, { name1: nameOf(bot), gIdList: [treasure] })
   },
   function climbGuixu(player, bot, choose) {
     const climbed = Object.values(DBMgr.data.GuixuBossRewardDB).map(({ GuixuChapterId }) => GuixuChapterId)

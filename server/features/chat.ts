@@ -2,7 +2,7 @@ import { contentLen } from '#managers/chat/length.ts'
 import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from '#managers/chat/messages.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
-import { sayInGuild, sayInWorld } from '#server/chats.ts'
+import { MAX_KEPT_LINES, sayInGuild, sayInWorld } from '#server/chats.ts'
 import { ensureNotBlocked } from '#server/friendships.ts'
 import { defineFeature, infoOf, type Player, type PlayerRecord, Refusal, type Turn, text, whole } from '#server/kit.ts'
 import { num } from '#utils/num.ts'
@@ -16,7 +16,6 @@ declare module '#server/types.ts' {
   }
 }
 
-const MAX_KEPT_LINES = 50
 /** The client holds back each channel by itself: so many lines may come at once. */
 const CHANNELS = 3
 /** Lines that were sent in time may come closer to one another on their way. */

@@ -44,7 +44,7 @@ declare module '#server/types.ts' {
     }
   }
   interface Sales {
-    /** For the pass that began at this time. */
+    /** The paid track of this run. */
     heroPass: ActivityRun
   }
 }

@@ -5,9 +5,8 @@ import { PackPrice, PackType } from '#modules/pay/packRules.ts'
 import { defineFeature, type Player, row, runningActivity } from '#server/kit.ts'
 import { isOnSale } from '#server/orders.ts'
 import { sameId } from '#utils/num.ts'
+import { MONTH_CARD_TEMPLATE } from './monthCards.ts'
 import { isPackOnSale } from './packs.ts'
-
-const MONTH_CARD_TEMPLATE = 10
 
 const brings = (rewards: readonly Pair[], item: number) => rewards.some(([id]) => sameId(id, item))
 

@@ -1,5 +1,5 @@
 import { LIFETIME_CARD } from '#modules/welfare/cards.ts'
-import { mailMissedRewards, markPaidOffer, nextPeriod } from '#server/cards.ts'
+import { isDayDue, mailMissedRewards, markPaidOffer, nextPeriod } from '#server/cards.ts'
 import {
   defineFeature,
   ensure,
@@ -24,10 +24,11 @@ declare module '#server/types.ts' {
 const TEMPLATE = 7
 const config = () => row('LifetimeCardDB', 1)
 
-function claimableParts({ notes: { lifetimeCard }, now }: Player) {
+function claimableParts(player: Player) {
+  const { lifetimeCard } = player.notes
   return {
-    day: lifetimeCard !== undefined && lifetimeCard.nextDay <= now,
-    week: lifetimeCard !== undefined && lifetimeCard.nextWeek <= now,
+    day: isDayDue(player, lifetimeCard),
+    week: lifetimeCard !== undefined && lifetimeCard.nextWeek <= player.now,
   }
 }
 

@@ -32,7 +32,7 @@ declare module '#server/types.ts' {
   }
 }
 
-const TEMPLATE = 10
+export const MONTH_CARD_TEMPLATE = 10
 const cardRows = () => Object.values(DBMgr.data.ActivityMonthlyCardDB)
 const runOf = ({ notes }: Player, { id }: MonthCard) => notes.monthCards[id]
 const isDue = (player: Player, card: MonthCard) => isDayDue(player, runOf(player, card))
@@ -62,7 +62,7 @@ export default defineFeature({
   notes: { monthCards: {} },
   messages: {
     13625(player, ask) {
-      openActivity(player, ask.activityId, TEMPLATE)
+      openActivity(player, ask.activityId, MONTH_CARD_TEMPLATE)
       const states = cardRows().flatMap(card => {
         const run = runOf(player, card)
         const dailyReceive = isDue(player, card) ? 0 : 1
@@ -81,7 +81,7 @@ export default defineFeature({
     },
 
     13627(player, ask) {
-      openActivity(player, ask.activityId, TEMPLATE)
+      openActivity(player, ask.activityId, MONTH_CARD_TEMPLATE)
       return orderMonthCard(player, row('ActivityMonthlyCardDB', ask.cardId), whole(ask.itemId))
     },
   },

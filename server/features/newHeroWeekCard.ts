@@ -22,7 +22,6 @@ declare module '#server/types.ts' {
     newHeroWeekCard: WeekCardRecord
   }
   interface Sales {
-    /** For the run of the event that began at this time. */
     newHeroWeekCard: ActivityRun
   }
 }

@@ -23,7 +23,7 @@ declare module '#server/types.ts' {
     templatePasses: ById<Required<BattleOrder>>
   }
   interface Sales {
-    /** The paid track of the run that began at this time. */
+    /** The paid track of this run. */
     templatePass: ActivityRun
   }
 }

@@ -1,6 +1,6 @@
 import { Feature } from '#enums/Feature.ts'
 import { ItemTypeEnums } from '#enums/ItemTypeEnums.ts'
-import { TREASURE_CARD_OFFSET, TreasureSkillType } from '#enums/TreasureKind.ts'
+import { TreasureSkillType } from '#enums/TreasureKind.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -14,7 +14,7 @@ import {
   Goal,
   grant,
   isUnlocked,
-  legendsAmong,
+  legendsById,
   type Player,
   pay,
   pick,
@@ -75,8 +75,7 @@ function draw(player: Player, times: number): DrawResult {
 }
 
 function tellLegends(player: Player): void {
-  const found = player.shareResult.addGubaoResultList?.map(({ id }) => id + TREASURE_CARD_OFFSET) ?? []
-  const gIdList = legendsAmong(found).map(card => card - TREASURE_CARD_OFFSET)
+  const gIdList = legendsById(player.shareResult.addGubaoResultList?.map(({ id }) => id) ?? [])
   if (gIdList.length) tellWorld(player, ChatNews.TREASURES, { gIdList })
 }
 

@@ -40,7 +40,7 @@ declare module '#server/types.ts' {
     warOrder: Pick<WarOrder, 'chargeState' | 'commonMap' | 'vipMap'>
   }
   interface Sales {
-    /** The paid track of the run that began at this time. */
+    /** The paid track of this run. */
     warOrder: ActivityRun
   }
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { Sprite, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -76,7 +77,7 @@ test('weaker rivals are swept; without free challenges it takes tickets, which c
 
 test('a refused sweep turns into a challenge, and the way back leads through the entrance', async () => {
   await enter({ grown: true })
-  game.server.refuse(10911, 5)
+  game.server.refuse(10911, Ret.OUT_OF_REACH)
   await game.tap(card(5, '/btnSteamroll'))
   expect(client.node(card(5, '/btnChallenge')).active).toBe(true)
   await game.tap(`${ARENA}:title/btn_common_back`)

@@ -3,6 +3,7 @@ import { WorldFunction } from '#assets/data/features/worldMap/functions.ts'
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { Escort } from '#modules/escort/Escort.ts'
@@ -116,7 +117,7 @@ test('a newcomer has to choose his guards before his first ship sets out', async
 test('a captain is robbed by a fight; a ship that is out of reach closes the line-up', async () => {
   await enter()
   await openShip(({ id = 0 }) => id < 0)
-  game.server.refuse(14010, 5)
+  game.server.refuse(14010, Ret.OUT_OF_REACH)
   await game.tap(`${ESCORTSHIPINFOTIP}:btnRob`)
   await game.pass(1)
   await game.tap(`${NEWEMBATTLE}:right/btn_battle`)

@@ -25,7 +25,6 @@ import { fight } from './fight.ts'
 
 const { ALERT, FUNOPEN, NEWEMBATTLE, NEWRESULT, PAUSEVIEW, PLOT, RENAME } = UIEnums
 const FIGHT_BUTTON = 'Canvas/MainUI/bottom/btnfight'
-const SESSION_EXPIRED = 13
 
 const login = (checkpoint = 102) => game.login({ level: 30, heroLevel: 30, checkpoint }, { main: true })
 
@@ -196,7 +195,7 @@ test.each(Object.keys(covers).flatMap(cover => [true, false].map(isFirst => ({ c
 test('a login that has expired at the result is not taken for a result to send again', async () => {
   await login()
   await fight.start()
-  game.server.refuse(10103, SESSION_EXPIRED)
+  game.server.refuse(10103, Ret.NO_SESSION)
   await win()
   expect(client.seesLang(2029)).toBe(true)
 })

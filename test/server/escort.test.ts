@@ -6,14 +6,6 @@ import { BareServer, type Role } from './play.ts'
 const [GOLD, COIN] = [4, 3]
 const BEST_SHIP = 5
 
-/** On the next Tuesday at noon, when ships sail and nothing counts twice. */
-function skipToTuesday(role: Role): void {
-  const now = role.change(player => player.now)
-  const date = new Date(now)
-  date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
-  role.letTimePass(date.setHours(13, 0, 0, 0) - now)
-}
-
 function enter(server = new BareServer()): Role {
   const role = server.enter({ grown: true })
   role.ask(14007)
@@ -24,7 +16,7 @@ function enter(server = new BareServer()): Role {
 function twoPlayers(): [owner: Role, robber: Role] {
   const server = new BareServer()
   const roles: [Role, Role] = [enter(server), enter(server)]
-  skipToTuesday(roles[0])
+  roles[0].skipToTuesday()
   return roles
 }
 
@@ -43,7 +35,7 @@ const coinsOf = ({ info }: Role) => info.itemNumMap[COIN] ?? 0
 describe('a voyage', () => {
   test('the first draw and the first refresh are free, the next ones cost more each, and the best ship ends them', () => {
     const role = enter()
-    skipToTuesday(role)
+    role.skipToTuesday()
     const gold = () => role.info.itemNumMap[GOLD]!
     const before = gold()
     const spent = [0, 1, 2, 3].map(() => {
@@ -60,7 +52,7 @@ describe('a voyage', () => {
 
   test('it ends with its goods, once, and three of them fill a day', () => {
     const role = enter()
-    skipToTuesday(role)
+    role.skipToTuesday()
     for (let voyage = 1; voyage <= 3; voyage++) {
       sail(role)
       expect(() => role.ask(14003)).toThrow('途中')
@@ -78,7 +70,7 @@ describe('a voyage', () => {
 
   test('made-up players rob whose guards are weaker, and are repelled by others', () => {
     const role = enter()
-    skipToTuesday(role)
+    role.skipToTuesday()
     sail(role)
     const { bots, now } = role.change(player => ({
       bots: player.turn.roles(1).flatMap(({ uId }) => (uId % 10_000 > 9000 ? uId : [])),
@@ -106,7 +98,7 @@ describe('robberies', () => {
   test('two who attack one ship at the same time: the second is sent away, and nothing is counted', () => {
     const server = new BareServer()
     const [owner, first, second] = [enter(server), enter(server), enter(server)]
-    skipToTuesday(owner)
+    owner.skipToTuesday()
     sail(owner)
     first.ask(14010, { uId: owner.uId })
     expect(() => second.ask(14010, { uId: owner.uId })).toThrow('正在拦截')

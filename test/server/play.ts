@@ -83,6 +83,14 @@ export class Role {
   letTimePass(ms: number): void {
     this.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
   }
+
+  /** To the next Tuesday's early afternoon: ships sail, nothing counts twice, and nearly a week lies ahead. */
+  skipToTuesday(): void {
+    const now = this.change(player => player.now)
+    const date = new Date(now)
+    date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
+    this.letTimePass(date.setHours(13, 0, 0, 0) - now)
+  }
 }
 
 /** A prepared player on a server of his own. */

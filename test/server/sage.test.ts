@@ -7,14 +7,6 @@ const SEATS = 6
 
 const enter = (server = new BareServer(), sId = 1): Role => server.enter({ grown: true }, undefined, sId)
 
-/** So that nearly a week lies ahead. */
-function skipToTuesday(role: Role): void {
-  const now = role.change(player => player.now)
-  const date = new Date(now)
-  date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
-  role.letTimePass(date.setHours(13, 0, 0, 0) - now)
-}
-
 function begin(role: Role, point: number, upgradeNum = 1): void {
   const { stageId = 0 } = role.ask(14524, { point })
   role.ask(14521, { point, upgradeNum, stageId: stageId + upgradeNum })
@@ -28,7 +20,7 @@ function climb(role: Role, point: number, isWin = true) {
 test('made-up players hold the seats but for one, and who climbs it has its bonus and title until somebody climbs higher', () => {
   const server = new BareServer()
   const [first, second] = [enter(server), enter(server)]
-  skipToTuesday(first)
+  first.skipToTuesday()
   const { rankList } = first.ask(14520)
   expect([rankList?.length, rankList?.filter(({ uId }) => uId).length]).toEqual([SEATS, SEATS - 1])
 
@@ -54,7 +46,7 @@ test('made-up players hold the seats but for one, and who climbs it has its bonu
 test('of two who climb the same layer at once one sits there, and only he is paid', () => {
   const server = new BareServer()
   const [first, second] = [enter(server), enter(server)]
-  skipToTuesday(first)
+  first.skipToTuesday()
   for (const role of [first, second]) begin(role, LOWEST)
   expect(first.ask(14522, { isWin: true, point: LOWEST }).uId).toBe(first.uId)
   expect(second.ask(14522, { isWin: true, point: LOWEST })).toMatchObject({ uId: first.uId, rewardMap: null })
@@ -63,7 +55,7 @@ test('of two who climb the same layer at once one sits there, and only he is pai
 
 test('a holder rises to higher seats only, leaves his old one, and never comes back from the shared ones', () => {
   const role = enter()
-  skipToTuesday(role)
+  role.skipToTuesday()
   climb(role, METAL)
   expect(() => begin(role, LOWEST)).toThrow('更高的席位')
   role.ask(14531, { point: SHARED_LOWEST, stageNum: 1, stageId: 1 })
@@ -75,7 +67,7 @@ test('a holder rises to higher seats only, leaves his old one, and never comes b
 
 test('layers, ranks and what has changed meanwhile are checked', () => {
   const role = enter()
-  skipToTuesday(role)
+  role.skipToTuesday()
   const stale = { point: METAL, upgradeNum: 1, stageId: 1 }
   expect(() => role.ask(14521, stale)).toThrow('已经易主')
   expect(() => role.ask(14521, { point: LOWEST, upgradeNum: 3, stageId: 3 })).toThrow()
@@ -92,7 +84,7 @@ test('layers, ranks and what has changed meanwhile are checked', () => {
 test('players of several servers share the cross-server seats, until Sunday evening', () => {
   const server = new BareServer()
   const [first, second] = [enter(server), enter(server, 2)]
-  skipToTuesday(first)
+  first.skipToTuesday()
   first.ask(14531, { point: SHARED_LOWEST, stageNum: 1, stageId: 1 })
   first.ask(14532, { isWin: true, point: SHARED_LOWEST })
   expect(second.ask(14534, { point: SHARED_LOWEST }).sageInfo?.uId).toBe(first.uId)
@@ -105,7 +97,7 @@ test('players of several servers share the cross-server seats, until Sunday even
 test('a new week pays the holders once, also who is away, and opens all seats again', () => {
   const server = new BareServer()
   const [here, away] = [enter(server), enter(server)]
-  skipToTuesday(here)
+  here.skipToTuesday()
   climb(away, LOWEST)
   // nobody made up can climb so high
   here.change(player => Object.assign(player.editWorld('sage').seats[LOWEST]!, { stageId: 90 }))

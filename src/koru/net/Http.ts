@@ -45,15 +45,16 @@ interface SendParam {
   asked?: number
 }
 
-type MergedParam = [
-  method: 'GET' | 'POST',
-  ids: readonly number[],
-  paramsList: readonly (object | undefined)[],
-  callback: Callback | undefined,
-  count: number,
-  errorCallback: Callback | undefined,
-  asked?: number,
-]
+/** Several messages in one request. */
+interface MergedParam {
+  method: 'GET' | 'POST'
+  ids: readonly number[]
+  paramsList: readonly (object | undefined)[]
+  callback?: Callback
+  count: number
+  errorCallback?: Callback
+  asked?: number
+}
 
 /** What becomes of a request. */
 interface Outcome<T> {
@@ -218,7 +219,7 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.mergeOnce('GET', ids, paramsList, callback, count, errorCallback)
+    this.mergeOnce({ method: 'GET', ids, paramsList, callback, count, errorCallback })
   }
 
   /** The same as an HTTP POST form. */
@@ -229,21 +230,18 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.mergeOnce('POST', ids, paramsList, callback, count, errorCallback)
+    this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
   }
 
-  private static mergeOnce(...request: MergedParam): void {
-    const [, ids, paramsList] = request
-    if (!this.isDoubleTap(questionOf(ids, paramsList))) this.merge(...request)
+  private static mergeOnce(param: MergedParam): void {
+    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge(param)
   }
 
-  private static merge(...request: MergedParam): void {
-    const [method, ids, paramsList, callback, count, errorCallback, asked = nextMoment()] = request
+  private static merge(param: MergedParam): void {
+    const { method, ids, paramsList, callback, count, errorCallback, asked = nextMoment() } = param
     const question = questionOf(ids, paramsList)
     const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
-    const repeat = this.forThisLogin(() =>
-      this.merge(method, ids, paramsList, callback, count + 1, errorCallback, asked),
-    )
+    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1, asked }))
     const message = {
       msgHead: { id: [...ids], gameSessionKey: this.session },
       data: ids.map((_, index) => ({ ...paramsList[index] })),

@@ -7,6 +7,7 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { GiftTrigger } from '#modules/limitGift/GiftTrigger.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { Global } from '#src/Global.ts'
@@ -42,8 +43,6 @@ export interface Popup {
   /** How the window opens, if it is due. */
   check(): Open | undefined | Promise<Open | undefined>
 }
-
-const WORLD_BOSS = 11
 
 const user = () => UserModel.instance
 const today = () => String(new Date(user().servertime).getDay())
@@ -104,7 +103,7 @@ function sign(): Open | undefined {
 }
 
 function activityWorldBossPreview(): Open | undefined {
-  if (!ActivityModel.isOpeningAct(WORLD_BOSS) || !LoginPopMgr.isActBossPop) return undefined
+  if (!ActivityModel.isOpeningAct(WORLD_BOSS_TEMPLATE) || !LoginPopMgr.isActBossPop) return undefined
   return () => UIMgr.show(UIEnums.ACTIVITYWORLDBOSSPREVIEW)
 }
 

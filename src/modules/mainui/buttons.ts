@@ -10,10 +10,10 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { ActivityGroup } from '#model/scene/activities.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
-import { WORLD_BOSS_TEMPLATE } from './eventTips.ts'
 
 const COMMUNITY = 'an_zhucheng_tap'
 const OWN_HEROES_TAB = 1

@@ -8,6 +8,7 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { BossRanks } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import { DaoyunModel } from '#modules/Daoyun/DaoyunModel.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import type { Num } from '#types'
@@ -27,7 +28,6 @@ declare module '#src/engine/marks.ts' {
   }
 }
 
-export const WORLD_BOSS_TEMPLATE = 11
 /** Ranks on the whole server up to this one are told in place of that in the group. */
 const LAST_OVERALL_RANK = 30
 

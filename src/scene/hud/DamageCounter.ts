@@ -1,7 +1,7 @@
 import { Label, type Node, Skeleton, stopTweens, tween } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
-import { enemyFighters } from '../game/fighters.ts'
+import { bossesOnStage, healthLost } from '../modes/summary.ts'
 import { showGlyphs } from './digits.ts'
 import { fromRight } from './screen.ts'
 
@@ -11,8 +11,8 @@ const COMMA_Y = -6
 
 /** The health that the first boss on the stage has lost, and all that he had. */
 export function bossDamage(game: Game): { damage: number; hp: number } {
-  const boss = enemyFighters(game).find(fighter => fighter.isBoss)
-  return boss ? { damage: boss.vo.hp - Math.max(0, boss.vo.curHp), hp: boss.vo.hp } : { damage: 0, hp: 1 }
+  const [boss] = bossesOnStage(game)
+  return boss ? { damage: healthLost(boss), hp: boss.vo.hp } : { damage: 0, hp: 1 }
 }
 
 /** What the player has done to a boss: its share as a strip on his bar, and a counter. */

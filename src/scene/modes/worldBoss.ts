@@ -10,6 +10,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { WorldBossFight } from '#model/scene/modes.ts'
 import type { EnterData } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { WORLD_BOSS_TEMPLATE } from '#modules/activityworldboss/rules.ts'
 import type { Game } from '#src/Game.ts'
 import type { Answer, Events } from '#types'
 import { updateWorldBoss } from '../game/entrances.ts'
@@ -18,7 +19,7 @@ import type { RoleBase } from '../RoleBase.ts'
 import type { BattleMode } from './BattleMode.ts'
 import { DungeonType, reportFight } from './reports.ts'
 import { conclude, enterRequest, type ItemMap, returnsTo, sendResult } from './requests.ts'
-import { survivors } from './summary.ts'
+import { healthLost, survivors } from './summary.ts'
 
 declare module '#types' {
   interface Messages {
@@ -32,7 +33,6 @@ declare module '#types' {
 }
 
 const SECOND_STAGE = 2
-const ACTIVITY_TEMPLATE = 11
 const EFFECT_RETRY_MS = 1000
 
 /** The second team takes over at once, on the assets that are loaded. */
@@ -55,7 +55,7 @@ function announceEffect(...change: Events['HPBARBUFF']): void {
 }
 
 async function loadRanking() {
-  const activity = DBMgr.data.activityDB[ActivityModel.getTemplateCurActivity(ACTIVITY_TEMPLATE) ?? 0]
+  const activity = DBMgr.data.activityDB[ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0]
   const { recordFightValueList, sortNum = 0 } = await new Promise<Answer<13651>>(resolve =>
     Http.send(13651, { term: activity?.stage ?? 0 }, resolve),
   )
@@ -75,9 +75,9 @@ export function worldBoss(fight: WorldBossFight): BattleMode {
     const skill = DBMgr.data.WorldBossBuffDB[fight.buffId]?.[side] ?? 0
     return skill > 0 ? [skill] : []
   }
-  const noteDamage = ({ vo }: RoleBase) => {
+  const noteDamage = (boss: RoleBase) => {
     if (fight.isEnd) return
-    fight.hp = vo.hp - vo.curHp
+    fight.hp = healthLost(boss)
     updateWorldBoss()
   }
   return {

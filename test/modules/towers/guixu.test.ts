@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS, HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
@@ -122,7 +123,7 @@ test('a storey that is skipped while the player leaves is kept, but tells nothin
 
 test('a storey that the server wants to see fought goes to the editor, and none without a ticket', async () => {
   await enter({ heroLevel: 30 })
-  game.server.refuse(10710, 10004)
+  game.server.refuse(10710, Ret.MUST_FIGHT)
   await game.tap(CLIMB)
   expect(editor.isOpen).toBe(true)
   UIMgr.hide(UIEnums.NEWEMBATTLE)
