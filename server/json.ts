@@ -62,7 +62,10 @@ export function fillDefaults(saved: object, defaults: object = {}, isTop = true)
   }
 }
 
-/** Throws where a rule has left a NaN or an infinity, which JSON would turn into null. What was there before is not looked at. */
+/**
+ * Throws where a rule has left a NaN or an infinity, which JSON would turn into null. What was there before is not looked
+ * at.
+ */
 export function ensureNumbers(value: unknown, old?: unknown): void {
   const bad = findBadNumber(value, old)
   if (bad) throw new Error(bad.slice(1))

@@ -1,5 +1,5 @@
 import { Feature } from '#enums/Feature.ts'
-import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import type { RaceTowerSummary } from '#modules/raceTower/messages.ts'
 import {
@@ -46,7 +46,7 @@ declare module '#server/types.ts' {
 const FIRST_BADGE = 116
 const RANKS_SHOWN = 100
 /** A fight that began before its tower closed still counts. */
-const CLOSING_GRACE_MS = 10 * MINUTE * SECOND_MS
+const CLOSING_GRACE_MS = 10 * MINUTE_MS
 /** The strongest made-up player has cleared this share of each tower. */
 const BOT_SHARE = 0.6
 const GROWN_FLOORS = [12, 7, 5, 3, 0]

@@ -1,6 +1,6 @@
 import type { ShownTeam } from '#common/ranking/shownTeam.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
-import { HOUR, SECOND_MS } from '#koru/utils/time.ts'
+import { HOUR_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
@@ -37,7 +37,7 @@ export type BoardDay = 'today' | 'yesterday'
 
 const DAMAGE_PER_POINT = 1000
 /** Made-up members have all fought when so much of the day has passed. */
-const BUSY_MS = 10 * HOUR * SECOND_MS
+const BUSY_MS = 10 * HOUR_MS
 /** The strongest of them does so much of what the last tier asks. */
 const TOP_SHARE = 0.6
 

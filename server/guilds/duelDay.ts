@@ -1,8 +1,7 @@
-import { HOUR, SECOND_MS } from '#koru/utils/time.ts'
+import { HOUR_MS } from '#koru/utils/time.ts'
 import { addDays } from '#model/scene/days.ts'
 import { nextMatchTime, Phase, teamLockTime } from '#modules/guild/guiildDuel/rules.ts'
 
-const HOUR_MS = HOUR * SECOND_MS
 /** Half an hour each for pairing the guilds and for their defences, and then most of the day for the fights. */
 const LENGTHS = { matching: HOUR_MS / 2, preparing: HOUR_MS / 2, fighting: 15 * HOUR_MS }
 

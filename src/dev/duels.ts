@@ -1,5 +1,5 @@
 import { Http } from '#koru/net/Http.ts'
-import { DAY_MS, HOUR, MINUTE, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#koru/utils/time.ts'
 import { GmCommand } from '#model/gm.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
@@ -9,10 +9,10 @@ import type { Wait } from './sample.ts'
 
 /** How long after the match a moment of each phase lies, in milliseconds. */
 const DUEL_MOMENTS = {
-  matching: 10 * MINUTE * SECOND_MS,
-  preparing: 40 * MINUTE * SECOND_MS,
-  fighting: 12 * HOUR * SECOND_MS,
-  settling: 17 * HOUR * SECOND_MS,
+  matching: 10 * MINUTE_MS,
+  preparing: 40 * MINUTE_MS,
+  fighting: 12 * HOUR_MS,
+  settling: 17 * HOUR_MS,
 }
 
 /** Milliseconds from a time to the next such moment. */
@@ -23,7 +23,7 @@ export function untilDuel(phase: keyof typeof DUEL_MOMENTS, now: number): number
 /** Shows a window of the duel in one of its phases. */
 export const inDuel = (phase: keyof typeof DUEL_MOMENTS, show: () => void) => async (wait: Wait) => {
   await joinGuild(wait)
-  const minutes = Math.round(untilDuel(phase, UserModel.instance.servertime) / (MINUTE * SECOND_MS))
+  const minutes = Math.round(untilDuel(phase, UserModel.instance.servertime) / MINUTE_MS)
   Http.send(10004, { gmId: GmCommand.CLOCK, param1: '0', param2: '0', param3: String(minutes) })
   // the client hears the time only when it logs in
   UserModel.instance.servertime += minutes * MINUTE_MS

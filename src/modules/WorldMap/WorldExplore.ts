@@ -8,7 +8,7 @@ import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -165,7 +165,7 @@ export class WorldExplore extends UIBase {
     this.drawClock()
     const now = UserModel.instance.servertime
     if (now < this.nextPoll) return
-    this.nextPoll = now + MINUTE * SECOND_MS
+    this.nextPoll = now + MINUTE_MS
     this.poll()
   }
 
