@@ -103,7 +103,7 @@ export interface ModeTraits {
   retry?(openFormation: () => void): boolean
 }
 
-export type BattleMode = Partial<ModeRules> & Pick<ModeRules, 'plan' | 'entrance'> & ModeTraits
+export type BattleMode = Partial<ModeRules> & Pick<ModeRules, 'plan' | 'entrance' | 'music'> & ModeTraits
 
 export interface FightPlan {
   /** Seconds. */

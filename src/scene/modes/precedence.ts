@@ -77,7 +77,7 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'daoyun',
     'trial',
   ]),
-  music: [
+  music: allModes([
     'escort',
     'guixu',
     'pvp',
@@ -99,7 +99,7 @@ export const precedence: Record<keyof ModeRules, readonly ModeField[]> = {
     'daoyun',
     'raceTower',
     'trial',
-  ],
+  ]),
   dungeon: [
     'pvp',
     'multipvp',
