@@ -17,6 +17,7 @@ export default defineConfig({
     pool: 'threads',
     // whole fights take seconds, and several times that on a busy machine
     testTimeout: 60_000,
+    hookTimeout: 60_000,
     experimental: { fsModuleCache: true },
     reporters: [new Summary()],
     env: { VITE_PAYLOAD_KEY: 'key-of-the-tests' },
