@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { inRect, type Node, stage } from '#engine'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { stage } from '#engine'
 import { seeded } from '#server/chance.ts'
-import { middle } from '#src/dev/nodes.ts'
+import { isOnScreen, middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { descendants, openWindows, pathOf } from './playthrough/screen.ts'
 
 // A grown player taps whatever he can reach, while the server stops and comes back. For a long run:
 // TAPS=20000 SEED=2 npm test -- randomTaps
@@ -25,14 +25,10 @@ const random = seeded(SEED)
 const oneOf = <T>(all: T[]) => all[Math.floor(random() * all.length)]
 const trail: string[] = []
 
-const pathOf = (node: Node | undefined): string => (node?.parent ? `${pathOf(node.parent)}/${node.name}` : '')
-const seen = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(seen)] : [])
-
 /** Each node that a finger can reach, with a place at which it does. */
 function controls() {
-  const screen = { x: 0, y: 0, width: stage.width, height: stage.height }
-  const hearing = seen(stage.root).filter(node => node.hears('touchend') || node.hears('touchstart'))
-  const places = [...hearing.map(middle), { x: 4, y: 4 }].filter(({ x, y }) => inRect(screen, x, y))
+  const hearing = descendants(stage.root).filter(node => node.hears('touchend') || node.hears('touchstart'))
+  const places = [...hearing.map(middle), { x: 4, y: 4 }].filter(isOnScreen)
   const reached = new Map(places.map(place => [stage.touches.at(place.x, place.y), place]))
   return [...reached].flatMap(([node, place]) => (node ? { node, ...place } : []))
 }
@@ -54,7 +50,6 @@ async function tapSomething(isHomeward = false): Promise<void> {
 }
 
 const isHome = () => controls().some(({ node }) => pathOf(node).includes('MainUI/topui/head'))
-const openWindows = () => Object.keys(UIMgr.allModuleInstance).filter(id => UIMgr.isShow(id))
 
 test('random taps break nothing, and the main screen is always found again', {
   timeout: TAPS * MS_FOR_A_TAP,
@@ -67,6 +62,8 @@ test('random taps break nothing, and the main screen is always found again', {
     }
     game.server.isDown = false
     for (let tap = 0; tap < MOST_TAPS_HOME && !isHome(); tap++) await tapSomething(true)
-    expect(isHome(), `caught in ${openWindows()}, after\n${trail.slice(-6).join('\n')}\n`).toBe(true)
+    expect(isHome(), `caught in ${openWindows().map(({ id }) => id)}, after\n${trail.slice(-6).join('\n')}\n`).toBe(
+      true,
+    )
   }
 })

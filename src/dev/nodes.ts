@@ -1,4 +1,4 @@
-import { EditBox, inRect, Label, type Node, RichText, stage } from '#engine'
+import { EditBox, inRect, Label, type Node, type Point, RichText, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 
 /** Where a path starts, and the rest of it: at the scene's root, or at an open window as in "prefab/tips/Alert:panel". */
@@ -24,19 +24,20 @@ export function textsIn(from: Node): string[] {
   return [...(own ? [own] : []), ...from.drawOrder.flatMap(textsIn)]
 }
 
-export function middle(node: Node): { x: number; y: number } {
+export function middle(node: Node): Point {
   const { x, y, width, height } = node.box
   return node.toWorld(x + width / 2, y + height / 2)
 }
+
+export const isOnScreen = ({ x, y }: Point): boolean =>
+  inRect({ x: 0, y: 0, width: stage.width, height: stage.height }, x, y)
 
 /** The node, if a finger on its middle gets through to it or to something in it. */
 export function reachable(at: string | Node): Node {
   const node = typeof at === 'string' ? nodeAt(at) : at
   if (!node.activeInTree) throw new Error(`${node} can't be seen`)
   const point = middle(node)
-  if (!inRect({ x: 0, y: 0, width: stage.width, height: stage.height }, point.x, point.y)) {
-    throw new Error(`${node} is outside the screen`)
-  }
+  if (!isOnScreen(point)) throw new Error(`${node} is outside the screen`)
   const touched = stage.touches.at(point.x, point.y)
   for (let up = touched; up; up = up.parent) if (up === node) return node
   throw new Error(touched ? `${touched} lies over ${node}` : `${node} does not hear touches`)

@@ -1,6 +1,6 @@
-import { inRect, type Node, type Point, stage } from '#engine'
+import { type Node, type Point, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { middle, startOf, textsIn } from '#src/dev/nodes.ts'
+import { isOnScreen, middle, startOf, textsIn } from '#src/dev/nodes.ts'
 
 // What the player sees. Nothing here touches the game or lets time pass.
 
@@ -34,7 +34,6 @@ export const firstIn =
 export const lineage = (node: Node | undefined): Node[] => (node ? [node, ...lineage(node.parent)] : [])
 export const descendants = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(descendants)] : [])
 
-const isOnScreen = ({ x, y }: Point) => inRect({ x: 0, y: 0, width: stage.width, height: stage.height }, x, y)
 export const touchedAt = ({ x, y }: Point) => stage.touches.at(x, y)
 
 /** Whether a finger on its middle gets through to it. */
