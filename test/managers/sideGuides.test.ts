@@ -12,6 +12,7 @@ import { FORCED_CHAIN, GuideAction } from '#managers/guide/kinds.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from '#test/scene/fight.ts'
+import { leaveResult } from '../modules/bosses/fights.ts'
 import { claimBoxes } from '../modules/hangup/strip.ts'
 
 const sideSteps = Object.values(guides).filter(({ type }) => type !== FORCED_CHAIN)
@@ -27,10 +28,7 @@ async function unlock(feature: number): Promise<void> {
   )
   await fight.start()
   await fight.decide('win')
-  await fight.untilResult()
-  await game.pass(2)
-  await game.tap(`${UIEnums.NEWRESULT}:right/btn_1`)
-  await game.pass(1)
+  await leaveResult()
   if (UIMgr.isShow(UIEnums.LVUP)) UIMgr.hide(UIEnums.LVUP)
   await game.pass(5)
 }

@@ -1,5 +1,6 @@
 import { Label } from '#engine'
-import { goTo, tap } from './player.ts'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { goTo, tap, tapIfShown } from './player.ts'
 import { main, openWindows, type Target } from './screen.ts'
 
 /** A tab of a menu that all pages of a group carry, whichever of them is open. */
@@ -22,3 +23,10 @@ export const enterWelfare = (title: string) => enterPage('btnWelfare', 'menuGrou
 export const enterDiscounts = (title: string) => enterPage('btnPayGift', 'menuGroup/scrollView', title)
 /** And the top-up window. */
 export const enterTreasury = (title: string) => enterPage('btnCharge', 'menueScrv', title)
+
+/** Opens the hall of the guild; who has none joins the first that takes him. */
+export async function enterGuild(): Promise<void> {
+  await goTo('strip')
+  await tap(main('bottom/right/an_zhucheng_gonghui'))
+  await tapIfShown(`${UIEnums.GUILDLIST}:anniu/jiaru`)
+}

@@ -13,6 +13,7 @@ import { editor } from '#test/modules/embattle/editor.ts'
 import { main } from '#test/modules/mainui/screen.ts'
 import { fight } from '#test/scene/fight.ts'
 import { openFeatures } from '#test/tables.ts'
+import { leaveResult } from '../bosses/fights.ts'
 import { claimBoxes, enterStrip, isInputBlocked, isOpen, strip } from './strip.ts'
 
 /** Strong enough to pass the early checkpoints without a fight. */
@@ -211,10 +212,8 @@ test('after the last victory its map point is marked as passed', async () => {
   expect(marker()).toMatch('weitongguan')
   await fight.start()
   await fight.decide('win')
-  await fight.untilResult()
-  await game.pass(2)
-  await game.tap(`${UIEnums.NEWRESULT}:right/btn_1`)
-  await game.pass(2)
+  await leaveResult()
+  await game.pass(1)
   expect(marker()).toMatch('yitongguan')
 })
 

@@ -2,13 +2,12 @@ import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { Phase } from '#modules/guild/guiildDuel/rules.ts'
 import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
+import { enterGuild } from '../hall.ts'
 import { fightFromEditor } from '../mainLine.ts'
-import { goTo, returnTo, tap, tapIfShown, tapIn } from '../player.ts'
+import { returnTo, tap, tapIn } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { main } from '../screen.ts'
 
 const {
-  GUILDLIST,
   GUILDMAINUI: HALL,
   GUILDBOSS: BOSS,
   GUILDDUEL: DUEL,
@@ -16,19 +15,13 @@ const {
   GUILDDUELINFO: STRONGHOLD,
 } = UIEnums
 
-async function enterHall(): Promise<void> {
-  await goTo('strip')
-  await tap(main('bottom/right/an_zhucheng_gonghui'))
-  await tapIfShown(`${GUILDLIST}:anniu/jiaru`)
-}
-
 export default {
   'guild boss': {
     needs: [Feature.GUILD],
     sends: [12525, 12526, 12529],
     player: { checkpoint: 303, level: 22, heroLevel: 22 },
     async play() {
-      await enterHall()
+      await enterGuild()
       await tapIn(HALL, 'btnNode/btn_boss')
       await tap(`${BOSS}:btns/btnChallenge`)
       await fightFromEditor(12526)
@@ -42,7 +35,7 @@ export default {
     sends: [14703, 14704],
     player: { checkpoint: 403, level: 28, heroLevel: 28 },
     async play() {
-      await enterHall()
+      await enterGuild()
       await tapIn(HALL, 'btnNode/btn_duel')
       await tapIn(DUEL, 'btn1')
       await tap(`${FIELD}:moveNode/roleMgr/stronghold`, `${STRONGHOLD}:btn1`)

@@ -4,20 +4,14 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { untilDuel } from '#src/dev/duels.ts'
 import { game } from '#test/game.ts'
 import { held } from '../belongings.ts'
-import { goTo, tap, tapIfShown, tapIn } from '../player.ts'
+import { enterGuild } from '../hall.ts'
+import { tap, tapIn } from '../player.ts'
 import type { Routines } from '../Routine.ts'
-import { cellsOf, main } from '../screen.ts'
+import { cellsOf } from '../screen.ts'
 
-const { GUILDLIST, GUILDMAINUI: HALL, GUILDBANQUET, GUILDBANQUETTABLETIP } = UIEnums
+const { GUILDMAINUI: HALL, GUILDBANQUET, GUILDBANQUETTABLETIP } = UIEnums
 const { ALCHEMYSELECT, ALCHEMYLIST, ALCHEMYROOM, RefineCountSelectTip, AUCTION, AUCTIONBUYTIP } = UIEnums
 const TEA_PRICE = 10_000
-
-/** Into the hall of the guild; who has none joins the first that takes him. */
-async function enterHall(): Promise<void> {
-  await goTo('strip')
-  await tap(main('bottom/right/an_zhucheng_gonghui'))
-  await tapIfShown(`${GUILDLIST}:anniu/jiaru`)
-}
 
 export default {
   banquet: {
@@ -25,7 +19,7 @@ export default {
     isDue: () => held(ItemEnums.COIN) >= TEA_PRICE,
     sends: [12532],
     async play() {
-      await enterHall()
+      await enterGuild()
       await tapIn(HALL, 'btnNode/btn_banQuest')
       await tapIn(GUILDBANQUET, 'page/table1')
       await tapIn(GUILDBANQUETTABLETIP, 'can/item1/btn')
@@ -37,7 +31,7 @@ export default {
     takesDays: true,
     sends: [13550, 13551],
     async play() {
-      await enterHall()
+      await enterGuild()
       await tapIn(HALL, 'btnNode/btn_alchemy')
       await tapIn(ALCHEMYSELECT, 'btnSelect')
       await tapIn(ALCHEMYLIST, 'infos/btnStudy', 'infos/btnAlchemy')
@@ -51,7 +45,7 @@ export default {
     sends: [14602],
     async play() {
       await game.skipTo(game.now + untilDuel('settling', game.now))
-      await enterHall()
+      await enterGuild()
       await tapIn(HALL, 'btnNode/btn_Auction')
       await tap(() => cellsOf(`${AUCTION}:panel/scrollView`)[0]?.find('btnBuy1'))
       await tapIn(AUCTIONBUYTIP, 'btnConfirm')
