@@ -3,7 +3,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import type { SageRecord, SageSeat } from '#modules/sage/messages.ts'
-import { CLIMBS, hasLayer, hasRankFor, mayChangeSeat } from '#modules/sage/rules.ts'
+import { CLIMBS, CONTEST_TEMPLATE, hasLayer, hasRankFor, mayChangeSeat } from '#modules/sage/rules.ts'
 import { rankOf } from '#server/contests/ladder.ts'
 import {
   beginFight,
@@ -34,7 +34,6 @@ declare module '#server/types.ts' {
   }
 }
 
-const CONTEST_TEMPLATE = 39
 /** For the first seat that the player takes on a day. */
 const REWARD: Pair[] = [
   [ItemEnums.GOLD, 50],

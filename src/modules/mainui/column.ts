@@ -9,13 +9,12 @@ import { ActivityGroup } from '#model/scene/activities.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { NewHeroActyModel } from '#modules/NewHeroActy/NewHeroActyModel.ts'
+import { GROWTH_TEMPLATE } from '#modules/OpeningCelebration/growth.ts'
 import type { MainUI } from '#src/MainUI.ts'
 import { setOpened } from './entrances.ts'
 
 /** The buttons of the activity column that the idle strip shows too. */
 export const STRIP_OFFERS: readonly string[] = ['firstCharge', 'btn_qiri', 'btnPayGift']
-
-const SEVEN_DAYS_TEMPLATE = 13
 
 /** The strip has the last word on whether the button shows in the present view. */
 export function offerButton(screen: MainUI, name: string, opened: boolean): void {
@@ -29,7 +28,7 @@ export function updateWelfBtnView(screen: MainUI): void {
 }
 
 export function refeshQiriBtn(screen: MainUI): void {
-  const activity = SceneModel.getWarOrderConfig(ActivityGroup.CELEBRATION, SEVEN_DAYS_TEMPLATE)
+  const activity = SceneModel.getWarOrderConfig(ActivityGroup.CELEBRATION, GROWTH_TEMPLATE)
   offerButton(screen, 'btn_qiri', activity !== undefined)
 }
 

@@ -13,12 +13,11 @@ import type { RivalTeamData, RobotHeroData } from '#model/scene/RivalTeam.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import type { ChosenSeat, CrossSeatDetail, LocalSeatDetail } from './messages.ts'
-import { hasRankFor, LAST_LOCAL_SEAT } from './rules.ts'
+import { CONTEST_TEMPLATE, hasRankFor, LAST_LOCAL_SEAT } from './rules.ts'
 
 type Difficulty = Row<'SageRobotDifficultyDB'>
 
 const CONTEST_GROUP = 0
-const CONTEST_TEMPLATE = 39
 
 const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 

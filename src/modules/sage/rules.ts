@@ -4,6 +4,8 @@ import type { Num } from '#types'
 
 // The rules that the windows and the server share.
 
+/** Template of the activity during which seats can be taken. */
+export const CONTEST_TEMPLATE = 39
 /** So many layers can be climbed at once. */
 export const CLIMBS = [1, 2, 5, 20] as const
 /** Up to this id a seat belongs to one server; the others are shared. */
