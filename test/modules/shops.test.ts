@@ -38,6 +38,22 @@ test('goods are paid once even if the reply is lost, sell out, and are back the 
   game.expectInSync()
 })
 
+test('a popup that was reopened before the reply to a purchase counts it', async () => {
+  await game.login({ checkpoint: 110, items: { [COIN]: 100_000 } })
+  await game.open(SHOP)
+  await game.tap(goodsCells()[1]!)
+  const arrive = game.server.hold(11302)
+  await game.tap(`${BUYITEM}:btnBuy`)
+  UIMgr.hide(BUYITEM)
+  await game.tap(goodsCells()[1]!)
+  const left = () => [client.read(`${BUYITEM}:leftLbl`), client.read(`${BUYITEM}:editbox`)]
+  await game.tap(`${BUYITEM}:max2`)
+  expect(left()).toEqual(['剩余次数： 10', '10'])
+  arrive()
+  await game.pass(1)
+  expect(left()).toEqual(['剩余次数： 9', '9'])
+})
+
 test('the weapon page ignores a late reply, and asks before a refresh until the box is ticked', async () => {
   await game.login({ grown: true })
   await game.open(SHOP)

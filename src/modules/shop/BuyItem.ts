@@ -7,7 +7,7 @@ import { int } from '#utils/num.ts'
 import { buyActivityGoods } from './activityShop.ts'
 import { QuantityPicker } from './QuantityPicker.ts'
 import { goodsOf, isLimited, type Offer } from './rules.ts'
-import type { Purchases } from './ShopModel.ts'
+import { type Purchases, ShopModel } from './ShopModel.ts'
 
 /** `itemid` of a ware that stands in `activityShopDB`. */
 const ACTIVITY_SHOP = -1
@@ -15,6 +15,8 @@ const ACTIVITY_SHOP = -1
 /** Asks how many of a shop's goods the player buys. */
 export class BuyItem extends QuantityPicker {
   private offer!: Offer & { getActivityId?: number }
+  /** Of `ShopDB`. What is left of an event's goods is known only to who opens this popup. */
+  private isShopGoods = true
   private purchasesLeft = 0
   private onBought: ((purchases: Purchases) => void) | undefined
 
@@ -24,14 +26,27 @@ export class BuyItem extends QuantityPicker {
   }
 
   private showOffer({ itemid, shopid, max, cb }: Events['BUYITEM'][0]): boolean {
-    const offer = int(itemid) === ACTIVITY_SHOP ? DBMgr.row('activityShopDB', shopid) : DBMgr.row('ShopDB', shopid)
+    const isOfEvent = int(itemid) === ACTIVITY_SHOP
+    const offer = isOfEvent ? DBMgr.row('activityShopDB', shopid) : DBMgr.row('ShopDB', shopid)
     if (!offer) return false
     this.offer = offer
+    this.isShopGoods = !isOfEvent
     this.purchasesLeft = int(max)
     this.onBought = cb
-    this.showGoods(offer, this.purchasesLeft)
-    this.showRemaining(offer, this.purchasesLeft)
+    this.draw(1)
     return true
+  }
+
+  protected draw(count: number): void {
+    this.showGoods(this.offer, this.purchasesLeft, count)
+    this.showRemaining(this.offer, this.purchasesLeft)
+  }
+
+  override flushData(): void {
+    if (this.isShopGoods && isLimited(this.offer)) {
+      this.purchasesLeft = ShopModel.instance.getLeftCountById(this.offer.id)
+    }
+    super.flushData()
   }
 
   protected buy(): void {

@@ -17,8 +17,9 @@ export abstract class QuantityPicker extends UIBase {
   protected override layer = Layer.TOP
   protected readonly stepper = new Stepper(this.node, PICKER_STEPPER)
   protected price: [item: number, amount: number] | undefined
-  private shown: [offer: Offer, purchasesLeft: number] | undefined
 
+  /** Shows the goods, with so many of them chosen. */
+  protected abstract draw(count: number): void
   protected abstract buy(): void
 
   override init(): void {
@@ -34,12 +35,11 @@ export abstract class QuantityPicker extends UIBase {
 
   /** An earlier purchase may only now have been paid and delivered. */
   override flushData(): void {
-    if (this.shown) this.showGoods(...this.shown, this.stepper.value)
+    this.draw(this.stepper.value)
   }
 
   /** Answers the largest count that limit and purse allow, which may be 0. */
-  protected showGoods(offer: Offer, purchasesLeft: number, chosen = 1): number {
-    this.shown = [offer, purchasesLeft]
+  protected showGoods(offer: Offer, purchasesLeft: number, chosen: number): number {
     const user = UserModel.instance
     const [item, count] = goodsOf(offer)
     const view = ItemView.in(this.need('item'))

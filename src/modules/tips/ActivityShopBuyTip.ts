@@ -14,13 +14,15 @@ export class ActivityShopBuyTip extends QuantityPicker {
 
   override init(): void {
     super.init()
-    this.openOn('ACTIVITYSHOPBUYTIP', this.showWare)
+    this.openOn('ACTIVITYSHOPBUYTIP', ware => {
+      this.ware = ware
+      this.draw(1)
+    })
   }
 
-  private showWare(ware: Ware): void {
-    const { shopdata } = ware
-    this.ware = ware
-    this.maxCount = this.showGoods(shopdata, shopdata.limitQuantity - (shopdata.buyNum ?? 0))
+  protected draw(count: number): void {
+    const { shopdata } = this.ware
+    this.maxCount = this.showGoods(shopdata, shopdata.limitQuantity - (shopdata.buyNum ?? 0), count)
     this.showRemaining(shopdata, this.maxCount)
   }
 
