@@ -5,7 +5,6 @@ import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { Tool } from '#koru/utils/Tool.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -14,6 +13,7 @@ import { type Mission, rewardOf, wantedCreature } from './dispatchRules.ts'
 import { Dispatch } from './eventKinds.ts'
 import { keepExploration } from './keepExploration.ts'
 import { conditionText, storyText } from './missionText.ts'
+import { missionTimeLeft } from './WorldMapEventItem.ts'
 import { type WorldEvent, WorldMapRefreshEnum } from './WorldMapScene.ts'
 
 /** How each kind of mission shows who goes: the picture's scale, and what stands for an unknown reward. */
@@ -32,8 +32,8 @@ export class WorldDispatch extends UIBase {
   private event!: WorldEvent
   private mission!: Mission
   private chosenId = 0
-  /** Seconds of the mission that the window shows as passed. */
-  private elapsed = 0
+  /** Seconds until who was sent is back, as the window shows them. */
+  private remaining = 0
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -60,7 +60,7 @@ export class WorldDispatch extends UIBase {
     this.event = { ...event }
     this.mission = mission
     this.chosenId = event.dValue
-    this.elapsed = this.secondsSinceStart
+    this.remaining = this.timeLeft
     this.need('lb_name', Label).text = mission.name
     this.need('scrollview/view/content/lb', Label).text = storyText(mission)
     this.need('dk_qiyu_tiaojian').active = !this.isAway
@@ -124,22 +124,18 @@ export class WorldDispatch extends UIBase {
     if (isAway) this.drawTime()
   }
 
-  private get secondsSinceStart(): number {
-    return Math.floor(UserModel.instance.servertime / SECOND_MS) - this.event.dStartTime
-  }
-
-  private get remaining(): number {
-    return this.mission.countdown - this.elapsed
+  private get timeLeft(): number {
+    return missionTimeLeft(this.event) ?? 0
   }
 
   private drawTime(): void {
-    this.need('barbg/bar').scaleX = Math.min(1, this.elapsed / this.mission.countdown)
-    this.need('barbg/time', Label).text = Tool.timeTransitionString(Math.max(0, this.remaining))
+    this.need('barbg/bar').scaleX = 1 - this.remaining / this.mission.countdown
+    this.need('barbg/time', Label).text = Tool.timeTransitionString(this.remaining)
   }
 
   override update(): void {
-    if (!this.isAway || this.remaining <= 0 || this.elapsed === this.secondsSinceStart) return
-    this.elapsed = this.secondsSinceStart
+    if (this.remaining === this.timeLeft) return
+    this.remaining = this.timeLeft
     this.drawButtons()
   }
 

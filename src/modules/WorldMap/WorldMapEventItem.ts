@@ -7,17 +7,18 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { secondsLeft } from './dispatchRules.ts'
 import type { WorldEventRecord } from './messages.ts'
 import { WorldMapRefreshEnum, WorldMapScene } from './WorldMapScene.ts'
 
 /** The type of an event that sends somebody on a mission. All others tell a story. */
 const MISSION = 2
 
-/** Seconds that a mission still takes; 0 or less once it is over, and nothing where nobody is on one. */
+/** Seconds that a mission still takes; nothing where nobody is on one. */
 export function missionTimeLeft(event: WorldEventRecord): number | undefined {
   const row = DBMgr.data.WorldOverallEventsDB[event.eventId]
   if (row?.type !== MISSION || !(event.dValue > 0)) return undefined
-  return row.countdown - (Math.floor(UserModel.instance.servertime / SECOND_MS) - event.dStartTime)
+  return secondsLeft(row, event, Math.floor(UserModel.instance.servertime / SECOND_MS))
 }
 
 /** The marker of an event on the map. */
@@ -54,8 +55,7 @@ export class WorldMapEventItem extends Component {
   }
 
   private readTime(): number | undefined {
-    const left = this.event && missionTimeLeft(this.event)
-    return left !== undefined && left > 0 ? left : undefined
+    return (this.event && missionTimeLeft(this.event)) || undefined
   }
 
   private showTime(): void {
