@@ -41,7 +41,7 @@ export class GuildBanquet extends UIBase {
     this.tap('right', () => this.turnPage(1))
     for (const table of this.tables) this.tap(table, this._tableHandler)
     if (Global.isLong) this.spreadOut()
-    this.requestTables()
+    Http.send(12530, {}, this.whileOpen(this.keepTables), FIRST_RETRY)
   }
 
   private spreadOut(): void {
@@ -51,21 +51,13 @@ export class GuildBanquet extends UIBase {
     for (const name of ['dk_ghyh_yaoqing', 'btn_ghyh_yanhuikaixi']) this.need(name).x += longdis + EDGE_GAPS.buttons
   }
 
-  private requestTables(): void {
-    Http.send(12530, {}, this.whileOpen(this.keepTables), FIRST_RETRY)
-  }
-
   override flushData(): void {
     const page = this._index
-    Http.send(
-      12530,
-      {},
-      this.whileOpen(reply => {
-        this.keepTables(reply)
-        this._index = Math.min(page, this._count - 1)
-        this._updatePage()
-      }),
-    )
+    this.request(12530, {}, reply => {
+      this.keepTables(reply)
+      this._index = Math.min(page, this._count - 1)
+      this._updatePage()
+    })
   }
 
   private get list() {
@@ -102,8 +94,7 @@ export class GuildBanquet extends UIBase {
     this.need('lab1', Label).text = isJion
       ? DBMgr.getLang(1600 /* 你已入席，明日五点可再… */)
       : DBMgr.getLang(1601 /* 每日可入席一次：自己开… */)
-    const timer = this.need('dk_ghyh_yaoqing/lab_timer')
-    Countdown.start(timer, SceneModel.getNextRefreshTime(DAY_HOUR), { ended: () => this.requestTables() })
+    Countdown.start(this.need('dk_ghyh_yaoqing/lab_timer'), SceneModel.getNextRefreshTime(DAY_HOUR))
     this._updatePage()
   }
 
