@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Num, PriceNum, Rewards, Small, Text } from '#kit'
+import { Btn, Cells, Num, PriceTag, Rewards, Small, Text } from '#kit'
 import { PAGE } from '#modules/NewHeroActy/layout.ts'
 import { NewHeroActyPackage } from '#modules/NewHeroActy/NewHeroActyPackage.ts'
 import { NewHeroActyPackageItem } from '#modules/NewHeroActy/NewHeroActyPackageItem.ts'
@@ -17,10 +17,7 @@ export default (
         <Rewards name="wupin" ax={0} x={-242} y={-18} scale={0.92} />
         <Small name="limitLbl" x={BUTTON.x} y={20} w={168} h={24} fit="shrink" />
         <Btn name="btnBuy" {...BUTTON}>
-          <node name="price" y={2} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>
-            <sprite name="itemImg" />
-            <PriceNum name="valueLbl" />
-          </node>
+          <PriceTag names={['itemImg', 'valueLbl']} />
         </Btn>
         <Btn name="btnGray" text="已购买" tone="grey" button={false} {...BUTTON} />
         <sprite name="mustImg" src="ui/newHeroActy#bq_chaozhi" x={206} y={54} />

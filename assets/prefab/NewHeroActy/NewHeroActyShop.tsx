@@ -1,5 +1,5 @@
 import { text } from '#art/style.ts'
-import { Btn, Cells, PriceNum, Rewards, Small, Text } from '#kit'
+import { Btn, Cells, PriceTag, Rewards, Small, Text } from '#kit'
 import { PAGE } from '#modules/NewHeroActy/layout.ts'
 import { NewHeroActyShop } from '#modules/NewHeroActy/NewHeroActyShop.ts'
 import { NewHeroActyShopItem } from '#modules/NewHeroActy/NewHeroActyShopItem.ts'
@@ -18,10 +18,7 @@ export default (
         <Rewards name="wupin" y={32} />
         <Small name="limitLbl" y={-36} />
         <Btn name="btnBuy" {...BUTTON}>
-          <node name="price" y={2} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }}>
-            <sprite name="itemImg" />
-            <PriceNum name="valueLbl" />
-          </node>
+          <PriceTag names={['itemImg', 'valueLbl']} />
         </Btn>
         <Btn name="btnGray" text="已购买" tone="grey" button={false} {...BUTTON} />
       </sprite>

@@ -18,7 +18,7 @@ export class NewHeroActyPackage extends EventPage {
 
   override init(): void {
     super.init()
-    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.flushData), { window: this }))
+    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.start), { window: this }))
   }
 
   override onLoad(): void {
@@ -27,10 +27,6 @@ export class NewHeroActyPackage extends EventPage {
   }
 
   override start(): void {
-    this.flushData()
-  }
-
-  override flushData(): void {
     this.request(13801, {}, reply => {
       NewHeroActyModel.packageRspdData = reply
       this.list.setDataList(DBMgr.payGiftPackTypeMap[PackType.NEW_HERO] ?? [])

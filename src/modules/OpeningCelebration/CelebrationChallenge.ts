@@ -15,6 +15,7 @@ import { BoundRows } from '#utils/BoundRows.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { CelebrationBase } from './CelebrationBase.ts'
 import { CHALLENGE_ACTIVITY, type ChallengeDay, type ChallengeGift, type ChallengeInfo } from './challenge.ts'
+import { isFarAhead, latestDay } from './days.ts'
 import { writeLabel } from './writeLabel.ts'
 
 const TASK_BAR_LENGTH = 248
@@ -27,7 +28,7 @@ export class CelebrationChallenge extends CelebrationBase {
   private readonly days = Object.values(DBMgr.data.SevenDaysChallengeTaskDB)
   private readonly gifts = Object.values(DBMgr.data.SevenDaysGiftDB)
   private today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
-  private chosen = this.latestDay
+  private chosen = latestDay(this.days, this.today)
   /** The player has chosen a day himself, and stays with it. */
   private hasChosen = false
   private info: ChallengeInfo | undefined
@@ -60,12 +61,8 @@ export class CelebrationChallenge extends CelebrationBase {
     super.flushData()
     this.today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
     this.countDown()
-    const day = this.hasChosen ? this.chosen : this.latestDay
+    const day = this.hasChosen ? this.chosen : latestDay(this.days, this.today)
     if (day) this.load(day)
-  }
-
-  private get latestDay(): ChallengeDay | undefined {
-    return this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
   }
 
   private countDown(): void {
@@ -110,7 +107,7 @@ export class CelebrationChallenge extends CelebrationBase {
   private drawTabs(): void {
     this.tabs.fill(this.days, (tab, day) => {
       const isChosen = day === this.chosen
-      const isGrey = this.isGrey(day)
+      const isGrey = isFarAhead(day, this.today)
       tab.need('', Sprite).grey = isGrey
       tab.need('choose').active = isChosen
       tab.need('dk_qrtz_suo').active = day.days > this.today
@@ -119,12 +116,8 @@ export class CelebrationChallenge extends CelebrationBase {
     })
   }
 
-  private isGrey({ days }: ChallengeDay): boolean {
-    return days > this.today + 1
-  }
-
   private chooseDay(day: ChallengeDay): void {
-    if (this.isGrey(day)) return
+    if (isFarAhead(day, this.today)) return
     this.hasChosen = true
     if (day !== this.chosen) this.load(day)
   }

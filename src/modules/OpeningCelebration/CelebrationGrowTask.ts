@@ -18,6 +18,7 @@ import { showBigFigure } from '#modules/hero/heroLooks.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
 import { updateItems } from '#utils/itemCells.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
+import { isFarAhead, latestDay } from './days.ts'
 import { GROWTH_TEMPLATE, type GrowthInfo, type GrowthRow, growthDays, growthMilestones } from './growth.ts'
 import { writeLabel } from './writeLabel.ts'
 
@@ -50,7 +51,7 @@ export class CelebrationGrowTask extends UIBase {
   private today = ActivityModel.activityOpenDays(this.activityId)
   private readonly days = growthDays(this.activityId)
   private readonly milestones = growthMilestones(this.activityId)
-  private chosen = this.latestDay
+  private chosen = latestDay(this.days, this.today)
   /** The player has chosen a day himself, and stays with it. */
   private hasChosen = false
   /** Nothing can be claimed or chosen before it is there. */
@@ -98,13 +99,9 @@ export class CelebrationGrowTask extends UIBase {
     this.request(13690, { aId: this.activityId }, info => {
       this.info = info
       this.today = ActivityModel.activityOpenDays(this.activityId)
-      if (!this.hasChosen) this.chosen = this.days.find(day => this.hasClaim(day)) ?? this.latestDay
+      if (!this.hasChosen) this.chosen = this.days.find(day => this.hasClaim(day)) ?? latestDay(this.days, this.today)
       this.draw()
     })
-  }
-
-  private get latestDay(): GrowthRow | undefined {
-    return this.days.findLast(({ days }) => days <= this.today) ?? this.days[0]
   }
 
   private draw(): void {
@@ -118,7 +115,7 @@ export class CelebrationGrowTask extends UIBase {
   private drawTabs(): void {
     this.tabs.fill(this.days, (tab, day) => {
       const isChosen = day === this.chosen
-      const isGrey = this.isGrey(day)
+      const isGrey = isFarAhead(day, this.today)
       const ground = tab.need('', Sprite)
       ground.src = `ui/CelebrationGrowTask#btn_czrw_tianshu${isChosen ? 1 : 2}`
       ground.grey = isGrey
@@ -129,13 +126,8 @@ export class CelebrationGrowTask extends UIBase {
     })
   }
 
-  /** Tomorrow's tasks can be looked at already. */
-  private isGrey({ days }: GrowthRow): boolean {
-    return days > this.today + 1
-  }
-
   private chooseDay(day: GrowthRow): void {
-    if (!this.info || this.isGrey(day)) return
+    if (!this.info || isFarAhead(day, this.today)) return
     this.hasChosen = true
     if (day === this.chosen) return
     this.chosen = day
