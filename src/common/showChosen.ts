@@ -14,14 +14,22 @@ export function showTab(tab: Node, isChosen: boolean): void {
   tab.need('lb').color = isChosen ? '#ffffff' : '#524c39'
 }
 
-const CHOSEN_TAB = { frame: 'dk_common_cebian1', color: '#fff5e6', outline: '#a07756' }
-const OTHER_TAB = { frame: 'dk_common_cebian', color: '#e1f3ff', outline: '#406d7d' }
+/**
+ * Shows the kit's `EdgeTab` as the chosen one or as one of the others. Where it has a node with the look of the chosen one,
+ * that is named by `marker`.
+ */
+export function showEdgeTab(tab: Node, labelName: string, isChosen: boolean, marker?: string): void {
+  const label = tab.need(labelName, Label)
+  if (marker) tab.need(marker).active = isChosen
+  else tab.need('', Sprite).src = `ui/public#dk_common_cebian${isChosen ? '1' : ''}`
+  label.node.color = isChosen ? '#fff5e6' : '#e1f3ff'
+  label.outline = isChosen ? '#a07756' : '#406d7d'
+}
 
-/** Shows a tab at a window's edge as the chosen one or as one of the others. */
-export function showSideTab(button: Node, labelName: string, isChosen: boolean): void {
-  const { frame, color, outline } = isChosen ? CHOSEN_TAB : OTHER_TAB
-  const label = button.need(labelName, Label)
-  button.need('', Sprite).src = `ui/public#${frame}`
-  label.node.color = color
-  label.outline = outline
+/** The same beside a ranking. */
+export function showRankTab(tab: Node, labelName: string, isChosen: boolean, marker = 'selectedImg'): void {
+  const label = tab.need(labelName, Label)
+  tab.need(marker).active = isChosen
+  label.node.color = isChosen ? '#ffeccf' : '#dfe2e5'
+  label.outline = isChosen ? '#8a4f1c' : undefined
 }

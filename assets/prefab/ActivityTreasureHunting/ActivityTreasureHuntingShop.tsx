@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, List, Num, Popup, PriceTag, Row, Small, Text } from '#kit'
+import { Btn, EdgeTab, List, Num, Popup, PriceTag, Row, Small, Text } from '#kit'
 import { ActivityTreasureHuntingShop } from '#modules/ActivityTreasureHunting/ActivityTreasureHuntingShop.ts'
 import { HuntCurrencies } from '#modules/ActivityTreasureHunting/pieces.tsx'
 
@@ -30,17 +30,9 @@ export default (
   <Popup use={ActivityTreasureHuntingShop} title="遗迹商店" w={920} h={620} x={60} backdrop="blackBg">
     <node name="cebian" x={-540} y={180}>
       {['荒晶商店', '金珏商店'].map((name, index) => (
-        <sprite
-          name={`btn${index + 1}`}
-          src="ui/public#dk_common_cebian"
-          mode="sliced"
-          {...TAB}
-          y={-74 * index}
-          button={{ zoom: 0.97 }}
-        >
-          <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} active={index === 0} />
-          <label name="lb" text={name} size={sizes.large} bold outline="#406d7d" w={TAB.w - 20} h={36} fit="shrink" />
-        </sprite>
+        <EdgeTab name={`btn${index + 1}`} chosen="selected" {...TAB} y={-74 * index}>
+          <label name="lb" text={name} size={sizes.large} bold w={TAB.w - 20} h={36} fit="shrink" />
+        </EdgeTab>
       ))}
     </node>
     <HuntCurrencies x={0} y={232} />

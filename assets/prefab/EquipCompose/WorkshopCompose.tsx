@@ -6,6 +6,7 @@ import {
   Close,
   Cost,
   Counter,
+  EdgeTab,
   ItemSlot,
   Knob,
   List,
@@ -37,18 +38,10 @@ const equipmentPage = (
     <Purse />
     <node name="tabs" x={SHEET.x} y={232} layout={{ kind: 'row', gap: 4, resize: true }}>
       {SLOT_NAMES.map((words, index) => (
-        <sprite
-          name={`btn${index + 1}`}
-          src="ui/public#dk_common_cebian"
-          mode="sliced"
-          w={82}
-          h={48}
-          button={{ zoom: 0.97 }}
-        >
-          <sprite name="marker" src="ui/public#dk_common_cebian1" mode="sliced" w={82} h={48} />
+        <EdgeTab name={`btn${index + 1}`} chosen="marker" w={82} h={48}>
           <Num text={words} size={sizes.body} />
           <RedDot of={[82, 48]} />
-        </sprite>
+        </EdgeTab>
       ))}
     </node>
     <List w={520} h={500} x={SHEET.x} y={-58}>

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, FILL, Num, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
+import { Btn, EdgeTab, FILL, Num, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
 import { GuildBossRank } from '#modules/guild/guildBoss/GuildBossRank.ts'
 
 const TAB = { w: 180, h: 62 } as const
@@ -21,10 +21,9 @@ const podiumGuild = () => [
 ]
 
 const tab = (caption: string, y: number) => (
-  <sprite src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
-    <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} active={false} />
+  <EdgeTab chosen="selected" {...TAB} y={y}>
     <label name="lb" text={caption} size={sizes.large} bold outlineWidth={2} />
-  </sprite>
+  </EdgeTab>
 )
 
 export default (

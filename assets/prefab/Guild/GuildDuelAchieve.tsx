@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, Cells, lengthBar, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
+import { Btn, Cells, EdgeTab, lengthBar, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
 import { GuildDuelAchieve } from '#modules/guild/guiildDuel/GuildDuelAchieve.ts'
 import { GuildDuelAchieveItem } from '#modules/guild/guiildDuel/GuildDuelAchieveItem.ts'
 
@@ -7,17 +7,11 @@ const TAB = { w: 150, h: 60 } as const
 const BAR = 353
 const BUTTON = { x: 306, w: 130, h: 52, size: sizes.body + 2, active: false }
 
-const tab = (name: string, caption: string, y: number) => (
-  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
-    <label name="lb" text={caption} size={sizes.large} bold />
-  </sprite>
-)
-
 export default (
   <Popup use={GuildDuelAchieve} title="对决任务" w={1000} h={600}>
     <node name="menuBtns" x={-406}>
-      {tab('btn1', '个人', 190)}
-      {tab('btn2', '公会', 122)}
+      <EdgeTab name="btn1" text="个人" {...TAB} y={190} />
+      <EdgeTab name="btn2" text="公会" {...TAB} y={122} />
     </node>
     <Cells w={790} h={504} x={84} y={-26} gap={8}>
       <Row w={776} h={116} use={GuildDuelAchieveItem}>

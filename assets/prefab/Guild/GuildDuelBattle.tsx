@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { FILL, Num, PageTitle, Plate, Text } from '#kit'
+import { EdgeTab, FILL, Num, PageTitle, Plate, Text } from '#kit'
 import { GuildDuelBattle } from '#modules/guild/guiildDuel/GuildDuelBattle.ts'
 import { Entry } from '#src/prefab/bosses/pieces.tsx'
 import { IN_ROW } from '#src/prefab/contests/pieces.tsx'
@@ -9,10 +9,9 @@ const GROUND = { w: 1140, h: 720 } as const
 const CLOUDS = [-620, -120, 430, 900]
 
 const side = (name: string, caption: string, y: number) => (
-  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" button x={560} y={y} w={140} h={54}>
-    <sprite name="light" src="ui/public#dk_common_cebian1" mode="sliced" w={140} h={54} active={false} />
+  <EdgeTab name={name} chosen="light" x={560} y={y} w={140} h={54}>
     <Text on="ink" name="lb" text={caption} size={sizes.body} bold w={124} h={40} fit="shrink" />
-  </sprite>
+  </EdgeTab>
 )
 
 const stronghold = (

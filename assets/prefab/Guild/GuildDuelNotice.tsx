@@ -1,22 +1,15 @@
-import { sizes } from '#art/style.ts'
-import { Cells, Empty, Popup } from '#kit'
+import { Cells, EdgeTab, Empty, Popup } from '#kit'
 import { GuildDuelNotice } from '#modules/guild/guiildDuel/GuildDuelNotice.ts'
 import { guildSigns } from '#src/prefab/guild/pieces.tsx'
 import { DuelRecordRow } from '#src/prefab/guild/records.tsx'
 
 const TAB = { w: 150, h: 60 } as const
 
-const tab = (name: string, caption: string, y: number) => (
-  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
-    <label name="lb" text={caption} size={sizes.large} bold />
-  </sprite>
-)
-
 export default (
   <Popup use={GuildDuelNotice} title="对决战报" w={1000} h={620}>
     <node name="cebian" x={-406}>
-      {tab('btn1', '全 部', 200)}
-      {tab('btn2', '自 己', 132)}
+      <EdgeTab name="btn1" text="全 部" {...TAB} y={200} />
+      <EdgeTab name="btn2" text="自 己" {...TAB} y={132} />
     </node>
     <node name="guilds" x={84} y={222}>
       {guildSigns(330)}

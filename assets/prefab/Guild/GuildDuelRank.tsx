@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { FILL, Knob, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
+import { EdgeTab, FILL, Knob, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
 import { GuildDuelRank } from '#modules/guild/guiildDuel/GuildDuelRank.ts'
 import { podiumResult, podiumUnderline } from '#src/prefab/guild/pieces.tsx'
 
@@ -16,10 +16,9 @@ const result = [
 ]
 
 const tab = (name: string, caption: string, y: number) => (
-  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
-    <sprite name="selectedImg" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} active={false} />
+  <EdgeTab name={name} chosen="selectedImg" {...TAB} y={y}>
     <label name="nameLbl" text={caption} size={sizes.large} bold outlineWidth={2} />
-  </sprite>
+  </EdgeTab>
 )
 
 export default (

@@ -1,9 +1,10 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Close, Counter, Line, Panel, Rich, Text } from '#kit'
-import { CounterEnds, PageTab } from '#modules/HeroSoul/pieces.tsx'
+import { Backdrop, Btn, Close, Counter, EdgeTab, Line, Panel, Rich, Text } from '#kit'
+import { CounterEnds } from '#modules/HeroSoul/pieces.tsx'
 import { SoulCastTransform } from '#modules/HeroSoul/SoulCastTransform.ts'
 
 const SIZE = [760, 500] as const
+const TAB = { w: 150, h: 54 } as const
 /** The middle of the page, beside the tabs. */
 const X = 84
 
@@ -19,8 +20,8 @@ export default (
   <node use={SoulCastTransform}>
     <Backdrop />
     <Panel title="残魂合成" w={SIZE[0]} h={SIZE[1]} />
-    <PageTab name="lan1" text="传说残魂" x={-280} y={150} />
-    <PageTab name="lan2" text="神话残魂" x={-280} y={86} />
+    <EdgeTab name="lan1" text="传说残魂" x={-280} y={150} {...TAB} />
+    <EdgeTab name="lan2" text="神话残魂" x={-280} y={86} {...TAB} />
     {material(1, X - 130, text.warning)}
     <sprite src="ui/public#icon_common_jiantou" x={X} y={116} />
     {material(2, X + 130, text.good)}

@@ -1,12 +1,13 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Cells, Close, Panel, Rich, Row, Small, Text } from '#kit'
+import { Backdrop, Cells, Close, EdgeTab, Panel, Rich, Row, Small, Text } from '#kit'
 import { SceneLooks } from '#model/scene/SceneLooks.ts'
 import { QUALITY_NAMES, SUITE_SLOTS } from '#modules/HeroSoul/kinds.ts'
-import { Column, PageTab, SuiteBadge } from '#modules/HeroSoul/pieces.tsx'
+import { Column, SuiteBadge } from '#modules/HeroSoul/pieces.tsx'
 import { SoulSuitePreview } from '#modules/HeroSoul/SoulSuitePreview.ts'
 import { SoulSuitePreviewItem } from '#modules/HeroSoul/SoulSuitePreviewItem.ts'
 
 const SIZE = [1040, 620] as const
+const TAB = { w: 150, h: 54 } as const
 
 const pieces = ([type, slots]: [string, readonly number[]]) => (
   <node name={`pieces${type}`} x={388} ax={1} h={56} layout={{ kind: 'row', gap: 12, across: 'center', resize: true }}>
@@ -24,7 +25,7 @@ export default (
     <Panel title="神魂套装预览" w={SIZE[0]} h={SIZE[1]} />
     <Column name="menu" x={-422} y={242} gap={10}>
       {QUALITY_NAMES.map((text, k) => (
-        <PageTab name={`btn${k + 1}`} text={text} />
+        <EdgeTab name={`btn${k + 1}`} text={text} {...TAB} />
       ))}
     </Column>
     <Cells w={830} h={528} x={84} y={-22}>

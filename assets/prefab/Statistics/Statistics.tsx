@@ -1,6 +1,6 @@
 import { cinnabar, indigo, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, Close, Num, Panel, Row, Small, Stars, Text } from '#kit'
+import { Backdrop, Close, EdgeTab, Num, Panel, Row, Small, Stars, Text } from '#kit'
 import { Statistics } from '#modules/Statistics/Statistics.ts'
 
 const SIZE = [1120, 590] as const
@@ -63,9 +63,7 @@ const side = (of: Measures, x: number, first: number, name: string, color: strin
 const tabs = (name: string, count: number) => (
   <node name={name} x={-SIZE[0] / 2 + 96} y={SIZE[1] / 2 + 20} active={false}>
     {Array.from({ length: count }, (_, k) => [
-      <sprite name={`tab${k + 1}`} src="ui/public#dk_common_cebian" mode="sliced" x={146 * k} w={140} h={52}>
-        <sprite name="img" src="ui/public#dk_common_cebian1" mode="sliced" w={140} h={52} />
-      </sprite>,
+      <EdgeTab name={`tab${k + 1}`} chosen="img" x={146 * k} w={140} h={52} />,
       <label name={`lb${k + 1}`} text={`队伍${k + 1}`} size={sizes.body} bold outline="#6b3a16" x={146 * k} y={2} />,
     ]).flat()}
   </node>

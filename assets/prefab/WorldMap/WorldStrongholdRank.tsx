@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { Piece } from '#engine'
-import { Avatar, Cells, NameTag, Popup, Row, Small, Text } from '#kit'
+import { Avatar, Cells, EdgeTab, NameTag, Popup, Row, Small, Text } from '#kit'
 import { CommonRankRewardItem } from '#modules/tips/CommonRankRewardItem.ts'
 import { WorldStrongholdRank, WorldStrongholdRankItem } from '#modules/WorldMap/WorldStrongholdRank.ts'
 
@@ -20,9 +20,9 @@ export default (
   <Popup title="据点排行" {...BOX} use={WorldStrongholdRank}>
     <node name="btns" x={-536} y={180}>
       {['伤害', '奖励'].map((caption, index) => (
-        <sprite src="ui/public#dk_common_cebian" mode="sliced" w={112} h={60} y={-72 * index} button={{ zoom: 0.97 }}>
+        <EdgeTab w={112} h={60} y={-72 * index}>
           <Text name="lb" text={caption} size={sizes.large} bold outlineWidth={3} />
-        </sprite>
+        </EdgeTab>
       ))}
     </node>
     <node name="rank">

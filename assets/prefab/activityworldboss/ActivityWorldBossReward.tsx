@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Cells, Popup, Rewards, Row, Small, Text } from '#kit'
+import { Cells, EdgeTab, Popup, Rewards, Row, Small, Text } from '#kit'
 import { ActivityWorldBossRankItem2 } from '#modules/activityworldboss/ActivityWorldBossRankItem2.ts'
 import { ActivityWorldBossReward } from '#modules/activityworldboss/ActivityWorldBossReward.ts'
 
@@ -12,17 +12,9 @@ export default (
   <Popup use={ActivityWorldBossReward} title="排名奖励" w={800} h={590}>
     <node name="tabs" x={-300}>
       {['小组排行', '全服排行'].map((caption, kind) => (
-        <sprite
-          name={`tab${kind}`}
-          src="ui/public#dk_common_cebian"
-          mode="sliced"
-          y={180 - 64 * kind}
-          w={160}
-          h={56}
-          button={{ zoom: 0.97 }}
-        >
-          <Text name="lb" text={caption} bold outline="#406D7D" />
-        </sprite>
+        <EdgeTab name={`tab${kind}`} y={180 - 64 * kind} w={160} h={56}>
+          <Text name="lb" text={caption} bold />
+        </EdgeTab>
       ))}
     </node>
     <Cells x={80} y={26} w={WIDTH} h={392}>

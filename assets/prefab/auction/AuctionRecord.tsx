@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Cells, Empty, Popup, Row, Small, Text } from '#kit'
+import { Cells, EdgeTab, Empty, Popup, Row, Small, Text } from '#kit'
 import { AuctionRecord } from '#modules/auction/AuctionRecord.ts'
 import { AuctionRecordGuildItem } from '#modules/auction/AuctionRecordGuildItem.ts'
 import { AuctionRecordPersonItem } from '#modules/auction/AuctionRecordPersonItem.ts'
@@ -29,17 +29,9 @@ export default (
   <Popup use={AuctionRecord} title="交易记录" w={TRADE.w + 60} h={620}>
     <node name="menue" y={222}>
       {['我的交易', '仙盟交易'].map((words, index) => (
-        <sprite
-          name={`btn${index}`}
-          src="ui/public#dk_common_cebian"
-          mode="sliced"
-          {...TAB}
-          x={160 * index - 80}
-          button
-        >
-          <sprite name="checkmark" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
+        <EdgeTab name={`btn${index}`} chosen="checkmark" {...TAB} x={160 * index - 80}>
           <label name="label" text={words} size={sizes.body} bold />
-        </sprite>
+        </EdgeTab>
       ))}
     </node>
     {heads('fenlan1', [

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Cells, claimButtons, lengthBar, Paper, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
+import { Cells, claimButtons, EdgeTab, lengthBar, Paper, Popup, RedDot, Rewards, Row, Small, Text } from '#kit'
 import { CompetitionReward } from '#modules/competition/CompetitionReward.ts'
 import { CompetitionTaskItem, TASK_BUTTONS } from '#modules/competition/CompetitionTaskItem.ts'
 import { RankRewardRow } from '#src/prefab/contests/pieces.tsx'
@@ -9,10 +9,10 @@ const BODY_X = 96
 const BAR = 564
 
 const tab = (name: string, caption: string, y: number) => (
-  <sprite name={name} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} y={y} button={{ zoom: 0.97 }}>
+  <EdgeTab name={name} {...TAB} y={y}>
     <label name="lb" text={caption} size={sizes.large} bold w={140} h={40} fit="shrink" />
     <RedDot of={[TAB.w, TAB.h]} />
-  </sprite>
+  </EdgeTab>
 )
 
 const task = (

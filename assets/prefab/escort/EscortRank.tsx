@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Avatar, Cells, NameTag, Popup, Rewards, Row, Small, Text } from '#kit'
+import { Avatar, Cells, EdgeTab, NameTag, Popup, Rewards, Row, Small, Text } from '#kit'
 import { EscortRank } from '#modules/escort/EscortRank.ts'
 import { EscortRankItem } from '#modules/escort/EscortRankItem.ts'
 import { Power, RankRewardRow } from '#src/prefab/contests/pieces.tsx'
@@ -8,17 +8,9 @@ const LIST_W = 930
 const TAB = { w: 150, h: 50 } as const
 
 const tab = (place: number, caption: string) => (
-  <sprite
-    name={`btn${place}`}
-    src="ui/public#dk_common_cebian"
-    mode="sliced"
-    {...TAB}
-    x={160 * (place - 2)}
-    button={{ zoom: 0.97 }}
-  >
-    <sprite name="selected" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
+  <EdgeTab name={`btn${place}`} chosen="selected" {...TAB} x={160 * (place - 2)}>
     <label name="lb" text={caption} size={sizes.large} bold outlineWidth={2} w={130} h={40} fit="shrink" />
-  </sprite>
+  </EdgeTab>
 )
 
 /** The columns that the places and the own one share. */

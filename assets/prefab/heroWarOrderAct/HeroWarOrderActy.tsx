@@ -4,6 +4,7 @@ import {
   Backdrop,
   Btn,
   Cells,
+  EdgeTab,
   Knob,
   lengthBar,
   Num,
@@ -50,18 +51,9 @@ const rewards = (name: string, y: number, h: number) => (
 )
 
 const pageTab = (index: number, words: string) => (
-  <sprite
-    name={`btn${index}`}
-    src="ui/public#dk_common_cebian"
-    mode="sliced"
-    x={(index - 1) * 166}
-    w={158}
-    h={54}
-    button={{ zoom: 0.97 }}
-  >
-    <label name="lb" text={words} size={sizes.large} bold outline="#406d7d" />
+  <EdgeTab name={`btn${index}`} text={words} x={(index - 1) * 166} w={158} h={54}>
     <RedDot of={[158, 54]} />
-  </sprite>
+  </EdgeTab>
 )
 
 const taskTab = (index: number, words: string) => (

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { FILL, OwnRank, RankBackdrop, RankRow, RankSheet, Text, Title, TitleBar } from '#kit'
+import { EdgeTab, FILL, OwnRank, RankBackdrop, RankRow, RankSheet, Text, Title, TitleBar } from '#kit'
 import { RaceTowerRank } from '#modules/raceTower/RaceTowerRank.ts'
 
 const TAB = { w: 184, h: 66 }
@@ -13,10 +13,9 @@ export default (
     <RankSheet columns={[['最高层数', STOREY_X]]} row={<RankRow>{storey}</RankRow>} own={<OwnRank>{storey}</OwnRank>} />
     <Title name="heading" on="ink" x={484} y={300} />
     <node name="tabs" x={-536} y={246} ay={1} w={TAB.w} layout={{ kind: 'column', gap: 12, resize: true }}>
-      <sprite name="tab" src="ui/public#dk_common_cebian" mode="sliced" {...TAB} button={{ zoom: 0.97 }}>
-        <sprite name="selectedImg" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
+      <EdgeTab name="tab" chosen="selectedImg" {...TAB}>
         <Text name="lb" size={sizes.large} bold />
-      </sprite>
+      </EdgeTab>
     </node>
     <TitleBar text="种族塔排行" />
   </node>

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, FILL, OwnRank, RankBackdrop, RankRow, RankSheet, RedDot, Small, Text, TitleBar } from '#kit'
+import { Btn, EdgeTab, FILL, OwnRank, RankBackdrop, RankRow, RankSheet, RedDot, Small, Text, TitleBar } from '#kit'
 import { Rank } from '#modules/rank/Rank.ts'
 
 const TAB = { w: 184, h: 66 }
@@ -33,11 +33,10 @@ export default (
     </node>
     <node name="tabs" x={-536} y={246} ay={1} w={TAB.w} layout={{ kind: 'column', gap: 10, resize: true }}>
       {BOARDS.map(([caption], index) => (
-        <sprite name={`tab${index}`} src="ui/public#dk_common_cebian" mode="sliced" {...TAB} button={{ zoom: 0.97 }}>
-          <sprite name="selectedImg" src="ui/public#dk_common_cebian1" mode="sliced" {...TAB} />
+        <EdgeTab name={`tab${index}`} chosen="selectedImg" {...TAB}>
           <Text name="lb" text={caption} size={sizes.large} bold />
           <RedDot of={[TAB.w, TAB.h]} />
-        </sprite>
+        </EdgeTab>
       ))}
     </node>
     <Btn name="btnReward" text="排行奖励" x={-536} y={-310}>

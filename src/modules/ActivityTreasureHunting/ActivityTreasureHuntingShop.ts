@@ -1,5 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { Button, Label, type Node, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -27,10 +28,6 @@ const ACTIVITY_SHOP = -1
 const MOST_AT_ONCE = 99
 /** What `limitLevel` asks for, by `type`. */
 const Needs = { USER_LEVEL: 1, LAYER: 3 } as const
-const TAB = {
-  chosen: { color: '#fff5e6', outline: '#a07756' },
-  other: { color: '#e1f3ff', outline: '#406d7d' },
-} as const
 
 /** Sells goods for what is dug up on the board, each tab for one of its currencies. */
 export class ActivityTreasureHuntingShop extends UIBase {
@@ -72,13 +69,7 @@ export class ActivityTreasureHuntingShop extends UIBase {
   }
 
   private showTabs(): void {
-    for (const tab of this.tabs) {
-      const isChosen = tab.name === `btn${this.tab}`
-      const { color, outline } = isChosen ? TAB.chosen : TAB.other
-      tab.need('selected').active = isChosen
-      tab.need('lb').color = color
-      tab.need('lb', Label).outline = outline
-    }
+    for (const tab of this.tabs) showEdgeTab(tab, 'lb', tab.name === `btn${this.tab}`, 'selected')
   }
 
   /** The second tab has all that isn't sold for the first currency, also what is free. */

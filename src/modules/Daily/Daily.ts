@@ -1,4 +1,4 @@
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -64,7 +64,7 @@ export class Daily extends UIBase {
   updateView(): void {
     for (const { tab, panel } of PAGES) {
       this.need(panel).active = tab === this.tab
-      showSideTab(this.need(`cebian/btn${tab}`), 'lb', tab === this.tab)
+      showEdgeTab(this.need(`cebian/btn${tab}`), 'lb', tab === this.tab)
     }
     if (this.tab === Tab.DAILY) this.daily.updateView()
     if (this.tab === Tab.ACHIEVEMENTS) this.need('chengjiu', Achievement).updateView()

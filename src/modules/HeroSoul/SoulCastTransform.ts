@@ -1,5 +1,5 @@
 import { ItemView } from '#common/ItemView.ts'
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { Label, RichText } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -41,7 +41,7 @@ export class SoulCastTransform extends UIBase {
   #turnTo(page: number): void {
     this.#page = page
     const { source, target, ratio } = this.#conversion
-    for (const index of this.#pages.keys()) showSideTab(this.need(`lan${index + 1}`), 'lb', index + 1 === page)
+    for (const index of this.#pages.keys()) showEdgeTab(this.need(`lan${index + 1}`), 'lb', index + 1 === page)
     ItemView.in(this.need('item1')).id = source
     ItemView.in(this.need('item2')).id = target
     this.#amount.limitBy(source, ratio, 0)

@@ -1,4 +1,4 @@
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -28,7 +28,7 @@ export class SoulSuitePreview extends UIBase {
   }
 
   private showQuality(quality: number): void {
-    for (const one of SOUL_QUALITIES) showSideTab(this.need(`menu/btn${one}`), 'lb', one === quality)
+    for (const one of SOUL_QUALITIES) showEdgeTab(this.need(`menu/btn${one}`), 'lb', one === quality)
     this.need(`menu/btn${quality}/lb`).color = CHOSEN_COLOR
     this.list.setDataList(this.#suites.map(suite => ({ ...suite, quality })))
     this.list.moveTo(0)

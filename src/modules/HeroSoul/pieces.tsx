@@ -154,15 +154,6 @@ export function LockButton(props: NodeProps): Piece {
   )
 }
 
-/** One of the pages at a panel's left edge, for `showSideTab`. */
-export function PageTab({ text: words, ...rest }: NodeProps & { text: string }): Piece {
-  return (
-    <sprite src="ui/public#dk_common_cebian" mode="sliced" w={150} h={54} button={{ zoom: 0.97 }} {...rest}>
-      <label name="lb" text={words} size={sizes.large} bold />
-    </sprite>
-  )
-}
-
 /** A dark ground that lets taps through. */
 export function Glass({ children, ...rest }: NodeProps & { w: number; h: number; children?: Child }): Piece {
   return (

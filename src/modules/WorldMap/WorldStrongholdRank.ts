@@ -1,5 +1,5 @@
 import { ownEntry, rankText, showPlace, showRankedPlayer } from '#common/ranking/places.ts'
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { Component, Label, type Node } from '#engine'
 import type { ListCell } from '#koru/ui/cells.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -55,7 +55,7 @@ export class WorldStrongholdRank extends UIBase {
     this.tab = tab
     this.need('rank').active = tab === Tab.RANKING
     this.need('reward').active = tab === Tab.REWARDS
-    for (const [index, button] of this.need('btns').children.entries()) showSideTab(button, 'lb', index + 1 === tab)
+    for (const [index, button] of this.need('btns').children.entries()) showEdgeTab(button, 'lb', index + 1 === tab)
     if (tab === Tab.RANKING) this.showRanking()
     else this.showRewards()
   }

@@ -1,5 +1,6 @@
 import { rankText } from '#common/ranking/places.ts'
-import { Label, Sprite } from '#engine'
+import { showEdgeTab } from '#common/showChosen.ts'
+import { Label } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -8,9 +9,6 @@ import { ActivityModel } from '#model/ActivityModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import type { StageRankings } from './events.ts'
 import { RankKind, rankRewardRows, rewardOfRank, WORLD_BOSS_TEMPLATE } from './rules.ts'
-
-const CHOSEN_TAB = { frame: 'dk_common_cebian1', color: '#FFF5E6', outline: '#A07756' }
-const PLAIN_TAB = { frame: 'dk_common_cebian', color: '#E1F3FF', outline: '#406D7D' }
 
 /** What the ranks against the world boss bring, and what the player's own does. */
 export class ActivityWorldBossReward extends UIBase {
@@ -29,13 +27,7 @@ export class ActivityWorldBossReward extends UIBase {
 
   private showTab(kind: RankKind): void {
     this.kind = kind
-    for (const [index, tab] of this.need('tabs').children.entries()) {
-      const { frame, color, outline } = index === kind ? CHOSEN_TAB : PLAIN_TAB
-      const label = tab.need('lb', Label)
-      tab.need('', Sprite).src = `ui/public#${frame}`
-      label.node.color = color
-      label.outline = outline
-    }
+    for (const [index, tab] of this.need('tabs').children.entries()) showEdgeTab(tab, 'lb', index === kind)
     this._refreshReward()
   }
 

@@ -1,4 +1,4 @@
-import { Label } from '#engine'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -6,8 +6,6 @@ import { AuctionModel } from './AuctionModel.ts'
 
 const OWN = 0
 const LISTS = ['personSv', 'guildSv']
-const CHOSEN = { color: '#fff5e6', outline: '#a07756' }
-const OTHER = { color: '#e1f3ff', outline: '#406d7d' }
 
 type Trades = Record<string, { auctionTime: number }> | null | undefined
 
@@ -34,14 +32,7 @@ export class AuctionRecord extends UIBase {
 
   updateView(): void {
     const index = this.curMenueIdx
-    for (const tab of this.need('menue').children) {
-      const isChosen = tab.name === `btn${index}`
-      const label = tab.need('label', Label)
-      const { color, outline } = isChosen ? CHOSEN : OTHER
-      label.node.color = color
-      label.outline = outline
-      tab.need('checkmark').active = isChosen
-    }
+    for (const tab of this.need('menue').children) showEdgeTab(tab, 'label', tab.name === `btn${index}`, 'checkmark')
     this.need('fenlan1').active = index === OWN
     this.need('fenlan2').active = index !== OWN
     for (const name of ['dk_common_juese', ...LISTS]) this.need(name).active = false

@@ -1,5 +1,6 @@
 import { sortByStage, stageOf } from '#common/claims.ts'
-import { Label, type Node, Sprite } from '#engine'
+import { showEdgeTab } from '#common/showChosen.ts'
+import { Label, type Node } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -15,8 +16,6 @@ import { bandOf } from '#utils/rankBands.ts'
 import type { CompetitionMainInfo } from './messages.ts'
 
 const Tab = { TASKS: 1, RANKS: 2 } as const
-const CHOSEN = { color: '#fff5e6', outline: '#a07756', frame: 'dk_common_cebian1' } as const
-const OTHER = { color: '#e1f3ff', outline: '#406d7d', frame: 'dk_common_cebian' } as const
 
 /** A tab's number is in its name: "btn1". */
 const numberOf = ({ name }: Node) => Number(name.slice(3))
@@ -70,13 +69,7 @@ export class CompetitionReward extends UIBase {
   }
 
   updateView(): void {
-    for (const button of this.need('cebian').children) {
-      const { color, outline, frame } = numberOf(button) === this.tab ? CHOSEN : OTHER
-      const label = button.need('lb', Label)
-      label.node.color = color
-      label.outline = outline
-      button.need('', Sprite).src = `ui/public#${frame}`
-    }
+    for (const button of this.need('cebian').children) showEdgeTab(button, 'lb', numberOf(button) === this.tab)
     this.need('tasks').active = this.tab === Tab.TASKS
     this.need('ranks').active = this.tab === Tab.RANKS
     if (this.tab === Tab.RANKS) this.showRanks()

@@ -1,5 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { activityTimeLeft } from '#common/timeLeft.ts'
 import { Label } from '#engine'
@@ -19,8 +20,6 @@ import { REWARDS_WIDTH } from './EscortRankItem.ts'
 const Tab = { LAST_WEEK: 1, THIS_WEEK: 2, REWARDS: 3 } as const
 const ALL_RANKS = { minRank: 0, maxRank: 99 }
 const OWN_RANK = { minRank: 0, maxRank: 1 }
-const CHOSEN = { color: '#fff5e6', outline: '#a07756' }
-const OTHER = { color: '#e1f3ff', outline: '#406d7d' }
 const OWN_REWARDS_WIDTH = 520
 
 /** The ranking by supplies: the last week, this one, and what it pays. */
@@ -70,14 +69,7 @@ export class EscortRank extends UIBase {
 
   private showTab(): void {
     const { tab } = this
-    for (const button of this.need('menu').children) {
-      const isChosen = button.name === `btn${tab}`
-      const label = button.need('lb', Label)
-      const { color, outline } = isChosen ? CHOSEN : OTHER
-      button.need('selected').active = isChosen
-      label.node.color = color
-      label.outline = outline
-    }
+    for (const button of this.need('menu').children) showEdgeTab(button, 'lb', button.name === `btn${tab}`, 'selected')
     this.need('week').active = tab !== Tab.REWARDS
     this.need('reward').active = tab === Tab.REWARDS
     if (tab === Tab.REWARDS) this.showRewards()

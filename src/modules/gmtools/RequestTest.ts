@@ -1,4 +1,4 @@
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { clone, EditBox, Label } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -53,7 +53,7 @@ export class RequestTest extends UIBase {
   updateMenuView(): void {
     this.rqstGroup.active = this.menuIdx === Tab.REQUEST
     this.gmGroup.active = !this.rqstGroup.active
-    for (const tab of Object.values(Tab)) showSideTab(this.need(`menu/btn${tab}`), 'lb', tab === this.menuIdx)
+    for (const tab of Object.values(Tab)) showEdgeTab(this.need(`menu/btn${tab}`), 'lb', tab === this.menuIdx)
     if (this.rqstGroup.active) this.updateRqstView()
     else this.updateGmView()
   }

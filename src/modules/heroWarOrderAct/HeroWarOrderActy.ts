@@ -3,7 +3,7 @@ import { Stage } from '#common/claims.ts'
 import { LevelStrip } from '#common/pass/LevelStrip.ts'
 import { levelShare, showPassProgress } from '#common/pass/passProgress.ts'
 import { Track } from '#common/pass/track.ts'
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { activityTimeLeft } from '#common/timeLeft.ts'
 import { Button, Label, type Node, ScrollView, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -177,7 +177,7 @@ export class HeroWarOrderActy extends WelfareActivityBase {
   }
 
   private updateTabView(): void {
-    for (const tab of this.need('cebian').children) showSideTab(tab, 'lb', numberAfter(tab, 'btn') === this.tabIndex)
+    for (const tab of this.need('cebian').children) showEdgeTab(tab, 'lb', numberAfter(tab, 'btn') === this.tabIndex)
   }
 
   // --- the level

@@ -1,4 +1,4 @@
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -109,7 +109,7 @@ export class NewBag extends UIBase {
 
   updateView(): void {
     for (const index of BAG_TABS.keys()) {
-      showSideTab(this.need(`${TABS}/btn${index + 1}`), `lb_${index + 1}`, index === this.tabIndex)
+      showEdgeTab(this.need(`${TABS}/btn${index + 1}`), `lb_${index + 1}`, index === this.tabIndex)
     }
     this.readEntries()
     this.grid.showEntries(this.entries, () => {

@@ -1,5 +1,6 @@
 import { ownEntry, padRanks, rankText } from '#common/ranking/places.ts'
 import { RankList } from '#common/ranking/RankList.ts'
+import { showRankTab } from '#common/showChosen.ts'
 import { Label, type Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
@@ -13,8 +14,6 @@ import { raceTowers } from './rules.ts'
 type Tower = ReturnType<typeof raceTowers>[number]
 
 const PLACES = 100
-const CHOSEN_TAB = { color: '#ffeccf', outline: '#8a4f1c' }
-const OTHER_TAB = { color: '#dfe2e5', outline: undefined }
 
 /** The rankings of the races' towers, a tab for each. */
 export class RaceTowerRank extends UIBase {
@@ -75,13 +74,8 @@ export class RaceTowerRank extends UIBase {
 
   private showTabs(): void {
     this.tabs.fill(raceTowers(), (tab, tower) => {
-      const isChosen = tower === this.tower
-      const { color, outline } = isChosen ? CHOSEN_TAB : OTHER_TAB
-      const label = tab.need('lb', Label)
-      tab.need('selectedImg').active = isChosen
-      label.text = tower.name
-      label.node.color = color
-      label.outline = outline
+      tab.need('lb', Label).text = tower.name
+      showRankTab(tab, 'lb', tower === this.tower)
     })
   }
 

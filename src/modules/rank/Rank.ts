@@ -1,6 +1,7 @@
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
 import { ownEntry, padRanks, rankText } from '#common/ranking/places.ts'
 import { RankList } from '#common/ranking/RankList.ts'
+import { showRankTab } from '#common/showChosen.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -17,8 +18,6 @@ import { BoardIndex, boards } from './boards.ts'
 import type { RankEntry } from './messages.ts'
 
 const PLACES = 100
-const CHOSEN_TAB = { color: '#ffeccf', outline: '#8a4f1c' }
-const OTHER_TAB = { color: '#dfe2e5', outline: undefined }
 /** What the reward window of the competition shows when a ranking opens it. */
 const FROM_RANKING = 2
 
@@ -73,14 +72,7 @@ export class Rank extends UIBase {
 
   private showTabs(): void {
     const { rankTypeIndex } = Rank
-    for (const [index] of boards.entries()) {
-      const tab = this.need(`tabs/tab${index}`)
-      const look = index === rankTypeIndex ? CHOSEN_TAB : OTHER_TAB
-      const label = tab.need('lb', Label)
-      tab.need('selectedImg').active = index === rankTypeIndex
-      label.node.color = look.color
-      label.outline = look.outline
-    }
+    for (const [index] of boards.entries()) showRankTab(this.need(`tabs/tab${index}`), 'lb', index === rankTypeIndex)
     this.need('btnReward/red').active =
       (rankTypeIndex === BoardIndex.TREASURES && RedMgr.getServerRed(RedMgr.GUBAOCOLLECTRANK)) ||
       (rankTypeIndex === BoardIndex.GUIXU && RedMgr.getServerRed(RedMgr.GUIXURANK))

@@ -199,3 +199,24 @@ export function SideTab({ label = 'lb', ...rest }: NodeProps & { w: number; h: n
     </sprite>
   )
 }
+
+interface EdgeTabProps extends NodeProps {
+  w: number
+  h: number
+  text?: string
+  /** Name of a node with the look of the chosen tab, for windows that show and hide one. */
+  chosen?: string
+  children?: Child
+}
+
+/** One of the few pages of a window, mostly at its edge. `showEdgeTab` switches its look. */
+export function EdgeTab({ text: words, chosen, children, ...rest }: EdgeTabProps): Piece {
+  const { w, h } = rest
+  return (
+    <sprite src="ui/public#dk_common_cebian" mode="sliced" button={{ zoom: 0.97 }} {...rest}>
+      {chosen && <sprite name={chosen} src="ui/public#dk_common_cebian1" mode="sliced" w={w} h={h} active={false} />}
+      {words && <label name="lb" text={words} size={sizes.large} bold />}
+      {children}
+    </sprite>
+  )
+}

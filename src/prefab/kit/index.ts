@@ -6,6 +6,7 @@ export {
   BtnWord,
   Check,
   Close,
+  EdgeTab,
   Knob,
   PageTitle,
   RedDot,

@@ -1,7 +1,7 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
-import { Knob } from './buttons.tsx'
+import { EdgeTab, Knob } from './buttons.tsx'
 import { List } from './controls.tsx'
 import { Paper, Plate, Row } from './grounds.tsx'
 import { Stars } from './items.tsx'
@@ -169,20 +169,13 @@ export function RankGroups({
       <List w={190} h={500}>
         {groups.map((caption, index) => (
           <node name={`tab${index}`} w={180} layout={column}>
-            <sprite name="group1" src="ui/public#dk_common_cebian" mode="sliced" w={180} h={54} button={{ zoom: 0.97 }}>
+            <EdgeTab name="group1" w={180} h={54}>
               <Text name="nameLbl" on="ink" text={caption} bold x={-10} w={130} h={30} fit="shrink" />
               <sprite name="btnExpand" src="ui/public#img_common_xiala" x={68} />
-            </sprite>
+            </EdgeTab>
             <node name="group2" w={160} layout={column}>
               {subs.map((sub, kind) => (
-                <sprite
-                  name={`sub${kind}`}
-                  src="ui/public#dk_common_cebian"
-                  mode="sliced"
-                  w={160}
-                  h={46}
-                  button={{ zoom: 0.97 }}
-                >
+                <EdgeTab name={`sub${kind}`} w={160} h={46}>
                   <sprite
                     name="imgSelect"
                     src="ui/public#dk_common_fenlan2_1"
@@ -192,7 +185,7 @@ export function RankGroups({
                     active={false}
                   />
                   <Text name="nameLbl" text={sub} bold color="#d0cddc" />
-                </sprite>
+                </EdgeTab>
               ))}
             </node>
           </node>

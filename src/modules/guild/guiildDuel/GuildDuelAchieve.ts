@@ -1,5 +1,5 @@
 import { Stage, stageOf } from '#common/claims.ts'
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -39,7 +39,7 @@ export class GuildDuelAchieve extends UIBase {
 
   private showTab(type: number): void {
     this.type = type
-    for (const tab of this.need('menuBtns').children) showSideTab(tab, 'lb', Number(tab.name.at(-1)) === type)
+    for (const tab of this.need('menuBtns').children) showEdgeTab(tab, 'lb', Number(tab.name.at(-1)) === type)
     if (this.isInit) {
       const tasks = GuildDuelModel.getGuildTaskList(type)
       this.need('scrollView', UIScrollView).setDataList(tasks.sort((one, other) => orderOf(other) - orderOf(one)))

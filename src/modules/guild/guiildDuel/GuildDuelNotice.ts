@@ -1,4 +1,4 @@
-import { showSideTab } from '#common/showChosen.ts'
+import { showEdgeTab } from '#common/showChosen.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { GuildDuelModel } from './GuildDuelModel.ts'
@@ -34,7 +34,7 @@ export class GuildDuelNotice extends UIBase {
 
   private showTab(tab: number): void {
     this.tab = tab
-    for (const one of Object.values(Tab)) showSideTab(this.need(`cebian/btn${one}`), 'lb', one === tab)
+    for (const one of Object.values(Tab)) showEdgeTab(this.need(`cebian/btn${one}`), 'lb', one === tab)
     const show = this.whileOpen((records: DuelRecords) => {
       if (tab === this.tab) showAttacks(this, records)
     })

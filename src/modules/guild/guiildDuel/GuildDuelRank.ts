@@ -1,5 +1,6 @@
 import { padRanks } from '#common/ranking/places.ts'
 import { RankList } from '#common/ranking/RankList.ts'
+import { showRankTab } from '#common/showChosen.ts'
 import { Label, type Node } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -10,8 +11,6 @@ import type { DuelRankEntry, DuelRanking } from './messages.ts'
 
 const PLACES = 30
 const Group = { OWN: 1, RIVAL: 2 } as const
-const CHOSEN = { color: '#ffeccf', outline: '#6a4a2c' }
-const OTHER = { color: '#dfe2e5', outline: undefined }
 
 const showResult = (body: Node, stars = 0, points = 0) => {
   body.need('starNum', Label).text = stars
@@ -64,13 +63,7 @@ export class GuildDuelRank extends UIBase {
 
   private load(group: number): void {
     this.curShowGroupIdx = group
-    for (const tab of this.need('cebian').children) {
-      const isShown = Number(tab.name.slice(3)) === group
-      const { color, outline } = isShown ? CHOSEN : OTHER
-      tab.need('selectedImg').active = isShown
-      tab.need('nameLbl').color = color
-      tab.need('nameLbl', Label).outline = outline
-    }
+    for (const tab of this.need('cebian').children) showRankTab(tab, 'nameLbl', Number(tab.name.slice(3)) === group)
     this.request(group === Group.OWN ? 14708 : 14709, {}, ranking => {
       if (group === this.curShowGroupIdx) this.showRanking(ranking)
     })

@@ -1,5 +1,6 @@
 import { padRanks, type RankedPlayer, rankText, showOwnRank } from '#common/ranking/places.ts'
 import { RankList } from '#common/ranking/RankList.ts'
+import { showRankTab } from '#common/showChosen.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -13,8 +14,6 @@ import { type GuildBossRanking, RankDay, type RankedGuild } from './messages.ts'
 
 const rankMax = 100
 const TABS = [RankDay.TODAY, RankDay.YESTERDAY] as const
-const CHOSEN = { color: '#ffeccf', outline: '#6a4a2c' }
-const OTHER = { color: '#dfe2e5', outline: undefined }
 
 /** A guild is ranked under its leader's name and face. */
 const leaderOf = (guild: Partial<RankedGuild>): RankedPlayer => ({
@@ -74,10 +73,7 @@ export class GuildBossRank extends UIBase {
 
   private showRanking(ranking: GuildBossRanking): void {
     for (const [tab, button] of this.need('tabs').children.entries()) {
-      const { color, outline } = tab === this.tab ? CHOSEN : OTHER
-      button.need('selected').active = tab === this.tab
-      button.need('lb').color = color
-      button.need('lb', Label).outline = outline
+      showRankTab(button, 'lb', tab === this.tab, 'selected')
     }
     const guilds = ranking.guildBossInfoList ?? []
     for (const [place, body] of this.list.show(padRanks(guilds, rankMax), this.tab).entries()) {
