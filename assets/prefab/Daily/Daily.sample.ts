@@ -1,6 +1,6 @@
-import { sendTouch } from '#engine'
 import { GuildTask } from '#modules/Daily/GuildTask.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const JUMP = 'prefab/Daily/DailyJUMP'
 const record = (taskId: number, progress: number, state = false) => [taskId, { taskId, progress, state }]
@@ -37,7 +37,7 @@ export default [
     name: 'milestones',
     event: JUMP,
     payload: 2,
-    after: root => sendTouch(root.need('chengjiu/jianli/HuoYueBaoXiang')),
+    after: tapping('chengjiu/jianli/HuoYueBaoXiang'),
   },
   {
     // the local server has no guilds, so the panel is given its data by hand

@@ -4,6 +4,7 @@ import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GmCommand } from '#model/gm.ts'
 import type { Sample, Wait } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const player = { grown: true }
 
@@ -36,7 +37,7 @@ export default [
   {
     name: 'standing',
     player,
-    after: root => sendTouch(root.need('main/btn/fb2')),
+    after: tapping('main/btn/fb2'),
     reads: { 'main/jinengxiangqing/att1': '+400', 'main/jinengxiangqing/lb_2': '冷却时间:30秒' },
   },
   { name: 'unlocked', player, after: claimAndUnlock },

@@ -1,6 +1,7 @@
 import { sendTouch } from '#engine'
 import { UserModel } from '#model/UserModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   {
@@ -27,7 +28,7 @@ export default [
       'panel/lv/lab_lv2': '5级',
     },
   },
-  { name: 'beasts', player: { grown: true }, after: root => sendTouch(root.need('tabs/item4')) },
+  { name: 'beasts', player: { grown: true }, after: tapping('tabs/item4') },
   {
     name: 'full',
     player: { grown: true },

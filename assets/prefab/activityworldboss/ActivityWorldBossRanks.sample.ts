@@ -1,5 +1,5 @@
-import { sendTouch } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   {
@@ -17,7 +17,7 @@ export default [
   {
     name: 'teams',
     player: { grown: true, day: 5 },
-    after: root => sendTouch(root.need('rank/scrollView/view/content/item/main/hasBody/dk_paihangbang_xiala2')),
+    after: tapping('rank/scrollView/view/content/item/main/hasBody/dk_paihangbang_xiala2'),
     reads: {
       'rank/scrollView/view/content/0/main/hasBody/rewards': '800 40 6',
       'rank/scrollView/view/content/1/main/hasBody/rewards': '600 30 5',

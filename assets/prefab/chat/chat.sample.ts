@@ -1,4 +1,3 @@
-import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -9,6 +8,7 @@ import { chat } from '#modules/chat/chat.ts'
 import { Channel } from '#modules/chat/sending.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { AWKWARD_NAME, chatLine, contact, STRONGEST_BOT } from '#src/dev/social.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const own = (content: string) => chatLine(UserModel.instance.uId, UserModel.instance.userName, content)
 
@@ -34,7 +34,7 @@ function openContacts(names: readonly string[]): void {
 }
 
 export default [
-  { name: 'empty', open: () => openWorld([]), after: root => sendTouch(root.need('shurukuang/face')) },
+  { name: 'empty', open: () => openWorld([]), after: tapping('shurukuang/face') },
   {
     name: 'world',
     main: true,
@@ -72,6 +72,6 @@ export default [
   {
     name: 'conversation',
     open: () => openContacts(['云中君']),
-    after: root => sendTouch(root.need('private/list1/view/content/item/btn')),
+    after: tapping('private/list1/view/content/item/btn'),
   },
 ] satisfies Sample[]

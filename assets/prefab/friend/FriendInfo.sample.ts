@@ -1,15 +1,16 @@
 import { TouXian } from '#common/TouXian.ts'
-import { Label, sendTouch } from '#engine'
+import { Label } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { showTeam } from '#modules/friend/teamCards.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { AWKWARD_NAME, STRANGER_BOT, STRONGEST_BOT } from '#src/dev/social.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const ofFriend = { player: { grown: true }, event: 'FRIENDINFO', payload: STRONGEST_BOT } as const
 
 export default [
   { name: 'friend', ...ofFriend },
-  { name: 'delete', ...ofFriend, after: root => sendTouch(root.need('an_friend_shanchu')) },
+  { name: 'delete', ...ofFriend, after: tapping('an_friend_shanchu') },
   { name: 'robot', event: 'FRIENDINFO', payload: -1005, reads: { 'mingpian/fight': '8940' } },
   {
     name: 'long',

@@ -1,8 +1,8 @@
-import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HeavenlyGateSummonModel } from '#modules/heavenlyGateSummon/HeavenlyGateSummonModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const onTab = (name: string, tab: number): Sample => ({
   name,
@@ -12,7 +12,7 @@ const onTab = (name: string, tab: number): Sample => ({
     await wait()
     UIMgr.show(UIEnums.HEAVENLYGATEWISHLIST)
   },
-  after: root => sendTouch(root.need(`menuBtns/btn${tab}`)),
+  after: tapping(`menuBtns/btn${tab}`),
 })
 
 export default [{ name: 'new' }, onTab('lineups', 1), onTab('artifacts', 3)] satisfies Sample[]

@@ -1,5 +1,5 @@
-import { sendTouch } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   {
@@ -12,5 +12,5 @@ export default [
       'info/scrollview/view/content/3/pro': '4/5',
     },
   },
-  { name: 'preview', after: root => sendTouch(root.need('info/btn_zhuxianrenwu_yulan')) },
+  { name: 'preview', after: tapping('info/btn_zhuxianrenwu_yulan') },
 ] satisfies Sample[]

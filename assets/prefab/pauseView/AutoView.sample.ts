@@ -1,4 +1,4 @@
-import { sendTouch } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
-export default [{ name: 'treasure on', after: root => sendTouch(root.need('btn1')) }] satisfies Sample[]
+export default [{ name: 'treasure on', after: tapping('btn1') }] satisfies Sample[]

@@ -1,5 +1,6 @@
 import { sendTouch } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const player = { grown: true, heroes: [1024, 1025] }
 
@@ -8,10 +9,10 @@ export default [
   {
     name: 'limited',
     player,
-    after: root => sendTouch(root.need('tabs/btn2')),
+    after: tapping('tabs/btn2'),
     reads: { 'limited/progressBar/lb': '0/1000', 'limited/btnOne/cost/num': '1', 'limited/btnTen/cost/num': '10' },
   },
-  { name: 'race', player, after: root => sendTouch(root.need('tabs/btn3')) },
+  { name: 'race', player, after: tapping('tabs/btn3') },
   {
     name: 'cards',
     player,

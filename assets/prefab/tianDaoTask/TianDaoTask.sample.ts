@@ -1,6 +1,6 @@
-import { sendTouch } from '#engine'
 import { TianDaoTask } from '#modules/tianDaoTask/TianDaoTask.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   {
@@ -20,7 +20,7 @@ export default [
   {
     name: 'locked',
     player: { checkpoint: 110 },
-    after: root => sendTouch(root.need('zhuanPan/tabItem3')),
+    after: tapping('zhuanPan/tabItem3'),
     reads: { 'middle/item1': '生命： +400', 'middle/item3': '物理防御： +16' },
   },
   {

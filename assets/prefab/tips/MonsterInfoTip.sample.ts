@@ -1,6 +1,6 @@
-import { sendTouch } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const story = '其状如牛，苍身而无角，一足，出入水则必风雨，其光如日月，其声如雷。'
 
@@ -10,7 +10,7 @@ export default [
     name: 'boss with skills',
     event: 'MONSTERINFOTIP',
     payload: { id: 3001, lv: 120 },
-    after: root => sendTouch(root.need('left/btn_common_xiao')),
+    after: tapping('left/btn_common_xiao'),
   },
   {
     name: 'long',
@@ -25,6 +25,6 @@ export default [
       }
       return { id: 1, lv: 9999 }
     },
-    after: root => sendTouch(root.need('left/btn_common_xiao')),
+    after: tapping('left/btn_common_xiao'),
   },
 ] satisfies Sample[]

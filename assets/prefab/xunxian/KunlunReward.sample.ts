@@ -1,8 +1,8 @@
-import { type Node, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const open = () => KunlunModel.sendKunlunInfo(() => UIMgr.show(UIEnums.KUNLUNREWARD))
 
@@ -23,7 +23,7 @@ export default [
     name: 'normal',
     player: { grown: true },
     open,
-    after: (root: Node) => sendTouch(root.need('btn2')),
+    after: tapping('btn2'),
     reads: {
       'normal/scrollView/view/content/0/lab': '33',
       'normal/scrollView/view/content/0/rewards': '52 2720 420',

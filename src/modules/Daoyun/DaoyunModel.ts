@@ -1,4 +1,5 @@
 import { platform } from '#engine'
+import { askOrFail } from '#koru/net/askOrFail.ts'
 import { Http } from '#koru/net/Http.ts'
 import { flog } from '#koru/utils/flog.ts'
 import { Tool } from '#koru/utils/Tool.ts'
@@ -68,17 +69,16 @@ export class DaoyunModel {
   static sendDaoyunInfo(failed?: () => void): Promise<RealmInfo> {
     flog.log('进入界面详情')
     return new Promise(resolve => {
-      let isAnswered = false
       const keep = (reply: Answer<14301>) => {
-        isAnswered = true
         this.info = Tool.deepClone(reply)
         this.currInfo = Tool.deepClone(reply)
         this.rankNum = reply.rankNum
         resolve(reply)
       }
-      Http.track(
-        () => Http.send(14301, {}, keep),
-        () => isAnswered || failed?.(),
+      askOrFail(
+        answered => Http.send(14301, {}, answered),
+        keep,
+        () => failed?.(),
       )
     })
   }

@@ -1,6 +1,7 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { askOrFail } from '#koru/net/askOrFail.ts'
 import { Http } from '#koru/net/Http.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -20,14 +21,10 @@ export function sendGuarded<K extends MessageId>(
   done: (reply: Answer<K>) => void,
   failed?: () => void,
 ): void {
-  let isAnswered = false
-  const answered = (reply: Answer<K>) => {
-    isAnswered = true
-    done(reply)
-  }
-  Http.track(
-    () => Http.send(id, params, answered, START_COUNT),
-    () => isAnswered || failed?.(),
+  askOrFail<[Answer<K>]>(
+    answered => Http.send(id, params, answered, START_COUNT),
+    done,
+    () => failed?.(),
   )
 }
 

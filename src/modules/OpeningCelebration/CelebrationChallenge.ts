@@ -19,7 +19,6 @@ import { isFarAhead, latestDay } from './days.ts'
 import { writeLabel } from './writeLabel.ts'
 
 const TASK_BAR_LENGTH = 248
-const DAY_BEGIN_HOUR = 5
 const LOCKED_COLOR = '#383736'
 
 /** Tasks that count on their own day alone, and two gifts for each day. */
@@ -67,8 +66,7 @@ export class CelebrationChallenge extends CelebrationBase {
 
   private countDown(): void {
     if (this.today > this.days.length) return
-    const end = SceneModel.getNextRefreshTime(DAY_BEGIN_HOUR)
-    Countdown.start(this.need('lab_timer'), end, { format: twoUnitsText })
+    Countdown.start(this.need('lab_timer'), SceneModel.getEveryDayRefreshTime(), { format: twoUnitsText })
   }
 
   private load(day: ChallengeDay): void {

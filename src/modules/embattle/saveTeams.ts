@@ -1,22 +1,15 @@
+import { askOrFail } from '#koru/net/askOrFail.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { EmbattleModel, EmbattleTeam } from './EmbattleModel.ts'
 import type { TeamChoices } from './messages.ts'
 
 /** Stores all teams of the opening. The reply's patch brings the player's stored teams in step. */
 export function saveTeams(model: EmbattleModel, stored: () => void): void {
-  let isStored = false
-  const answered = () => {
-    isStored = true
-    stored()
+  const unlock = () => {
+    model.fightState = 0
   }
   model.fightState = 1
-  // a refusal, or a request that is lost for good, unlocks the editor for another try
-  Http.track(
-    () => sendTeams(model, answered),
-    () => {
-      if (!isStored) model.fightState = 0
-    },
-  )
+  askOrFail(answered => sendTeams(model, answered), stored, unlock)
 }
 
 function sendTeams(model: EmbattleModel, stored: () => void): void {

@@ -16,7 +16,6 @@ import { UserModel } from '#model/UserModel.ts'
 import { StoreActivityGoIcon } from '#modules/StoreActivity/StoreActivityGoIcon.ts'
 import { FreeDraws } from '#modules/summon/FreeDraws.ts'
 import { showPrivilege } from '#modules/summon/sidePanels.ts'
-import { DAY_START_HOUR } from './holdings.ts'
 import type { DrawResult, GubaoCallInfo } from './messages.ts'
 import { playPillars } from './pillars.ts'
 import { Purses } from './prices.ts'
@@ -42,8 +41,6 @@ export class GubaoCall extends TreasurePage {
   private readonly storeIcon = this.need('weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly _isCalling = new TimedLock(this.node)
   private _data: GubaoCallInfo | undefined
-  /** When the counters begin anew. */
-  private _time: number | undefined
   /** Of the last draw, what is still to be shown. */
   private _addGubaoRetList: number[] = []
   private _recallDropList: RewardRow[] | undefined
@@ -76,7 +73,6 @@ export class GubaoCall extends TreasurePage {
     this.need('dk_gubao_tishi/rt', RichText).text = DBMgr.getLang(1423 /* 每寻宝10次，必得史… */)
     this.refreshView()
     this.askCounters()
-    this.schedule(() => this._time && this._time < UserModel.instance.servertime && this.askCounters(), 1)
   }
 
   override hide(): void {
@@ -90,9 +86,7 @@ export class GubaoCall extends TreasurePage {
   }
 
   private askCounters(): void {
-    this._time = undefined
     this.request(12901, {}, counters => {
-      this._time = SceneModel.getNextRefreshTime(DAY_START_HOUR)
       this._data = counters
       this.refreshView()
     })

@@ -8,8 +8,6 @@ import { addDays } from '#model/scene/days.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { starPrice } from './rules.ts'
 
-/** The game day begins at this hour. */
-export const DAY_START_HOUR = 5
 /** Later stars take no fragments of the treasure itself. */
 export const LAST_FRAGMENT_STAR = 5
 
@@ -33,7 +31,7 @@ export function expiryOf(treasure: Row<'GubaoDB'>): { hasExpired: boolean; daysL
   const { gubaoMap, servertime } = UserModel.instance
   const expireTime = gubaoMap[treasure.id]?.expireTime
   if (!treasure.time || !expireTime) return undefined
-  const today = addDays(SceneModel.getNextRefreshTime(DAY_START_HOUR), -1)
-  const lastDay = new Date(expireTime).setHours(DAY_START_HOUR, 0, 0, 0)
+  const today = addDays(SceneModel.getEveryDayRefreshTime(), -1)
+  const lastDay = new Date(expireTime).setHours(DBMgr.refreshHour, 0, 0, 0)
   return { hasExpired: expireTime <= servertime, daysLeft: Math.round((lastDay - today) / DAY_MS) }
 }

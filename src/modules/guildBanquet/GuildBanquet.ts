@@ -17,7 +17,6 @@ import { showTable } from './tables.ts'
 
 const TABLES_PER_PAGE = 5
 const FIRST_RETRY = 5
-const DAY_HOUR = 5
 const INVITE_LOCK_SECONDS = 2
 const EDGE_GAPS = { title: 20, buttons: 40 }
 
@@ -94,7 +93,7 @@ export class GuildBanquet extends UIBase {
     this.need('lab1', Label).text = isJion
       ? DBMgr.getLang(1600 /* 你已入席，明日五点可再… */)
       : DBMgr.getLang(1601 /* 每日可入席一次：自己开… */)
-    Countdown.start(this.need('dk_ghyh_yaoqing/lab_timer'), SceneModel.getNextRefreshTime(DAY_HOUR))
+    Countdown.start(this.need('dk_ghyh_yaoqing/lab_timer'), SceneModel.getEveryDayRefreshTime())
     this._updatePage()
   }
 

@@ -3,7 +3,7 @@ import { Component, Label, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { onRequestTap } from '#koru/ui/locks.ts'
+import { lockDuringRequest, onRequestTap } from '#koru/ui/locks.ts'
 import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -19,7 +19,6 @@ const MAX_UNLIMITED_PURCHASE = 99
 
 /** Tickets, tower coins and gold. It asks for the next ticket when that is due. */
 export class TowerPurse extends Component {
-  private isRestoring = false
   /** When the next ticket is due, in milliseconds. */
   private nextTicket = 0
 
@@ -49,7 +48,6 @@ export class TowerPurse extends Component {
 
   /** Restores the tickets that are due, and learns when the next one is. */
   private guixuquanSqts(): void {
-    this.isRestoring = true
     // Where that is refused or lost, it asks again after a minute.
     this.nextTicket = UserModel.instance.servertime + MINUTE_MS
     const restored = ({ lastAdmissionRestoreTime }: Answer<10709>) => {
@@ -57,18 +55,13 @@ export class TowerPurse extends Component {
       this.nextTicket = (lastAdmissionRestoreTime + int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME'))) * SECOND_MS
       this.updateHuobi()
     }
-    Http.track(
-      () => Http.send(10709, {}, restored),
-      () => {
-        this.isRestoring = false
-      },
-    )
+    lockDuringRequest(this, () => Http.send(10709, {}, restored))
   }
 
   private restoreDueTickets(): void {
     const limit = int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_LIMIT'))
-    if (this.isRestoring || UserModel.instance.getItemNum(TICKET) >= limit) return
-    if (UserModel.instance.servertime > this.nextTicket) this.guixuquanSqts()
+    const { servertime } = UserModel.instance
+    if (servertime > this.nextTicket && UserModel.instance.getItemNum(TICKET) < limit) this.guixuquanSqts()
   }
 
   private add0Handler(): void {

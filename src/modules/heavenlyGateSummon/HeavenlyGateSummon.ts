@@ -2,7 +2,7 @@ import { Label, Skeleton, tween } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
+import { askOrFail } from '#koru/net/askOrFail.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -145,19 +145,15 @@ export class HeavenlyGateSummon extends UIBase {
   }
 
   private draw(kind: GateKind): void {
-    let isAnswered = false
-    const answered = this.whileOpen((rewards: RewardTipData) => {
-      isAnswered = true
+    const show = this.whileOpen((rewards: RewardTipData) => {
       this.updateContentView()
       this.approach(kind, rewards)
     })
+    const unlock = () => {
+      this.isCooldown = false
+    }
     this.isCooldown = true
-    Http.track(
-      () => Model.draw(kind, answered),
-      () => {
-        if (!isAnswered) this.isCooldown = false
-      },
-    )
+    askOrFail(answered => Model.draw(kind, answered), show, unlock)
   }
 
   /** The gate opens and comes near. The faded controls are shielded from taps meanwhile. */

@@ -111,6 +111,7 @@ export class Summon extends UIBase {
   }
 
   override flushData(): void {
+    this.countDownToFreePull()
     this.requestRecord(this.refresh)
   }
 
@@ -152,15 +153,9 @@ export class Summon extends UIBase {
     showButtonPrice(this.need('btn2'), SummonModel.getTenUseItem())
   }
 
-  /** The label only counts while it is shown; a day that has turned meanwhile is noticed when it appears. */
   private countDownToFreePull(): void {
-    Countdown.start(this.need('btn1/lab_timer'), SceneModel.getNextRefreshTime(DBMgr.refreshHour), {
+    Countdown.start(this.need('btn1/lab_timer'), SceneModel.getEveryDayRefreshTime(), {
       format: seconds => `${DBMgr.getLang(1547 /* 下次免费 */)}：${Tool.timeTransitionString(seconds)}`,
-      ended: () => {
-        this.need('btn1/lab_timer').active = false
-        this.countDownToFreePull()
-        this.requestRecord(this.refresh)
-      },
     })
   }
 

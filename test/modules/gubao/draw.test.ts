@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -60,7 +61,8 @@ test('the day’s limit stops ten draws before single ones, and the next day’s
 
   expect(client.sees('免费次数：1')).toBe(false)
   await game.skipTo(SceneModel.getNextRefreshTime(5) + 1)
-  await game.pass(1.5)
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(0.1)
   expect(client.sees('免费次数：1')).toBe(true)
 })
 

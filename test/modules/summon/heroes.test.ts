@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { Skeleton, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
@@ -58,6 +59,8 @@ test('the free pull comes first, then tickets, then gold, each as the buttons sa
   expect(client.read(`${SUMMON}:btn1/lab_timer`)).toMatch(/^下次免费：16:59:/)
   game.expectInSync()
   await game.skipTo(game.now + DAY_MS)
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(0.1)
   expect(client.read(`${SUMMON}:btn1/lab_free`)).toBe('免费次数：1')
 })
 

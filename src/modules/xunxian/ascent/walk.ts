@@ -1,9 +1,10 @@
 import { SktBase } from '#common/SktBase.ts'
 import { type Skeleton, tween } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
-import { Http } from '#koru/net/Http.ts'
+import { askOrFail } from '#koru/net/askOrFail.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import type { Answer } from '#types'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
 import { KunlunModel } from '../KunlunModel.ts'
 import { TOLLGATES_PER_STAGE, tollgateOf } from '../rules.ts'
@@ -36,19 +37,16 @@ function pass(
   gate: number | undefined,
   passed: (rewards: ById<number> | null) => void,
 ): void {
-  let isAnswered = false
-  Http.track(
-    () =>
-      KunlunModel.sendKunlunSeckill(firstHero(screen), gate, ({ rewardMap }) => {
-        isAnswered = true
-        if (screen.valid) passed(rewardMap)
-      }),
-    () => {
-      if (isAnswered || !screen.valid) return
-      screen.showNode()
-      stopHere(screen)
-      screen.initAutoBtn()
-    },
+  const stop = () => {
+    if (!screen.valid) return
+    screen.showNode()
+    stopHere(screen)
+    screen.initAutoBtn()
+  }
+  askOrFail<[Answer<14112>]>(
+    answered => KunlunModel.sendKunlunSeckill(firstHero(screen), gate, answered),
+    ({ rewardMap }) => screen.valid && passed(rewardMap),
+    stop,
   )
 }
 
