@@ -14,14 +14,16 @@ export const COST_ON_PAPER: Colors = { enough: '#464348', short: '#ff0000' }
 export const COST_ON_BUTTON: Colors = { enough: '#ffffff', short: '#ee1010', rims: priceRims }
 const COST_ON_INK: Colors = { enough: '#5dff32', short: '#ff3232' }
 
+const isEnough = (item: Num, count: Num) => UserModel.instance.getItemNum(item) >= int(count)
+
 /** The colour of a count, by whether the player has so many of the item. */
 export function costColor(item: Num, count: Num, colors = COST_ON_PAPER): string {
-  return UserModel.instance.getItemNum(item) >= int(count) ? colors.enough : colors.short
+  return isEnough(item, count) ? colors.enough : colors.short
 }
 
 /** Shows on a count whether the player has so many of the item. */
 export function paintCost(label: Node, item: Num, count: Num, colors = COST_ON_PAPER): void {
-  const state = UserModel.instance.getItemNum(item) >= int(count) ? 'enough' : 'short'
+  const state = isEnough(item, count) ? 'enough' : 'short'
   label.color = colors[state]
   if (colors.rims) label.need('', Label).outline = colors.rims[state]
 }

@@ -38,7 +38,7 @@ export class Trader extends UIBase {
     this.guochangeAuto = false
     this.hear('COMMONITEMCHANGE', this.updateView)
     // The server has new wares from this moment on, and a purchase only names the slot.
-    this.hear('UPDATEFIVECLOCK', this.flushData)
+    this.hear('UPDATEFIVECLOCK', this.stopSale)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('coin/add', () => TipMgr.itemWay(ItemEnums.COIN))
     this.tap('gold/add', () => TipMgr.itemWay(ItemEnums.GOLD))
@@ -65,10 +65,14 @@ export class Trader extends UIBase {
     Http.track(() => this.requestWares(), this.whileOpen(this.guochang))
   }
 
-  /** Until the reply is in, nothing is for sale: the wares may be those of yesterday. */
   override flushData(): void {
-    this.state = undefined
+    this.stopSale()
     this.requestWares()
+  }
+
+  /** Until the next reply, since the wares may be those of yesterday. */
+  private stopSale(): void {
+    this.state = undefined
   }
 
   private requestWares(): void {

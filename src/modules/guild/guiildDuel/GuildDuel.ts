@@ -158,9 +158,9 @@ export class GuildDuel extends UIBase {
     this.top.need('time', Label).text = `剩余时间:${time}`
   }
 
-  private phaseChanged(): void {
+  private phaseChanged(phase: number): void {
     if (!this.isShow) return
-    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) this.hide()
+    if (phase === Phase.MATCHING) this.hide()
     else if (this.isShowBtn) this.initProgress()
     // the notice that counts down to the match repeats the check by itself
     else if (!UIMgr.isShow(UIEnums.GUILDDUELTIP)) this.showHandler()

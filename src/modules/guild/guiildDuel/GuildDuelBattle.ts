@@ -224,9 +224,9 @@ export class GuildDuelBattle extends UIBase {
     if (time === DUEL_OVER) this.hide()
   }
 
-  private phaseChanged(): void {
+  private phaseChanged(phase: number): void {
     this.unschedule(this.countDown)
-    if (GuildDuelModel.activeInfo?.status === Phase.MATCHING) {
+    if (phase === Phase.MATCHING) {
       this.hide()
       return
     }

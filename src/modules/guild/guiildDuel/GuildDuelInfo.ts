@@ -55,7 +55,7 @@ export class GuildDuelInfo extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     this.hear('GUILDDUELINFO', this.showhandler)
-    this.hear('GUILDDUELPHASE', () => GuildDuelModel.activeInfo?.status === Phase.MATCHING && this.hide())
+    this.hear('GUILDDUELPHASE', phase => phase === Phase.MATCHING && this.hide())
     this.tap('yulan', this.showRecords)
     for (const stars of ATTACKS) this.tap(`btn${stars}`, () => this.attack(stars))
     this.tapRequest('btn4', this.plunder)

@@ -75,7 +75,7 @@ export class GuildDuelModel {
     return ask(14710, {}, info => {
       const before = this.activeInfo
       this.activeInfo = info
-      if (before && before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE')
+      if (before && before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE', info.status)
     })
   }
 

@@ -17,7 +17,7 @@ const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
 export class GuildDuelResult extends UIBase {
   override init(): void {
     this.hear('REFRESHLAB', this.showOutcome)
-    this.hear('GUILDDUELPHASE', () => GuildDuelModel.activeInfo?.status === Phase.MATCHING && this.hide())
+    this.hear('GUILDDUELPHASE', phase => phase === Phase.MATCHING && this.hide())
     this.tap('btn1', this.openAuction)
     this.tap('btn2', this.hide)
     this.tap('dk_common_menhei80', this.hide)

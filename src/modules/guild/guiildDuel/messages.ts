@@ -95,8 +95,8 @@ export interface DuelRanking {
 
 declare module '#types' {
   interface Events {
-    /** `activeInfo` of the model has gone on to another phase. */
-    GUILDDUELPHASE: []
+    /** `activeInfo` of the model has gone on to another phase. At "MATCHING" the last duel is over and done with. */
+    GUILDDUELPHASE: [phase: number]
   }
   interface Messages {
     14710: { ask: object; answer: DuelInfo }
