@@ -6,6 +6,13 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
+    id: 'prefab/public/BuyItem',
+    sample: 'limited',
+    event: 'it is reopened before the reply to a button',
+    place: /\/leftLbl: /,
+    reason: 'Who opens it says how many are left; here the count of before the purchase opens it again.',
+  },
+  {
     id: 'prefab/rank/Rank',
     sample: 'escort',
     event: 'Monday 05:00 passes',
