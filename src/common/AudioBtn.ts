@@ -1,7 +1,7 @@
 import { Button } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
-const CLICK = 3001
+export const CLICK = 3001
 
 export function playClick(): void {
   MsgMgr.emit('SOUND', CLICK)

@@ -1,4 +1,3 @@
-import { type Node, sendTouch } from '#engine'
 import { Http } from '#koru/net/Http.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -25,16 +24,6 @@ export function creatureAt(rank: number): CreaturRecord {
   if (!creature) throw new Error(`The player has no creature number ${rank}`)
   return creature
 }
-
-/** Taps nodes one after the other. */
-export const taps =
-  (...paths: string[]) =>
-  async (root: Node, wait: Wait) => {
-    for (const path of paths) {
-      sendTouch(root.need(path))
-      await wait(0.5)
-    }
-  }
 
 /** Fills both slots of the breeding house, and answers the pair's id. */
 export async function pairCreatures(wait: Wait): Promise<number> {

@@ -1,5 +1,3 @@
-import type { Node } from '#engine'
-import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -43,16 +41,6 @@ export function showLeader(): void {
   SceneModel.panelheroid = leader()
   UIMgr.show(UIEnums.HEROSOUL)
 }
-
-/** Taps nodes of a window, one after the other. */
-export const tapping =
-  (...paths: string[]) =>
-  async (root: Node, wait: Wait): Promise<void> => {
-    for (const path of paths) {
-      sendTouch(root.need(path))
-      await wait(0.5)
-    }
-  }
 
 /** Enhances the leader's souls of these slots to a level. */
 export async function enhanced(slots: readonly number[], lv: number, wait: Wait): Promise<OneFirmUpData> {

@@ -6,7 +6,7 @@ export function tapping(...paths: string[]): (root: Node, wait: Wait) => Promise
   return async (root, wait) => {
     for (const path of paths) {
       sendTouch(root.need(path))
-      await wait(0.1)
+      await wait(0.5)
     }
   }
 }

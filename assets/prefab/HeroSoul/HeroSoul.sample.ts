@@ -1,5 +1,6 @@
 import type { Sample } from '#src/dev/sample.ts'
-import { showLeader, tapping } from '#src/dev/souls.ts'
+import { showLeader } from '#src/dev/souls.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const grown = { player: { grown: true }, open: showLeader }
 const SHEET = 'rightpanel/infos'

@@ -1,5 +1,6 @@
 import { reading, type Sample } from '#src/dev/sample.ts'
-import { leader, soulCase, tapping } from '#src/dev/souls.ts'
+import { leader, soulCase } from '#src/dev/souls.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   reading(

@@ -1,5 +1,5 @@
 import type { Sample } from '#src/dev/sample.ts'
-import { tapping } from '#src/dev/souls.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [
   { name: 'short' },

@@ -1,6 +1,7 @@
 import { Http } from '#koru/net/Http.ts'
 import type { Sample, Wait } from '#src/dev/sample.ts'
-import { leaderSoul, soulCase, tapping } from '#src/dev/souls.ts'
+import { leaderSoul, soulCase } from '#src/dev/souls.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 async function refined(wait: Wait) {
   const { id } = leaderSoul(1)

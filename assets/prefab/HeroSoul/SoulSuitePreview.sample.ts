@@ -1,4 +1,5 @@
 import type { Sample } from '#src/dev/sample.ts'
-import { leader, soulCase, tapping } from '#src/dev/souls.ts'
+import { leader, soulCase } from '#src/dev/souls.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 export default [soulCase('legendary', 'SOULSUITEPREVIEW', leader, tapping('menu/btn5'))] satisfies Sample[]

@@ -1,7 +1,8 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { robNeighbour, taps } from '#src/dev/creatures.ts'
+import { robNeighbour } from '#src/dev/creatures.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const player = { grown: true }
 
@@ -15,5 +16,5 @@ export default [
     },
     reads: { 'count/curLbl': '39', 'count/targetLbl': '/40' },
   },
-  { name: 'cooling down', player, after: taps('btnRefresh') },
+  { name: 'cooling down', player, after: tapping('btnRefresh') },
 ] satisfies Sample[]

@@ -1,7 +1,8 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { findVictim, gatherAtHome, taps } from '#src/dev/creatures.ts'
+import { findVictim, gatherAtHome } from '#src/dev/creatures.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const player = { grown: true }
 
@@ -13,7 +14,7 @@ export default [
       await gatherAtHome(wait)
       UIMgr.dispatch(UIEnums.CREATURGATHERINFOS, 'CREATURGATHERINFOS', await findVictim(wait))
     },
-    after: taps('creatures/creature1'),
+    after: tapping('creatures/creature1'),
   },
   {
     name: 'no creatures',

@@ -1,8 +1,8 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { taps } from '#src/dev/creatures.ts'
 import type { Sample } from '#src/dev/sample.ts'
+import { tapping } from '#src/dev/tapping.ts'
 
 const player = { grown: true }
 
@@ -10,7 +10,7 @@ export default [
   {
     name: 'fed',
     player: { grown: true, items: { 5001: 20 } },
-    after: taps('feedGroup/btnLvUp'),
+    after: tapping('feedGroup/btnLvUp'),
     reads: { 'feedGroup/lvLbl': '8', 'feedGroup/gauge/expLbl': '20/45', 'feedGroup/btnLvUp/cost/num': '25' },
   },
   {

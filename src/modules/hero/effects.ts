@@ -4,7 +4,6 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 
 /** Rows of `SoundDB` that the hero windows play. */
 export const HeroSound = {
-  CLICK: 3001,
   TAB: 3002,
   EQUIP: 3012,
   LEVEL_UP: 3013,

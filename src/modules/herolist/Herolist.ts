@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { marks, type Node, ScrollView, type TouchInfo } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -15,7 +16,6 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { HeroRecord } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { HeroSound } from '#modules/hero/effects.ts'
 import type { Role } from '#modules/hero/heroLooks.ts'
 import { MAIN_HERO_COUNT } from '#modules/hero/levelRules.ts'
 import { requestMainHero } from '#modules/hero/mainHeroes.ts'
@@ -128,7 +128,7 @@ export class Herolist extends UIBase {
 
   private heroItemHandler(hero: HeroRecord | undefined, role: Role): void {
     if (this.drag.end()) return
-    MsgMgr.emit('SOUND', HeroSound.CLICK)
+    playClick()
     if (hero) {
       SceneModel.panelheroid = role.id
       UIMgr.show(UIEnums.HERO, this.whileOpen(this.hide))

@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Component, Label, Sprite, type TouchInfo } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -12,7 +13,6 @@ declare module '#types' {
   }
 }
 
-const TAP_SOUND = 3001
 /** The key of the skill frames of a hero who is in no line-up. */
 const UNPLACED = 9
 
@@ -83,13 +83,13 @@ export class HeroItem extends Component {
   #tellSkill(touch: TouchInfo): void {
     const { id, activeSkillLvGroupId: [skill] = [] } = this.#role ?? {}
     touch.stop()
-    MsgMgr.emit('SOUND', TAP_SOUND)
+    playClick()
     if (skill) TipMgr.showSkillTip(skill, 1, '', id)
   }
 
   #awaitTalent(touch: TouchInfo): void {
     touch.stop()
-    MsgMgr.emit('SOUND', TAP_SOUND)
+    playClick()
     MsgMgr.on('TALENTCMP', this.#talentChosen, this)
   }
 

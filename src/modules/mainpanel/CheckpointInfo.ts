@@ -1,6 +1,6 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Label, tween } from '#engine'
 import { Feature } from '#enums/Feature.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
@@ -22,7 +22,6 @@ import { crushCheckpoint } from './crush.ts'
 import { ratesOf, rateText, showRateIcon } from './rates.ts'
 import { canCrush } from './rules.ts'
 
-const CLICK_SOUND = 3001
 /** More first rewards than these scroll. */
 const REWARDS_IN_VIEW = 5
 /** The way through a section. Its bar is drawn at half the scale, from this x on. */
@@ -137,7 +136,7 @@ export class CheckpointInfo extends UIBase {
   }
 
   btnHandler(): void {
-    MsgMgr.emit('SOUND', CLICK_SOUND)
+    playClick()
     this.hide()
     SceneModel.startFight()
   }

@@ -1,3 +1,4 @@
+import { CLICK } from '#common/AudioBtn.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { Global } from '#src/Global.ts'
 import type { MainUI } from '#src/MainUI.ts'
@@ -11,7 +12,6 @@ declare module '#types' {
   }
 }
 
-const CLICK = 3001
 /** Buttons click on press and on release: a quick tap is heard once. */
 const CLICK_PAUSE_MS = 300
 /** The sounds of fighters have higher ids; on the idle strip they would never end. */

@@ -1,12 +1,10 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Stepper, TWIN_STEPPER } from '#common/Stepper.ts'
 import { Component, Label } from '#engine'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { type Item, MAX_AT_ONCE, ownedCount } from './items.ts'
-
-export const BUTTON_SOUND = 3001
 
 /** The bag's panel that asks how many of an item are used. */
 export class BagItemUse extends Component {
@@ -30,7 +28,7 @@ export class BagItemUse extends Component {
   }
 
   private cancel(): void {
-    MsgMgr.emit('SOUND', BUTTON_SOUND)
+    playClick()
     this.node.active = false
   }
 

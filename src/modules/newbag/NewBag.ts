@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { showEdgeTab } from '#common/showChosen.ts'
 import { Label } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -14,7 +15,7 @@ import { UserModel } from '#model/UserModel.ts'
 import { creatureLimit } from '#modules/creatur/rules.ts'
 import { type BagEntry, BagGrid } from './BagGrid.ts'
 import { BagItemCompose } from './BagItemCompose.ts'
-import { BagItemUse, BUTTON_SOUND } from './BagItemUse.ts'
+import { BagItemUse } from './BagItemUse.ts'
 import { showEquipInfo, showItemInfo, showPillInfo, showSoulInfo } from './details.ts'
 import { eggBatch } from './eggs.ts'
 import { BagPage, type Item, isChoiceChest, MAX_AT_ONCE, ownedCount, piecesPerResult } from './items.ts'
@@ -207,7 +208,7 @@ export class NewBag extends UIBase {
 }
 
 function showSources({ id }: Item): void {
-  MsgMgr.emit('SOUND', BUTTON_SOUND)
+  playClick()
   TipMgr.itemWay(id)
 }
 

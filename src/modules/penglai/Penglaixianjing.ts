@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Stage } from '#common/claims.ts'
 import { smallIconOf } from '#common/costs.ts'
 import {
@@ -35,7 +36,6 @@ import { FIRST_BAZAAR } from './EventKind.ts'
 import { ExpeditionMap } from './ExpeditionMap.ts'
 import type { Expedition, ExpeditionInfo, NodeAnswer, NodeEvent } from './messages.ts'
 import { PenglaiModel } from './PenglaiModel.ts'
-import { playTap } from './panels/Panel.ts'
 import { PenglaiPanels } from './panels/PenglaiPanels.ts'
 import { boxStage, eventOf, idsOf, isAdjacent, isRunFinished, layerOf, mapOf, nodeOf, staminaPrices } from './rules.ts'
 
@@ -193,7 +193,7 @@ export class Penglaixianjing extends UIBase {
   }
 
   mapNodeHandler(id: number): void {
-    playTap()
+    playClick()
     const { expedition } = this.run
     const current = nodeOf(expedition)
     if (expedition.stamina <= 0) return void TipMgr.langTip(2050 /* 仙露不足，无法再战 */)
@@ -253,7 +253,7 @@ export class Penglaixianjing extends UIBase {
   }
 
   getRewardHandler(row: Row<'ExpeditionExploreRewardDB'>, box: Node): void {
-    playTap()
+    playClick()
     if (!this._data) return
     if (boxStage(this._data.expedition, row) !== Stage.CLAIMABLE)
       return void TipMgr.BoxRewardTip({ tapTargetNode: box, rewardData: row.reward })

@@ -1,8 +1,8 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Label, marks, type Node } from '#engine'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnumMulti } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -14,7 +14,6 @@ import type { EmbattleModel } from '../EmbattleModel.ts'
 import type { EnemyPreview, EnemyRecord } from '../EmbattleOptions.ts'
 import type { newEmbattle } from '../newEmbattle.ts'
 
-const TAP_SOUND = 3001
 /** The row of heads shrinks where it would be wider than its panel. */
 const HEADS = { scale: 0.78, maxWidth: 384 }
 
@@ -64,7 +63,7 @@ function recordsOf({ heroMap, heroids }: EnemyPreview): EnemyRecord[] {
 
 export function onClickEnemy({ model }: newEmbattle, head: RoleHeadView): void {
   if (model.isLocked) return
-  MsgMgr.emit('SOUND', TAP_SOUND)
+  playClick()
   const boss = model.data.hundun?.chaosLabyrinthCopyRewardTb ?? model.data.daoyun?.rewardDB
   if (boss) UIMgr.dispatch(UIEnums.CHAOSLABYRINTHBOSSINFOTIP, 'CHAOSLABYRINTHBOSSINFOTIP', boss)
   else if (isHero(head)) TipMgr.heroInfoTip(head.data)

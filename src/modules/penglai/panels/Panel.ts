@@ -1,10 +1,7 @@
 import type { Component, Node, Type } from '#engine'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
 import { PopupManager } from '#managers/PopupManager.ts'
 import { RoleHeadView } from '#modules/HeroView/RoleHeadView.ts'
-
-export const TAP_SOUND = 3001
 
 /** A small popup that is a part of the map's screen. It is made once, and is open while its node is active. */
 export class Panel {
@@ -47,8 +44,6 @@ export class Panel {
     if (this.isThere) this.node.active = false
   }
 }
-
-export const playTap = (): void => MsgMgr.emit('SOUND', TAP_SOUND)
 
 /** The head of a holder that has one place for it; its holder says what a tap does. */
 export function headIn(holder: Node, hero: { roleId: number; lv: number; starLv: number }): RoleHeadView {

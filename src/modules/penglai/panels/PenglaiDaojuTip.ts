@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Label, type Node, ScrollView, Sprite } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -5,7 +6,6 @@ import { int } from '#utils/num.ts'
 import type { NodeEvent } from '../messages.ts'
 import { idsOf } from '../rules.ts'
 import { NodePanel } from './EventPanel.ts'
-import { playTap } from './Panel.ts'
 
 /** Three blessings, of which the player takes one. */
 export class PenglaiDaojuTip extends NodePanel<NodeEvent> {
@@ -32,7 +32,7 @@ export class PenglaiDaojuTip extends NodePanel<NodeEvent> {
 
   private choose(index: number): void {
     if (!this._isActive) return
-    playTap()
+    playClick()
     this.selectId = int(idsOf(this._data?.strengthenIdList)[index])
     this.frame.active = this.selectId > 0
     this.frame.y = this.options[index]!.y
@@ -42,7 +42,7 @@ export class PenglaiDaojuTip extends NodePanel<NodeEvent> {
     const { selectId: strengthenId } = this
     if (!this._data) return
     if (!strengthenId) return void TipMgr.langTip(1592 /* 请选择一个道具 */)
-    playTap()
+    playClick()
     this.send({ nodeId: this._data.id, strengthenId }, reply => {
       this.finish(reply)
       this.toast(DBMgr.data.ExpeditionStrengthenDB[strengthenId]?.name ?? '')

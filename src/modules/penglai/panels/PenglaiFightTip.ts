@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { type Node, Sprite } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -15,7 +16,7 @@ import { PenglaiModel } from '../PenglaiModel.ts'
 import { expeditionPower } from '../power.ts'
 import { canSweep, eventOf } from '../rules.ts'
 import { NodePanel } from './EventPanel.ts'
-import { headIn, playTap } from './Panel.ts'
+import { headIn } from './Panel.ts'
 import { showDrop } from './showDrop.ts'
 
 export interface FightOffer {
@@ -82,7 +83,7 @@ export class PenglaiFightTip extends NodePanel<FightOffer> {
     const { _data: data } = this
     const event = data && eventOf(data)
     if (!event) return
-    playTap()
+    playClick()
     if (data.stamina <= 0) return void TipMgr.langTip(1368 /* 仙露不足，无法挑战 */)
     const guards = Object.values(data.monsterMap)
     const battlePower = guards.reduce((sum, hero) => sum + this.fight(hero), 0)
@@ -120,7 +121,7 @@ export class PenglaiFightTip extends NodePanel<FightOffer> {
 
   on_btnCrush_tap(): void {
     if (!this._data) return
-    playTap()
+    playClick()
     Http.send(12010, { nodeId: this._data.nodeId }, ({ itemNumMap, dropItemMap }) => {
       UserModel.instance.updateItem(itemNumMap)
       TipMgr.modifyRewardDataTip(dropItemMap)

@@ -1,10 +1,11 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { Label, type Node } from '#engine'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
 import type { ExpeditionHero } from '#model/scene/modes.ts'
 import { expeditionPower } from '../power.ts'
 import { NodePanel } from './EventPanel.ts'
-import { headIn, playTap } from './Panel.ts'
+import { headIn } from './Panel.ts'
 
 export interface HireOffer {
   eventId: number
@@ -25,7 +26,7 @@ export class PenglaiGuyongTip extends NodePanel<HireOffer> {
       this.tap(slot, () => this.choose(index))
       slot.need('pulic_btn_green').on('touchend', touch => {
         touch.stop()
-        playTap()
+        playClick()
         TipMgr.heroInfoTip(this.candidates[index])
       })
     }
@@ -50,7 +51,7 @@ export class PenglaiGuyongTip extends NodePanel<HireOffer> {
 
   private choose(index: number): void {
     if (!this._isActive) return
-    playTap()
+    playClick()
     this._selectRoleId = this.candidates[index]?.roleId ?? 0
     for (const [other, slot] of this.slots.entries()) slot.need('dk_common_xuanzhong').active = other === index
   }
@@ -58,7 +59,7 @@ export class PenglaiGuyongTip extends NodePanel<HireOffer> {
   protected override answer(): void {
     const { _selectRoleId: roleId } = this
     if (!this._data) return
-    playTap()
+    playClick()
     if (!roleId) return void TipMgr.langTip(1331 /* 请选择一位英雄 */)
     this.send({ nodeId: this._data.nodeId, roleId }, reply => {
       this.finish(reply)

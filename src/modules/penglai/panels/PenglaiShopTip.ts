@@ -1,3 +1,4 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node, Sprite } from '#engine'
@@ -10,7 +11,6 @@ import { int } from '#utils/num.ts'
 import type { NodeEvent } from '../messages.ts'
 import { idsOf } from '../rules.ts'
 import { type Done, EventPanel } from './EventPanel.ts'
-import { playTap } from './Panel.ts'
 
 const CELL_Y = 34
 
@@ -79,7 +79,7 @@ export class PenglaiShopTip extends EventPanel<NodeEvent> {
   }
 
   private buy(index: number): void {
-    playTap()
+    playClick()
     if (!this.canBuy(index)) return
     const id = int(idsOf(this._data?.shopIdList)[index])
     const [item = 0, count = 0] = DBMgr.data.ExpeditionEventShopDB[id]?.price[0] ?? []
@@ -94,7 +94,7 @@ export class PenglaiShopTip extends EventPanel<NodeEvent> {
   }
 
   protected override answer(): void {
-    playTap()
+    playClick()
     if (this.isStanding) return void this.hide()
     if (!this._data) return
     this.send({ nodeId: this._data.id }, reply => {

@@ -1,8 +1,8 @@
+import { playClick } from '#common/AudioBtn.ts'
 import type { Row } from '#model/db.ts'
 import { EventKind } from '../EventKind.ts'
 import type { NodeEvent } from '../messages.ts'
 import { NodePanel } from './EventPanel.ts'
-import { playTap } from './Panel.ts'
 
 const TEXT_Y = { answerable: -246, otherwise: -266 }
 
@@ -16,7 +16,7 @@ export class PenglaiTip extends NodePanel<NodeEvent> {
   protected override answer(): void {
     const { _data: entry } = this
     if (!entry) return
-    playTap()
+    playClick()
     this.send({ nodeId: entry.id }, reply => {
       this.finish(reply)
       if (this.kind === EventKind.DEW) this.toast(entry.stamina ?? 0)

@@ -1,7 +1,7 @@
+import { playClick } from '#common/AudioBtn.ts'
 import { type Node, Sprite } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -21,7 +21,6 @@ import { KunlunModel } from '../KunlunModel.ts'
 
 const HEROES = 3
 const GUIDE_DELAY_SECONDS = 0.5
-const CLICK = 3001
 const TEAM = TeamEnums.PVE_KUNLUN
 const CHOSEN_FIRST = 100_000_000
 
@@ -40,7 +39,7 @@ export const chosenHeroes = (screen: KunlunAsImmortal): readonly string[] =>
 export function bind(screen: KunlunAsImmortal): void {
   const tap = (node: Node, run: () => void) =>
     node.on('touchend', () => {
-      MsgMgr.emit('SOUND', CLICK)
+      playClick()
       run()
     })
   screen.filters.bind(tap, () => screen.roleListUpdate())
