@@ -45,7 +45,9 @@ function pass(
   }
   askOrFail<[Answer<14112>]>(
     answered => KunlunModel.sendKunlunSeckill(firstHero(screen), gate, answered),
-    ({ rewardMap }) => screen.valid && passed(rewardMap),
+    ({ rewardMap }) => {
+      if (screen.valid) passed(rewardMap)
+    },
     stop,
   )
 }
