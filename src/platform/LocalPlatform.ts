@@ -1,6 +1,7 @@
 import { platform } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Global } from '#src/Global.ts'
 import { ChannelPlatform, type Entry, testLogin } from './ChannelPlatform.ts'
@@ -23,6 +24,11 @@ export class LocalPlatform extends ChannelPlatform {
 
   /** There is no SDK. */
   override callSDK(): void {}
+
+  /** Vouchers are the only money here. Whoever has enough of them never gets to the channel. */
+  override pay(): void {
+    TipMgr.showTip('代金符不足，此处暂无其他支付方式')
+  }
 
   override getServers(done?: () => void): void {
     this.ask(10101, {}, servers => {

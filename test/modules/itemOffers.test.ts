@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
+import { ItemOffer } from '#modules/item/ItemOffer.ts'
+import { OfferKind } from '#modules/item/OfferKind.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
@@ -43,4 +46,19 @@ test('beside the sources of an item stands what brings it and is still on sale, 
   await game.tap(card.panel!.need('btnBuy'))
   expect(vouchers()).toBe(left - price)
   expect((await offerFor(JADE)).offer).toEqual([3, 2])
+})
+
+test('all that a month card brings stands free beside its button', async () => {
+  await game.login()
+  const panel = (await game.open(ITEMWAY, 'ITEMWAY', JADE)).need('group/actys')
+  for (const { id } of Object.values(DBMgr.data.ActivityMonthlyCardDB)) {
+    panel.need('', ItemOffer).show({ goodieBagType: OfferKind.MONTH_CARD, goodieBagID: id })
+    const spans = ['wupin1', 'wupin2', 'btnBuy'].map(name => {
+      const node = panel.need(`monthCard/${name}`)
+      const { x, width } = node.box
+      return [node.toWorld(x, 0).x, node.toWorld(x + width, 0).x]
+    })
+    const edges = spans.flat()
+    expect(edges).toEqual(edges.toSorted((a, b) => a - b))
+  }
 })

@@ -81,3 +81,8 @@ test.each([
   await until(() => expect(logins()).toHaveLength(length + 1))
   expect(logins().at(-1)).toContain(expected)
 })
+
+test('who has too few vouchers hears that there is no other way to pay', () => {
+  channel.pay()
+  expect(toast).toHaveBeenLastCalledWith(expect.stringContaining('代金符不足'))
+})

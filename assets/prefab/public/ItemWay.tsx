@@ -6,7 +6,9 @@ import { BuyButton, ItemHead, ROW_BUTTON, SOURCES_SIZE, SourcesCurrency } from '
 
 const [WIDTH, HEIGHT] = SOURCES_SIZE
 const CELLS = { kind: 'row', gap: 8, resize: true } as const
-const BUY = { name: 'btnBuy', x: 200, y: -8, w: 164 }
+const BUY = { name: 'btnBuy', x: 206, y: -8, w: 152 }
+/** What a month card brings at once and each day: room for three kinds of items. */
+const CARD_REWARDS = { w: 206, x: -282, scale: 0.68 }
 
 export default (
   <node use={ItemWay}>
@@ -39,11 +41,14 @@ export default (
           <MoneyBtn {...BUY} />
         </node>
         <node name="monthCard">
-          <Small name="descLbl" ax={0} x={-282} y={42} w={560} h={24} align="left" fit="shrink" />
-          {['立即 可得', '每日 可得'].map((words, index) => [
-            <Small text={words} x={-258 + 190 * index} y={-16} w={44} fit="wrap" />,
-            <node name={`wupin${index + 1}`} ax={0} x={-228 + 190 * index} y={-16} scale={0.8} layout={CELLS} />,
-          ])}
+          <Small name="descLbl" bold ax={0} x={-282} y={46} w={560} h={24} align="left" fit="shrink" />
+          {['立即可得', '每日可得'].map((words, index) => {
+            const left = { ax: 0, x: CARD_REWARDS.x + CARD_REWARDS.w * index }
+            return [
+              <Small text={words} {...left} y={22} />,
+              <node name={`wupin${index + 1}`} {...left} y={-24} scale={CARD_REWARDS.scale} layout={CELLS} />,
+            ]
+          })}
           <DiscountBtn {...BUY} />
         </node>
       </Paper>
