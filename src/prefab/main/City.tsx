@@ -45,7 +45,7 @@ const near: readonly Site[] = [
   { building: 'huijuan', at: [196, -146], title: '山海绘卷', plate: 'name11' },
 ]
 
-/** The far layer has its origin at the Guixu tower, over which the bubble of its reward is put. */
+/** The far layer has its origin at the Guixu tower. The bubble of its reward hangs under its name plate, clear of the head bar. */
 const FAR_ORIGIN = [-204, 10] as const
 const PLATE_BELOW_MEADOW = 32
 const TAP_BELOW_MEADOW = 54
@@ -93,7 +93,7 @@ export function City(): Piece {
       <sprite name="bg" src="others/zhucheng_gong" w={1800} h={772} />
       <spine name="life" src="effect/ZhuCheng" animation="animation1" loop />
       <Layer name="yuan" sites={far} origin={FAR_ORIGIN}>
-        <Callout name="GuixuTip" text="登塔赢好礼" x={-38} y={216} />
+        <Callout name="GuixuTip" text="登塔赢好礼" x={-88} y={18} />
       </Layer>
       <Layer name="zhong" sites={near}>
         <spine name="btn_shufang" src="effect/ZhuCheng_shufang" animation="animation1" loop x={-770} y={150} />
