@@ -13,6 +13,8 @@ export class BoundRows<T> {
   constructor(holder: Node, bind: Bind<T>) {
     this.#holder = holder
     this.#bind = bind
+    // the pattern is no record
+    for (const row of holder.children) row.active = false
   }
 
   fill(records: readonly T[], draw: (row: Node, record: T) => void): void {

@@ -11,7 +11,7 @@ const BUTTON = { y: -122, w: 156, h: 54 }
 const rival = (place: number) => (
   <node name={`item${place}`} {...CARD} x={232 * (place - 3)} y={-32}>
     <sprite src={art('dk_jjc_duishou')} />
-    <node name="body">
+    <node name="body" active={false}>
       <Num name="rank" size={sizes.large} color={text.titleOnInk} y={122} />
       <Avatar y={52} />
       <NameTag y={-24} maxWidth={180} />

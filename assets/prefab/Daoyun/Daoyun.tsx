@@ -105,7 +105,7 @@ const team = (name: string, caption: string, rest: NodeProps) => (
   <Plate name={name} w={332} h={66} button={{ zoom: 0.98 }} {...rest}>
     <Small on="ink" text={caption} x={-152} />
     <TeamStrip adds x={22} />
-    <Small name="emptyLbl" on="ink" text="点击布阵" x={16} />
+    <Small name="emptyLbl" on="ink" text="点击布阵" x={16} active={false} />
   </Plate>
 )
 

@@ -27,7 +27,7 @@ const tab = (
 )
 
 const fighter = (
-  <node w={ROW} h={34}>
+  <node w={ROW} h={34} active={false}>
     <Small on="ink" name="place" bold x={-104} />
     <Text on="ink" name="name" size={sizes.small} ax={0} x={-84} w={116} h={26} align="left" fit="shrink" />
     <Num name="damage" ax={1} x={114} />
@@ -60,13 +60,13 @@ const rank = (
     <sprite name="frame" y={88} scale={0.76} />
     <Small on="ink" text="今日仙盟排名" y={132} />
     <label name="rank" size={34} bold color={text.titleOnInk} outline="#1b1714" y={84} />
-    <Text name="noRank" on="ink" text="未上榜" y={94} />
+    <Text name="noRank" on="ink" text="未上榜" y={94} active={false} />
     <Small on="ink" text="仙盟积分" ax={0} x={-118} y={46} />
     <Num name="points" size={sizes.body} ax={1} x={118} y={46} />
     <Small on="ink" text="我的积分" ax={0} x={-118} y={16} />
     <Num name="share" size={sizes.body} ax={1} x={118} y={16} />
     <Heading on="ink" text="排名奖励" w={240} y={-22} />
-    <Text name="noReward" on="ink" text="暂无奖励" y={-84} />
+    <Text name="noReward" on="ink" text="暂无奖励" y={-84} active={false} />
     <Rewards y={-84} scale={0.86} />
     <RedDot of={[RANK.w, RANK.h]} />
   </node>
@@ -91,7 +91,7 @@ export default (
       <Knob name="btnInfo" src="btn_common_xq" x={104} />
     </node>
     {rank}
-    <node name="btns" x={486} y={-176}>
+    <node name="btns" x={486} y={-176} active={false}>
       <Num name="times" size={sizes.body} y={78} />
       <Btn name="btnChallenge" text="挑战" y={32} {...BUTTON}>
         <RedDot of={[BUTTON.w, BUTTON.h]} />

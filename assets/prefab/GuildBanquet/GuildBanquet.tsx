@@ -46,8 +46,17 @@ export default (
     <Text name="lab1" on="ink" y={-304} />
     <Knob name="left" src="icon_common_jiantou" x={-604} scaleX={-1} />
     <Knob name="right" src="icon_common_jiantou" x={604} />
-    <Btn name="btn_ghyh_yanhuikaixi" text="我要开席" w={190} h={64} x={512} y={-300} />
-    <sprite name="dk_ghyh_yaoqing" src="ui/public#dk_common_xiaoheidi" mode="sliced" w={260} h={130} x={506} y={-280}>
+    <Btn name="btn_ghyh_yanhuikaixi" text="我要开席" w={190} h={64} x={512} y={-300} active={false} />
+    <sprite
+      name="dk_ghyh_yaoqing"
+      src="ui/public#dk_common_xiaoheidi"
+      mode="sliced"
+      w={260}
+      h={130}
+      x={506}
+      y={-280}
+      active={false}
+    >
       <Text text="距宴席散去" on="ink" x={-50} y={36} />
       <Text name="lab_timer" on="ink" bold size={sizes.body} x={60} y={36} />
       <Btn name="btn_ghyh_yaoqing" text="邀请盟友" w={180} y={-18} />

@@ -33,7 +33,7 @@ const place = (index: number) => {
     <Text on="ink" text={`${index}`} bold color={text.titleOnInk} x={-126} y={y} />,
     <Text on="ink" name={`nameLbl${index}`} ax={0} x={-100} y={y} w={130} h={28} align="left" fit="shrink" />,
     <Num name={`hurtLbl${index}`} size={sizes.body} ax={1} x={134} y={y} />,
-    <Small on="ink" name={`empty${index}`} text="虚位以待" ax={0} x={-100} y={y} />,
+    <Small on="ink" name={`empty${index}`} text="虚位以待" ax={0} x={-100} y={y} active={false} />,
   ]
 }
 

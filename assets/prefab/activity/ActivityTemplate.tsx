@@ -42,7 +42,7 @@ const side = (
 const count = [
   <sprite src={art('dk_cishu')} x={SIDE.x} y={80} />,
   <Small on="ink" text="当前挑战次数" x={SIDE.x} y={142} />,
-  <Num name="countLbl" text="0" size={sizes.banner} x={SIDE.x} y={80} />,
+  <Num name="countLbl" size={sizes.banner} x={SIDE.x} y={80} />,
 ]
 
 const head = [

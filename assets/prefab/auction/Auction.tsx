@@ -40,7 +40,7 @@ export default (
       {[0, 1, 2].map(menuEntry)}
     </node>
     <node name="panel">
-      <Plate name="fenlan" w={LOT.w + 40} h={36} x={PANEL_X} y={262}>
+      <Plate name="fenlan" w={LOT.w + 40} h={36} x={PANEL_X} y={262} active={false}>
         <LotColumns />
       </Plate>
       <Cells w={LOT.w + 10} h={500} x={PANEL_X} y={-8}>

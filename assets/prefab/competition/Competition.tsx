@@ -31,7 +31,7 @@ const own = (
 const rival = (place: number) => (
   <node name={`player${place}`} {...CARD} x={290 * (place - 2)}>
     <sprite src={art('dk_sjdj_duishou')} />
-    <node name="body">
+    <node name="body" active={false}>
       <Avatar y={96} scale={1.1} />
       <NameTag y={20} maxWidth={226} />
       <node name="points" y={-16} h={28} layout={IN_ROW}>

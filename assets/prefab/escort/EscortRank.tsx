@@ -33,7 +33,7 @@ export default (
     </node>
     <Small name="timeLbl" ax={1} x={464} y={238} />
     <node name="week">
-      <Text name="empty" text="暂无排行" size={sizes.large} />
+      <Text name="empty" text="暂无排行" size={sizes.large} active={false} />
       <Cells w={LIST_W} h={400} y={2} gap={6}>
         <Row w={LIST_W - 10} h={90} use={EscortRankItem}>
           <sprite name="icon_rank" x={-418} />

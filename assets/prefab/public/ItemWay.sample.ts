@@ -2,8 +2,10 @@ import type { Node } from '#engine'
 import { ItemOffer } from '#modules/item/ItemOffer.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-const offer = (goodieBagType: number, goodieBagID = 1) => (root: Node) =>
-  root.need('group/actys', ItemOffer).show({ goodieBagType, goodieBagID })
+const offer =
+  (goodieBagType: number, goodieBagID = 1) =>
+  (root: Node) =>
+    root.need('group/actys', ItemOffer).show({ goodieBagType, goodieBagID })
 
 export default [
   {
@@ -36,5 +38,11 @@ export default [
       'group/actys/monthCard/btnBuy/voucher/voucherLbl2': '24',
     },
   },
-  { name: 'month card with much in it', event: 'ITEMWAY', payload: 4, player: { items: { 216: 1 } }, after: offer(3, 2) },
+  {
+    name: 'month card with much in it',
+    event: 'ITEMWAY',
+    payload: 4,
+    player: { items: { 216: 1 } },
+    after: offer(3, 2),
+  },
 ] satisfies Sample[]

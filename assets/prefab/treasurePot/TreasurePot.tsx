@@ -27,15 +27,7 @@ export default (
 
     <Plate w={640} h={92} x={POT_X} y={-284} />
     <sprite name="luck" src="ui/public#btn_common_jdtx1" mode="sliced" {...METER} x={POT_X + 40} y={-266}>
-      <sprite
-        name="bar"
-        src="ui/public#dk_common_jsxthuang"
-        mode="sliced"
-        ax={0}
-        x={2 - METER.w / 2}
-        w={METER.w - 4}
-        h={16}
-      />
+      <sprite name="bar" src="ui/public#dk_common_jsxthuang" mode="sliced" ax={0} x={2 - METER.w / 2} w={0} h={16} />
       <Num name="lb" />
       <Num text="幸运值" size={sizes.body} ax={1} x={-METER.w / 2 - 12} />
       <Small name="desc" on="ink" x={-40} y={-36} w={560} h={28} fit="shrink" />
@@ -43,7 +35,13 @@ export default (
 
     <node name="days" x={270} y={16}>
       {DAYS.map(index => (
-        <node name={`day${index + 1}`} x={((index % 3) - 1) * 172} y={(1 - Math.floor(index / 3)) * 164} {...DAY}>
+        <node
+          name={`day${index + 1}`}
+          x={((index % 3) - 1) * 172}
+          y={(1 - Math.floor(index / 3)) * 164}
+          {...DAY}
+          active={false}
+        >
           <sprite name="bg1" src="ui/treasurePot#dk_jubaopen_dajiang" mode="sliced" {...DAY} />
           <sprite name="bg2" src="ui/treasurePot#dk_jubaopen_putong" mode="sliced" {...DAY} />
           <label name="dayLbl" size={sizes.body} bold color={text.titleOnPaper} y={54} />

@@ -24,7 +24,7 @@ export default (
         <label name="nameLbl" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-148} y={76} />
         <Small name="limitLbl" ax={1} x={148} y={76} />
         <Rewards name="wupin" y={8} scale={0.92} />
-        <MoneyBtn {...BUTTON} y={-68}>
+        <MoneyBtn {...BUTTON} y={-68} active={false}>
           <sprite name="icon" x={-34} active={false} />
           <RedDot of={[BUTTON.w, BUTTON.h]} />
         </MoneyBtn>

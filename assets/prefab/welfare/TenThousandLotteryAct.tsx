@@ -35,6 +35,6 @@ export default (
     <Btn name="btnOneKey" text="一键领取" y={-246} w={240} h={68} active={false}>
       <RedDot of={[240, 68]} active />
     </Btn>
-    <Btn name="btnGray" tone="grey" text="明日再来" y={-246} w={240} h={68} />
+    <Btn name="btnGray" tone="grey" text="明日再来" y={-246} w={240} h={68} active={false} />
   </WelfareFrame>
 )

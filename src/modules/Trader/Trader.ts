@@ -61,6 +61,7 @@ export class Trader extends UIBase {
     this.question.need('question/lb', Label).text = DBMgr.getLang(1224 /* 是否花费…仙玉刷新商… */, count)
     this.need('cost/icon', Sprite).src = `icon/${DBMgr.row('itemsDB', item)?.icon}`
     this.need('cost/num', Label).text = count
+    this.updateView()
     // The transition ends after a failure too, which would otherwise leave it on the screen.
     Http.track(() => this.requestWares(), this.whileOpen(this.guochang))
   }
@@ -85,9 +86,9 @@ export class Trader extends UIBase {
 
   updateView(): void {
     const { state } = this
-    if (!state) return
     this.need('coin/lb', Label).text = UserModel.instance.formatCoin
     this.need('gold/lb', Label).text = UserModel.instance.formatGold
+    if (!state) return
     this.need('cd/time', Label).text = `${paidRefreshes(state) - state.payNum}/${paidRefreshes(state)}`
     this.need('cost').active = state.freeNum <= 0
     this.need('free', Label).text = state.freeNum > 0 ? `免费 ${state.freeNum} 次` : ''

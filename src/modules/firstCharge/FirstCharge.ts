@@ -49,6 +49,8 @@ export class FirstCharge extends UIBase {
   private leadsToPayment = false
   private readonly recommend = this.need('recommend')
   private readonly upper = this.need('up', Skeleton)
+  /** All but the dark ground and the way out: none of it can be read before the first record. */
+  private readonly parts = this.node.children.filter(({ name }) => !['dk_common_menhei80', 'close'].includes(name))
 
   override init(): void {
     this.popup = Entrance.POP
@@ -73,6 +75,7 @@ export class FirstCharge extends UIBase {
     this._tab = next?.id ?? 1
     this.schedule(this.loadRecord, 1)
     this.loadRecord()
+    for (const part of this.parts) part.opacity = 0
     const key = `firstCharge${UserModel.instance.uId}`
     if (platform.storage.get(key) === '1') return
     platform.storage.set(key, '1')
@@ -94,6 +97,7 @@ export class FirstCharge extends UIBase {
     this._data = record
     if (isFirst) {
       this.unschedule(this.loadRecord)
+      for (const part of this.parts) part.opacity = 255
       this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? this._tab
     }
     this.updateView(movesIn)

@@ -61,7 +61,7 @@ export function PassProgress({ w, length, ...rest }: PassProgressProps): Piece {
     <node name="progress" {...rest}>
       <sprite name="progressBar" src="ui/public#btn_common_jdtx1" mode="sliced" w={w} h={22} x={24}>
         <node name="node" x={3 - w / 2} scaleX={scaleX}>
-          <sprite name="bar" src={frame('img_zhanling_jingyan')} mode="sliced" ax={0} w={length} h={16} />
+          <sprite name="bar" src={frame('img_zhanling_jingyan')} mode="sliced" ax={0} w={0} h={16} />
         </node>
         <Num name="progressLbl" />
         <Num name="maxLbl" text="已满级" active={false} />

@@ -39,7 +39,7 @@ export function Podium({
             <NameTag y={-112} maxWidth={250} color="#ffffff" />
             {more?.(place)}
           </node>
-          <Text name="noBody" on="ink" text="虚位以待" outline="#1b1714" y={-10} />
+          <Text name="noBody" on="ink" text="虚位以待" outline="#1b1714" y={-10} active={false} />
         </node>
       ))}
     </node>

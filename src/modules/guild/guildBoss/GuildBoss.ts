@@ -172,6 +172,7 @@ export class GuildBoss extends UIBase {
   private showButtons(): void {
     const { attempts, isOpen, isLeader } = this
     const buttons = this.need('btns')
+    buttons.active = true
     const canFight = this.boss.type === GuildCopyType.ALWAYS || isOpen
     buttons.need('btnChallenge').active = buttons.need('times').active = canFight
     buttons.need('times', Label).text = `${DBMgr.getLang(1491 /* 剩余次数 */)}:  ${attempts}`
