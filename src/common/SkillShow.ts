@@ -7,6 +7,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 const SHOWN_MS = 1000
 /** Pixels between two banners over one fighter. */
 const STACK_GAP = 52
+const SIZE = { w: 140, h: 39 }
 
 /** The name of a skill over the fighter who used it. Older banners of his move up to make room. */
 export class SkillShow extends Node {
@@ -20,8 +21,8 @@ export class SkillShow extends Node {
     this.#baseHeight = baseHeight
     this.#key = key
     const back = this.add(new Node('back'))
-    Object.assign(back, { anchorX: 0, x: -70, height: 39 })
-    addPicture(back, 'ui/game#dk_zhandou_spjn', 70, 140, 39, 'sliced')
+    Object.assign(back, { anchorX: 0, x: -SIZE.w / 2, height: SIZE.h })
+    addPicture(back, 'ui/game#dk_zhandou_spjn', SIZE.w / 2, SIZE.w, SIZE.h, 'sliced')
     const icon = this.add(new Node('icon'))
     addPicture(icon, 'ui/game#dk_zhandou_xiaojineng', -50, 33, 33)
     addPicture(icon, `icon/${skill.skillIcon}`, -50, 31, 31)
@@ -45,6 +46,18 @@ export class SkillShow extends Node {
     this.#timers.after(SHOWN_MS, () => this.destroy())
   }
 
+  /** Lifts the older banners of fighters who stand so near that this one would lie on them. Call it once this has its place. */
+  clearNeighbours(): void {
+    const placed: Node[] = [this, ...this.#others()]
+    const neighbours = Object.values(SceneModel.skillnames)
+      .flat()
+      .filter(banner => banner.valid && !placed.includes(banner))
+    for (const banner of neighbours.sort((one, other) => one.toWorld().y - other.toWorld().y)) {
+      while (placed.some(other => overlap(banner, other))) banner.y += STACK_GAP
+      placed.push(banner)
+    }
+  }
+
   override destroy(): void {
     if (SceneModel.skillnames[this.#key]) SceneModel.skillnames[this.#key] = this.#others()
     super.destroy()
@@ -53,6 +66,12 @@ export class SkillShow extends Node {
   #others(): Node[] {
     return SceneModel.skillnames[this.#key]?.filter(banner => banner.valid && banner !== this) ?? []
   }
+}
+
+function overlap(one: Node, other: Node): boolean {
+  const [a, b] = [one.toWorld(), other.toWorld()]
+  const scale = Math.abs(one.scale)
+  return Math.abs(a.x - b.x) < SIZE.w * scale && Math.abs(a.y - b.y) < SIZE.h * scale
 }
 
 function addPicture(

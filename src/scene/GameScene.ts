@@ -35,6 +35,8 @@ export class GameScene {
 
   /** Whom the camera follows while it has no goal of `moveTo`. */
   lookAt: Node | undefined
+  /** How many pixels ahead of him it stays. */
+  ahead = 0
   /** Pixels a second. */
   speed = CAMERA_SPEED
   /** The camera stands still. */
@@ -107,7 +109,7 @@ export class GameScene {
 
   #wayToGo(): number {
     if (this.#goal !== 0) return this.#goal - this.cameraX
-    return this.lookAt?.valid ? this.lookAt.x - this.cameraX : 0
+    return this.lookAt?.valid ? this.lookAt.x + this.ahead - this.cameraX : 0
   }
 
   #arrive(): void {

@@ -4,6 +4,7 @@ import type { SkillRow } from '#db/SkillDB.ts'
 import { Node } from '#engine'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { RoleBase } from '../RoleBase.ts'
+import { WORLD_BOSS_X } from './buffPlaces.ts'
 
 /** Pixels over the head. */
 const SKILL_LIFT = 90
@@ -32,6 +33,8 @@ export class Banners {
     banner.scale = SKILL_SCALE
     // Mirrored once more, so that the text reads from left to right.
     if (!fighter.isOwn || fighter.dir < 0) banner.scaleX = -SKILL_SCALE
+    if (fighter.isWorldBoss) banner.x = WORLD_BOSS_X
+    banner.clearNeighbours()
   }
 
   showKills(count: number): void {

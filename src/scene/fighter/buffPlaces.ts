@@ -8,7 +8,7 @@ import type { RoleBase } from '../RoleBase.ts'
 // that stays where it is, "a|b" anywhere on the ground between these two.
 
 /** The world boss's figure stands beside its node. */
-const WORLD_BOSS_X = 350
+export const WORLD_BOSS_X = 350
 const WORLD_BOSS_GROUND = 100
 
 const BODY_SPOTS: Record<number, { heightShare: number; onWorldBoss: Point } | undefined> = {

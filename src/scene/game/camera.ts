@@ -17,19 +17,32 @@ declare module '#types' {
 
 const DUEL_HOLD_MS = 3000
 const OVER_SKILLS = 1000
+/** Room for a whole figure between a front line and the screen's edge. */
+const FIGURE_ROOM = 120
 
 /** The camera follows the hero in front, until the sides meet in a wave that wants it on its boss. */
 export function steerCamera(game: Game, leader: RoleBase | undefined): void {
   const { _scene: scene, _curboss: boss } = game
-  if (leader && !game._showresult) scene.lookAt = leader
+  if (leader && !game._showresult) {
+    scene.lookAt = leader
+    scene.ahead = wayIntoSight(leader)
+  }
   if (!game._lookboss || !SceneModel.faceToface || !boss?.valid) return
   scene.lookAt = undefined
   scene.moveTo(boss.x + boss.hitrect.width - stage.width / 2 + game._lookoffx)
 }
 
+/** Marksmen shoot at each other from farther apart than half a screen. Answers by how much the camera has to lead. */
+function wayIntoSight({ x }: RoleBase): number {
+  const halfScreen = stage.width / 2
+  const way = SceneModel.front1 + FIGURE_ROOM - (x + halfScreen)
+  return SceneModel.faceToface && way > 0 && way < halfScreen - FIGURE_ROOM ? way : 0
+}
+
 /** Holds the camera on a node; without one it is free again. */
 export function lookAt(game: Game, node?: Node): void {
   game._lockcamera = node !== undefined
+  game._scene.ahead = 0
   game._scene.lookAt = node
 }
 

@@ -138,6 +138,21 @@ describe('bars and banners', () => {
     expect(banners()).toEqual([])
   })
 
+  test('a new name lifts those of the fighters beside him, and no others', () => {
+    const near = [300, 360, 420].map(x => still(foe(x)))
+    const far = still(foe(900))
+    for (const one of [far, ...near]) one.skillShow(cast())
+    expect([far, ...near].map(one => one.need('SkillShow').y)).toEqual([240, 344, 292, 240])
+  })
+
+  test('the world boss has them over his figure, which stands ahead of his place', () => {
+    SceneModel.mode = { hugeEnemies: true }
+    const boss = still(foe(300))
+    boss.skillShow(cast())
+    expect(boss.need('SkillShow').x).toBe(350)
+    SceneModel.mode = {}
+  })
+
   test('kills that come at once are counted one after another, then the banner leaves', () => {
     const banner = stage.canvas.add(new KillNum())
     const shown = new Set<string>()

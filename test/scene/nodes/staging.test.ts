@@ -101,6 +101,20 @@ test('behind a black screen the heroes return to their start, and nothing of the
   expect(hero(1001).skt.node.color.toLowerCase()).toBe('#ffffff')
 })
 
+test('the camera shows both sides of a fight between marksmen', async () => {
+  const pvp = stages.pvp()
+  const [rival] = Object.values(pvp.data.heroMap)
+  Object.assign(pvp.data, {
+    team: { teamHeroIdList: '1001', leaderHeroId: 1001 },
+    heroMap: { 1001: { ...rival, roleId: 1001 } },
+  })
+  await fight.start({ heroes: [1001], scene: { pvp } })
+  await fight.untilContact()
+  await game.pass(0.5)
+  for (const { x, halfWidth } of [...fight.heroes, ...fight.enemies])
+    expect(Math.abs(x - fight.game._scene.cameraX) + halfWidth).toBeLessThan(stage.width / 2)
+})
+
 describe('a boss', () => {
   const worldBoss = (id: number) => ({ ...stages.ActivityWorldBoss(), base: worldBossRow(id) })
 
