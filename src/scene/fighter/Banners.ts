@@ -10,6 +10,8 @@ import { WORLD_BOSS_X } from './buffPlaces.ts'
 const SKILL_LIFT = 90
 const KILLS_LIFT = 20
 const SKILL_SCALE = 1.25
+/** Over the neck of his figure: what the HUD shows of him covers the place over his head. */
+const ON_WORLD_BOSS = { x: WORLD_BOSS_X, y: 300 }
 
 /** What is written over a fighter: the name of a skill, the count of his kills. */
 export class Banners {
@@ -28,12 +30,13 @@ export class Banners {
   showSkill(skill: SkillRow, color: string | undefined): void {
     const fighter = this.#fighter
     if (!fighter.valid || this.#names.get(skill.skillID)?.valid) return
-    const banner = fighter.add(SkillShow.create(skill, color, fighter.realHeight + SKILL_LIFT, fighter.name))
+    const place = fighter.isWorldBoss ? ON_WORLD_BOSS : { x: 0, y: fighter.realHeight + SKILL_LIFT }
+    const banner = fighter.add(SkillShow.create(skill, color, place.y, fighter.name))
+    banner.x = place.x
     this.#names.set(skill.skillID, banner)
     banner.scale = SKILL_SCALE
     // Mirrored once more, so that the text reads from left to right.
     if (!fighter.isOwn || fighter.dir < 0) banner.scaleX = -SKILL_SCALE
-    if (fighter.isWorldBoss) banner.x = WORLD_BOSS_X
     banner.clearNeighbours()
   }
 

@@ -145,11 +145,12 @@ describe('bars and banners', () => {
     expect([far, ...near].map(one => one.need('SkillShow').y)).toEqual([240, 344, 292, 240])
   })
 
-  test('the world boss has them over his figure, which stands ahead of his place', () => {
+  test('the world boss has them on his figure, which stands ahead of his place', () => {
     SceneModel.mode = { hugeEnemies: true }
     const boss = still(foe(300))
     boss.skillShow(cast())
-    expect(boss.need('SkillShow').x).toBe(350)
+    const { x, y } = boss.need('SkillShow')
+    expect([x, y]).toEqual([350, 300])
     SceneModel.mode = {}
   })
 
