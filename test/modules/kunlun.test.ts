@@ -195,6 +195,7 @@ test('a strong hero passes tollgate after tollgate without a fight, up to the bo
   expect(heldOnServer(213) - before).toBe(rewardOf(101, 109))
   expect(shownIn(at('strip/arrow'))).toBe(true)
   expect(game.server.asked(14106)).toEqual([])
+  expect(client.read(at('tip'))).toBe('登仙途中，拖动左侧英雄可调整出战顺序')
 })
 
 test('an automatic start that is called off, or stopped by the server, leaves the next one plain', async () => {

@@ -44,6 +44,11 @@ function draw(screen: KunlunAsImmortal): void {
   screen.initNormalReward()
   screen.initAutoBtn()
   showReset(screen)
+  showHint(screen)
+}
+
+/** What the player can do with his heroes: reorder them during a run, or choose them before it. */
+export function showHint(screen: KunlunAsImmortal): void {
   screen.need('tip/lab', Label).text = DBMgr.getLang(KunlunModel.fightState ? 2110 : 2113)
 }
 
@@ -113,7 +118,7 @@ function redrawFromStart(screen: KunlunAsImmortal): void {
   screen.initRolePos()
   screen.initBgPos()
   screen.initAutoBtn()
-  screen.need('tip/lab', Label).text = DBMgr.getLang(2113 /* 点击左侧阵位，选出登… */)
+  showHint(screen)
   pointAtSlots(screen)
   screen.autoHandler()
 }

@@ -11,7 +11,7 @@ import { TOLLGATES_PER_STAGE, tollgateOf } from '../rules.ts'
 import { endSprint, stopHere } from './automatic.ts'
 import { REACH } from './geometry.ts'
 import { FAR_LAYERS, farStep, TILES } from './ground.ts'
-import { showReset, showStart } from './refresh.ts'
+import { showHint, showReset, showStart } from './refresh.ts'
 import { moveStrip, pairsOf } from './rewards.ts'
 
 // The hero walks up to the next guard and strikes. A strong one sends him flying, and while the ascent goes on by itself
@@ -46,7 +46,9 @@ function pass(
   askOrFail<[Answer<14112>]>(
     answered => KunlunModel.sendKunlunSeckill(firstHero(screen), gate, answered),
     ({ rewardMap }) => {
-      if (screen.valid) passed(rewardMap)
+      if (!screen.valid) return
+      showHint(screen)
+      passed(rewardMap)
     },
     stop,
   )
