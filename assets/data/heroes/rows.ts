@@ -29,7 +29,7 @@ const grades = {
 /** Health, attack and the two defences of a blue hero, and how they compare with the average, in ten-thousandths. */
 const builds = {
   warrior: { base: [1300, 130, 45, 35], offsets: [1500, 1000, 1000, -1000], range: [80, 20], size: [110, 176] },
-  guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: [50, 20], size: [120, 176] },
+  guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: [50, 3], size: [120, 176] },
   healer: { base: [1050, 110, 35, 40], offsets: [-500, -1000, 0, 1000], range: [430, 45], size: [90, 172] },
   hunter: { base: [950, 150, 30, 30], offsets: [-1500, 3000, -2000, -2000], range: [620, -45], size: [90, 172] },
   mage: { base: [980, 145, 28, 42], offsets: [-1200, 2600, -2600, 1500], range: [595, -45], size: [90, 172] },
