@@ -53,7 +53,9 @@ export class SkillShow extends Node {
       .flat()
       .filter(banner => banner.valid && !placed.includes(banner))
     for (const banner of neighbours.sort((one, other) => one.toWorld().y - other.toWorld().y)) {
-      while (placed.some(other => overlap(banner, other))) banner.y += STACK_GAP
+      // Bounded: over a fighter who has shrunk to nothing, no lift would ever do.
+      for (let lifts = 0; lifts < placed.length && placed.some(other => overlap(banner, other)); lifts++)
+        banner.y += STACK_GAP
       placed.push(banner)
     }
   }
