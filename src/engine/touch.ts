@@ -119,17 +119,41 @@ function pick(node: Node, x: number, y: number, wanted: (node: Node) => boolean)
 
 const hearsTouch = (node: Node) => touchTypes.some(type => node.hears(type))
 
+function lineOf(node: Node): Node[] {
+  const line: Node[] = []
+  for (let up: Node | undefined = node; up; up = up.parent) line.unshift(up)
+  return line
+}
+
+/** Whether `node` is drawn over `other`, or in it. */
+function isInFrontOf(node: Node, other: Node): boolean {
+  const [line, others] = [lineOf(node), lineOf(other)]
+  const fork = line.findIndex((at, depth) => at !== others[depth])
+  const [branch, otherBranch] = [line[fork], others[fork]]
+  if (!branch || !otherBranch) return !!branch
+  const order = line[fork - 1]?.drawOrder ?? []
+  return order.indexOf(branch) > order.indexOf(otherBranch)
+}
+
+/** How far beside a button a fingertip may come down and still mean it. On a phone that is about a millimetre. */
+const FINGERTIP_REACH = [8, 16]
+const DIRECTIONS = Array.from({ length: 8 }, (_, k) => (k * Math.PI) / 4)
+
 /** Turns what the machine says of fingers, mouse and keys into events on nodes. */
 export class Touches {
   readonly #root: Node
   readonly #fingers = new Map<number, TouchInfo>()
+  /** From where a fingertip is to what it means. */
+  readonly #shifts = new Map<number, Point>()
 
   constructor(root: Node) {
     this.#root = root
   }
 
-  press(id: number, x: number, y: number): void {
+  press(id: number, pressedX: number, pressedY: number, isFingertip = false): void {
     this.cancel(id)
+    const { x, y } = isFingertip ? this.#meant(pressedX, pressedY) : { x: pressedX, y: pressedY }
+    this.#shifts.set(id, { x: x - pressedX, y: y - pressedY })
     const target = this.at(x, y)
     if (!target) return
     const touch = new TouchInfo(id, target, x, y)
@@ -171,9 +195,26 @@ export class Touches {
     return pick(this.#root, x, y, hearsTouch)
   }
 
-  #follow(id: number, x: number, y: number): TouchInfo | undefined {
+  /** The point itself where something there can be tapped, else one on a small button that it narrowly misses. */
+  #meant(x: number, y: number): Point {
+    const touched = this.at(x, y)
+    if (touched?.hears('touchend')) return { x, y }
+    const around = FINGERTIP_REACH.flatMap(reach =>
+      DIRECTIONS.map(angle => ({ x: x + reach * Math.cos(angle), y: y + reach * Math.sin(angle) })),
+    )
+    const meant = around.find(point => {
+      const near = this.at(point.x, point.y)
+      return near?.hears('touchend') && (!touched || isInFrontOf(near, touched))
+    })
+    return meant ?? { x, y }
+  }
+
+  #follow(id: number, fingerX: number, fingerY: number): TouchInfo | undefined {
     const touch = this.#fingers.get(id)
     if (!touch) return undefined
+    const shift = this.#shifts.get(id)
+    const x = fingerX + (shift?.x ?? 0)
+    const y = fingerY + (shift?.y ?? 0)
     if (!touch.target[own].live) {
       this.#fingers.delete(id)
       return undefined

@@ -17,7 +17,7 @@ export function listen(screen: Screen): void {
         canvas.setPointerCapture(event.pointerId)
       }
       const { x, y } = screen.toWorld(event.clientX, event.clientY)
-      touches[to](event.pointerId, x, y)
+      touches[to](event.pointerId, x, y, event.pointerType === 'touch')
     })
   bring('pointerdown', 'press')
   bring('pointermove', 'move')

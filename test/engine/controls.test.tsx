@@ -52,6 +52,35 @@ test('a pressed button that leaves the stage or is given another scale comes bac
   expect([ok.scaleX, ok.scaleY]).toEqual([-1, 0.92])
 })
 
+test('a fingertip that narrowly misses a small button presses it, unless something else there can be tapped', () => {
+  const heard: string[] = []
+  const popup = show(
+    <node>
+      <node name="backdrop" w={900} h={600} button />
+      <node name="panel" w={400} h={300} blocks>
+        <node name="close" x={170} y={130} w={30} h={30} button />
+        <node name="row" x={-100} w={100} h={30} button />
+        <node name="next" x={-100} y={32} w={100} h={30} button />
+      </node>
+    </node>,
+  )
+  for (const node of [popup.need('backdrop'), ...popup.need('panel').children])
+    node.on('click', () => heard.push(node.name))
+  const tapAt = (name: string, dx: number, dy: number, isFingertip = true) => {
+    const { x, y } = popup.need(name).toWorld(dx, dy)
+    stage.touches.press(1, x, y, isFingertip)
+    stage.touches.lift(1, x, y)
+    return heard.splice(0)
+  }
+  expect(tapAt('panel/close', -27, -10)).toEqual(['close'])
+  expect(tapAt('panel/close', -27, -10, false)).toEqual([])
+  expect(tapAt('panel/close', -60, 0)).toEqual([])
+  // the button that is hit, not the one beside it
+  expect(tapAt('panel/row', 0, 14)).toEqual(['row'])
+  // what lies behind the panel is never meant on it
+  expect(tapAt('panel', 195, -100)).toEqual([])
+})
+
 test('a button without effect is grey where that is asked', () => {
   const ok = show(<sprite w={100} h={50} button={{ greys: true, interactable: false }} />)
   expect(ok.need('', Sprite).grey).toBe(true)
