@@ -1,4 +1,4 @@
-import { Button, Label, type Node, platform, RichText, Sprite, tween } from '#engine'
+import { Button, Label, type Node, platform, RichText, Sprite, tween, Widget } from '#engine'
 import { type AlertLabels, CntLoading, netTexts } from './common/CntLoading.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
@@ -78,6 +78,8 @@ export class StartPop {
 
   constructor(canvas: Node) {
     const ui = canvas.need('loading/ui')
+    // as on all other screens, a long one keeps its margins free
+    if (Global.isLong) Object.assign(ui.need('', Widget), { left: Global.longdis, right: Global.longdis })
     const pop = canvas.need('pop')
     this.canvas = canvas
     this.startButton = ui.need('btn_denglu_kaishiyouxi')

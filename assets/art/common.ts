@@ -99,7 +99,8 @@ const grounds = {
   dk_common_xiaoheidi3: plate(),
   // toasts come over notices that run by
   dk_common_tishi: plate({ opacity: 94 }),
-  dk_paomadeng_tongzhi: plate(),
+  // runs over whatever window is open
+  dk_paomadeng_tongzhi: plate({ opacity: 90 }),
   line: divider(),
   dk_common_fgx: divider({ lozenge: true }),
   dk_common_xuanzhong: choice(),

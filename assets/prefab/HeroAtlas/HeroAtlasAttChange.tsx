@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Line, Plate, Small, Text } from '#kit'
+import { Backdrop, Band, Line, Small, Text } from '#kit'
 import { HeroAtlasAttChange } from '#modules/HeroAtlas/HeroAtlasAttChange.ts'
 
 const HEIGHTS = [24, -44]
@@ -7,7 +7,7 @@ const HEIGHTS = [24, -44]
 export default (
   <node use={HeroAtlasAttChange}>
     <Backdrop />
-    <Plate w={1100} h={260} y={10} />
+    <Band w={1100} h={260} y={10} />
     <Line w={900} y={140} />
     <Line w={900} y={-120} />
     <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" animation="tujianshengji" y={190} />

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Btn, Cells, Empty, Knob, Num, PageTitle, Plate, RedDot, Row, Small, Text } from '#kit'
+import { Btn, Cells, Empty, Knob, Num, PageTitle, Plate, RedDot, Row, RuleKnob, Small, Text } from '#kit'
 import { Auction } from '#modules/auction/Auction.ts'
 import { AuctionItem2 } from '#modules/auction/AuctionItem2.ts'
 import { LOT, LotCell, LotColumns } from '#modules/auction/pieces.tsx'
@@ -82,6 +82,6 @@ export default (
       <Knob name="btnAdd2" src="btn_common_huobijia" x={72} scale={0.8} />
     </sprite>
     <PageTitle text="拍卖行" />
-    <Knob name="btnRule" src="btn_common_xq" x={-390} y={330} />
+    <RuleKnob title="拍卖行" />
   </node>
 )

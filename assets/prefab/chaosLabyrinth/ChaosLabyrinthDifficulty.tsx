@@ -1,5 +1,21 @@
 import { sizes, text } from '#art/style.ts'
-import { Cost, FILL, Heading, Knob, List, Num, Plate, Rich, Slate, Small, Stars, Text, TierSlot, TitleBar } from '#kit'
+import {
+  Cost,
+  FILL,
+  Heading,
+  Knob,
+  List,
+  Num,
+  Plate,
+  Rich,
+  RuleKnob,
+  Slate,
+  Small,
+  Stars,
+  Text,
+  TierSlot,
+  TitleBar,
+} from '#kit'
 import { ChaosLabyrinthDifficulty } from '#modules/chaosLabyrinth/ChaosLabyrinthDifficulty.ts'
 import { ChaosLabyrinthItemView } from '#modules/chaosLabyrinth/ChaosLabyrinthItemView.ts'
 import { Entry, Stamina, Traits } from '#src/prefab/bosses/pieces.tsx'
@@ -124,7 +140,7 @@ export default (
     </Entry>
     <Entry name="zhanlingBtn" src={art('btn_hdmk_zhanling')} caption="" x={-250} y={250} />
     <TitleBar text="混沌之窟" />
-    <Knob name="btnRule" src="btn_common_xq" y={331} widget={{ left: 206 }} />
+    <RuleKnob title="混沌之窟" />
     <Stamina />
   </node>
 )

@@ -1,13 +1,13 @@
 import {
   Btn,
   FILL,
-  Knob,
   OwnRank,
   RankBackdrop,
   RankGroups,
   RankRow,
   RankSheet,
   Rewards,
+  RuleKnob,
   TeamStrip,
   Text,
   TitleBar,
@@ -43,6 +43,6 @@ export default (
     <RankGroups groups={['']} subs={['小组排行', '全服排行']} />
     <Btn name="btnReward" text="排名奖励" x={-530} y={-310} />
     <TitleBar text="迷宫排行" />
-    <Knob name="btnRule" src="btn_common_xq" y={331} widget={{ left: 206 }} />
+    <RuleKnob title="迷宫排行" />
   </node>
 )

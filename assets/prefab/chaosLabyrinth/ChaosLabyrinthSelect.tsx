@@ -1,5 +1,5 @@
 import { fontFiles, sizes, text } from '#art/style.ts'
-import { FILL, Heading, Knob, Num, Plate, RedDot, Small, Text, TitleBar } from '#kit'
+import { FILL, Heading, Num, Plate, RedDot, RuleKnob, Small, Text, TitleBar } from '#kit'
 import { ChaosLabyrinthSelect } from '#modules/chaosLabyrinth/ChaosLabyrinthSelect.ts'
 import { Stamina } from '#src/prefab/bosses/pieces.tsx'
 
@@ -40,7 +40,7 @@ export default (
       {[0, 1, 2, 3].map(entry)}
     </node>
     <TitleBar text="混沌迷宫" />
-    <Knob name="btnRule" src="btn_common_xq" y={331} widget={{ left: 206 }} />
+    <RuleKnob title="混沌迷宫" />
     <Stamina />
   </node>
 )

@@ -7,6 +7,7 @@ import { LineList } from '#modules/chat/LineList.ts'
 import { PrivateItem } from '#modules/chat/PrivateItem.ts'
 
 const CHANNELS = ['世界', '仙盟', '私聊']
+const NOTCH = 200
 const LIST = { x: -274, w: 484 } as const
 const INPUT_Y = -320
 const BUBBLE_X = 126
@@ -96,7 +97,8 @@ export default (
     <Backdrop name="bg" w={4000} opacity={110} />
     <sprite name="panel" {...ground('dk_liaotian_di')} x={-274} w={516} h={DESIGN_HEIGHT} blocks />
     <node name="cebian" x={-586}>
-      <sprite {...ground('dk_liaotian_cebian')} w={108} h={DESIGN_HEIGHT} blocks />
+      {/* goes on to the left as far as a notch may push the channels in */}
+      <sprite {...ground('dk_liaotian_cebian')} ax={1} x={54} w={108 + NOTCH} h={DESIGN_HEIGHT} blocks />
       {CHANNELS.map((_, index) => (
         <Knob name={`btn${index + 1}`} src="ui/chat#btn_liaotian_pindao" y={channelY(index)} />
       ))}

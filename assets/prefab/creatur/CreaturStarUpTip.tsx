@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Line, List, Plate, Rich, Small, Text, Title } from '#kit'
+import { Backdrop, Band, Line, List, Rich, Small, Text, Title } from '#kit'
 import { CreaturStarUpTip } from '#modules/creatur/altar/CreaturStarUpTip.ts'
 import { Arrow, StarChange } from '#modules/creatur/altar/pieces.tsx'
 import { nextValueLabel, VALUE_LABELS } from '#modules/creatur/altar/starUp.ts'
@@ -9,7 +9,7 @@ import { AttributeRows } from '#modules/creatur/pieces.tsx'
 export default (
   <node use={CreaturStarUpTip}>
     <Backdrop />
-    <Plate w={1300} h={440} y={-10} />
+    <Band w={1300} h={440} y={-10} />
     <Line w={900} y={210} />
     <Line w={900} y={-230} />
     <spine src="effect/uiEft_gongxihuode" animation="uiEft_gongxihuode_loop" loop y={256} scale={0.7} />

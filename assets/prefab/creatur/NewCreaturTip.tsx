@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Line, Plate, Small, Text, Title } from '#kit'
+import { Backdrop, Band, Line, Small, Text, Title } from '#kit'
 import { SkillRow, TalentRow } from '#modules/creatur/cellPieces.tsx'
 import { NewCreaturTip } from '#modules/creatur/NewCreaturTip.ts'
 import { AptitudeBars } from '#modules/creatur/pieces.tsx'
@@ -9,7 +9,7 @@ const LEFT = 50
 export default (
   <node use={NewCreaturTip}>
     <Backdrop />
-    <Plate w={1500} h={460} y={-14} />
+    <Band w={1500} h={460} y={-14} />
     <Line w={1000} y={216} />
     <Line w={1000} y={-244} />
     <Title on="ink" text="获得灵兽" size={sizes.banner} y={262} />

@@ -1,5 +1,5 @@
 import { fontFiles, text } from '#art/style.ts'
-import { Backdrop, Line, Num, Plate, Small } from '#kit'
+import { Backdrop, Band, Line, Num, Small } from '#kit'
 import { GubaocallTip } from '#modules/gubao/GubaocallTip.ts'
 
 const CELL = 104
@@ -8,7 +8,7 @@ const GAP = 56
 export default (
   <node use={GubaocallTip}>
     <Backdrop name="blackBg" />
-    <Plate w={1400} h={400} />
+    <Band w={1400} h={400} />
     <Line w={1000} y={200} />
     <Line w={1000} y={-200} />
     <label text="寻宝所得" font={fontFiles.brush} size={58} bold color={text.titleOnInk} outline="#4a2c1a" y={256} />

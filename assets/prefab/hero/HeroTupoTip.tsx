@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Line, Plate, Text } from '#kit'
+import { Backdrop, Band, Line, Text } from '#kit'
 import { HeroTupoTip } from '#modules/hero/HeroTupoTip.ts'
 import { basicAttributeLooks, RiseRow, UnlockRows } from '#modules/hero/pieces.tsx'
 
@@ -9,7 +9,7 @@ export default (
     <spine name="effect" src="effect/uiEft_shengjiecg" y={220} />
     <sprite src="ui/hero#wz_yxxq_sjcg" y={220} />
     <node name="info" y={-520}>
-      <Plate w={900} h={240} />
+      <Band w={900} h={240} />
       <Line w={760} y={120} />
       <Line w={760} y={-120} />
       {basicAttributeLooks.map((look, n) =>

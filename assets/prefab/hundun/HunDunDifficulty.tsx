@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { FILL, Heading, Knob, List, Num, Plate, RedDot, Rich, Slate, Small, Text, TitleBar } from '#kit'
+import { FILL, Heading, Knob, List, Num, Plate, RedDot, Rich, RuleKnob, Slate, Small, Text, TitleBar } from '#kit'
 import { HunDunDifficulty } from '#modules/HunDun/HunDunDifficulty.ts'
 
 const art = (frame: string) => `ui/HunDun#${frame}`
@@ -80,6 +80,6 @@ export default (
       <spine name="shadow" y={-150} color="#000000" />
     </node>
     <TitleBar text="混沌秘境" />
-    <Knob name="btnRule" src="btn_common_xq" y={331} widget={{ left: 206 }} />
+    <RuleKnob title="混沌秘境" />
   </node>
 )

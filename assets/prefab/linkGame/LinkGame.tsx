@@ -79,7 +79,7 @@ export default (
       <Btn name="btnBegin" text="开炉" w={190} y={-168} />
     </node>
     <TitleBar text="淬炼" back="btnClose" />
-    <Knob name="btnRule" src="btn_common_xq" widget={{ right: 24, top: 10 }} />
+    <Knob name="btnRule" src="btn_common_xq" x={597} y={331} />
     <node name="finish" z={99} active={false}>
       <Backdrop name="blackBg" />
       <sprite src={frame('dk_xiaoyouxi_zhezhao')} mode="sliced" {...BOARD} />

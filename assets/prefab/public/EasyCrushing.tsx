@@ -1,4 +1,4 @@
-import { Backdrop, Line, List, Plate, Text, Title } from '#kit'
+import { Backdrop, Band, Line, List, Text, Title } from '#kit'
 import { EasyCrushing } from '#modules/tips/EasyCrushing.ts'
 
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
@@ -6,7 +6,7 @@ const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, al
 export default (
   <node use={EasyCrushing}>
     <Backdrop name="heidi" />
-    <Plate w={1100} h={270} />
+    <Band w={1100} h={270} />
     <Line w={900} y={135} />
     <Line w={900} y={-135} />
     <spine name="bgSkt" src="effect/uiEft_qingsongnianya" y={195} />

@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Btn, Heading, Line, List, Plate, Text, Title } from '#kit'
+import { Backdrop, Band, Btn, Heading, Line, List, Text, Title } from '#kit'
 import { GetItemTip } from '#modules/tips/GetItemTip.ts'
 
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
@@ -7,7 +7,7 @@ const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, al
 export default (
   <node use={GetItemTip}>
     <Backdrop name="heidi" />
-    <Plate w={1100} h={290} />
+    <Band w={1100} h={290} />
     <Line w={900} y={145} />
     <Line w={900} y={-145} />
     <spine name="uiEft_gongxihuode" src="effect/uiEft_gongxihuode" y={205} />

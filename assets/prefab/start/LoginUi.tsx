@@ -49,11 +49,12 @@ export default (
     <Btn name="btn_denglu_kaishiyouxi" text="开始游戏" size={sizes.title} w={270} h={76} y={-204} />
     <node name="xieyi" y={-268} active={false}>
       <Plate w={820} h={34} />
-      <node name="dk_common_gouxuan" w={56} h={48} x={-330}>
-        <sprite src="ui/public#dk_common_gouxuan" mode="sliced" w={28} h={28} />
+      <rich name="richtext" text={AGREEMENTS} size={sizes.small} color={text.onInk} outline={OUTLINE} ax={0} x={-306} />
+      {/* reaches over the words before the links */}
+      <node name="dk_common_gouxuan" ax={0} w={204} h={48} x={-358}>
+        <sprite src="ui/public#dk_common_gouxuan" mode="sliced" w={28} h={28} x={28} />
       </node>
       <sprite name="gou" src="ui/public#img_common_gou" x={-328} y={3} />
-      <rich name="richtext" text={AGREEMENTS} size={sizes.small} color={text.onInk} outline={OUTLINE} ax={0} x={-306} />
     </node>
     <Num name="release" text={settings.releaseNotice} size={12} y={-351} outline={OUTLINE} />
   </node>

@@ -15,7 +15,7 @@ export default (
     <node name="selectLayout" y={18} layout={{ kind: 'row', gap: 8, across: 'center', resize: true }}>
       {choices.map(([id, text]) => (
         <node name={`node${id}`} w={122} h={60}>
-          <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-42} />
+          <Check name={`btnCheck${id}`} mark={`imgGou${id}`} x={-42} reach={90} />
           <Text
             text={text}
             size={sizes.large}

@@ -1,11 +1,11 @@
 import { sizes, text } from '#art/style.ts'
-import { Backdrop, Line, Plate, Small, Text, Title } from '#kit'
+import { Backdrop, Band, Line, Small, Text, Title } from '#kit'
 import { KunlunChallengeResult } from '#modules/xunxian/KunlunChallengeResult.ts'
 
 export default (
   <node use={KunlunChallengeResult}>
     <Backdrop />
-    <Plate w={1100} h={300} />
+    <Band w={1100} h={300} />
     <Title on="ink" text="登仙止步" y={108} />
     <Line w={560} y={78} />
     <Text on="ink" name="lab1" size={sizes.large} y={40} />

@@ -8,6 +8,7 @@ import type { ChatContactRecord, ChatLineRecord, PrivateLineRecord } from '#mana
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { Global } from '#src/Global.ts'
 import { shorten } from '#utils/shorten.ts'
 import { Conversations } from './Conversations.ts'
 import { faces } from './faces.ts'
@@ -70,6 +71,8 @@ export class chat extends UIBase {
     this.tap('private/tab2/close', this.closeConversation)
     this.tap('news', this.moveToNewest)
     this.lines.node.on('scrolling', () => this.lines.isAtEnd && this.showNews(0), this)
+    // the window stands at the very edge of the screen, where a long one may have a notch
+    if (Global.isLong) for (const part of this.node.children.slice(1)) part.x += Global.longdis
   }
 
   override show(): void {

@@ -1,6 +1,6 @@
 import { fontFiles, sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, Line, Plate, Rich, Small, Text } from '#kit'
+import { Backdrop, Band, Line, Plate, Rich, Small, Text } from '#kit'
 
 const PICTURE = { x: -270, y: 30 }
 
@@ -17,7 +17,7 @@ export function Reveal({ title, ...rest }: NodeProps & { title: string }): Piece
   return (
     <node {...rest}>
       <Backdrop />
-      <Plate w={1500} h={430} y={-5} />
+      <Band w={1500} h={430} y={-5} />
       <Line w={1100} y={210} />
       <Line w={1100} y={-220} />
       <label text={title} font={fontFiles.brush} size={58} bold color={text.titleOnInk} outline="#4a2c1a" y={268} />

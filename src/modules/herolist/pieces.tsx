@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, Line, Plate, RedDot, Rich, Small } from '#kit'
+import { Backdrop, Band, Line, RedDot, Rich, Small } from '#kit'
 import { SceneLooks } from '#model/scene/SceneLooks.ts'
 import type { Child } from '#src/prefab/jsx.ts'
 import { HallTab, OCCUPATION_CHOICES } from './hall.ts'
@@ -57,7 +57,7 @@ export function SkillGain({ title, children, ...rest }: NodeProps & { title: str
   return (
     <node {...rest}>
       <Backdrop />
-      <Plate w={1100} h={420} y={-20} />
+      <Band w={1100} h={420} y={-20} />
       <Line w={900} y={190} />
       <Line w={900} y={-230} />
       <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" y={240} />

@@ -9,6 +9,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { fillRows } from '#utils/fillRows.ts'
+import { edgeShift } from '#utils/screenEdges.ts'
 import { FindMarks, MAX_FINDS } from './FindMarks.ts'
 import { GameClock } from './GameClock.ts'
 import { LinkGameItem } from './LinkGameItem.ts'
@@ -39,6 +40,7 @@ export class LinkGame extends UIBase {
     this.popup = Entrance.POP
     this.hear('COMMONDETERMINETIPCONFIRM', () => this.hide())
     this.tap('title/btnClose', this.leave)
+    this.need('btnRule').x += edgeShift()
     this.tap('btnRule', this.showRules)
     this.tap('mask/btnBegin', this.begin)
     this.tap('finish/blackBg', this.hide)

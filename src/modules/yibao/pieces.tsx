@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Backdrop, type Ground, Line, Plate, Rich, Row, Small, Text } from '#kit'
+import { Backdrop, Band, type Ground, Line, Rich, Row, Small, Text } from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 
 // Pieces of the artifact's prefabs.
@@ -58,7 +58,7 @@ export function Result({
       <Backdrop name="blackBg" />
       {/* it opens over a bright window */}
       <Backdrop blocks={false} />
-      <Plate w={1700} h={390} y={-10} />
+      <Band w={1700} h={390} y={-10} />
       <Line w={1000} y={185} />
       <Line w={1000} y={-205} />
       <sprite src={`ui/yibao#${banner}`} y={246} />

@@ -99,6 +99,24 @@ export const TitleBar = (props: TitleProps): Piece => (
   <PageTitle use={give(AtScreenEdge, { distance: TITLE_INSET })} {...props} />
 )
 
+/** From the screen's left edge to the rules, right behind a window's name. */
+const ruleInset = (title: string) => TITLE_INSET - 38 + title.length * sizes.title
+
+/** The window's rules beside its `title`, where the window looks for them outside of its head. */
+export function RuleKnob({ title, ...rest }: NodeProps & { title: string }): Piece {
+  const distance = ruleInset(title)
+  return (
+    <Knob
+      name="btnRule"
+      src="btn_common_xq"
+      x={distance - 640}
+      y={331}
+      use={give(AtScreenEdge, { distance })}
+      {...rest}
+    />
+  )
+}
+
 /** The way back in a window without such a head. */
 export const BackKnob = (props: NodeProps): Piece => (
   <Knob
@@ -125,7 +143,7 @@ export function PageTitle({
       <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={left - 320} />
       {back && <Knob name={back} src="btn_common_back" x={left + BACK_INSET - TITLE_INSET} y={-2} />}
       <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={left - 66} y={-1} />
-      {rule && <Knob src="btn_common_xq" x={left + words.length * sizes.title - 38} y={-1} />}
+      {rule && <Knob src="btn_common_xq" x={ruleInset(words) - inset} y={-1} />}
       {children}
     </node>
   )
@@ -165,19 +183,35 @@ export function Tab({
   )
 }
 
+/** What a thumb hits. */
+const THUMB = 54
+/** From the middle of a box to the words beside it. */
+const WORDS_X = 27
+
+interface CheckProps extends NodeProps {
+  text?: string
+  /** Width of the words beside the box, which tick it too; needed where they are a node of the window's own. */
+  reach?: number
+  ticked?: boolean
+  mark?: string
+  label?: string
+}
+
 /** A box to tick, with its text on the right. The window shows and hides the mark. */
 export function Check({
   text: words,
+  reach = words ? words.length * sizes.small : 0,
   ticked = false,
   mark = 'img_common_gou',
   label = 'lab_1',
   ...rest
-}: NodeProps & { text?: string; ticked?: boolean; mark?: string; label?: string }): Piece {
+}: CheckProps): Piece {
   return (
     <sprite name="dk_common_gouxuan" src="ui/public#dk_common_gouxuan" mode="sliced" w={34} h={34} {...rest}>
+      <node ax={0} x={-THUMB / 2} w={THUMB / 2 + Math.max(THUMB / 2, reach && WORDS_X + reach)} h={THUMB} blocks />
       <sprite name={mark} src="ui/public#img_common_gou" active={ticked} />
       {words !== undefined && (
-        <label name={label} text={words} size={sizes.small} color={text.softOnPaper} ax={0} x={27} />
+        <label name={label} text={words} size={sizes.small} color={text.softOnPaper} ax={0} x={WORDS_X} />
       )}
     </sprite>
   )

@@ -74,6 +74,15 @@ export function Plate({ children, ...rest }: Box): Piece {
   )
 }
 
+/** The ground of a popup that has no sheet. It hides the texts of the window behind. */
+export function Band({ children, ...rest }: Box): Piece {
+  return (
+    <sprite name="band" src={frame('dk_common_tishi')} mode="sliced" {...rest}>
+      {children}
+    </sprite>
+  )
+}
+
 /** Parts what stands above from what stands below. */
 export function Line({ w, ...rest }: NodeProps & { w: number }): Piece {
   return <sprite name="line" src={frame('dk_common_fgx')} mode="sliced" w={w} h={12} {...rest} />

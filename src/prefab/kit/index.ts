@@ -10,6 +10,7 @@ export {
   Knob,
   PageTitle,
   RedDot,
+  RuleKnob,
   SideTab,
   Tab,
   TitleBar,
@@ -19,7 +20,7 @@ export { CardText, ItemCard, Separator, SkillCard } from './cards.tsx'
 export { Edit, field, List, lengthBar, Progress, Slide } from './controls.tsx'
 export { Counter } from './counter.tsx'
 export { FacePanel } from './faces.tsx'
-export { Backdrop, Empty, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
+export { Backdrop, Band, Empty, FILL, HEAD, Heading, Line, Panel, Paper, Plate, Row, Slate } from './grounds.tsx'
 export { Guide } from './guide.tsx'
 export { HALL_BODY, HallFrame, SideMenu } from './hall.tsx'
 export { Cost, CostSlot, Costs, Currency, ItemCell, ItemSlot, Stars } from './items.tsx'
