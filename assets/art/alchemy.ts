@@ -1,6 +1,5 @@
 import { type Art, room, tag } from '#art/looks.ts'
-import { drawMotif } from '#art/paint/emblems.ts'
-import { altar, lantern } from '#art/paint/rooms.ts'
+import { altar, furnace, lantern } from '#art/paint/rooms.ts'
 import { cinnabar, gold, indigo, jade } from '#art/style.ts'
 
 const FIRE = '#f0a050'
@@ -13,7 +12,7 @@ export default {
       accent: FIRE,
       over(ctx, w, h) {
         altar(ctx, w / 2, h * 0.78, 460, FIRE)
-        drawMotif(ctx, 'cauldron', w / 2, h * 0.5, 380, '#8a6a3a')
+        furnace(ctx, w / 2, h * 0.5, 380)
         for (const x of [-420, -300, 300, 420]) lantern(ctx, w / 2 + x, 120, 20, gold.base)
       },
     }),
@@ -22,7 +21,7 @@ export default {
       accent: FIRE,
       over(ctx, w, h) {
         altar(ctx, w / 2, h * 0.62, 560, FIRE)
-        drawMotif(ctx, 'cauldron', w / 2, h * 0.42, 250, '#8a6a3a')
+        furnace(ctx, w / 2, h * 0.42, 250)
       },
     }),
   },

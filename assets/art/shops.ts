@@ -15,8 +15,7 @@ import {
   veil,
   word,
 } from '#art/looks.ts'
-import { drawMotif } from '#art/paint/emblems.ts'
-import { altar, lantern, stall } from '#art/paint/rooms.ts'
+import { altar, furnace, lantern, stall } from '#art/paint/rooms.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, paper } from '#art/style.ts'
 
 const FORGE_LIGHT = '#ff9a4a'
@@ -79,7 +78,7 @@ export default {
       over(ctx, w, h) {
         const x = w / 2 - FURNACE_SHIFT
         altar(ctx, x, h * 0.68, 440, FORGE_LIGHT)
-        drawMotif(ctx, 'cauldron', x, h * 0.5, 300, '#8a6a3a')
+        furnace(ctx, x, h * 0.5, 300)
       },
     }),
   },

@@ -5,6 +5,26 @@ import { motifs, type Outlines, type Role } from './motifs.ts'
 /** One of the shared motifs, or a feature's own. */
 export type Motif = keyof typeof motifs | Outlines
 
+/** Beyond this size a motif is a thing of its own and no longer an icon: its lines stay as they are, its surfaces get light. */
+const LARGE = 110
+
+/** Light from the upper left on a surface, a shade on its other side, and a bright edge. */
+function shade(ctx: Canvas, path: Path2D, pixel: number): void {
+  ctx.save()
+  ctx.clip(path)
+  const light = ctx.createLinearGradient(8, 4, 56, 44)
+  light.addColorStop(0, sheer('#fff6de', 0.34))
+  light.addColorStop(0.4, sheer('#fff6de', 0))
+  light.addColorStop(0.62, sheer(ink.deep, 0))
+  light.addColorStop(1, sheer(ink.deep, 0.34))
+  ctx.fillStyle = light
+  ctx.fillRect(0, 0, 64, 64)
+  ctx.lineWidth = 7 * pixel
+  ctx.strokeStyle = sheer('#fff6de', 0.26)
+  ctx.stroke(path)
+  ctx.restore()
+}
+
 /** Draws a motif in a square around a point. */
 export function drawMotif(ctx: Canvas, motif: Motif, x: number, y: number, size: number, color: string): void {
   const colors: Record<Role, string> = {
@@ -20,18 +40,20 @@ export function drawMotif(ctx: Canvas, motif: Motif, x: number, y: number, size:
   }
   const outlines: Outlines = typeof motif === 'string' ? motifs[motif] : motif
   const layers = outlines.map(([role, path]) => [role, new Path2D(path)] as const)
+  const fineness = Math.min(1, LARGE / size)
   ctx.save()
   ctx.translate(x - size / 2, y - size / 2)
   ctx.scale(size / 64, size / 64)
   ctx.lineJoin = 'round'
-  ctx.lineWidth = 5
+  ctx.lineWidth = 5 * fineness
   ctx.strokeStyle = ink.deep
   for (const [, path] of layers) ctx.stroke(path)
-  ctx.lineWidth = 1
+  ctx.lineWidth = fineness
   ctx.strokeStyle = sheer(ink.deep, 0.55)
   for (const [role, path] of layers) {
     ctx.fillStyle = wash(ctx, [lighter(colors[role], 0.16), darker(colors[role], 0.1)], 0, 64)
     ctx.fill(path)
+    if (fineness < 1) shade(ctx, path, 64 / size)
     ctx.stroke(path)
   }
   ctx.restore()

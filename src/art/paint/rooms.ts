@@ -1,5 +1,6 @@
 import { cinnabar, gold, ink, jade, paper } from '../style.ts'
 import { box, type Canvas, darker, disc, glow, lighter, type Painter, rim, shape, sheer, wash } from './brush.ts'
+import { drawMotif } from './emblems.ts'
 import { roof } from './halls.ts'
 
 /** Where the back wall meets the floor, as a share of the height. */
@@ -26,6 +27,39 @@ export function lantern(ctx: Canvas, x: number, y: number, radius: number, color
     ctx.stroke()
   }
   box(ctx, x - radius * 0.14, y + radius * 1.25, radius * 0.28, radius * 0.8, 2, color)
+}
+
+/** One turn of the meander that runs around old bronze, in a square of 1. */
+const MEANDER = [0, 1, 0, 0, 0.8, 0, 0.8, 0.72, 0.36, 0.72, 0.36, 0.36] as const
+
+/** A great bronze cauldron over its fire, whose middle is at x, y. */
+export function furnace(ctx: Canvas, x: number, y: number, size: number): void {
+  const unit = size / 64
+  const foot = y + 29 * unit
+  disc(ctx, x, foot, 30 * unit, glow(ctx, x, foot, 30 * unit, [sheer('#ffb45e', 0.75), sheer('#ff8a3c', 0)]))
+  for (const [dx, high] of [
+    [-10, 17],
+    [10, 17],
+    [0, 22],
+  ] as const)
+    drawMotif(ctx, 'flame', x + dx * unit, foot - 5 * unit, high * unit, cinnabar.base)
+  drawMotif(ctx, 'cauldron', x, y, size, '#8a6a3a')
+  ctx.lineWidth = Math.max(1, 0.5 * unit)
+  ctx.strokeStyle = sheer('#5c3d14', 0.75)
+  for (const [top, high, half] of [
+    [-16.6, 4.2, 25],
+    [1, 3, 19],
+  ] as const) {
+    const step = high * 1.2
+    const count = Math.floor((2 * half) / step)
+    for (let turn = 0; turn < count; turn++) {
+      const left = x + (turn - count / 2) * step * unit
+      ctx.beginPath()
+      for (let at = 0; at < MEANDER.length; at += 2)
+        ctx.lineTo(left + (MEANDER[at] ?? 0) * high * unit, y + (top + (MEANDER[at + 1] ?? 0) * high) * unit)
+      ctx.stroke()
+    }
+  }
 }
 
 /** Three round steps of stone with a shining ring on top, whose middle is at x, y: something can stand there. */
