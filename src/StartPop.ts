@@ -79,7 +79,7 @@ export class StartPop {
   constructor(canvas: Node) {
     const ui = canvas.need('loading/ui')
     // as on all other screens, a long one keeps its margins free
-    if (Global.isLong) Object.assign(ui.need('', Widget), { left: Global.longdis, right: Global.longdis })
+    if (Global.isLong) Object.assign(canvas.need('loading', Widget), { left: Global.longdis, right: Global.longdis })
     const pop = canvas.need('pop')
     this.canvas = canvas
     this.startButton = ui.need('btn_denglu_kaishiyouxi')

@@ -6,35 +6,32 @@ import {
   boulder,
   crack,
   crystals,
+  fallenSword,
   lightning,
   type Prop,
   pool,
   spark,
   stele,
   strew,
+  thing,
   together,
   tree,
 } from '#art/paint/wilds.ts'
 import { cinnabar, gold, jade } from '#art/style.ts'
 
-const standing =
-  (motif: Motif, color: string): Prop =>
-  ctx =>
-    drawMotif(ctx, motif, 0, -44, 100, color)
-
 /** Each dungeon's landscape, what it yields, what stands and lies about in it, and the colour of its sparks. */
 const places = {
-  jubaodong: [moods.cave, 'coins', crystals(gold.base), standing('ingot', gold.base), '#ffe9a0'],
+  jubaodong: [moods.cave, 'coins', crystals(gold.base), thing('ingot', gold.base), '#ffe9a0'],
   danxiagu: [
     { ...moods.dusk, has: [], steep: 0.8 },
     'pill',
-    standing('cauldron', cinnabar.base),
+    thing('cauldron', cinnabar.base),
     boulder('#8a4a44'),
     '#ffc8a0',
   ],
   leize: [{ ...moods.night, has: [] }, 'bottle', lightning, pool('#5f86b8'), '#d8ecff'],
-  wanyaozhong: [moods.underworld, 'flame', stele('#5a5468'), standing('bone', '#d8d2c4'), '#8ff0c8'],
-  zhujianchi: [moods.fire, 'sword', standing('sword', '#8c99a6'), crack('#ff9a3c'), '#ffb45c'],
+  wanyaozhong: [moods.underworld, 'flame', stele('#5a5468'), thing('bone', '#d8d2c4'), '#8ff0c8'],
+  zhujianchi: [moods.fire, 'sword', fallenSword, crack('#ff9a3c'), '#ffb45c'],
 } as const satisfies Record<string, readonly [unknown, Motif, Prop, Prop, string]>
 
 const entries = Object.entries(places)

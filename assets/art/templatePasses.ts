@@ -1,7 +1,6 @@
 import { type Art, corner, digits, disc, panel, plate, scene, tag, veil } from '#art/looks.ts'
-import { drawMotif } from '#art/paint/emblems.ts'
 import { moods } from '#art/paint/moods.ts'
-import { crack, crystals, floatingRock, spark, strew, together } from '#art/paint/wilds.ts'
+import { crack, crystals, fallenSword, floatingRock, spark, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 import { caves } from './bossGrounds.ts'
 
@@ -36,7 +35,7 @@ export default {
     bg_zhanling_zhujian: scene(moods.fire, {
       seed: 28,
       over: together(
-        strew(ctx => drawMotif(ctx, 'sword', 0, -44, 100, '#8c99a6'), 8, [520, 640], [70, 150]),
+        strew(fallenSword, 8, [520, 640], [70, 150]),
         strew(crack('#ff9a3c'), 9, [560, 700], [24, 50]),
         strew(spark('#ffb45c'), 40, [60, 560], [2, 6]),
       ),

@@ -44,7 +44,11 @@ function lawn(ctx: Canvas, w: number, h: number, top: number): void {
 export const meadow: Painter = (ctx, w, h) => {
   lawn(ctx, w, h, h * 0.45)
   leaningPine(ctx, w * 0.1, h * 0.98, 250, 1)
+  // the trunk reaches the lawn a little beside and below the pine's place
+  const [x, foot] = [w * 0.95 + 10, h * 0.6 + 22]
+  oval(ctx, x - 14, foot, 80, 13, sheer(darker(GRASS, 0.5), 0.4))
   leaningPine(ctx, w * 0.95, h * 0.6, 170, -1)
+  oval(ctx, x, foot + 4, 24, 7, darker(GRASS, 0.16))
 }
 
 /** Five beds across the lawn, along which the ores are pulled. */

@@ -15,6 +15,7 @@ import {
   sheer,
   wash,
 } from './brush.ts'
+import { drawMotif, type Motif } from './emblems.ts'
 
 // Things that stand in a landscape, and how they are spread over a layer of a fight's ground.
 
@@ -55,6 +56,19 @@ export function strew(prop: Prop, count: number, ys: Span, heights: Span): Paint
   }
   return together(...Array.from({ length: count }, placeOne))
 }
+
+/** A motif that stands in the landscape, turned by so many degrees, with the fine lines of a large one. */
+export const thing =
+  (motif: Motif, color: string, turn = 0): Prop =>
+  ctx => {
+    ctx.translate(0, -44)
+    ctx.rotate((turn * Math.PI) / 180)
+    ctx.scale(0.5, 0.5)
+    drawMotif(ctx, motif, 0, 0, 200, color)
+  }
+
+/** It stuck in the ground when it fell. */
+export const fallenSword = thing('sword', '#8c99a6', 128)
 
 const shaded = (ctx: Canvas, color: string) => wash(ctx, [lighter(color, 0.2), color, darker(color, 0.25)], -100, 0)
 
