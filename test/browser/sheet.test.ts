@@ -24,8 +24,8 @@ async function pressAll({ page, step }: Client, tap: (x: number, y: number) => P
   }
   await at(130, 60)
   await at(...inTiltedBox(90, 0))
-  // the mask cuts this part of the button off
-  await at(...inTiltedBox(180, 0))
+  // the mask cuts this part of the button off, further than a fingertip reaches
+  await at(...inTiltedBox(189, 0))
   await at(925, 105)
   await page.mouse.move(925, 300)
   await page.mouse.wheel(0, 62)
