@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest'
+import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { Rank } from '#modules/rank/Rank.ts'
 import { openFor, smith } from '#src/dev/artifacts.ts'
 import { leaderSoul, showLeader } from '#src/dev/souls.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import type { MessageId } from '#types'
+import { type Reading, readWindow } from '../staysTrue/reading.ts'
 
 const { HEROSOUL, SOULUPGRADE, SOULCAST, RACETOTEM, GUBAOCALL } = UIEnums
 const { ACTIVEGUBAO, ACTIVEGUBAOSTARIP, YIBAOQIANGHUA, YIBAOJINGCU, YIBAOCHONGZHU } = UIEnums
@@ -69,3 +73,42 @@ test.each(windows)(
     expect(late).not.toEqual(before)
   },
 )
+
+const { CELEBRATIONGROWTASK, FENGBEI, RANKREWARD } = UIEnums
+
+const firstRow = (window: Node) => window.need('scrollView/view/content').children[0]!
+const showMilestones = () => {
+  Rank.rankTypeIndex = 2
+  UIMgr.show(RANKREWARD)
+}
+
+test.each<[window: WindowId, id: MessageId, button: (window: Node) => Node, open?: () => void]>([
+  [CELEBRATIONGROWTASK, 13691, window => firstRow(window).need('pulic_btn_yellow')],
+  [CELEBRATIONGROWTASK, 13696, window => window.need('reward').children[0]!.need('content')],
+  [FENGBEI, 11104, window => window.need('main/leftkuang/items/task1/btn_lingqu_fengbei')],
+  [RANKREWARD, 12804, window => firstRow(window).need('btnReward'), showMilestones],
+])('%s shows what %i has claimed, also if it was brought up to date meanwhile', async (id, claim, button, open) => {
+  const readings: Reading[] = []
+  for (const isRefreshed of [false, true]) {
+    await game.login(
+      { grown: true, day: 5 },
+      {
+        edit({ info, notes }) {
+          notes.celebrationGrowth.growth = 100
+          info.maxEpicExploitId = 0
+        },
+      },
+    )
+    if (open) open()
+    else UIMgr.show(id)
+    await game.pass(1)
+    const arrive = game.server.hold(claim)
+    await game.tap(button(client.window(id)))
+    if (isRefreshed) MsgMgr.emit('AWAKE')
+    await game.pass(0.5)
+    arrive()
+    await game.pass(1)
+    readings.push(readWindow(client.window(id)))
+  }
+  expect(readings[1]).toEqual(readings[0])
+})
