@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { WorldFunction } from '#assets/data/features/worldMap/functions.ts'
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
@@ -110,7 +111,13 @@ test('a newcomer has to choose his guards before his first ship sets out', async
   await game.pass(2)
   await editor.fight()
   await game.pass(2)
+  const arrive = game.server.hold(14005)
   await game.tap(`${ESCORTSELECT}:btnDepart`)
+  // what is read anew meanwhile knows of no ship yet
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  arrive()
+  await game.pass(0.5)
   expect([game.server.asked(14005).length, client.node(`${ESCORT}:escortInfos`).active]).toEqual([1, true])
 })
 

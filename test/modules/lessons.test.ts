@@ -100,6 +100,20 @@ test('courses open one after the other, and a finished one pays once', async () 
   await expect(game.ask(13302, { tollgateId: 1001 })).rejects.toThrow('已领取')
 })
 
+test('a reward that is claimed while the hall is read anew stays claimed', async () => {
+  await enterHall(2001)
+  const arrive = game.server.hold(13303)
+  await game.tap(hall('pro1'))
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.1)
+  arrive()
+  await game.pass(1)
+  UIMgr.hide(UIEnums.GETITEMTIP)
+  sendTouch(hall('pro1'))
+  await game.settle()
+  expect(game.server.asked(13303)).toEqual([{ id: 1 }])
+})
+
 test.each([
   ['win', [[PlotTrigger.LESSON_WON, 3002]], 1],
   ['lose', [], 0],

@@ -115,10 +115,9 @@ export class Fengbei extends UIBase {
     this.monuments.slide(this.info, monument, forward, arrive)
   }
 
-  private withTask(index: number, run: (this: this, task: Row<'TaskDB'>, info: MonumentInfo) => void): void {
-    const { info } = this
-    const task = info && DBMgr.data.TaskDB[tasksOf(info)[index]?.taskId ?? 0]
-    if (task) run.call(this, task, info)
+  private withTask(index: number, run: (this: this, task: Row<'TaskDB'>) => void): void {
+    const task = this.info && DBMgr.data.TaskDB[tasksOf(this.info)[index]?.taskId ?? 0]
+    if (task) run.call(this, task)
   }
 
   private goToTask({ getWayID }: Row<'TaskDB'>): void {
@@ -126,12 +125,13 @@ export class Fengbei extends UIBase {
     UserModel.instance.itemWay(getWayID)
   }
 
-  private claim({ id, rewardItemsId }: Row<'TaskDB'>, info: MonumentInfo): void {
+  private claim({ id, rewardItemsId }: Row<'TaskDB'>): void {
     if (this.claiming) return
     this.claiming = true
     Http.send(11104, { id }, ({ itemNumMap, taskEpicExploit }) => {
       UserModel.instance.updateItem(itemNumMap)
-      info.taskEpicExploitMap = { ...info.taskEpicExploitMap, [taskEpicExploit.taskId]: taskEpicExploit }
+      const { info } = this
+      if (info) info.taskEpicExploitMap = { ...info.taskEpicExploitMap, [taskEpicExploit.taskId]: taskEpicExploit }
       if (!this.valid) return
       this.monuments.lowerMist(() => {
         TipMgr.modifyRewardDataTip(rewardItemsId)
@@ -146,7 +146,8 @@ export class Fengbei extends UIBase {
     if (!info || this.allUnlocked || this.selected !== info.maxEpicExploitId + 1) return
     if (!tasksOf(info).every(task => task.state)) return
     Http.send(11102, {}, ({ epicExploitLv, maxEpicExploitId, itemNumMap }) => {
-      for (const holder of [info, UserModel.instance]) Object.assign(holder, { epicExploitLv, maxEpicExploitId })
+      for (const holder of [this.info ?? {}, UserModel.instance])
+        Object.assign(holder, { epicExploitLv, maxEpicExploitId })
       UserModel.instance.updateItem(itemNumMap)
       if (this.valid) showUnlocked(this.unlockPopup, maxEpicExploitId)
       AttMgr.updateFight()

@@ -96,11 +96,12 @@ export class FightGuide extends UIBase {
   }
 
   private claim({ id, firstreward }: Course): void {
-    const { progress } = this
-    if (!progress || !isClaimable(id, progress)) return
+    if (!this.progress || !isClaimable(id, this.progress)) return
     Http.send(13303, { id }, () => {
-      progress.teIdList.push(id)
-      if (this.valid) this.refresh(progress)
+      // it may have been read anew meanwhile
+      const { progress } = this
+      progress?.teIdList.push(id)
+      if (progress && this.valid) this.refresh(progress)
       TipMgr.showItems(firstreward)
     })
   }

@@ -159,12 +159,12 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   private claimTask({ task, stage }: Standing): void {
-    const { info, chosen } = this
-    if (!info || !chosen || chosen.days > this.today || stage !== Stage.CLAIMABLE) return
+    const { chosen } = this
+    if (!chosen || chosen.days > this.today || stage !== Stage.CLAIMABLE) return
     this.request(13691, { taskId: task.id }, ({ growValue }) => {
-      const record = info.taskSevenGrowMap[task.id]
+      const record = this.info?.taskSevenGrowMap[task.id]
       if (record) record.state = true
-      info.growValue = growValue
+      if (this.info) this.info.growValue = growValue
       this.draw()
       TipMgr.showItems(Object.fromEntries(task.rewardItemsId))
     })
@@ -188,10 +188,8 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   private claimMilestone(configId: number): void {
-    const { info } = this
-    if (!info) return
     this.request(13696, { configId }, ({ rewardList, itemNumMap, shareResult }) => {
-      info.rewardList = rewardList
+      if (this.info) this.info.rewardList = rewardList
       this.drawMilestones()
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
     })

@@ -208,7 +208,8 @@ export class ActivityWorldBoss extends WorldBossScene {
   }
 
   private showInfo(info: WorldBossInfo): void {
-    this.info = info
+    // the window of the server's rewards holds the record, and writes into it
+    this.info = Object.assign(this.info ?? {}, info)
     SceneModel.activityBossRankMap = { sortNum: info.sortNum ?? 0, groupSortNum: info.groupSortNum ?? 0 }
     this._refreshBuff()
     this.showStanding()

@@ -176,7 +176,7 @@ export class EscortSelect extends UIBase {
     const leave = this.whileOpen(this.hide)
     lockDuringRequest(shipLock, () =>
       Http.send(14005, {}, ({ escort, escortNum }) => {
-        Object.assign(data, { escort, escortNum })
+        if (Escort.serverDataMap) Object.assign(Escort.serverDataMap, { escort, escortNum })
         MsgMgr.emit('ESCORTSHIPSELECTDEPARTHANDLE')
         leave()
       }),

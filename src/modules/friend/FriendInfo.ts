@@ -72,7 +72,7 @@ export class FriendInfo extends UIBase {
   private open(id: Num): void {
     const uId = int(id)
     if (uId >= 0) {
-      this.load(uId, this.enter)
+      this.load(uId, true)
       return
     }
     const card = robotCard(uId)
@@ -87,22 +87,24 @@ export class FriendInfo extends UIBase {
     this.show()
   }
 
-  /** An answered application may have made a friend. */
+  /** The relation may have changed, by a late reply to an application for instance. */
   override flushData(): void {
-    if (this.relation) this.load(this.uId)
+    if (this.relation) this.load(this.uId, false)
   }
 
-  private load(uId: number, loaded?: () => void): void {
+  private load(uId: number, isNew: boolean): void {
     Http.mergeSend(
       [11401, 12401, 12411],
       [{ uId, teamType: TeamEnums.PVE }, {}, {}],
       this.whileOpen(({ 1401: reply, 2401: friends, 2411: blocked }) => {
+        // another card may have taken the place of this one
+        if (!isNew && uId !== this.uId) return
         this.showCard(reply.uId, playerCard(reply), {
           isFriend: !!friends.friendBaseInfoMap?.[reply.uId],
           isBlocked: !!blocked.blackListBaseInfoMap?.[reply.uId],
           deleteNum: friends.deleteNum,
         })
-        loaded?.call(this)
+        if (isNew) this.enter()
       }),
     )
   }
@@ -141,7 +143,6 @@ export class FriendInfo extends UIBase {
     Http.send(12408, { fIdList: [this.uId] }, ({ isFull }) => {
       if (isFull) TipMgr.langTip(1670 /* 对方的好友数量已达上… */)
       else TipMgr.langTip(1584 /* 好友申请已发送 */)
-      if (this.valid) this.flushData()
     })
   }
 

@@ -26,10 +26,12 @@ export class RankReward extends UIBase {
   override flushData(): void {
     const rankType = DBMgr.row('RankingDB', Rank.rankTypeIndex + 1)?.id ?? 0
     this.request(12805, { rankType }, ({ ranks, rankingFiveInfos }) => {
-      this.milestones = (ranks ?? []).map(rank => ({
-        ...rank,
-        topFiveList: rankingFiveInfos?.[rank.rankingId] ?? [],
-      }))
+      // a claim that is on its way writes into the record
+      const known = new Map(this.milestones.map(milestone => [milestone.rankingId, milestone]))
+      this.milestones = (ranks ?? []).map(rank => {
+        const topFiveList = rankingFiveInfos?.[rank.rankingId] ?? []
+        return Object.assign(known.get(rank.rankingId) ?? {}, rank, { topFiveList })
+      })
       this.updateView()
     })
   }

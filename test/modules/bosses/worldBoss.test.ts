@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { stage } from '#engine'
 import { Goal } from '#enums/Goal.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -146,10 +147,16 @@ describe('the first stage', () => {
     expect([names().at(-1), game.player.notes.worldBossTasks[53602]?.state]).toEqual(['今日挑战世界首领3次', true])
     UIMgr.hide(TASKS)
 
-    await game.tap(at('scene/box'))
-    await game.pass(1)
-    await game.tap(client.window(SERVER_REWARD).need('track/content').children[0]!.need('content'))
-    await closePopup()
+    // the second time it is claimed already, also if the screen below was brought up to date meanwhile
+    for (const _ of [1, 2]) {
+      await game.tap(at('scene/box'))
+      MsgMgr.emit('AWAKE')
+      await game.pass(1)
+      await game.tap(client.window(SERVER_REWARD).need('track/content').children[0]!.need('content'))
+      await game.pass(1)
+      UIMgr.hide(UIEnums.GETITEMTIP)
+      UIMgr.hide(SERVER_REWARD)
+    }
     expect(game.server.asked(13662)).toEqual([{ config: 53681 }])
     game.expectInSync()
   })

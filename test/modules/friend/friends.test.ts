@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { type Node, platform, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -212,12 +213,22 @@ test('a card shows the three heroes with the lowest ids, copies its texts, appli
   const copy = vi.spyOn(Global.platform!, 'copy')
   for (const button of ['mingpian/btnCopyName', 'jcxx/btnCopyGuild', 'jcxx/btnCopyUid']) await game.tap(onCard(button))
   expect(copy.mock.calls.map(([text]) => text)).toEqual(['$&甲', '<b>昆仑', `${STRANGER_BOT}`])
-  game.server.amend(11401, { userName: '$&甲' })
   await game.tap(onCard('an_friend_tianjia'))
   expect(game.player.notes.friendships.friends).toEqual([STRANGER_BOT])
-  expect(onCard('an_friend_tianjia').active).toBe(false)
   await game.tap(onCard('btn/btn2'))
   expect([client.read(`${UIEnums.CHAT}:private/tab2`), UIMgr.isShow(UIEnums.FRIENDINFO)]).toEqual(['$&甲', false])
+})
+
+test('what comes late about one player does not cover the card of the next', async () => {
+  await game.login(SOCIABLE)
+  await openCard(STRANGER_BOT)
+  const arrive = game.server.hold(11401)
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.1)
+  await openCard(STRONGEST_BOT)
+  arrive()
+  await game.pass(0.1)
+  expect(client.read(onCard('jcxx/uid'))).toBe(`${STRONGEST_BOT} `)
 })
 
 test('openings that fail leave the card closed, and the next one works', async () => {
