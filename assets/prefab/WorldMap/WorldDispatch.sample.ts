@@ -28,7 +28,7 @@ export default [
     player: { grown: true },
     event: 'WOLRDPATCH',
     get payload() {
-      return worldEvent(51506, { dValue: 999, dStartTime: Math.floor(Date.now() / 1000) - 3600 })
+      return worldEvent(51506, { dValue: 999, dStartTime: Math.floor(UserModel.instance.servertime / 1000) - 3600 })
     },
     reads: { pulic_btn_yellow: '', btnGray: '', 'barbg/time': /^01:59:/ },
   },
