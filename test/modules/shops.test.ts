@@ -3,8 +3,9 @@ import { EditBox } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { DAY_MS } from '#koru/utils/time.ts'
+import { DAY_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { planOneKey } from '#modules/EquipCompose/rules.ts'
 import { nextReset } from '#modules/shop/goodsCell.ts'
@@ -134,6 +135,21 @@ test('a trader and a shop that are open at five show the goods of the new day', 
   )
   expect(client.node(`${TRADER}:slots`).children.map(slot => client.read(slot.need('lb_1')))).toEqual(wares)
   expect(client.read(`${SHOP}:tip/lb`)).not.toBe(race)
+})
+
+test('whoever taps a ware at five, while the day is still being asked for, sees the new one instead of buying it', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.skipTo(SceneModel.getEveryDayRefreshTime() - 2 * SECOND_MS)
+  await game.open(TRADER)
+  const arrive = game.server.hold(10005)
+  await game.pass(3)
+  const [slot, ware] = [`${TRADER}:slots/slot0`, () => client.read(`${TRADER}:slots/slot0/lb_1`)]
+  const yesterday = ware()
+  await game.tap(`${slot}/btn_common_red`)
+  expect([ware() === yesterday, game.server.asked(11305).length]).toEqual([false, 0])
+  await game.tap(`${slot}/btn_common_red`)
+  expect(game.server.asked(11305)).toHaveLength(1)
+  arrive()
 })
 
 test.each([

@@ -71,7 +71,7 @@ export class Trader extends UIBase {
     this.requestWares()
   }
 
-  /** Until the next reply, since the wares may be those of yesterday. */
+  /** Until the next reply, since the wares may be those of yesterday. Whoever taps meanwhile asks for them. */
   private stopSale(): void {
     this.state = undefined
   }
@@ -106,6 +106,7 @@ export class Trader extends UIBase {
   }
 
   private buy(location: number): void {
+    if (!this.state) return void this.requestWares()
     const { ware, isBought } = this.wareAt(location)
     if (!ware || isBought || !TipMgr.checkItem(...priceOf(ware))) return
     Http.send(11305, { location }, ({ itemNumMap, shopRandom }) => {
@@ -116,8 +117,8 @@ export class Trader extends UIBase {
   }
 
   private askRefresh(): void {
-    if (!this.state) return
-    if (this.state.freeNum > 0) this.refresh()
+    if (!this.state) this.requestWares()
+    else if (this.state.freeNum > 0) this.refresh()
     else if (SceneModel.tradertip) this.payForRefresh()
     else this.showQuestion(true)
   }
