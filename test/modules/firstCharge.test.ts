@@ -82,12 +82,13 @@ test('the page hears of a payment whose popup was closed meanwhile', async () =>
   expect(client.read(page.need('btn/lb'))).toBe('领取')
 })
 
-test('a lost record is asked for again; until it is there the button does nothing', async () => {
+test('a lost record is asked for again; until it is there the page tells of the hero only', async () => {
   await game.login({ checkpoint: 110 })
   game.server.lose(12603)
   const page = await game.open(FIRSTCHARGE)
-  await game.tap(page.need('btn'))
-  expect(UIMgr.isShow(RECHARGERECOMMEND)).toBe(false)
+  expect(page.need('btn').activeInTree).toBe(false)
+  await game.tap(page.need('panel1/btn_shouchong_cakan'))
+  expect(UIMgr.isShow(UIEnums.HEROTIP)).toBe(true)
   await game.pass(3)
   expect(client.read(page.need('btn/lb'))).toBe('前往充值')
   game.takeWarnings()

@@ -69,7 +69,7 @@ const left = (
 )
 
 const rankPanel = (name: string, withShare: boolean) => (
-  <Slate name={name} w={300} h={152} x={-168} y={250}>
+  <Slate name={name} w={300} h={152} x={-168} y={250} active={false}>
     <Small on="ink" text="我的排名" ax={0} x={-134} y={58} />
     <Text
       name="rankLbl"
@@ -104,7 +104,7 @@ const right = (
 const team = (name: string, caption: string, rest: NodeProps) => (
   <Plate name={name} w={332} h={66} button={{ zoom: 0.98 }} {...rest}>
     <Small on="ink" text={caption} x={-152} />
-    <TeamStrip adds x={22} />
+    <TeamStrip adds x={22} active={false} />
     <Small name="emptyLbl" on="ink" text="点击布阵" x={16} active={false} />
   </Plate>
 )
@@ -121,7 +121,7 @@ const strip = (
     </node>
     <sprite name="hardImg" w={64} h={64} x={-62} y={-10} />
     <Num name="hardLbl" size={sizes.body} x={-62} y={-54} />
-    <sprite name="endless" src={art('wz_dymj_wujin')} x={-62} y={-54} scale={0.8} />
+    <sprite name="endless" src={art('wz_dymj_wujin')} x={-62} y={-54} scale={0.8} active={false} />
   </node>
 )
 

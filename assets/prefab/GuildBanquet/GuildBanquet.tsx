@@ -29,13 +29,20 @@ export default (
           <sprite name="caiping" y={8} scale={0.54} />
           {SEATS.map(([seatX, seatY], seat) => [
             // only a mark: a tap on it is one on the table
-            <sprite name={`btn_ghyh_jia${seat + 1}`} src="ui/GuildBanquet#btn_ghyh_jia" x={seatX} y={seatY} />,
-            <Avatar name={`PlayerAvatar${seat + 1}`} x={seatX} y={seatY} scale={GUEST_SCALE} />,
+            <sprite
+              name={`btn_ghyh_jia${seat + 1}`}
+              src="ui/GuildBanquet#btn_ghyh_jia"
+              x={seatX}
+              y={seatY}
+              active={false}
+            />,
+            <Avatar name={`PlayerAvatar${seat + 1}`} x={seatX} y={seatY} scale={GUEST_SCALE} active={false} />,
             <sprite
               name={`bq_ghyh_zhu${seat + 1}`}
               src={`ui/GuildBanquet#bq_ghyh_${seat ? 'bin' : 'zhu'}`}
               x={seatX - 28}
               y={seatY + 22}
+              active={false}
             />,
             <Num name={`lab_name${seat + 1}`} x={seatX} y={seatY - 38} w={130} h={22} fit="shrink" />,
           ])}
@@ -44,8 +51,8 @@ export default (
     </node>
     <Plate w={620} h={44} y={-304} />
     <Text name="lab1" on="ink" y={-304} />
-    <Knob name="left" src="icon_common_jiantou" x={-604} scaleX={-1} />
-    <Knob name="right" src="icon_common_jiantou" x={604} />
+    <Knob name="left" src="icon_common_jiantou" x={-604} scaleX={-1} active={false} />
+    <Knob name="right" src="icon_common_jiantou" x={604} active={false} />
     <Btn name="btn_ghyh_yanhuikaixi" text="我要开席" w={190} h={64} x={512} y={-300} active={false} />
     <sprite
       name="dk_ghyh_yaoqing"

@@ -10,7 +10,7 @@ const left = (
     <sprite name="nameImg" y={246} />
     <node name="tagGroup" y={196} h={32} layout={{ kind: 'row', gap: 6, resize: true, align: 'center' }}>
       {[1, 2, 3].map(() => (
-        <sprite src={art('dk_biaoqian')} w={98} h={30}>
+        <sprite src={art('dk_biaoqian')} w={98} h={30} active={false}>
           <label name="label" size={sizes.small} color={text.onInk} w={86} h={26} fit="shrink" />
         </sprite>
       ))}
@@ -46,7 +46,7 @@ const right = (
       <Num name="rankLbl" size={sizes.body} color={text.goodOnInk} x={-122} y={-108} />
       <Text on="ink" name="nameLbl" ax={0} x={-100} y={-108} w={130} h={28} align="left" fit="shrink" />
       <Num name="hurtLbl" size={sizes.body} ax={1} x={134} y={-108} />
-      <Small on="ink" name="empty" text="自己 暂无伤害" y={-108} />
+      <Small on="ink" name="empty" text="自己 暂无伤害" y={-108} active={false} />
     </Slate>
     <Knob name="btnGo" src="ui/public#dk_slot" x={90} y={-40}>
       <sprite name="icon" w={76} h={76} />

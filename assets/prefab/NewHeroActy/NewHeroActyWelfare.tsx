@@ -36,15 +36,15 @@ export default (
         <Num name="curLbl" size={sizes.large} color={text.titleOnInk} />
         <Num name="targetLbl" size={sizes.large} />
       </node>
-      <Btn name="btnGet" text="领取" w={200} h={62} y={-206}>
+      <Btn name="btnGet" text="领取" w={200} h={62} y={-206} active={false}>
         <RedDot of={[200, 62]} active />
       </Btn>
-      <Btn name="btnGray" text="领取" tone="grey" button={false} w={200} h={62} y={-206} />
+      <Btn name="btnGray" text="领取" tone="grey" button={false} w={200} h={62} y={-206} active={false} />
       <sprite name="doneImg" src="ui/public#bq_common_yilingqu" y={-206} active={false} />
     </sprite>
     <sprite name="btnBox" src="ui/newHeroActy#btn_baoxiang" x={368} y={156} button>
       <Num text="每日宝箱" size={sizes.body} y={-64} />
-      <sprite name="boxRedImg" src="ui/public2#dk_common_hongdian4" x={48} y={44} />
+      <sprite name="boxRedImg" src="ui/public2#dk_common_hongdian4" x={48} y={44} active={false} />
     </sprite>
   </EventSheet>
 )

@@ -19,7 +19,7 @@ const serverBox = (
   <node name="box" x={-330} y={232} scale={0} button>
     <spine name="chest" src="effect/uiEft_yslx_baoxiang" animation="animation" loop />
     <Num text="全服最高" y={-54} />
-    <Progress w={130} h={16} y={-74} tone="gold" share={0} />
+    <Progress w={130} h={16} y={-74} tone="gold" />
     <Num name="damage" y={-74} />
     <sprite name="hint" src="ui/public#dk_common_tips" mode="sliced" x={150} y={30} w={180} h={40}>
       <Small on="ink" text="全服伤害，人人有奖" />
@@ -54,7 +54,7 @@ const top = (
     <Plate w={620} h={72} y={318} />
     <sprite name="phase1" x={-200} y={322} />
     <sprite name="phase2" x={200} y={322} />
-    <Progress w={330} y={328} tone="gold" share={0} />
+    <Progress w={330} y={328} tone="gold" />
     <Num name="time" y={328} />
     <Small name="tip" on="ink" y={300} />
   </node>

@@ -18,7 +18,7 @@ export default (
     </node>
     <Empty text="还没有人挑战过首领" y={30} />
     <node name="track" y={-190}>
-      <Progress w={BAR} tone="gold" share={0} />
+      <Progress w={BAR} tone="gold" />
       <node name="content" ax={0} x={-BAR / 2} w={BAR}>
         <TierSlot />
       </node>

@@ -40,7 +40,7 @@ export default (
           {columns()}
         </Row>
       </Cells>
-      <Row name="my" chosen w={LIST_W} h={90} y={-256}>
+      <Row name="my" chosen w={LIST_W} h={90} y={-256} active={false}>
         {columns()}
       </Row>
     </node>

@@ -59,7 +59,7 @@ export default (
     <Backdrop />
     <spine name="bg" src="effect/uiEft_shouchong_bg" y={MIDDLE_Y} />
     <spine name="up" src="effect/uiEft_shouchong_up" y={MIDDLE_Y} />
-    <node name="recommend">
+    <node name="recommend" active={false}>
       <Small text="助你达成" on="ink" y={188} />
       <Pack place={1} />
       <Pack place={2} />
@@ -81,8 +81,8 @@ export default (
       <Rewards name="content" x={REWARDS_X - PANEL2_X} y={82} />
     </node>
 
-    <Btn name="btn" text="" w={240} h={66} x={REWARDS_X} y={-108} />
     <Check name="gou" x={REWARDS_X - 50} y={-176} reach={72} button={{ zoom: 0.95 }} />
+    <Btn name="btn" text="" w={240} h={66} x={REWARDS_X} y={-108} active={false} />
     <Small text="不再提示" on="ink" ax={0} x={REWARDS_X - 24} y={-176} />
 
     <node name="tabs" y={-290}>

@@ -17,7 +17,7 @@ export default (
       h={DAY.h}
       layout={{ kind: 'row', gap: 14, align: 'center', across: 'center' }}
     >
-      <sprite name="cell" src="ui/welfare#dk_denglu_tian" mode="sliced" {...DAY}>
+      <sprite name="cell" src="ui/welfare#dk_denglu_tian" mode="sliced" {...DAY} active={false}>
         <Num name="day" size={sizes.body} y={56} color={text.titleOnInk} />
         <node name="item" y={-10} />
         <spine

@@ -37,7 +37,6 @@ export class HeroCollect extends HallPage {
   override onLoad(): void {
     super.onLoad()
     HeroCollect.data = undefined
-    this.showMilestones()
   }
 
   override start(): void {

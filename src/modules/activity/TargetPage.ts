@@ -27,12 +27,6 @@ export abstract class TargetPage extends HallPage {
     draw: (slot, { target }) => this.drawSlot(slot, target),
   })
 
-  override onLoad(): void {
-    super.onLoad()
-    this.showTiers()
-    this.showBar()
-  }
-
   protected abstract captionOf(target: Target): string | number
   protected abstract claimTier(target: Target): void
   /** Between 0 and 1. */

@@ -49,8 +49,6 @@ export class FirstCharge extends UIBase {
   private leadsToPayment = false
   private readonly recommend = this.need('recommend')
   private readonly upper = this.need('up', Skeleton)
-  /** All but the dark ground and the way out: none of it can be read before the first record. */
-  private readonly parts = this.node.children.filter(({ name }) => !['dk_common_menhei80', 'close'].includes(name))
 
   override init(): void {
     this.popup = Entrance.POP
@@ -73,9 +71,11 @@ export class FirstCharge extends UIBase {
     this.hear('FIRSTCHARGE', this.loadRecord)
     const next = this.tiers.find(({ Payment }) => Payment > UserModel.instance.payTotalNum)
     this._tab = next?.id ?? 1
-    this.schedule(this.loadRecord, 1)
-    this.loadRecord()
-    for (const part of this.parts) part.opacity = 0
+    this.showTotal()
+    this.showTab()
+    this.playEntrance()
+    this.schedule(this.refreshRecord, 1)
+    this.refreshRecord()
     const key = `firstCharge${UserModel.instance.uId}`
     if (platform.storage.get(key) === '1') return
     platform.storage.set(key, '1')
@@ -84,7 +84,11 @@ export class FirstCharge extends UIBase {
 
   /** The page stands already. Until its first record is here, it asks each second anyway. */
   override flushData(): void {
-    if (this._data) this.request(12603, {}, record => this.keepRecord(record, false))
+    if (this._data) this.refreshRecord()
+  }
+
+  private readonly refreshRecord = (): void => {
+    this.request(12603, {}, record => this.keepRecord(record, false))
   }
 
   private readonly loadRecord = (): void => {
@@ -94,13 +98,13 @@ export class FirstCharge extends UIBase {
   private keepRecord(record: FirstRecharge, movesIn = true): void {
     FcPopMgr.init(record)
     const isFirst = !this._data
+    const opened = this._tab
     this._data = record
     if (isFirst) {
-      this.unschedule(this.loadRecord)
-      for (const part of this.parts) part.opacity = 255
-      this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? this._tab
+      this.unschedule(this.refreshRecord)
+      this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? opened
     }
-    this.updateView(movesIn)
+    this.updateView(movesIn || this._tab !== opened)
   }
 
   private getState(tier: RechargeTier): TierState {
@@ -119,9 +123,13 @@ export class FirstCharge extends UIBase {
 
   // --- what it shows
 
+  private showTotal(): void {
+    this.need('amount', Label).text = inYuan(UserModel.instance.payTotalNum)
+  }
+
   private updateView(movesIn = true): void {
     const { payTotalNum } = UserModel.instance
-    this.need('amount', Label).text = inYuan(payTotalNum)
+    this.showTotal()
     for (const tier of this.tiers) {
       const tab = this.need(`tabs/bar${tier.id}`)
       const missing = Math.max(0, tier.Payment - payTotalNum)
@@ -131,6 +139,18 @@ export class FirstCharge extends UIBase {
     this.need('tabs/progress').width = lengthOfPayments(payTotalNum, this.tiers, BAR_STEP)
     if (this.tier) this.updatePanel(this.tier)
     if (movesIn) this.playEntrance()
+  }
+
+  /** All that follows from the chosen tab alone. */
+  private showTab(): void {
+    for (const { id } of this.tiers) {
+      const { frame, outline } = TAB_LOOKS[id === this._tab ? 'chosen' : 'other']
+      this.need(`tabs/bar${id}`, Sprite).src = `ui/firstrecharge1#${frame}`
+      this.need(`tabs/bar${id}/caption`, Label).outline = outline
+    }
+    for (const panel of Object.values(PANELS)) this.need(panel.name).active = panel === this.panel
+    this.need(`${this.panel.name}/btn_shouchong_djyl`).active = this._tab <= 2
+    this.need('panel2/sub').active = this._tab === 2
     const title = TITLES[this._tab - 1]
     this.need('title').active = title !== undefined
     if (title) this.need('title', Sprite).src = `ui/firstrecharge1#${title}`
@@ -153,18 +173,11 @@ export class FirstCharge extends UIBase {
   }
 
   private updatePanel(tier: RechargeTier): void {
-    for (const { id } of this.tiers) {
-      const { frame, outline } = TAB_LOOKS[id === this._tab ? 'chosen' : 'other']
-      this.need(`tabs/bar${id}`, Sprite).src = `ui/firstrecharge1#${frame}`
-      this.need(`tabs/bar${id}/caption`, Label).outline = outline
-    }
+    this.showTab()
     this.showPacks(tier)
-    const isFirst = this._tab === 1
-    this.need('panel1').active = isFirst
-    this.need('panel2').active = !isFirst
-    if (isFirst) this.showParts(tier)
+    if (this._tab === 1) this.showParts(tier)
     else this.showReward(tier)
-    this.need(`${this.panel.name}/btn_shouchong_djyl`).active = this._tab <= 2
+    this.need('btn').active = true
     this.need('btn/lb', Label).text = this.buttonText(tier)
   }
 
@@ -202,7 +215,6 @@ export class FirstCharge extends UIBase {
   private showReward(tier: RechargeTier): void {
     const panel = this.need('panel2')
     updateItems(panel.need('content'), tier.FirstReward, true, { geted: this.claimsOf(tier) > 0 })
-    panel.need('sub').active = this._tab === 2
   }
 
   // --- recommended packs
@@ -212,6 +224,7 @@ export class FirstCharge extends UIBase {
   }
 
   private showPacks({ Giftbags, GiftPack }: RechargeTier): void {
+    this.recommend.active = true
     for (const index of [0, 1]) {
       const item = this.recommend.need(`item${index + 1}`)
       const recharge = Giftbags[index]

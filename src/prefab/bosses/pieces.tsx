@@ -24,7 +24,7 @@ export function Traits({ count = 4, ...rest }: NodeProps & { count?: number }): 
   return (
     <node name="tags" h={30} layout={ROW} {...rest}>
       {Array.from({ length: count }, (_, index) => (
-        <sprite name={`tag${index}`} src="ui/ChaosLabyrinth#dk_hdmk_texing" button>
+        <sprite name={`tag${index}`} src="ui/ChaosLabyrinth#dk_hdmk_texing" button active={false}>
           <Text name="nameLbl" on="ink" size={sizes.small} bold w={92} h={26} fit="shrink" />
         </sprite>
       ))}

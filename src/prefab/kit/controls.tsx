@@ -65,7 +65,7 @@ const fillings = { jade: 'btn_common_jdtx2', red: 'dk_zhandou_jsxthong', gold: '
 export function Progress({
   w,
   h = 18,
-  share = 1,
+  share = 0,
   tone = 'jade',
   bar = 'bar',
   text: words,

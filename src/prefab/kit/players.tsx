@@ -45,7 +45,7 @@ export function NameTag({
       use={give(TouXian, { maxWidth })}
       {...props}
     >
-      <sprite name="tag" src="ui/public2#dk_common_chenghao0">
+      <sprite name="tag" src="ui/public2#dk_common_chenghao0" active={false}>
         <label name="name" size={sizes.body} bold outlineWidth={3} w={110} h={30} fit="shrink" />
       </sprite>
       <label name="userName" size={sizes.large} color={color} outline={outline} />
