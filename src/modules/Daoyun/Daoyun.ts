@@ -78,6 +78,7 @@ export class Daoyun extends UIBase {
     if (this.findEvent() && Model.activityId !== known) MsgMgr.emit('REFRSHYISHOULAIXI')
     const prizes = SceneModel.daoyun?.data?.rewardItemMap ?? {}
     SceneModel.daoyun = undefined
+    this.showGround(getBossInfo(Model.getConfigId()))
     this.load(prizes)
   }
 
@@ -195,7 +196,7 @@ export class Daoyun extends UIBase {
     if (!this.config) return
     const { rewardDb, infoDb } = this.config
     const isShared = Model.stageId === SHARED_STAGE
-    this.need('bg', Sprite).src = `imgs/${rewardDb.mainSceneImage}`
+    this.showGround(this.config)
     this.need('info/nameImg', Sprite).src = `ui/Daoyun#${rewardDb.copyNamePicture}`
     this.traits.show(infoDb)
     for (const [index, type] of (daoyunTeams[rewardDb.copyId] ?? []).entries())
@@ -208,6 +209,10 @@ export class Daoyun extends UIBase {
       this.hasPlayers = true
       fillSharedScene(this, rewardDb.copyId)
     }
+  }
+
+  private showGround(boss: RealmBoss | undefined): void {
+    if (boss) this.need('bg', Sprite).src = `imgs/${boss.rewardDb.mainSceneImage}`
   }
 
   private showStrip(): void {
