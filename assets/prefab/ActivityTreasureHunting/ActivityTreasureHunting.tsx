@@ -45,6 +45,7 @@ const layers = (
         h={place === 2 ? 152 : 138}
         mode="sliced"
         button={{ zoom: 0.97 }}
+        active={false}
       >
         <node name="item" y={14} scale={place === 2 ? 1 : 0.86} />
         <Num name="lab_1" size={sizes.body} y={-52} />
@@ -54,7 +55,7 @@ const layers = (
 )
 
 const mainTask = (
-  <Plate name="main_task" x={COLUMN} y={82} w={COLUMN_WIDTH} h={84} button={{ zoom: 0.98 }}>
+  <Plate name="main_task" x={COLUMN} y={82} w={COLUMN_WIDTH} h={84} button={{ zoom: 0.98 }} active={false}>
     <node name="item" x={-158} scale={0.8} />
     <spine
       name="uiEft_wb_kelingqu"

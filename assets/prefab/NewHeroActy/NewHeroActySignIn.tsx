@@ -24,7 +24,7 @@ export default (
       </node>
     </Cells>
     <sprite name="sevenGroup" src="ui/newHeroActy#dk_qizhi_da" x={500} y={-20} {...LAST} button={{ zoom: 0.98 }}>
-      <sprite name="selected" src="ui/newHeroActy#dk_qizhi_liang" {...LAST} />
+      <sprite name="selected" src="ui/newHeroActy#dk_qizhi_liang" {...LAST} active={false} />
       <DayName size={sizes.title} y={214} />
       <node name="wupin" y={-10} layout={{ kind: 'column', gap: 22, across: 'center', resize: true }} scale={1.2} />
     </sprite>

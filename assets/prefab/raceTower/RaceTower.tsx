@@ -34,7 +34,7 @@ const seat = (place: number) => (
       <spine name="frame" scale={0.75} />
       <Num name="name" y={-46} w={100} h={24} fit="shrink" />
     </node>
-    <Num name="noBody" text="虚位以待" />
+    <Num name="noBody" text="虚位以待" active={false} />
     <sprite src={`ui/public#icon_common_di${['yi', 'er', 'san'][place]}`} scale={0.6} x={-34} y={28} />
   </node>
 )

@@ -57,7 +57,7 @@ const path = (
 
 const slot = () => (
   <node w={226} h={92}>
-    <node name="empty">
+    <node name="empty" active={false}>
       <sprite src={art('dk_kldx_zhenwei')} />
       <Small on="ink" text="点击选择英雄" x={30} />
     </node>
@@ -81,8 +81,8 @@ const left = (
     <node name="slots">{[98, 0, -98].map(y => ({ ...slot(), props: { ...slot().props, y } }))}</node>
     <Knob name="btnGubao" src="dk_common_touxiang" x={-60} y={-204} w={84} h={84}>
       <sprite name="icon" w={66} h={66} />
-      <sprite name="add" src={art('icon_kldx_jia')} />
-      <sprite name="lock" src="ui/public#dk_common_suo1" w={36} h={36} />
+      <sprite name="add" src={art('icon_kldx_jia')} active={false} />
+      <sprite name="lock" src="ui/public#dk_common_suo1" w={36} h={36} active={false} />
       <sprite name="red" src="ui/public2#dk_common_hongdian4" x={34} y={34} active={false} />
     </Knob>
     <Num text="随行神器" x={-6} y={-204} size={sizes.body} ax={0} />
