@@ -59,7 +59,7 @@ export default (
 
     <node name="wish" x={462} y={-66}>
       <Plate name="dk_soushen_xinyuandan2" w={300} h={34} y={126} />
-      <Rich on="ink" name="rt1" text="心愿" y={126} />
+      <Rich on="ink" name="rt1" y={126} />
       <WishCard slot={1} x={-74} scale={0.9} />
       <WishCard slot={2} x={74} scale={0.9} />
     </node>

@@ -24,7 +24,7 @@ const position = (n: number) => (
 )
 
 const lock = (name: string, y: number) => (
-  <sprite name={name} {...EMPTY} {...SLOT} x={SLOTS_X} y={y}>
+  <sprite name={name} {...EMPTY} {...SLOT} x={SLOTS_X} y={y} active={false}>
     <sprite src="ui/public#dk_common_suo1" w={36} h={36} />
   </sprite>
 )

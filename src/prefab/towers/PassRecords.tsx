@@ -9,7 +9,7 @@ export function PassRecords(props: NodeProps): Piece {
   return (
     <Popup title="通关记录" {...SIZE} {...props}>
       <List w={1000} h={480} y={-26} gap={8}>
-        <Row w={980} h={96}>
+        <Row w={980} h={96} active={false}>
           <Avatar x={-430} scale={0.78} />
           <NameTag ax={0} x={-376} y={18} maxWidth={300} color="#464348" />
           <Small text="战力" ax={0} x={-376} y={-20} />
