@@ -81,8 +81,8 @@ export default (
       <Rewards name="content" x={REWARDS_X - PANEL2_X} y={82} />
     </node>
 
-    <Check name="gou" x={REWARDS_X - 50} y={-176} reach={72} button={{ zoom: 0.95 }} />
     <Btn name="btn" text="" w={240} h={66} x={REWARDS_X} y={-108} active={false} />
+    <Check name="gou" x={REWARDS_X - 50} y={-176} reach={72} button={{ zoom: 0.95 }} />
     <Small text="不再提示" on="ink" ax={0} x={REWARDS_X - 24} y={-176} />
 
     <node name="tabs" y={-290}>
