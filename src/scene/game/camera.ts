@@ -2,6 +2,7 @@ import { type Node, stage } from '#engine'
 import { Tool } from '#koru/utils/Tool.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
+import { NO_FRONT } from '../fighter/sides.ts'
 import type { RoleBase } from '../RoleBase.ts'
 
 declare module '#types' {
@@ -25,18 +26,24 @@ export function steerCamera(game: Game, leader: RoleBase | undefined): void {
   const { _scene: scene, _curboss: boss } = game
   if (leader && !game._showresult) {
     scene.lookAt = leader
-    scene.ahead = wayIntoSight(leader)
+    scene.ahead = wayIntoSight(game, leader)
   }
   if (!game._lookboss || !SceneModel.faceToface || !boss?.valid) return
   scene.lookAt = undefined
   scene.moveTo(boss.x + boss.hitrect.width - stage.width / 2 + game._lookoffx)
 }
 
-/** Marksmen shoot at each other from farther apart than half a screen. Answers by how much the camera has to lead. */
-function wayIntoSight({ x }: RoleBase): number {
+/**
+ * Marksmen of two teams shoot at each other from farther apart than half a screen. Answers by how much the camera has to
+ * lead. Monsters walk into sight by themselves.
+ */
+function wayIntoSight({ isPvp, _scene: scene }: Game, { x }: RoleBase): number {
+  if (!isPvp || !SceneModel.faceToface) return 0
+  // The camera rests where the last opponent has fallen.
+  if (SceneModel.front1 === NO_FRONT) return scene.ahead
   const halfScreen = stage.width / 2
   const way = SceneModel.front1 + FIGURE_ROOM - (x + halfScreen)
-  return SceneModel.faceToface && way > 0 && way < halfScreen - FIGURE_ROOM ? way : 0
+  return way > 0 && way < halfScreen - FIGURE_ROOM ? way : 0
 }
 
 /** Holds the camera on a node; without one it is free again. */

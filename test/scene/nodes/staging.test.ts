@@ -101,7 +101,7 @@ test('behind a black screen the heroes return to their start, and nothing of the
   expect(hero(1001).skt.node.color.toLowerCase()).toBe('#ffffff')
 })
 
-test('the camera shows both sides of a fight between marksmen', async () => {
+test('the camera shows both sides of a fight between marksmen, and rests when it is won', async () => {
   const pvp = stages.pvp()
   const [rival] = Object.values(pvp.data.heroMap)
   Object.assign(pvp.data, {
@@ -113,6 +113,17 @@ test('the camera shows both sides of a fight between marksmen', async () => {
   await game.pass(0.5)
   for (const { x, halfWidth } of [...fight.heroes, ...fight.enemies])
     expect(Math.abs(x - fight.game._scene.cameraX) + halfWidth).toBeLessThan(stage.width / 2)
+  const { cameraX } = fight.game._scene
+  fight.fell('enemies')
+  await game.pass(0.5)
+  expect(fight.game._scene.cameraX).toBe(cameraX)
+})
+
+test('the camera stays on a marksman while monsters walk up to him', async () => {
+  await fight.start({ heroes: [1001] })
+  await fight.untilContact()
+  await game.pass(0.2)
+  expect(fight.game._scene.cameraX).toBeCloseTo(hero(1001).x)
 })
 
 describe('a boss', () => {
