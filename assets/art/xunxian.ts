@@ -13,7 +13,7 @@ const gate = (mood: Mood, over: Painter) =>
     h: 540,
     over(ctx, w, h, look) {
       over(ctx, w, h, look)
-      rim(ctx, 0, 0, w, h, 12, gold.base, 4)
+      rim(ctx, 0, 0, w, h, 2, gold.base, 4)
     },
   })
 

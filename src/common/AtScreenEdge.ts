@@ -1,9 +1,12 @@
 import { Component, stage } from '#engine'
+import { Global } from '#src/Global.ts'
 import { screenEdge } from '#utils/screenEdges.ts'
 
 /** Keeps its node at a distance from the left edge, or the margin for a notch, also when a browser's window changes. */
 export class AtScreenEdge extends Component {
   distance = 0
+  /** On long screens the window itself places the node. */
+  plainOnly = false
 
   override onEnable(): void {
     this.place()
@@ -15,6 +18,6 @@ export class AtScreenEdge extends Component {
   }
 
   private place(): void {
-    this.node.x = this.distance - screenEdge()
+    if (!this.plainOnly || !Global.isLong) this.node.x = this.distance - screenEdge()
   }
 }

@@ -480,8 +480,9 @@ export class Node {
     this.#listeners?.emit(type, values)
   }
 
-  hears(type: keyof NodeEvents): boolean {
-    return this.#listeners?.has(type) ?? false
+  /** With `capture`: whether it hears touches on their way down to the touched node, or from there up again. */
+  hears(type: keyof NodeEvents, capture?: boolean): boolean {
+    return this.#listeners?.has(type, capture) ?? false
   }
 
   /** Brings a touch to the listeners of one leg of its way: down to the touched node, or there and up again. */

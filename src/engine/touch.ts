@@ -135,33 +135,47 @@ function isInFrontOf(node: Node, other: Node): boolean {
   return order.indexOf(branch) > order.indexOf(otherBranch)
 }
 
-/** How far beside a button a fingertip may come down and still mean it. On a phone that is about a millimetre. */
-const FINGERTIP_REACH = [8, 16]
+/** How far beside a button a fingertip may come down and still mean it. On a phone the last is about a millimetre. */
+const FINGERTIP_REACH = [5, 10, 16]
 const DIRECTIONS = Array.from({ length: 8 }, (_, k) => (k * Math.PI) / 4)
+/** A finger that has moved further doesn't tap. */
+const MAX_TAP_DISTANCE = 20
+
+/** Whether a tap on the node does something. What watches it on its way down, or only blocks it, doesn't count. */
+const answersTap = (node: Node) => lineOf(node).some(up => up.hears('touchend', false) || up.hears('touchstart', false))
+
+interface Finger {
+  readonly touch: TouchInfo
+  /** Where it came down, and the point on a button beside that which it is taken to mean. */
+  readonly pressed: Point
+  readonly meant: Point
+}
 
 /** Turns what the machine says of fingers, mouse and keys into events on nodes. */
 export class Touches {
   readonly #root: Node
-  readonly #fingers = new Map<number, TouchInfo>()
-  /** From where a fingertip is to what it means. */
-  readonly #shifts = new Map<number, Point>()
+  readonly #fingers = new Map<number, Finger>()
 
   constructor(root: Node) {
     this.#root = root
   }
 
-  press(id: number, pressedX: number, pressedY: number, isFingertip = false): void {
+  press(id: number, x: number, y: number, isFingertip = false): void {
     this.cancel(id)
-    const { x, y } = isFingertip ? this.#meant(pressedX, pressedY) : { x: pressedX, y: pressedY }
-    this.#shifts.set(id, { x: x - pressedX, y: y - pressedY })
-    const target = this.at(x, y)
+    const pressed = { x, y }
+    this.#begin(id, pressed, isFingertip ? this.#meant(pressed) : pressed)
+  }
+
+  #begin(id: number, pressed: Point, meant: Point): void {
+    const target = this.at(meant.x, meant.y)
     if (!target) return
-    const touch = new TouchInfo(id, target, x, y)
-    this.#fingers.set(id, touch)
+    const touch = new TouchInfo(id, target, meant.x, meant.y)
+    this.#fingers.set(id, { touch, pressed, meant })
     touch.send('touchstart')
   }
 
   move(id: number, x: number, y: number): void {
+    this.#giveBackDrag(id, x, y)
     const touch = this.#follow(id, x, y)
     if (touch && (touch.dx || touch.dy)) touch.send('touchmove')
   }
@@ -176,7 +190,7 @@ export class Touches {
   }
 
   cancel(id: number): void {
-    const touch = this.#fingers.get(id)
+    const touch = this.#fingers.get(id)?.touch
     this.#fingers.delete(id)
     if (touch?.target[own].live) touch.send('touchcancel')
   }
@@ -195,26 +209,36 @@ export class Touches {
     return pick(this.#root, x, y, hearsTouch)
   }
 
-  /** The point itself where something there can be tapped, else one on a small button that it narrowly misses. */
-  #meant(x: number, y: number): Point {
-    const touched = this.at(x, y)
-    if (touched?.hears('touchend')) return { x, y }
+  /** The point itself where something there can be tapped, else the nearest on a button that it narrowly misses. */
+  #meant(pressed: Point): Point {
+    const touched = this.at(pressed.x, pressed.y)
+    if (touched && answersTap(touched)) return pressed
     const around = FINGERTIP_REACH.flatMap(reach =>
-      DIRECTIONS.map(angle => ({ x: x + reach * Math.cos(angle), y: y + reach * Math.sin(angle) })),
+      DIRECTIONS.map(angle => ({ x: pressed.x + reach * Math.cos(angle), y: pressed.y + reach * Math.sin(angle) })),
     )
     const meant = around.find(point => {
       const near = this.at(point.x, point.y)
-      return near?.hears('touchend') && (!touched || isInFrontOf(near, touched))
+      return near && answersTap(near) && (!touched || isInFrontOf(near, touched))
     })
-    return meant ?? { x, y }
+    return meant ?? pressed
+  }
+
+  /** A button beside the finger is only tapped: what the finger drags is the map or the list that it came down on. */
+  #giveBackDrag(id: number, x: number, y: number): void {
+    const finger = this.#fingers.get(id)
+    if (!finger || finger.meant === finger.pressed || finger.touch.target.hears('touchmove')) return
+    const { pressed } = finger
+    if (Math.hypot(x - pressed.x, y - pressed.y) <= MAX_TAP_DISTANCE) return
+    this.cancel(id)
+    this.#begin(id, pressed, pressed)
   }
 
   #follow(id: number, fingerX: number, fingerY: number): TouchInfo | undefined {
-    const touch = this.#fingers.get(id)
-    if (!touch) return undefined
-    const shift = this.#shifts.get(id)
-    const x = fingerX + (shift?.x ?? 0)
-    const y = fingerY + (shift?.y ?? 0)
+    const finger = this.#fingers.get(id)
+    if (!finger) return undefined
+    const { touch, pressed, meant } = finger
+    const x = fingerX + meant.x - pressed.x
+    const y = fingerY + meant.y - pressed.y
     if (!touch.target[own].live) {
       this.#fingers.delete(id)
       return undefined

@@ -81,6 +81,36 @@ test('a fingertip that narrowly misses a small button presses it, unless somethi
   expect(tapAt('panel', 195, -100)).toEqual([])
 })
 
+test('a fingertip beside a button neither takes the tap from what it really hits nor the drag from the map under it', () => {
+  const heard: string[] = []
+  const screen = show(
+    <node>
+      <node name="map" w={900} h={600} />
+      <node name="left" x={-20} w={30} h={30} button />
+      <node name="right" x={20} w={30} h={30} button />
+      <node name="box" y={100} w={30} h={30} button>
+        <node name="words" x={60} w={90} h={30} blocks />
+      </node>
+      <node name="help" x={120} y={100} w={30} h={30} button />
+    </node>,
+  )
+  screen.need('map').on('touchmove', ({ dx }) => heard.push(`map ${Math.round(dx)}`))
+  for (const node of screen.children) node.on('click', () => heard.push(node.name))
+  const drag = (name: string, from: number, by: number) => {
+    const { x, y } = screen.need(name).toWorld(from)
+    stage.touches.press(1, x, y, true)
+    if (by) stage.touches.move(1, x + by, y)
+    stage.touches.lift(1, x + by, y)
+    return heard.splice(0)
+  }
+  expect({
+    tap: drag('left', -20, 0),
+    drag: drag('left', -20, -60),
+    tapBetweenTwo: drag('left', 18, 0),
+    tapOnWords: drag('box/words', 40, 0),
+  }).toEqual({ tap: ['left'], drag: ['map -60'], tapBetweenTwo: ['left'], tapOnWords: ['box'] })
+})
+
 test('a button without effect is grey where that is asked', () => {
   const ok = show(<sprite w={100} h={50} button={{ greys: true, interactable: false }} />)
   expect(ok.need('', Sprite).grey).toBe(true)

@@ -62,8 +62,8 @@ const wheelTask = (
   <Row w={540} h={112} use={StoreActivityTaskItem}>
     <Rich name="lb_1" ax={0} x={-252} y={34} />
     <Rewards name="reward" ax={0} x={-252} y={-16} scale={0.72} />
-    <Progress w={150} h={16} x={66} y={-8} />
-    <Small name="lb_2" x={66} y={-30} />
+    <Progress w={140} h={16} x={56} y={-8} />
+    <Small name="lb_2" x={56} y={-30} />
     {claimButtons({ names: ['unfinished', 'get', 'cmp'], go: '未完成', x: 200, y: -14, w: 116, h: 48 })}
   </Row>
 )
@@ -71,9 +71,9 @@ const wheelTask = (
 const task = (
   <node name="task" use={StoreActivityTask}>
     <sprite name="bg" src="imgs/dk_bfs_soushen" blocks />
-    <sprite name="dk_jbfs_biaoti" src={art('dk_jbfs_shoushen')} x={-150} y={286} />
-    <sprite name="dk_common_xiaoheidi" src={art('dk_jbfs_xiaoheidi')} mode="sliced" w={320} h={34} x={-150} y={228} />
-    <Text name="lb_time" on="ink" x={-150} y={228} />
+    <sprite name="dk_jbfs_biaoti" src={art('dk_jbfs_shoushen')} x={-150} y={268} />
+    <sprite name="dk_common_xiaoheidi" src={art('dk_jbfs_xiaoheidi')} mode="sliced" w={320} h={34} x={-150} y={212} />
+    <Text name="lb_time" on="ink" x={-150} y={212} />
     <Btn name="btn_yijiwabao_renwu" text="盛会任务" tone="blue" x={-240} y={-300}>
       <RedDot of={[168, 58]} />
     </Btn>

@@ -119,7 +119,7 @@ export default (
     {scene}
     {top}
     {left}
-    <node name="title" x={-300}>
+    <node name="title" x={-600}>
       <PageTitle name="bar" text="世界首领" rule />
     </node>
     {right}

@@ -82,6 +82,6 @@ export default (
       <Knob name="btnAdd2" src="btn_common_huobijia" x={72} scale={0.8} />
     </sprite>
     <PageTitle text="拍卖行" />
-    <RuleKnob title="拍卖行" />
+    <RuleKnob title="拍卖行" plainOnly />
   </node>
 )

@@ -6,12 +6,13 @@ import { CreaturMoving } from '#modules/creatur/CreaturMoving.ts'
 import { art } from '#modules/creatur/cards.ts'
 import { Entry, Screen } from '#modules/creatur/pieces.tsx'
 
-function Place({ frame, words, ...rest }: NodeProps & { frame: string; words: string }): Piece {
+/** `top` is the height of the picture above its middle. */
+function Place({ frame, words, top = 86, ...rest }: NodeProps & { frame: string; words: string; top?: number }): Piece {
   return (
     <sprite src={art(frame)} button={{ zoom: 0.97 }} {...rest}>
-      <sprite src="ui/public#dk_purse" mode="sliced" w={130} h={40} y={106} />
-      <label name="lb" text={words} size={sizes.large} bold color={text.titleOnInk} y={106} />
-      <RedDot x={60} y={122} />
+      <sprite src="ui/public#dk_purse" mode="sliced" w={130} h={40} y={top + 20} />
+      <label name="lb" text={words} size={sizes.large} bold color={text.titleOnInk} y={top + 20} />
+      <RedDot x={60} y={top + 36} />
     </sprite>
   )
 }
@@ -19,7 +20,7 @@ function Place({ frame, words, ...rest }: NodeProps & { frame: string; words: st
 export default (
   <Screen use={CreaturlMainUI} scene="bg_lingshou_xianshan" title="灵兽仙山">
     <Place name="btnFanYu" frame="img_lingshou_yushoulin" words="育兽林" x={-400} y={116} />
-    <Place name="btnPeiYu" frame="img_lingshou_sishoutai" words="祀兽台" x={30} y={124} />
+    <Place name="btnPeiYu" frame="img_lingshou_sishoutai" words="祀兽台" top={30} x={30} y={124} />
     <Place name="btnGather" frame="img_lingshou_xianpu" words="仙圃" x={400} y={20} />
     <Plate name="countdown" w={240} h={34} x={-400} y={268} active={false}>
       <sprite src={art('img_lingshou_dan')} scale={0.26} x={-58} />

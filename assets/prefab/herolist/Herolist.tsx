@@ -1,5 +1,5 @@
 import { ink, sizes, text } from '#art/style.ts'
-import { Cells, Heading, Knob, PageTitle, Plate, RedDot, Slate, Small, Stars, Text } from '#kit'
+import { Cells, Heading, PageTitle, Plate, RedDot, RuleKnob, Slate, Small, Stars, Text } from '#kit'
 import { SideButton } from '#modules/hero/frame/pieces.tsx'
 import { Herolist } from '#modules/herolist/Herolist.ts'
 import { HerolistItem } from '#modules/herolist/HerolistItem.ts'
@@ -106,6 +106,6 @@ export default (
     <HallTabColumn name="rankTab" chosen={HallTab.ROSTER} />
     <SideButton name="btnRecommend" src="ui/HeroList#btn_yxlb_tuijian" text="推荐阵容" y={-296} />
     <PageTitle text="英雄" />
-    <Knob name="btnwh" src="btn_common_xq" x={-464} y={331} />
+    <RuleKnob name="btnwh" title="英雄" />
   </node>
 )

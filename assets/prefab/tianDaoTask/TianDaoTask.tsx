@@ -1,5 +1,5 @@
 import { jade, sizes, text } from '#art/style.ts'
-import { Btn, Cells, FILL, Heading, Knob, Num, PageTitle, Paper, Plate, RedDot, Row, Slate, Text } from '#kit'
+import { Btn, Cells, FILL, Heading, Num, PageTitle, Paper, Plate, RedDot, Row, RuleKnob, Slate, Text } from '#kit'
 import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
 import { Bar, REWARD_CELLS } from '#modules/Daily/pieces.tsx'
 import { TianDaoTask } from '#modules/tianDaoTask/TianDaoTask.ts'
@@ -92,7 +92,7 @@ export default (
     {middle}
     {right}
     <PageTitle text="天道之力" />
-    <Knob name="btnInfo" src="btn_common_xq" x={-400} y={331} />
+    <RuleKnob name="btnInfo" title="天道之力" />
     <spine name="firstEffect" src="effect/uiEft_tdzl_kaichang" active={false} />
     <node name="effect" widget={FILL} blocks active={false}>
       <sprite name="fengyin" src="tiandao/fengyin" active={false} />

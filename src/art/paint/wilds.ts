@@ -252,13 +252,14 @@ export const billow =
       const radius = 60 - Math.abs(x) * 0.24 + roll() * 18
       return { x: x + roll() * 12, y: -radius * 0.5, radius }
     })
-    const shade = mix(darker(color, 0.1), '#7f93b4', 0.25)
+    const shade = mix(darker(color, 0.06), '#7f93b4', 0.18)
     ctx.save()
     ctx.beginPath()
     ctx.ellipse(0, -100, 250, 112, 0, 0, 7)
     ctx.clip()
     for (const { x, y, radius } of puffs.toSorted((one, other) => other.radius - one.radius)) {
-      const [lightX, lightY, reach] = [x - radius * 0.3, y - radius * 0.45, radius * 1.5]
+      // lit from above: dark sides would make balls of them
+      const [lightX, lightY, reach] = [x - radius * 0.1, y - radius * 0.75, radius * 1.8]
       disc(ctx, x, y, radius, glow(ctx, lightX, lightY, reach, [lit(color), color, color, shade]))
     }
     ctx.restore()

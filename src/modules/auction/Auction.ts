@@ -40,7 +40,10 @@ export class Auction extends UIBase {
     this.popup = Entrance.POP
     this.mainMenueStrArr = DBMgr.getLang(2244 /* 仙盟拍卖|世界拍卖|拍… */).split('|')
     this.need('coin/icon', Sprite).src = smallIconOf(ItemEnums.GOLD)
-    if (Global.isLong) placeTitle(this.need('title'))
+    if (Global.isLong) {
+      placeTitle(this.need('title'))
+      this.need('btnRule').x = this.need('title').x + 100
+    }
     this.hear('UPDATEAUCTIONVIEW', rebuild => this.updateView(rebuild || !this.subMenueStrArr))
     this.hear('UPDATEGOLD', this.showGold)
     this.hear('AUCTIONGO', () => this.choose(GUILD))

@@ -22,7 +22,7 @@ import { requestMainHero } from '#modules/hero/mainHeroes.ts'
 import type { Num } from '#types'
 import { isRecent } from '#utils/isRecent.ts'
 import { int, sameId } from '#utils/num.ts'
-import { edgeShift, placeTitle } from '#utils/screenEdges.ts'
+import { placeTitle } from '#utils/screenEdges.ts'
 import { HeroDrag } from './HeroDrag.ts'
 import { HerolistItem } from './HerolistItem.ts'
 import { ALL_OCCUPATIONS, HallTab, HallTabs, leaveHall, OccupationFilter } from './hall.ts'
@@ -66,7 +66,6 @@ export class Herolist extends UIBase {
     this.autoinited = false
     this.fullScreen = true
     placeTitle(this.need('title'))
-    this.need('btnwh').x -= edgeShift()
     this.need('btnRecommend').x = this.need('rankTab').x
     this.hear('HEROLIST', this.open)
     this.hear('HEROLISTBACK', this.open)

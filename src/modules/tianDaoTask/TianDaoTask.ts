@@ -70,7 +70,7 @@ export class TianDaoTask extends UIBase {
   }
 
   autoUI(): void {
-    for (const name of ['title', 'btnInfo', 'zhuanPan']) this.need(name).x -= edgeShift()
+    for (const name of ['title', 'zhuanPan']) this.need(name).x -= edgeShift()
     this.need('right').x += edgeShift()
   }
 

@@ -103,7 +103,7 @@ export const TitleBar = (props: TitleProps): Piece => (
 const ruleInset = (title: string) => TITLE_INSET - 38 + title.length * sizes.title
 
 /** The window's rules beside its `title`, where the window looks for them outside of its head. */
-export function RuleKnob({ title, ...rest }: NodeProps & { title: string }): Piece {
+export function RuleKnob({ title, plainOnly, ...rest }: NodeProps & { title: string; plainOnly?: boolean }): Piece {
   const distance = ruleInset(title)
   return (
     <Knob
@@ -111,7 +111,7 @@ export function RuleKnob({ title, ...rest }: NodeProps & { title: string }): Pie
       src="btn_common_xq"
       x={distance - 640}
       y={331}
-      use={give(AtScreenEdge, { distance })}
+      use={give(AtScreenEdge, { distance, plainOnly })}
       {...rest}
     />
   )
@@ -128,7 +128,10 @@ export const BackKnob = (props: NodeProps): Piece => (
   />
 )
 
-/** The same head for windows that place it themselves. Its node stands `inset` from the screen's left edge. */
+/**
+ * The same head for windows that place it themselves on long screens. Its node stands `inset` from the screen's left edge,
+ * or at a given `x`.
+ */
 export function PageTitle({
   text: words,
   back = 'btn_common_back',
@@ -138,8 +141,9 @@ export function PageTitle({
   ...rest
 }: TitleProps & { inset?: number }): Piece {
   const left = TITLE_INSET - inset
+  const place = rest.x === undefined ? give(AtScreenEdge, { distance: inset, plainOnly: true }) : undefined
   return (
-    <node name="title" x={inset - 640} y={332} w={300} h={56} {...rest}>
+    <node name="title" x={inset - 640} y={332} w={300} h={56} use={place} {...rest}>
       <sprite src="ui/public#dk_head" mode="sliced" w={590} h={56} ax={0} x={left - 320} />
       {back && <Knob name={back} src="btn_common_back" x={left + BACK_INSET - TITLE_INSET} y={-2} />}
       <label name="lb" text={words} size={sizes.title} bold color={text.titleOnInk} ax={0} x={left - 66} y={-1} />

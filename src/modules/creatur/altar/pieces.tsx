@@ -1,6 +1,6 @@
 import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { ItemSlot, Knob, PageTitle, RedDot, Stars } from '#kit'
+import { ItemSlot, PageTitle, RedDot, RuleKnob, Stars } from '#kit'
 import type { Parent } from '../pieces.tsx'
 
 const TABS = ['升级', '升星', '灵兽']
@@ -24,7 +24,7 @@ export function Altar({
       <sprite name="bg" src={`imgs/${scene}`} blocks />
       {children}
       <PageTitle text="祀兽台" />
-      <Knob name="btnRule" src="btn_common_xq" x={-436} y={331} />
+      <RuleKnob title="祀兽台" plainOnly />
       <node name="menu" x={-578} y={240}>
         {TABS.map((words, index) => {
           const isChosen = index + 1 === page
