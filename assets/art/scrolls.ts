@@ -13,7 +13,7 @@ const covers = [
   tableau({ ...moods.night, has: ['moon', 'stars'] }, 2, standing('change', 0.5, 660, 440)),
   tableau({ ...moods.fire, has: ['embers'] }, 4, place(spark('#ffd070'), 0.5, 380, 300), sword),
   tableau(moods.heaven, 7),
-  tableau(moods.forest, 7, standing('jiuwei', 0.51, 640, 330)),
+  tableau(moods.forest, 7, standing('jiuwei', 0.508, 630, 262)),
 ]
 
 /** A picture on silk between two rods, with room for a name below it. */

@@ -20,7 +20,7 @@ export const beast: Doll = {
   },
   limbs: {
     shadow: { joint: 'root', box: [58, 179, 140, 22] },
-    tail: { joint: 'tail', box: [-28, 4, 120, 136] },
+    tail: { joint: 'tail', box: [-28, 4, 132, 146] },
     farHind: { joint: 'farHind', box: [82, 112, 68, 84] },
     farFore: { joint: 'farFore', box: [158, 112, 44, 84] },
     trunk: { joint: 'trunk', box: [46, 46, 154, 110] },

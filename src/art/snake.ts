@@ -22,7 +22,7 @@ export const snake: Doll = {
     shadow: { joint: 'root', box: [16, 194, 188, 24] },
     tail: { joint: 'tail', box: [4, 146, 66, 60] },
     farCrowd: { joint: 'farCrowd', box: [54, 8, 150, 164] },
-    crowd: { joint: 'crowd', box: [2, 20, 140, 152] },
+    crowd: { joint: 'crowd', box: [2, 20, 140, 157] },
     farWing: { joint: 'farWing', box: [104, 42, 100, 96] },
     coils: { joint: 'body', box: [22, 142, 176, 70] },
     neck: { joint: 'neck', box: [82, 92, 66, 86] },

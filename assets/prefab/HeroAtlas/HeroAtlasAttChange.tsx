@@ -7,7 +7,7 @@ const HEIGHTS = [24, -44]
 export default (
   <node use={HeroAtlasAttChange}>
     <Backdrop />
-    <Band w={1100} h={260} y={10} />
+    <Band w={1100} h={370} y={-45} />
     <Line w={900} y={140} />
     <Line w={900} y={-120} />
     <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" animation="tujianshengji" y={190} />

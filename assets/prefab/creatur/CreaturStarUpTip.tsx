@@ -9,7 +9,7 @@ import { AttributeRows } from '#modules/creatur/pieces.tsx'
 export default (
   <node use={CreaturStarUpTip}>
     <Backdrop />
-    <Band w={1300} h={440} y={-10} />
+    <Band w={1300} h={610} y={-5} />
     <Line w={900} y={210} />
     <Line w={900} y={-230} />
     <spine src="effect/uiEft_gongxihuode" animation="uiEft_gongxihuode_loop" loop y={256} scale={0.7} />
@@ -34,6 +34,6 @@ export default (
     <List w={330} h={160} x={246} y={-108}>
       <Rich name="text" on="ink" w={330} align="left" />
     </List>
-    <Small on="ink" text="点击空白处继续" y={-280} />
+    <Small on="ink" text="点击空白处继续" y={-270} />
   </node>
 )

@@ -9,7 +9,7 @@ const LEFT = 50
 export default (
   <node use={NewCreaturTip}>
     <Backdrop />
-    <Band w={1500} h={460} y={-14} />
+    <Band w={1500} h={620} y={-10} />
     <Line w={1000} y={216} />
     <Line w={1000} y={-244} />
     <Title on="ink" text="获得灵兽" size={sizes.banner} y={262} />
@@ -23,6 +23,6 @@ export default (
     <AptitudeBars on="ink" length={230} x={LEFT} y={70} step={34} />
     <SkillRow x={LEFT} y={-176} />
     <TalentRow y={-172} />
-    <Small on="ink" text="点击空白处继续" y={-290} />
+    <Small on="ink" text="点击空白处继续" y={-282} />
   </node>
 )

@@ -1,5 +1,5 @@
 import { sizes } from '#art/style.ts'
-import { Backdrop, Btn, Heading, Plate, Rewards, Small, Text } from '#kit'
+import { Backdrop, Band, Btn, Heading, Rewards, Small, Text } from '#kit'
 import { EscortShipInfoTip } from '#modules/escort/EscortShipInfoTip.ts'
 import { Power } from '#src/prefab/contests/pieces.tsx'
 
@@ -11,7 +11,7 @@ export default (
     <Backdrop name="mask" />
     <sprite src="ui/public#dk_window" mode="sliced" w={W} h={H} blocks />
     <sprite name="quality" mode="sliced" w={W - 16} h={42} y={H / 2 - 27} />
-    <Plate w={300} h={36} y={H / 2 - 27} />
+    <Band w={300} h={36} y={H / 2 - 27} />
     <Text name="shipLbl" size={sizes.title} bold outline="#1b1714cc" outlineWidth={3} y={H / 2 - 27} />
     <sprite name="ship" x={-150} y={104} />
     <Small text="船主" ax={0} x={-20} y={140} />

@@ -10,12 +10,12 @@ export default (
     <sprite name="ship" y={96} />
     <Num name="shipLbl" size={sizes.large} y={30} />
     <node name="body">
-      <Small name="summary" on="ink" size={sizes.body} w={660} h={30} fit="shrink" y={0} />
-      <List w={640} h={78} gap={2} y={-56}>
+      <Small name="summary" on="ink" size={sizes.body} w={660} h={30} fit="shrink" y={-10} />
+      <List w={640} h={78} gap={2} y={-64}>
         <rich name="line" size={sizes.small} color={text.softOnInk} active={false} />
       </List>
-      <Heading on="ink" text="获得奖励" w={600} y={-118} />
-      <Rewards y={-180} />
+      <Heading on="ink" text="获得奖励" w={600} y={-124} />
+      <Rewards y={-186} />
     </node>
     <Small on="ink" text="点击空白处关闭" y={-290} />
   </node>

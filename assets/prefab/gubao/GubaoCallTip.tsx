@@ -8,7 +8,7 @@ const GAP = 56
 export default (
   <node use={GubaocallTip}>
     <Backdrop name="blackBg" />
-    <Band w={1400} h={400} />
+    <Band w={1400} h={650} y={-20} />
     <Line w={1000} y={200} />
     <Line w={1000} y={-200} />
     <label text="寻宝所得" font={fontFiles.brush} size={58} bold color={text.titleOnInk} outline="#4a2c1a" y={256} />
@@ -24,6 +24,6 @@ export default (
       <Small on="ink" name="name" color={text.onInk} y={-72} />
       <spine name="uiEft_suipian" src="effect/uiEft_suipian" />
     </sprite>
-    <Small on="ink" name="hint" text="点击空白处关闭" y={-340} active={false} />
+    <Small on="ink" name="hint" text="点击空白处关闭" y={-232} active={false} />
   </node>
 )

@@ -5,7 +5,7 @@ import { Lvup } from '#modules/lvup/Lvup.ts'
 export default (
   <node use={Lvup}>
     <Backdrop name="blackBg" />
-    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={340} y={-20} />
+    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={410} y={-55} />
     <spine name="uiEft_dengjitisheng" src="effect/uiEft_dengjitisheng" y={150} />
     <sprite src="ui/main#wz_dengji_tisheng" y={150} />
     <node name="main">

@@ -7,7 +7,7 @@ const LEFT = -EXP_WIDTH / 2
 export default (
   <node use={FastRewards}>
     <Backdrop name="blackBg" />
-    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={360} y={-20} />
+    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={430} y={-55} />
     <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" y={160} />
     <sprite src="ui/main#wz_guaji_kuaisu" y={160} />
     <Text name="lv" on="ink" size={sizes.large} bold ax={0} x={LEFT} y={82} />

@@ -6,7 +6,7 @@ const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, al
 export default (
   <node use={EasyCrushing}>
     <Backdrop name="heidi" />
-    <Band w={1100} h={270} />
+    <Band w={1100} h={450} y={10} />
     <Line w={900} y={135} />
     <Line w={900} y={-135} />
     <spine name="bgSkt" src="effect/uiEft_qingsongnianya" y={195} />

@@ -7,7 +7,7 @@ const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, al
 export default (
   <node use={GetItemTip}>
     <Backdrop name="heidi" />
-    <Band w={1100} h={290} />
+    <Band w={1100} h={480} y={16} />
     <Line w={900} y={145} />
     <Line w={900} y={-145} />
     <spine name="uiEft_gongxihuode" src="effect/uiEft_gongxihuode" y={205} />

@@ -17,7 +17,7 @@ export function Reveal({ title, ...rest }: NodeProps & { title: string }): Piece
   return (
     <node {...rest}>
       <Backdrop />
-      <Band w={1500} h={430} y={-5} />
+      <Band w={1500} h={655} y={-17} />
       <Line w={1100} y={210} />
       <Line w={1100} y={-220} />
       <label text={title} font={fontFiles.brush} size={58} bold color={text.titleOnInk} outline="#4a2c1a" y={268} />
@@ -37,7 +37,7 @@ export function Reveal({ title, ...rest }: NodeProps & { title: string }): Piece
       <Rich on="ink" name="des" ax={0} ay={1} maxWidth={450} maxHeight={124} y={-16} />
       <Line name="fgx" w={520} ax={0} y={-146} active={false} />
       <Text name="pro" color={text.titleOnInk} ax={0} y={-176} active={false} />
-      <Small on="ink" text="点击任意处继续" y={-340} />
+      <Small on="ink" text="点击任意处继续" y={-250} />
     </node>
   )
 }

@@ -57,7 +57,7 @@ export function SkillGain({ title, children, ...rest }: NodeProps & { title: str
   return (
     <node {...rest}>
       <Backdrop />
-      <Band w={1100} h={420} y={-20} />
+      <Band w={1100} h={510} y={-65} />
       <Line w={900} y={190} />
       <Line w={900} y={-230} />
       <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" y={240} />
