@@ -58,7 +58,7 @@ const cloudSea =
     const roll = dice(3)
     box(ctx, 0, 0, w, h, 0, wash(ctx, sky, 0, h * 0.7))
     for (let i = 0; i < 70; i++) disc(ctx, roll() * w, roll() * h * 0.3, 0.5 + roll(), sheer('#ffffff', roll() * 0.7))
-    for (const [x, size] of hasStairs ? [[90, 110] as const, [1150, 90] as const, [1560, 130] as const] : []) {
+    for (const [x, size] of hasStairs ? [[90, 110] as const, [1560, 130] as const] : []) {
       tower(ctx, x, 450, size, 3, '#f3e2c0', '#8fa6c8')
     }
     for (const [foot, size] of [

@@ -11,8 +11,8 @@ const robbery = (
     <NameTag ax={0} x={-286} y={28} maxWidth={330} />
     <Power on="paper" ax={0} x={-286} y={-8} />
     <Small name="timeLbl" ax={1} x={384} y={28} />
-    <Small text="夺走了：" ax={0} x={-180} y={-24} />
-    <node name="loot" h={34} ax={0} x={-96} y={-24} layout={{ ...IN_ROW, gap: 6 }}>
+    <Small text="夺走了：" ax={0} x={-180} y={-8} />
+    <node name="loot" h={34} ax={0} x={-96} y={-8} layout={{ ...IN_ROW, gap: 6 }}>
       <node h={34} layout={IN_ROW}>
         <sprite name="icon" w={28} h={28} />
         <Text name="num" />

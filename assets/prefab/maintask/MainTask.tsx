@@ -57,6 +57,7 @@ export default (
       <Slate w={330} h={486} x={STAGE_X} y={-24} />
       <spine src="effect/uiEft_dengjitisheng" animation="loop" loop x={STAGE_X} y={36} scale={0.7} />
       <Title name="chapter" on="ink" x={STAGE_X} y={184} />
+      <sprite name="frame" mode="sliced" w={184} h={184} x={STAGE_X} y={36} />
       <sprite name="img" x={STAGE_X} y={36} scale={1.15} button />
       <Title name="name" on="ink" x={STAGE_X} y={-116} />
       <Num name="num" size={sizes.large} color={gold.light} x={STAGE_X + 70} y={-66} />

@@ -73,10 +73,11 @@ export class MainTask extends UIBase {
     info.active = stage !== undefined
     this.need('empty').active = !stage
     if (!stage) return
-    const { name, count } = headlineOf(stage)
+    const { name, quality, count } = headlineOf(stage)
     info.need('chapter', Label).text = DBMgr.getLang(1326 /* 阶段 */) + stage.id
     info.need('name', Label).text = name
     info.need('num', Label).text = count > 1 ? `x${count}` : ''
+    info.need('frame', Sprite).src = `ui/public#quality0${quality}`
     showImage(info.need('img', Sprite), `icon/${stage.icon}`)
     const tasks = stage.taskId.flatMap(id => DBMgr.row('TaskDB', id) ?? [])
     fillRows(info.need('scrollview/view/content'), tasks, (row, task) => this.showTask(row, task))

@@ -37,7 +37,8 @@ export function claimedTasks({ taskMainLineMap }: MainTasks, stage: Stage): numb
   return stage.taskId.filter(id => taskMainLineMap?.[id]?.state).length
 }
 
-/** The item that a stage is advertised with, and its count. */
+/** The item that a stage is advertised with. */
 export function headlineOf({ rewardItemsId: [[item, count] = [0, 0]] }: Stage) {
-  return { id: item, name: DBMgr.data.itemsDB[item]?.name ?? '', count: Number(count) }
+  const { name = '', quality = 1 } = DBMgr.data.itemsDB[item] ?? {}
+  return { id: item, name, quality, count: Number(count) }
 }
