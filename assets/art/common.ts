@@ -108,6 +108,9 @@ const grounds = {
   btn_common_jdtx2: bar(jade.base),
   btn_common_jdtx3: bar(indigo.base),
   btn_common_jdtx4: bar(jade.base),
+  // for long bars that fill up: those are stretched
+  btn_common_jdtx2_chang: bar(jade.base, { w: 700, h: 18 }),
+  dk_common_jsxthuang_chang: bar(frame(5), { w: 780 }),
   dk_common_jsxthuang: bar(frame(5)),
   dk_zhandou_jsxthong: bar(frame(6)),
 }

@@ -38,7 +38,7 @@ const card = (index: number) =>
     over(ctx, w, h, look) {
       driftingRocks(voids[index] ?? voids[0])(ctx, w, h, look)
       box(ctx, 0, h - 140, w, 140, 0, sheer(ink.black, 0.55))
-      rim(ctx, 0, 0, w, h, 8, gold.base, 4)
+      rim(ctx, 0, 0, w, h, 0, gold.base, 4)
     },
   })
 

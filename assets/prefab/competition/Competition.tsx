@@ -56,7 +56,7 @@ const chests = (
     <sprite src="ui/public#btn_common_jdtx1" mode="sliced" ax={0} x={BAR.x - 3} y={BAR.y} w={BAR.w + 6} h={18} />
     <sprite
       name="bar"
-      src="ui/public#dk_common_jsxthuang"
+      src="ui/public#dk_common_jsxthuang_chang"
       mode="horizontal"
       fill={0}
       ax={0}

@@ -33,7 +33,7 @@ const LEVELS_IN_VIEW = 4
 const LIST = { x: SHEET_LEFT + 80 + (LEVELS_IN_VIEW * LEVEL.w) / 2, w: LEVELS_IN_VIEW * LEVEL.w }
 const BIG = { x: SHEET_LEFT + SHEET.w - 82, w: 164 }
 const ROW = { w: 720, h: 98 }
-const BAR = { x: -350, y: -22, w: 429 }
+const BAR = { x: -342, y: -22, w: 429 }
 const BUTTON = { w: 210, h: 62, y: -252 }
 
 const COLUMN = { kind: 'column', gap: 10, align: 'center', across: 'center' } as const
@@ -177,7 +177,7 @@ export default (
           />
           {lengthBar(BAR)}
           <Num name="progressLbl" x={BAR.x + BAR.w / 2} y={BAR.y} />
-          <Rewards x={152} scale={0.7} />
+          <Rewards x={160} scale={0.7} />
           <Btn name="btnGo" text="前往" tone="blue" x={294} w={116} h={50} size={sizes.body} active={false} />
           <Btn name="btnGet" text="领取" x={294} w={116} h={50} size={sizes.body} active={false}>
             <RedDot of={[116, 50]} />

@@ -16,7 +16,7 @@ export default (
       <sprite name="bg" />
       <spine name="role" src="role/jingwei" animation="move" loop y={-214} />
       <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={BAR + 8} h={26} y={-235} />
-      <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="horizontal" w={BAR} h={18} y={-235} fill={0} />
+      <sprite name="bar" src="ui/public#btn_common_jdtx2_chang" mode="horizontal" w={BAR} h={18} y={-235} fill={0} />
       <Num name="pro" y={-235} />
       <Num name="csize" ax={1} x={-295} y={-266} />
       <Num name="tsize" ax={0} x={-289} y={-266} />

@@ -86,7 +86,7 @@ export default (
       <RedDot of={[44, 44]} />
     </Knob>
     <Knob name="rightBtn" src="btn_left" x={590} scaleX={-1.3} scaleY={1.3}>
-      <RedDot of={[44, 44]} />
+      <RedDot x={-14} y={14} scaleX={-1} />
     </Knob>
   </node>
 )

@@ -37,7 +37,7 @@ export default (
       {LoginUi}
       <node name="loading" y={-240} active={false}>
         <sprite src="ui/public#btn_common_jdtx1" mode="sliced" w={BAR + 8} h={24} />
-        <sprite name="bar" src="ui/public#btn_common_jdtx2" mode="horizontal" w={BAR} h={16} fill={0} />
+        <sprite name="bar" src="ui/public#btn_common_jdtx2_chang" mode="horizontal" w={BAR} h={16} fill={0} />
         <Num text="正在进入山海……" y={30} />
       </node>
       <Num name="lb" text={ADVICE} lineHeight={26} y={-322} />

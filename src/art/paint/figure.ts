@@ -78,7 +78,12 @@ function halo(ctx: Canvas, [x = 0, y = 0, across = 1, high = 1]: readonly number
 function inkOf(ctx: Canvas, stuff: Stuff, dye: string, [x, y, w, h]: Limb['box']): Ink {
   if (stuff === 'ray') {
     // it has to be gone before the ray ends
-    return glow(ctx, x + w / 2, y + h / 2, w * 0.44, [sheer(dye, 0.6), sheer(dye, 0.34), sheer(dye, 0.12), sheer(dye, 0)])
+    return glow(ctx, x + w / 2, y + h / 2, w * 0.44, [
+      sheer(dye, 0.6),
+      sheer(dye, 0.34),
+      sheer(dye, 0.12),
+      sheer(dye, 0),
+    ])
   }
   return flat.has(stuff) ? dye : wash(ctx, [lighter(dye, 0.14), darker(dye, 0.1)], y, y + h)
 }
