@@ -113,6 +113,18 @@ const grades: Painter = (ctx, w, h) => {
   }
 }
 
+/** A page of the help: a diagram, 560 by 280, on the dimmed workshop's ground. */
+const helpPage = (diagram: Painter) =>
+  scene(moods.fire, {
+    w: 800,
+    h: 360,
+    over(ctx, w, h, look) {
+      box(ctx, 0, 0, w, h, 0, `${ink.black}a8`)
+      ctx.translate((w - 560) / 2, (h - 280) / 2)
+      diagram(ctx, 560, 280, look)
+    },
+  })
+
 /** The link game, in which materials are refined in pairs. */
 export default {
   'ui/WorldExplore': {
@@ -141,8 +153,8 @@ export default {
   others: {
     linkgame_furnace: workshop('pill', '#e0a860', 3),
     linkgame_forge: workshop('sword', '#b9c6cd', 8),
-    help_link_tiles: painting(560, 280, joining),
-    help_link_grades: painting(560, 280, grades),
+    help_link_tiles: helpPage(joining),
+    help_link_grades: helpPage(grades),
   },
   effect: {
     uiEft_lianlian_bao: light('burst', { size: 0.5 }),
