@@ -102,8 +102,8 @@ const right = (
 )
 
 const team = (name: string, caption: string, rest: NodeProps) => (
-  <Plate name={name} w={332} h={66} button={{ zoom: 0.98 }} {...rest}>
-    <Small on="ink" text={caption} x={-152} />
+  <Plate name={name} w={348} h={66} button={{ zoom: 0.98 }} {...rest}>
+    <Small on="ink" text={caption} x={-160} />
     <TeamStrip adds x={22} active={false} />
     <Small name="emptyLbl" on="ink" text="点击布阵" x={16} active={false} />
   </Plate>
@@ -134,7 +134,7 @@ export default (
     {info}
     {left}
     {right}
-    {team('team1', '一队', { x: -226, y: -200 })}
+    {team('team1', '一队', { x: -238, y: -200 })}
     {team('team2', '二队', { x: 126, y: -200 })}
     <Rich name="timesRt" on="ink" size={sizes.small} x={440} y={-158} />
     <Btn name="btnChallenge" text="挑战" tone="red" w={196} h={62} x={440} y={-202} />

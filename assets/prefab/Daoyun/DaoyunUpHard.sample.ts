@@ -3,9 +3,10 @@ import { stopTweens } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DaoyunModel } from '#modules/Daoyun/DaoyunModel.ts'
+import { DaoyunUpHard } from '#modules/Daoyun/DaoyunUpHard.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
-/** Seconds more until the banner is there; it is held for the picture. */
+/** Seconds more until the banner is there; it and its window are held for the picture. */
 const UNTIL_BANNER = 0.7
 
 const from = (row: number): Pick<Sample, 'open' | 'after' | 'player'> => ({
@@ -18,6 +19,7 @@ const from = (row: number): Pick<Sample, 'open' | 'after' | 'player'> => ({
   async after(root, wait) {
     await wait(UNTIL_BANNER)
     stopTweens(root.need('banner'))
+    root.get(DaoyunUpHard)?.unschedule()
   },
 })
 

@@ -31,7 +31,7 @@ export default (
             <label name="lb" text={caption} size={sizes.body} bold color="#805338" y={2} />
             {name === 'alchemy' && [
               <Num name="lab_1" size={sizes.tiny} y={-32} active={false} />,
-              <sprite name="dk_common_lock3" src="ui/Guild#skill_lock" x={-78} y={4} active={false} />,
+              <sprite name="dk_common_lock3" src="ui/Guild#skill_lock" x={-78} scale={0.55} active={false} />,
             ]}
             <RedDot of={[PLATE.w, PLATE.h]} />
           </sprite>

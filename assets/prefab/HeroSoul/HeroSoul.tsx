@@ -27,8 +27,8 @@ const slot = (index: number) => (
     <sprite name="add" src="ui/HeroSoul#dk_shenhun_kongwei" w={98} h={98}>
       <Small text={SLOT_NAMES[index]} y={-16} />
     </sprite>
-    <SoulCell scale={0.74} />
     <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.76} active={false} />
+    <SoulCell scale={0.74} />
     <RedDot of={[88, 88]} />
   </node>
 )
@@ -69,8 +69,8 @@ const suites = (
 
 const cell = (
   <node name="item" w={108} h={116} use={HeroSoulItem} button={{ zoom: 0.97 }}>
-    <SoulCell scale={0.74} />
     <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.76} />
+    <SoulCell scale={0.74} />
     <sprite name="wearer" w={40} h={40} x={-33} y={34}>
       <node name="head" w={34} h={34} mask={{ shape: 'ellipse' }}>
         <sprite name="icon" w={36} h={36} />

@@ -17,12 +17,12 @@ export default (
     </Cells>
     <Paper w={730} h={112} y={-222} />
     <node name="my" y={-222}>
-      <Text text="我的排名：" color={text.softOnPaper} x={RANK_X} y={20} />
       <node name="rank">
+        <Text text="我的排名：" color={text.softOnPaper} x={RANK_X} y={20} />
         <Text name="lab_rank" size={sizes.large} bold color={text.titleOnPaper} x={RANK_X} y={-14} />
         <Rewards name="content" ax={0} x={-200} scale={0.9} />
       </node>
-      <Text name="not" text="暂无奖励" color={text.softOnPaper} x={40} />
+      <Text name="not" text="暂无奖励" color={text.softOnPaper} />
     </node>
   </Popup>
 )

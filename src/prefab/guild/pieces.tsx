@@ -6,7 +6,7 @@ import { Num, Small, Text } from '#kit'
 
 const BAR = { even: 240, h: 20 }
 
-/** Star race, banners and names of both guilds, for `showStarRace`; the bars grow from the middle. */
+/** Star race, banners and names of both guilds, for `showStarRace`; the bars grow from the middle, below all else. */
 export function starRace(): Piece[] {
   return [-1, 1].map(side => {
     const [name, bar] = side < 0 ? ['self', 'btn_common_jdtx2'] : ['rival', 'dk_zhandou_jsxthong']
@@ -19,11 +19,11 @@ export function starRace(): Piece[] {
           mode="sliced"
           ax={side < 0 ? 1 : 0}
           x={side * 70}
-          y={-6}
+          y={-13}
           w={BAR.even}
           h={BAR.h}
         />
-        <sprite name="flag" w={58} h={58} x={side * 420} y={4} />
+        <sprite name="flag" w={46} h={46} x={side * 420} y={22} />
         <Text on="ink" name="name" bold {...far} x={side * 382} y={24} w={190} h={28} fit="shrink" />
         <sprite src="ui/GuildDuel#icon_xmdj_xing" x={side * 100} y={24} w={28} h={28} />
         <Num name="stars" size={sizes.large} x={side * 134} y={24} />

@@ -21,7 +21,7 @@ export function DuelRecordRow({ w }: { w: number }): Piece {
       {fighter('other', 1)}
       <sprite name="icon1" x={-w / 2 + 34} y={24} />
       <sprite name="icon2" x={w / 2 - 34} y={24} />
-      <sprite name="jinatou" y={6} />
+      <sprite name="jinatou" y={2} scale={0.85} />
       <node name="starNode" y={32}>
         {threeStars(22)}
       </node>
