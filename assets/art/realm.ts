@@ -1,6 +1,7 @@
 import { cloudCurtain } from '#art/cloudCurtain.ts'
 import { type Art, disc, each, light, medallion, painting, scene, word } from '#art/looks.ts'
-import { box, darker, rim, sheer, wash } from '#art/paint/brush.ts'
+import { box, darker, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
+import { drawMotif } from '#art/paint/emblems.ts'
 import { moods } from '#art/paint/moods.ts'
 import { billow, paving, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
@@ -28,6 +29,11 @@ const strip = (land: (typeof wilds)[number][0]) =>
     rim(ctx, 1.5, 1.5, w - 3, h - 3, 12, gold.base, 2)
   })
 
+/** What the fires beside the beast burn in. */
+const braziers: Painter = (ctx, w) => {
+  for (const side of [-1, 1]) drawMotif(ctx, 'cauldron', w / 2 + side * 576, 528, 76, '#8a6a3a')
+}
+
 /** The secret realm and its beasts. */
 export default {
   'ui/Daoyun': {
@@ -45,7 +51,7 @@ export default {
     // nine players stand around the beast, the rear ones just below the middle of the screen
     bg_dymj_gongzhan: scene(
       { ...moods.dusk, horizon: 0.5 },
-      { seed: 4, over: together(strew(billow('#d8b8a8'), 7, [330, 362], [50, 90]), paving('#6a5a58', 362)) },
+      { seed: 4, over: together(strew(billow('#d8b8a8'), 7, [330, 362], [50, 90]), paving('#6a5a58', 362), braziers) },
     ),
   },
   effect: {

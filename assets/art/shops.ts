@@ -83,6 +83,6 @@ export default {
     }),
   },
   effect: {
-    uiEft_gongfang: light('fire', { named: { animation2: 'shine' }, size: 1.3, lift: 110 }),
+    uiEft_gongfang: light('fire', { named: { animation2: 'shine' }, size: 1.3, lift: 142 }),
   },
 } satisfies Art

@@ -1,6 +1,8 @@
 import type { Doll, Limb, Move, Steps } from './doll.ts'
 
 const SPARKS = 6
+/** How far to the side each of them leaves a flame. */
+const EMBERS = [-8, 22, -26, 10, -16, 28]
 const numbers = Array.from({ length: SPARKS }, (_, i) => i)
 
 /** One entry for each spark. */
@@ -15,6 +17,11 @@ const fly = (far: number, until: number): Record<string, Steps> =>
 const up = (high: number): Record<string, Steps> =>
   sparks((turn, i) => `0:${at(turn, 50, 8)} 1:${Math.round(Math.cos(turn) * 60)},${high * (i % 2 ? 1 : 0.7)}`)
 const same = (steps: Steps) => sparks(() => steps)
+/** Out of a flame, one after the other. */
+const embers = {
+  shift: sparks((_, i) => `0:${EMBERS[i]},20 .${i}5:${EMBERS[i]},20 .${i + 4}5:${EMBERS[i]},90`),
+  fade: sparks((_, i) => `0:0 .${i}5:0 .${i + 1}5:1 .${i + 4}5:0`),
+}
 const orbit = sparks((turn, i) =>
   i % 2
     ? '0:0,0'
@@ -337,9 +344,9 @@ export const effect: Doll = {
     flicker: {
       seconds: 0.7,
       hit: 0.5,
-      stretch: { core: '0:1,1 .25:.94,1.1 .5:1.04,.96 .75:.96,1.08 1:1,1' },
-      shift: up(70),
-      fade: { light: '0:1', core: '0:.95', halo: '0:.5 .5:.7 1:.5', ...same('0:0 .2:1 1:0') },
+      stretch: { core: '0:1,1 .25:.94,1.1 .5:1.04,.96 .75:.96,1.08 1:1,1', ...same('0:.5,.5') },
+      shift: embers.shift,
+      fade: { light: '0:1', core: '0:.95', halo: '0:.5 .5:.7 1:.5', ...embers.fade },
     },
     rim: {
       seconds: 2,

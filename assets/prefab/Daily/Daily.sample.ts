@@ -1,4 +1,6 @@
+import { UIEnums } from '#enums/UIEnums.ts'
 import { GuildTask } from '#modules/Daily/GuildTask.ts'
+import { GUILD_PLAYER, inGuild, showWindow } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { tapping } from '#src/dev/tapping.ts'
 
@@ -40,8 +42,10 @@ export default [
     after: tapping('chengjiu/jianli/HuoYueBaoXiang'),
   },
   {
-    // the local server has no guilds, so the panel is given its data by hand
+    // a new member has done nothing for his guild yet, so the panel is given a busy week by hand
     name: 'guild',
+    player: GUILD_PLAYER,
+    open: inGuild(showWindow(UIEnums.DAILY)),
     reads: {
       'xianmeng/reward/lb_1': '240',
       'xianmeng/reward/content/22001/lb_1': '100',
@@ -51,8 +55,8 @@ export default [
       'xianmeng/scrollView/view/content/0/content/1/num': '60',
       'xianmeng/scrollView/view/content/1/lb_2': '0/2',
     },
-    after(root) {
-      const panel = root.need('xianmeng', GuildTask)
+    async after(root, wait) {
+      await tapping('cebian/btn3')(root, wait)
       const taskGuildMap = Object.fromEntries([
         record(21001, 1),
         record(21002, 1),
@@ -60,9 +64,8 @@ export default [
         record(22002, 240),
         record(22004, 240),
       ])
-      panel.enabled = root.need('richang').active = false
-      panel.node.active = true
-      panel.updateView({ taskGuildMap, weekPoints: 240, totalPoints: 5180, guildMember: { position: 2 } })
+      const week = { taskGuildMap, weekPoints: 240, totalPoints: 5180, guildMember: { position: 2 } }
+      root.need('xianmeng', GuildTask).updateView(week)
     },
   },
 ] satisfies Sample[]

@@ -11,8 +11,8 @@ const PLAYERS = 9
 const sharedGround = (
   <node name="bg2" active={false}>
     <sprite src="imgs/bg_dymj_gongzhan" />
-    {[-560, 560].map(x => (
-      <spine src="effect/uiEft_dymj_huopen" animation="animation" loop x={x} y={-60} />
+    {[-576, 576].map(x => (
+      <spine src="effect/uiEft_dymj_huopen" animation="animation" loop x={x} y={-112} />
     ))}
   </node>
 )

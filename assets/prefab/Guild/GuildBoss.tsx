@@ -80,7 +80,7 @@ export default (
     <node name="bg" />
     <spine name="boss" x={130} y={-170} />
     <node name="tabs" x={-524} y={30}>
-      <Cells w={TAB.w + 12} h={500} gap={10}>
+      <Cells w={TAB.w + 12} h={500} gap={10} list={{ paddingTop: 6 }}>
         {tab}
       </Cells>
     </node>
