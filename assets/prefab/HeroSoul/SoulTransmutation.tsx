@@ -17,10 +17,9 @@ export default (
       <ListButton name="btn_filter" text="筛选" w={150} x={-46} y={268} />
       <SoulGrid w={562} h={456} y={6}>
         <node use={SoulTransmutationItem1} {...CELL}>
+          <sprite name="ring" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.74} />
           {soul}
-          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_xuanzhong" scale={0.74}>
-            <sprite src="ui/HeroSoul#dk_shenhun_gouxuan" x={48} y={-48} scale={1.2} />
-          </sprite>
+          <sprite name="choosed" src="ui/HeroSoul#dk_shenhun_gouxuan" x={36} y={-36} scale={0.89} />
         </node>
       </SoulGrid>
       <NoSouls source="获取途经:混沌迷窟" />

@@ -69,12 +69,14 @@ const tabs = (name: string, count: number) => (
   </node>
 )
 
+/** Leaves room for the tabs. */
+const LOWERED = -12
 const HALF = 273
 const TREASURE_Y = TOP - 3 * ROW
 
 export default (
-  <node use={Statistics} y={-12}>
-    <Backdrop name="blackBg" />
+  <node use={Statistics} y={LOWERED}>
+    <Backdrop name="blackBg" y={-LOWERED} />
     {tabs('tabs', 3)}
     {tabs('tabs1', 2)}
     <Panel title="战斗统计" w={SIZE[0]} h={SIZE[1]} />

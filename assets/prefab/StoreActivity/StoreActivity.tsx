@@ -116,8 +116,8 @@ const tier = (name: string, index: number) => (
     <sprite name="dk_common_bqkh" src={art('dk_common_bqkh')} y={-212} active={false} />
     <node name="mask" active={false}>
       <sprite src={art('dk_jbfs_suo')} {...TIER} />
-      <sprite src="ui/public#dk_common_suo1" y={-186} />
-      <Text on="ink" text="兑换奖励后可解锁下一档次" size={sizes.small} w={140} fit="wrap" y={-224} />
+      <sprite src="ui/public#dk_common_suo1" y={-166} />
+      <Text on="ink" text="兑换奖励后可解锁下一档次" size={sizes.small} w={140} fit="wrap" y={-207} />
     </node>
   </sprite>
 )

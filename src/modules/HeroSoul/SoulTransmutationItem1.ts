@@ -7,6 +7,7 @@ export class SoulTransmutationItem1 extends SoulTransmutationItem2 {
 
   override showItem(id: number): void {
     super.showItem(id)
-    this.need('choosed').active = SoulModel.soulTransform?.includes(id) ?? false
+    const isChosen = SoulModel.soulTransform?.includes(id) ?? false
+    for (const mark of ['ring', 'choosed']) this.need(mark).active = isChosen
   }
 }

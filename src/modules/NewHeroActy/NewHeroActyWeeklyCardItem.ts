@@ -46,7 +46,7 @@ export class NewHeroActyWeeklyCardItem extends Component implements ListCell<Car
 }
 
 /** A tap on a reward that waits goes on to its holder; any other tells about the item. */
-function showRewards(holder: Node, rewards: readonly Pair[], stage: Stage, lock = false): void {
-  updateItems(holder, rewards, true, { lock, showtip: stage !== Stage.CLAIMABLE })
+function showRewards(holder: Node, rewards: readonly Pair[], stage: Stage, unlock = false): void {
+  updateItems(holder, rewards, true, { unlock, showtip: stage !== Stage.CLAIMABLE })
   for (const cell of holder.children) if (cell instanceof ItemView) markCell(cell, stage)
 }
