@@ -136,7 +136,7 @@ export default {
   'ui/GuildDuel': {
     dk_xmdj_top: plate({ w: 980, h: 110, opacity: 80 }),
     dk_xmdj_judian: platform,
-    dk_xmdj_jifen: veil({ color: '#2a1f18', opacity: 88, radius: 12 }),
+    dk_xmdj_jifen: veil({ color: '#2a1f18', opacity: 100, radius: 12 }),
     dk_xmdj_xian: plate({ w: 210, h: 8 }),
     icon_xmdj_xing: star('gold', { w: 34 }),
     icon_xmdj_xingkong: star('empty', { w: 34 }),

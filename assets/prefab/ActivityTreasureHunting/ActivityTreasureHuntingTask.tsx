@@ -14,8 +14,8 @@ export default (
         <Text name="lb_1" bold size={sizes.large} ax={0} x={BAR_X} y={20} />
         {lengthBar({ w: BAR, x: BAR_X, y: -24 })}
         <Num name="lb_2" x={BAR_X + BAR / 2} y={-24} />
-        <Rewards name="content" x={212} scale={0.72} />
-        {claimButtons({ names: ['go', 'get', 'geted'], x: 354 })}
+        <Rewards name="content" x={222} scale={0.72} />
+        {claimButtons({ names: ['go', 'get', 'geted'], x: 368 })}
       </Row>
     </Cells>
     <Small text="每日05:00:00刷新任务" y={-256} />

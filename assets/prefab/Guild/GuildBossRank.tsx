@@ -1,6 +1,7 @@
 import { sizes } from '#art/style.ts'
 import { Btn, EdgeTab, FILL, Num, OwnRank, PageTitle, Podium, RankBackdrop, RankRow, RankSheet, Text } from '#kit'
 import { GuildBossRank } from '#modules/guild/guildBoss/GuildBossRank.ts'
+import { PLATE_Y, podiumPlate } from '#src/prefab/guild/pieces.tsx'
 
 const TAB = { w: 180, h: 62 } as const
 const columns = [
@@ -14,11 +15,7 @@ const guild = [
   <Text name="points" size={sizes.large} bold x={400} />,
 ]
 
-/** Over the dais' numeral, as the medals below tell the places too. */
-const podiumGuild = () => [
-  <sprite src="ui/GuildDuel#dk_xmdj_jifen" mode="sliced" w={176} h={26} y={-84} />,
-  <Num name="guildName" size={sizes.body} y={-84} />,
-]
+const podiumGuild = () => [podiumPlate, <Num name="guildName" size={sizes.body} y={PLATE_Y} />]
 
 const tab = (caption: string, y: number) => (
   <EdgeTab chosen="selected" {...TAB} y={y}>

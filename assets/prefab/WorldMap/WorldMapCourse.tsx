@@ -9,8 +9,8 @@ export default (
   <Popup title="历程" w={1060} h={640} use={WorldMapCourse}>
     <Cells w={1030} h={560} y={-24} gap={8}>
       <Row {...ROW} use={WorldMapCourseItem}>
-        <sprite name="picture" x={-400} y={16} />
-        <Text name="lab_name" size={sizes.large} bold color={text.titleOnPaper} x={-400} y={-68} />
+        <sprite name="picture" x={-400} y={22} />
+        <Text name="lab_name" size={sizes.large} bold color={text.titleOnPaper} x={-400} y={-60} />
         <sprite name="xiufu" src="ui/WorldMap#bq_dashijie_xiufu" x={-330} y={56} scale={0.8} />
         <node name="claimed">
           <Avatar x={-180} scale={0.9} />

@@ -49,13 +49,17 @@ export function threeStars(gap = 26): Piece[] {
   ))
 }
 
+export const PLATE_Y = -81
+/** Covers the numeral of a dais. */
+export const podiumPlate = <sprite src="ui/GuildDuel#dk_xmdj_jifen" mode="sliced" w={176} h={32} y={PLATE_Y} />
+
 /** Stars and challenge points under a place of the podium, with the line that shows while it is taken. */
 export function podiumResult(): Piece[] {
   return [
-    <sprite src="ui/GuildDuel#dk_xmdj_jifen" mode="sliced" w={176} h={26} y={-84} />,
-    <sprite src="ui/GuildDuel#icon_xmdj_xing" x={-56} y={-84} w={22} h={22} />,
-    <Num name="starNum" size={sizes.body} ax={0} x={-42} y={-84} />,
-    <Num name="progressLab" color={text.titleOnInk} ax={0} x={-10} y={-84} />,
+    podiumPlate,
+    <sprite src="ui/GuildDuel#icon_xmdj_xing" x={-56} y={PLATE_Y} w={22} h={22} />,
+    <Num name="starNum" size={sizes.body} ax={0} x={-42} y={PLATE_Y} />,
+    <Num name="progressLab" color={text.titleOnInk} ax={0} x={-10} y={PLATE_Y} />,
   ]
 }
 
