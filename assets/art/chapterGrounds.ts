@@ -93,8 +93,8 @@ export default {
     {
       seed: 6,
       floor: together(
-        place(wreck, 0.3, 486, 170),
         strew(breaker('#5fa4b0'), 9, [456, 494], [18, 40]),
+        place(wreck, 0.3, 486, 170),
         strew(boulder('#8a8f88'), 5, VERGE, [18, 54]),
         strew(tree('#e0785f'), 7, VERGE, [26, 48]),
         strew(pool('#8fcad0'), 3, [600, 690], [70, 120]),

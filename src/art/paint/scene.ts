@@ -34,17 +34,18 @@ function range(
   high: number,
   top: (at: number) => number,
   colors: readonly string[],
+  bottom = foot + 2,
 ): void {
   const step = Math.max(3, w / 220)
   let peak = foot
   ctx.beginPath()
-  ctx.moveTo(0, foot + 2)
+  ctx.moveTo(0, bottom)
   for (let x = 0; x <= w + step; x += step) {
     const y = foot - high * top(Math.min(1, x / w))
     peak = Math.min(peak, y)
     ctx.lineTo(x, y)
   }
-  ctx.lineTo(w, foot + 2)
+  ctx.lineTo(w, bottom)
   ctx.closePath()
   ctx.fillStyle = wash(ctx, colors, peak, foot)
   ctx.fill()
@@ -131,11 +132,9 @@ function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number, 
     const share = (i + 0.6) / 4
     const color = mix(mood.far, mood.near, share * share)
     const [foot, high] = [h * (0.56 + i * 0.075), h * (0.36 - i * 0.045)]
-    range(ctx, w, foot, high, ridge(seed + i * 31, mood.steep, 1 + i * 0.5), [
-      color,
-      mix(color, mood.sky[2], 0.35),
-      sheer(mood.sky[2], 0.6),
-    ])
+    const colors = [color, mix(color, mood.sky[2], 0.35), mood.sky[2]]
+    // mist fills the valleys down to the ground, whatever stands behind them
+    range(ctx, w, foot, high, ridge(seed + i * 31, mood.steep, 1 + i * 0.5), colors, h * 0.79)
   }
 }
 
