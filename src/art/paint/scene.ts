@@ -208,22 +208,24 @@ function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
   const { has } = mood
   const tiles = mix('#3d6a66', mood.near, 0.35)
   const wall = mix('#e8d8b4', mood.sky[2], 0.3)
+  // below the lowest dip of the ground, which is painted over it
+  const foot = h * 0.72
   if (has.includes('palace')) {
     for (const [at, size, storeys] of [
       [0.2, 0.2, 2],
       [0.8, 0.2, 2],
       [0.5, 0.38, 3],
     ] as const) {
-      tower(ctx, w * at, h * 0.7, h * size, storeys, wall, mix('#a8763a', mood.near, 0.2))
+      tower(ctx, w * at, foot, h * size, storeys, wall, mix('#a8763a', mood.near, 0.2))
     }
   }
-  if (has.includes('house')) tower(ctx, w * (0.2 + roll() * 0.12), h * 0.66, h * 0.2, 3, wall, tiles)
+  if (has.includes('house')) tower(ctx, w * (0.2 + roll() * 0.12), foot, h * 0.22, 3, wall, tiles)
   if (has.includes('pines')) {
     for (let i = 0; i < 6; i++)
       pine(
         ctx,
         w * ((i + 0.2 + roll() * 0.6) / 6),
-        h * (0.69 + roll() * 0.03),
+        foot + h * roll() * 0.02,
         h * (0.14 + roll() * 0.13),
         mix('#2f5a48', mood.near, 0.5),
       )
@@ -232,15 +234,7 @@ function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
     for (let i = 0; i < 26; i++) {
       const x = w * ((i + roll()) / 26)
       const color = mix('#5d8f4e', mood.far, roll() * 0.6)
-      box(
-        ctx,
-        x,
-        0,
-        5 + roll() * 5,
-        h * 0.71,
-        2,
-        wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], 0, h * 0.7),
-      )
+      box(ctx, x, 0, 5 + roll() * 5, foot, 2, wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], 0, h * 0.7))
       for (let j = 0; j < 7; j++) box(ctx, x - 1, h * 0.1 * (j + roll()), 12, 2, 1, darker(color, 0.35))
     }
   }
