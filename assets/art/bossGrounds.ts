@@ -10,6 +10,7 @@ import {
   floatingRock,
   lightning,
   paving,
+  place,
   pool,
   stele,
   strew,
@@ -18,7 +19,6 @@ import {
 } from '#art/paint/wilds.ts'
 
 // Heights in a layer's picture, from its upper edge.
-const SKY = [150, 300] as const
 const HORIZON = [508, 520] as const
 const FLOOR = [535, 700] as const
 
@@ -45,18 +45,18 @@ const ruins = ({ far, light }: Mood) =>
 
 /** The lands of the secret realm's four beasts, and what stands in each. */
 export const wilds = [
-  [{ ...moods.fire, steep: 0.7 }, strew(tree('#2a1410'), 6, HORIZON, [140, 240])],
+  [{ ...moods.fire, steep: 0.7 }, { middle: strew(tree('#2a1410'), 6, HORIZON, [140, 240]) }],
   [
     mood(['#141c34', '#2f4068', '#6a7aa0'], '#46557c', '#28304c', '#3f4860', '#f8f0a0', ['clouds']),
-    strew(lightning, 4, [380, 480], [260, 380]),
+    { middle: strew(lightning, 4, [380, 480], [260, 380]) },
   ],
   [
     mood(['#16281e', '#34583a', '#8aa860'], '#4a7048', '#24402c', '#3c5436', '#d0f090', ['moon', 'clouds']),
-    strew(tree('#1c2a1c', '#3f6a3c'), 6, HORIZON, [160, 260]),
+    { middle: strew(tree('#1c2a1c', '#3f6a3c'), 6, HORIZON, [160, 260]) },
   ],
   [
     mood(['#16284a', '#3f6890', '#a8d0e0'], '#7aa0c0', '#4a7098', '#a8c4d8', '#e0f8ff', ['moon', 'snow']),
-    strew(aurora('#7ff0c8'), 2, SKY, [120, 170]),
+    { sky: together(place(aurora('#7ff0c8'), 0.22, 170, 170), place(aurora('#7ff0c8'), 0.52, 200, 130, 4)) },
   ],
 ] as const
 
@@ -87,9 +87,9 @@ const grounds = {
     ]),
   ),
   ...Object.fromEntries(
-    wilds.map(([land, middle], index) => [
+    wilds.map(([land, things], index) => [
       `bgs/yishou${index + 1}`,
-      battleground(land, { seed: index + 3, middle, floor: strew(crack(land.near), 12, FLOOR, [50, 120]) }),
+      battleground(land, { seed: index + 3, ...things, floor: strew(crack(land.near), 12, FLOOR, [50, 120]) }),
     ]),
   ),
   ...Object.fromEntries(
@@ -122,5 +122,8 @@ export default {
     `bg_hdmk_fubenbeijing${index + 1}`,
     scene(cave, { seed: index + 2, over: strew(crystals(cave.light), 9, [470, 520], [30, 90]) }),
   ]),
-  imgs: each(wilds, ([land, over], index) => [`bg_dymj_beijing${index + 1}`, scene(land, { seed: index + 3, over })]),
+  imgs: each(wilds, ([land, things], index) => [
+    `bg_dymj_beijing${index + 1}`,
+    scene(land, { seed: index + 3, over: together(...Object.values(things)) }),
+  ]),
 } satisfies Art

@@ -93,8 +93,8 @@ export default {
     {
       seed: 6,
       floor: together(
-        place(wreck, 0.3, 486, 170),
         strew(breaker('#5fa4b0'), 9, [456, 494], [18, 40]),
+        place(wreck, 0.3, 486, 170),
         strew(boulder('#8a8f88'), 5, VERGE, [18, 54]),
         strew(tree('#e0785f'), 7, VERGE, [26, 48]),
         strew(pool('#8fcad0'), 3, [600, 690], [70, 120]),
@@ -187,11 +187,11 @@ export default {
     {
       seed: 12,
       sky: together(place(crack('#ffe0a0'), 0.36, 130, 300, 3), place(crack('#ffe0a0'), 0.72, 80, 260, 8)),
-      far: together(
-        place(column('#5a4060', true), 0.5, 500, 430, 6),
-        strew(floatingRock('#5f4264'), 7, [110, 300], [22, 70]),
+      far: strew(floatingRock('#5f4264'), 7, [110, 300], [22, 70]),
+      middle: together(
+        place(column('#5a4060', true), 0.5, 520, 440, 6),
+        strew(column('#a8949c', true), 6, HORIZON, [90, 210]),
       ),
-      middle: strew(column('#a8949c', true), 6, HORIZON, [90, 210]),
       clouds: strew(spark('#ffc070'), 26, AIR, [2, 7]),
       floor: together(strew(pool('#4f8cb0'), 5, FLOOR, [60, 130]), strew(boulder('#54444f'), 7, VERGE, [18, 56])),
     },

@@ -88,7 +88,7 @@ export default {
     btn_xianpu_jilu: medallion('scroll'),
     btn_xianpu_shuaxin: medallion('herb'),
     btn_xianpu_huijia: medallion('pagoda', { w: 92 }),
-    icon_yuanbao: item('jade', { w: 34 }),
+    icon_yuanbao: item('jade', { w: 34, color: jade.base }),
   },
   icon: {
     Item_5001: item('fruit', { color: cinnabar.light }),

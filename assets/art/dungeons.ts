@@ -9,6 +9,7 @@ import {
   fallenSword,
   lightning,
   type Prop,
+  place,
   pool,
   spark,
   stele,
@@ -34,13 +35,16 @@ const places = {
   zhujianchi: [moods.fire, 'sword', fallenSword, crack('#ff9a3c'), '#ffb45c'],
 } as const satisfies Record<string, readonly [unknown, Motif, Prop, Prop, string]>
 
+const bare = tree('#2a2420')
+
 const entries = Object.entries(places)
 
 const grounds = entries.map(([key, [mood, , tall, flat, light]], seed) => [
   `bgs/${key}`,
   battleground(mood, {
     seed,
-    middle: together(strew(tall, 6, [508, 520], [90, 200]), strew(tree('#2a2420'), 2, [508, 520], [140, 200])),
+    // the trees grow in the gaps
+    middle: together(strew(tall, 6, [508, 520], [90, 200]), place(bare, 0.1, 514, 170), place(bare, 0.64, 518, 210, 5)),
     clouds: strew(spark(light), 30, [60, 520], [2, 6]),
     floor: strew(flat, 9, [525, 700], [24, 50]),
   }),

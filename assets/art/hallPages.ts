@@ -152,7 +152,7 @@ export default {
     bg_yingxionghuodong: scene('forest', {
       seed: 3,
       over: together(
-        strew(tree('#5a3a30', '#e8a0b0'), 7, [430, 520], [170, 260]),
+        strew(tree('#5a3a30', '#e8a0b0'), 7, [512, 550], [200, 280]),
         strew(flowers('#f2b8c4'), 14, [560, 700], [30, 60]),
       ),
     }),

@@ -40,8 +40,8 @@ export default {
     bg_leichong: scene('cave', {
       seed: 17,
       over: together(
-        strew(crystals(jade.light), 9, [430, 500], [60, 150]),
-        strew(crystals(gold.light), 5, [500, 560], [40, 90]),
+        strew(crystals(jade.light), 9, [508, 530], [60, 150]),
+        strew(crystals(gold.light), 5, [530, 580], [40, 90]),
         strew(thing('ingot', gold.base), 12, [560, 700], [40, 70]),
         strew(thing('chestopen', '#8a5a34'), 3, [600, 680], [90, 120]),
       ),

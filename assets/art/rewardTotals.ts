@@ -15,7 +15,7 @@ export default {
     bg_zonglan: scene('dusk', {
       seed: 19,
       over: together(
-        strew(tree('#8a5a3c'), 7, [470, 520], [120, 240]),
+        strew(tree('#8a5a3c'), 7, [512, 545], [150, 250]),
         strew(pool('#c8a0b8'), 4, [580, 690], [40, 70]),
         strew(spark(gold.light), 40, [90, 560], [2, 6]),
       ),

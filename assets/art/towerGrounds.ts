@@ -85,7 +85,8 @@ export default {
     seed: 11,
     middle: together(
       place(sunkenHall, 0.3, 514, 170),
-      strew(wreck, 2, HORIZON, [110, 170]),
+      place(wreck, 0.49, 512, 120),
+      place(wreck, 0.78, 518, 160),
       strew(breaker('#4f9ab4'), 4, HORIZON, [50, 90]),
     ),
     clouds: strew(spark('#a8f0ff'), 30, AIR, [2, 7]),

@@ -94,11 +94,11 @@ export default {
     bg_yijiwabao: scene('desert', {
       seed: 9,
       over: together(
-        strew(column('#b89a6c'), 7, [430, 470], [150, 260]),
-        strew(stele('#8a7452'), 5, [470, 520], [60, 110]),
+        strew(column('#b89a6c'), 7, [512, 530], [150, 260]),
+        strew(stele('#8a7452'), 5, [515, 550], [60, 110]),
         strew(crystals('#e8c25a'), 8, [520, 690], [30, 60]),
         strew(boulder('#a88a5c'), 9, [540, 700], [24, 60]),
-        strew(tree('#5a6a3a'), 3, [450, 480], [90, 140]),
+        strew(tree('#5a6a3a'), 3, [512, 530], [110, 160]),
       ),
     }),
   },

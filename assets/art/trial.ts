@@ -56,7 +56,7 @@ export default {
   imgs: {
     newhero_trial: scene(fog, {
       seed: 21,
-      over: together(strew(billow('#b8ccb8'), 6, [430, 480], [90, 150]), strew(totem, 9, [500, 540], [150, 210]), drum),
+      over: together(strew(billow('#b8ccb8'), 6, [430, 480], [90, 150]), strew(totem, 9, [512, 545], [150, 210]), drum),
     }),
   },
 } satisfies Art

@@ -1,7 +1,7 @@
 import { sizes } from '#art/style.ts'
 import { LongPress } from '#common/press.ts'
 import { give } from '#engine'
-import { Backdrop, Btn, ItemSlot, Knob, Num, PageTitle, Plate, Small, Text, Title } from '#kit'
+import { Backdrop, Band, Btn, ItemSlot, Knob, Num, PageTitle, Plate, Small, Text, Title } from '#kit'
 import { AlchemyMaterialsItem } from '#modules/alchemy/AlchemyMaterialsItem.ts'
 import { AlchemyRoom } from '#modules/alchemy/AlchemyRoom.ts'
 import { ElementRows, HeldCount } from '#modules/alchemy/pieces.tsx'
@@ -82,6 +82,7 @@ export default (
     <PageTitle text="炼丹房" />
     <node name="fail" active={false}>
       <Backdrop />
+      <Band w={900} h={170} y={-14} />
       <Title on="ink" name="words" text="炼制失败" y={30} />
       <Small on="ink" text="药性相冲，药材已化为灰烬。添足所缺的五行，便能提高成功率。" y={-16} />
       <Small on="ink" text="点击任意处继续" y={-60} />

@@ -6,6 +6,7 @@ import type { ChatLineRecord } from '#managers/chat/messages.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { chat } from '#modules/chat/chat.ts'
 import { Channel } from '#modules/chat/sending.ts'
+import { GUILD_PLAYER, inGuild } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { AWKWARD_NAME, chatLine, contact, STRONGEST_BOT } from '#src/dev/social.ts'
 import { tapping } from '#src/dev/tapping.ts'
@@ -57,11 +58,12 @@ export default [
   },
   {
     name: 'guild',
-    open() {
+    player: GUILD_PLAYER,
+    open: inGuild(() => {
       ChatMgr.chats[2] = [chatLine(19001, '云中君', '仙盟的道友们，开宴啦{5}'), own('马上就来')]
       chat.channel = Channel.GUILD
       UIMgr.show(UIEnums.CHAT)
-    },
+    }),
     // more lines in the world than its badge can count
     after() {
       for (let line = 0; line < 120; line++) MsgMgr.emit('WORLDCHAT')

@@ -2,8 +2,8 @@ import { Node, stage } from '#engine'
 import type { Sample } from '#src/dev/sample.ts'
 
 const rule = (i: number) =>
-  `${i}、<color=#ffd161>每日</color>可挑战三次，胜利后依照所用回合领取奖励；次数在凌晨五点恢复。\n`
-const rules = (count: number) => Array.from({ length: count }, (_, i) => rule(i + 1)).join('')
+  `${i}、<color=#ffd161>每日</color>可挑战三次，胜利后依照所用回合领取奖励；次数在凌晨五点恢复。`
+const rules = (count: number) => Array.from({ length: count }, (_, i) => rule(i + 1)).join('\n')
 
 /** Stands for the button that was tapped. */
 function button(x: number, y: number): Node {

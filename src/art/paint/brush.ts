@@ -35,8 +35,13 @@ export function mix(from: string, to: string, share: number): string {
 export const darker = (color: string, share: number): string => mix(color, '#17120e', share)
 export const lighter = (color: string, share: number): string => mix(color, '#fffaf0', share)
 
+const isBright = (color: string) => channels(color)[1] > 130
+
 /** The lit end of a surface: paper shines, dark grounds hardly do. */
-export const lit = (color: string): string => lighter(color, channels(color)[1] > 130 ? 0.4 : 0.1)
+export const lit = (color: string): string => lighter(color, isBright(color) ? 0.4 : 0.1)
+
+/** The side of a cloud that the light doesn't reach: bluish on white ones, black on those of a storm. */
+export const shadow = (color: string): string => mix(darker(color, 0.06), isBright(color) ? '#7f93b4' : '#17120e', 0.18)
 
 /** The colour with an opacity of 0 to 1. */
 export function sheer(color: string, opacity: number): string {

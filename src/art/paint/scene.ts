@@ -34,17 +34,18 @@ function range(
   high: number,
   top: (at: number) => number,
   colors: readonly string[],
+  bottom = foot + 2,
 ): void {
   const step = Math.max(3, w / 220)
   let peak = foot
   ctx.beginPath()
-  ctx.moveTo(0, foot + 2)
+  ctx.moveTo(0, bottom)
   for (let x = 0; x <= w + step; x += step) {
     const y = foot - high * top(Math.min(1, x / w))
     peak = Math.min(peak, y)
     ctx.lineTo(x, y)
   }
-  ctx.lineTo(w, foot + 2)
+  ctx.lineTo(w, bottom)
   ctx.closePath()
   ctx.fillStyle = wash(ctx, colors, peak, foot)
   ctx.fill()
@@ -131,11 +132,9 @@ function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number, 
     const share = (i + 0.6) / 4
     const color = mix(mood.far, mood.near, share * share)
     const [foot, high] = [h * (0.56 + i * 0.075), h * (0.36 - i * 0.045)]
-    range(ctx, w, foot, high, ridge(seed + i * 31, mood.steep, 1 + i * 0.5), [
-      color,
-      mix(color, mood.sky[2], 0.35),
-      sheer(mood.sky[2], 0.6),
-    ])
+    const colors = [color, mix(color, mood.sky[2], 0.35), mood.sky[2]]
+    // mist fills the valleys down to the ground, whatever stands behind them
+    range(ctx, w, foot, high, ridge(seed + i * 31, mood.steep, 1 + i * 0.5), colors, h * 0.79)
   }
 }
 
@@ -209,22 +208,24 @@ function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
   const { has } = mood
   const tiles = mix('#3d6a66', mood.near, 0.35)
   const wall = mix('#e8d8b4', mood.sky[2], 0.3)
+  // below the lowest dip of the ground, which is painted over it
+  const foot = h * 0.72
   if (has.includes('palace')) {
     for (const [at, size, storeys] of [
       [0.2, 0.2, 2],
       [0.8, 0.2, 2],
       [0.5, 0.38, 3],
     ] as const) {
-      tower(ctx, w * at, h * 0.7, h * size, storeys, wall, mix('#a8763a', mood.near, 0.2))
+      tower(ctx, w * at, foot, h * size, storeys, wall, mix('#a8763a', mood.near, 0.2))
     }
   }
-  if (has.includes('house')) tower(ctx, w * (0.2 + roll() * 0.12), h * 0.66, h * 0.2, 3, wall, tiles)
+  if (has.includes('house')) tower(ctx, w * (0.2 + roll() * 0.12), foot, h * 0.22, 3, wall, tiles)
   if (has.includes('pines')) {
     for (let i = 0; i < 6; i++)
       pine(
         ctx,
         w * ((i + 0.2 + roll() * 0.6) / 6),
-        h * (0.69 + roll() * 0.03),
+        foot + h * roll() * 0.02,
         h * (0.14 + roll() * 0.13),
         mix('#2f5a48', mood.near, 0.5),
       )
@@ -233,15 +234,7 @@ function middle(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numbe
     for (let i = 0; i < 26; i++) {
       const x = w * ((i + roll()) / 26)
       const color = mix('#5d8f4e', mood.far, roll() * 0.6)
-      box(
-        ctx,
-        x,
-        0,
-        5 + roll() * 5,
-        h * 0.71,
-        2,
-        wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], 0, h * 0.7),
-      )
+      box(ctx, x, 0, 5 + roll() * 5, foot, 2, wash(ctx, [lighter(color, 0.2), color, darker(color, 0.3)], 0, h * 0.7))
       for (let j = 0; j < 7; j++) box(ctx, x - 1, h * 0.1 * (j + roll()), 12, 2, 1, darker(color, 0.35))
     }
   }

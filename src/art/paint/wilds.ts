@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   type Painter,
+  shadow,
   sheer,
   wash,
 } from './brush.ts'
@@ -204,15 +205,8 @@ export const aurora =
     for (let x = -240; x < 240; x += 3) {
       const foot = 22 * Math.sin(x / 62 + phase)
       const strength = 0.5 * (1 - Math.abs(x) / 240)
-      box(
-        ctx,
-        x,
-        foot - 100,
-        3,
-        100,
-        0,
-        wash(ctx, [sheer(color, 0), sheer(color, strength * 0.4), sheer(color, strength)], foot - 100, foot),
-      )
+      const light = [0, 0.2, 0.45, 0.75, 1, 0].map(share => sheer(color, strength * share))
+      box(ctx, x, foot - 100, 3, 120, 0, wash(ctx, light, foot - 100, foot + 20))
     }
   }
 
@@ -252,7 +246,8 @@ export const billow =
       const radius = 60 - Math.abs(x) * 0.24 + roll() * 18
       return { x: x + roll() * 12, y: -radius * 0.5, radius }
     })
-    const shade = mix(darker(color, 0.06), '#7f93b4', 0.18)
+    const light = lit(color)
+    const shades = [light, mix(light, color, 0.6), color, shadow(color)]
     ctx.save()
     ctx.beginPath()
     ctx.ellipse(0, -100, 250, 112, 0, 0, 7)
@@ -260,7 +255,7 @@ export const billow =
     for (const { x, y, radius } of puffs.toSorted((one, other) => other.radius - one.radius)) {
       // lit from above: dark sides would make balls of them
       const [lightX, lightY, reach] = [x - radius * 0.1, y - radius * 0.75, radius * 1.8]
-      disc(ctx, x, y, radius, glow(ctx, lightX, lightY, reach, [lit(color), color, color, shade]))
+      disc(ctx, x, y, radius, glow(ctx, lightX, lightY, reach, shades))
     }
     ctx.restore()
   }
