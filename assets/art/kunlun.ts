@@ -200,7 +200,13 @@ export default {
     uiEft_kldx_duijue: collage(
       'uiEft_kldx_duijue',
       { sign: { picture: stamp('对决', { w: 190, h: 130, color: cinnabar.base }) } },
-      { animation: { seconds: 2.2, moves: { sign: { stretch: '0:3,3 .12:1,1', fade: '0:0 .08:1 .84:1 1:0' } } } },
+      // the window shows half a second after it has begun, and plays it one and a half times as fast
+      {
+        animation: {
+          seconds: 3.2,
+          moves: { sign: { stretch: '0:3,3 .3:3,3 .4:1,1', fade: '0:0 .3:0 .36:1 .86:1 1:0' } },
+        },
+      },
     ),
     uiEft_kldx_jieguo: collage(
       'uiEft_kldx_jieguo',

@@ -42,16 +42,16 @@ const seat = (place: number) => (
 export default (
   <node widget={FILL} use={RaceTower}>
     <sprite name="bg" src="imgs/bg_zhongzuta" blocks />
-    <Cells x={-206} y={-24} w={ROW.w} h={640} gap={0}>
+    <Cells x={-206} w={ROW.w} h={720} gap={0}>
       <node name="row" {...ROW} use={RaceTowerRow}>
         {[floor(0), floor(1)]}
       </node>
     </Cells>
-    <Plate name="top" x={436} y={268} w={380} h={126}>
+    <Plate name="top" x={436} y={284} w={380} h={126}>
       {[0, 1, 2].map(seat)}
       <Text name="btnMore" on="ink" text="查看更多" size={sizes.small} color={text.linkOnInk} x={140} y={50} button />
     </Plate>
-    <FloorPanel x={436} y={-80} h={540}>
+    <FloorPanel x={436} y={-72}>
       <Text name="today" y={-84} />
       <Text name="lb_3" size={sizes.large} color={text.titleOnPaper} y={86} />
       <Btn name="btnSweep" text="碾压" tone="green" w={220} h={68} y={-190} />

@@ -10,6 +10,7 @@ export default [
     player: { grown: true },
     async open(wait) {
       await openOwnSeat(wait)
+      await wait(0.5)
       UIMgr.hide(UIEnums.SAGEINHERIT)
       UIMgr.dispatch(UIEnums.SAGECHALLANGERECORD, 'SAGECHALLANGERECORD', { point: LOWEST_SEAT })
     },

@@ -48,6 +48,7 @@ const challenge = (
     <Heading text="守关阵容" w={580} y={166} />
     <node name="enemy" h={90} x={-60} y={98} layout={ROW} />
     <node name="fb" x={190} y={98}>
+      <sprite src="ui/public#dk_common_touxiang" w={86} h={86} />
       <sprite name="dk_common_yuaniconmh" src="ui/public#dk_common_yuaniconmh" w={82} h={82} />
       <sprite name="icon" w={78} h={78} />
     </node>

@@ -165,7 +165,7 @@ const strip = (
 
 const go = (
   <node name="go" x={500} y={-176}>
-    <Knob name="btnAuto" src={art('btn_kldx_zdtz2')} x={-92}>
+    <Knob name="btnAuto" src={art('btn_kldx_zdtz2')} x={-102}>
       <spine src="effect/uiEft_kldx_zidong" animation="animation" loop x={50} y={24} scale={0.5} active={false} />
     </Knob>
     <Btn name="btnStart" text="登仙" w={160} h={66} size={sizes.title} x={46} />

@@ -1,4 +1,4 @@
-import { type Node, stopTweens } from '#engine'
+import { type Node, Skeleton, stopTweens } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -11,10 +11,13 @@ const duel = (tollgate: number) => () => {
   UIMgr.show(UIEnums.KUNLUNDUIJUE)
 }
 
-/** It comes by a timer. Once both are there it stands still, or they would leave before the picture is taken. */
+/** It comes by a timer, which frames outrun. Once both are there all stands still, or they would leave before the picture. */
 async function after(root: Node, wait: Wait): Promise<void> {
-  while (root.opacity === 0) await wait()
-  await wait(0.5)
+  const light = root.need('spine', Skeleton)
+  while (root.opacity === 0) await wait(0.1)
+  light.setAnimation(0, 'animation')
+  await wait(1)
+  light.timeScale = 0
   stopTweens(root)
 }
 

@@ -9,6 +9,7 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 
 function idleTime(): string {
   const { startTime = 0, lastCalculateTime = 0 } = SceneModel.hangupdata ?? {}
@@ -29,7 +30,7 @@ const ways = [
   {
     feature: Feature.GUIXU,
     window: UIEnums.GUIXU,
-    figure: () => SceneModel.guixuName(UserModel.instance.maxGuiXuStorey),
+    figure: () => GuixuModel.storeyNameFromat(UserModel.instance.maxGuiXuStorey),
   },
 ] as const
 
@@ -62,6 +63,7 @@ export class Recomend extends UIBase {
       caption.node.color = color
       caption.outline = outline
       entry.need('btn', Button).interactable = isOpen
+      entry.need('what').active = isOpen
       entry.need('label', Label).text = isOpen ? figure() : ''
     })
   }
