@@ -1,7 +1,7 @@
 import { type Art, each, flag, item, painting, panel, room, scene, tab, tag, veil } from '#art/looks.ts'
 import { box, disc, glow, oval, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
-import { hall } from '#art/paint/halls.ts'
+import { moods } from '#art/paint/moods.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
 import { cinnabar, gold, indigo, ink, jade } from '#art/style.ts'
 
@@ -62,7 +62,8 @@ export default {
   'ui/public2': { bq_fuli_chaozhi: tag(cinnabar.base, { w: 52, h: 20, text: '超值' }) },
   imgs: {
     offers_treasury: room({ color: cinnabar.deep, accent: gold.light }),
-    offers_welfare: scene('heaven', { seed: 24, over: (ctx, w, h) => hall(ctx, w * 0.7, h * 0.7, 420, 2, jade.deep) }),
-    offers_discount: scene('dusk', { seed: 24, over: lanterns }),
+    // the pages cover nearly all of these two, and what stands in them would show in the gaps only
+    offers_welfare: scene({ ...moods.heaven, has: ['clouds'] }, { seed: 24 }),
+    offers_discount: scene({ ...moods.dusk, has: ['clouds'] }, { seed: 24, over: lanterns }),
   },
 } satisfies Art

@@ -23,10 +23,10 @@ export default (
     <Num text="五件古宝随身三十日，灵效每日送达" size={sizes.large} ax={0} x={-330} y={272} />
     {[1, 2, 3, 4, 5].flatMap(treasure)}
     <sprite src={art('dk_tequan_jiangli')} y={-186} />
-    <Small text="激活立得" on="ink" ax={0} x={-380} y={-96} />
-    <Rewards name="recharge_rewards" ax={0} x={-380} y={-148} scale={0.86} />
-    <Small text="每日可得" on="ink" ax={0} x={-380} y={-206} />
-    <Rewards name="daily_rewards" ax={0} x={-380} y={-256} scale={0.86} />
+    <Small text="激活立得" on="ink" ax={0} x={-380} y={-88} />
+    <Rewards name="recharge_rewards" ax={0} x={-380} y={-138} scale={0.86} />
+    <Small text="每日可得" on="ink" ax={0} x={-380} y={-194} />
+    <Rewards name="daily_rewards" ax={0} x={-380} y={-244} scale={0.86} />
     <node name="timeNode" x={BUTTON.x} y={-150}>
       <Small text="剩余天数" on="ink" ax={1} x={-2} />
       <label name="timeLbl" size={sizes.large} bold color={text.titleOnInk} ax={0} x={8} />
