@@ -28,8 +28,10 @@ const headline = (words: string, y = 74) => [
 
 const grid = { kind: 'grid', gap: 12, align: 'center', paddingTop: 6, paddingBottom: 6, resize: true } as const
 
+const TWO_ROWS = 196
+
 /** The drops: four in a row, and more rows by scrolling. */
-const drops = (top: number, h: number) => [
+const drops = (top: number, h = TWO_ROWS) => [
   <Heading on="ink" text="获得奖励" w={WIDTH} y={top} />,
   <List name="ScrollView" content="items" w={WIDTH} h={h} y={top - 20 - h / 2} flow={grid} />,
 ]
@@ -100,14 +102,14 @@ export default (
             <Text name="num" color={text.titleOnInk} bold ax={0} x={-164} y={30} />
             {record({ name: 'newRecord', x: 216, y: 30 })}
           </node>
-          {drops(-48, 190)}
+          {drops(-48)}
         </Panel>
         <Panel name="win1">
           {headline('据点战报')}
           <Rich on="ink" name="num1" size={sizes.large} y={26} />
           <Text on="ink" text="据点耐久" ax={1} x={-4} y={-12} />
           <Text name="num2" color="#ff8a70" bold ax={0} x={4} y={-12} />
-          {drops(-56, 184)}
+          {drops(-56)}
         </Panel>
         <Panel name="win2">
           <Small on="ink" text="本次伤害" y={74} size={sizes.large} />
@@ -115,7 +117,7 @@ export default (
           {record({ name: 'bq_gonghuiboss_xinjilu', x: 116, y: 74 })}
           <Text name="lb_3" text="活动已结束，本次战斗伤害不被计入" color="#ff8a70" y={24} />
           {headline('获得奖励', -42)}
-          <List name="ScrollView" content="items" w={WIDTH} h={186} y={-164} flow={grid} />
+          <List name="ScrollView" content="items" w={WIDTH} h={TWO_ROWS} y={-169} flow={grid} />
         </Panel>
         <Panel name="win3" x={0}>
           <node name="putong">

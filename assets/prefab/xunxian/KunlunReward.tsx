@@ -49,7 +49,7 @@ export default (
         {firstReward}
       </Cells>
       <Paper name="banner" w={290} h={460} x={296} y={-46}>
-        <sprite name="art" w={280} h={280} y={70} />
+        <sprite name="art" w={250} h={250} y={70} />
         <sprite name="icon" w={80} h={80} y={-110} />
         <Text name="lab" bold color={text.titleOnPaper} y={-180} w={270} h={30} fit="shrink" />
       </Paper>
