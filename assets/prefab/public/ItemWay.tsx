@@ -49,7 +49,7 @@ export default (
               <node name={`wupin${index + 1}`} {...left} y={-24} scale={CARD_REWARDS.scale} layout={CELLS} />,
             ]
           })}
-          <DiscountBtn {...BUY} />
+          <DiscountBtn {...BUY} y={0} />
         </node>
       </Paper>
     </node>

@@ -64,8 +64,8 @@ export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
       <node name="price" y={2} layout={ROW}>
         {prices('label')}
       </node>
-      <Plate name="tip" w={210} h={22} y={-(rest.h ?? 58) / 2 - 13} active={false}>
-        <Num name="lab" size={sizes.small} w={196} h={20} fit="shrink" />
+      <Plate name="tip" w={184} h={22} y={-(rest.h ?? 58) / 2 - 13} active={false}>
+        <Num name="lab" size={sizes.small} w={176} h={20} fit="shrink" />
       </Plate>
       {children}
     </Btn>
