@@ -1,3 +1,4 @@
+import { meantBy } from './fingertip.ts'
 import { inRect, type Point, untransform } from './geometry.ts'
 import type { Node, NodeEvents } from './node.ts'
 import { own } from './own.ts'
@@ -119,30 +120,8 @@ function pick(node: Node, x: number, y: number, wanted: (node: Node) => boolean)
 
 const hearsTouch = (node: Node) => touchTypes.some(type => node.hears(type))
 
-function lineOf(node: Node): Node[] {
-  const line: Node[] = []
-  for (let up: Node | undefined = node; up; up = up.parent) line.unshift(up)
-  return line
-}
-
-/** Whether `node` is drawn over `other`, or in it. */
-function isInFrontOf(node: Node, other: Node): boolean {
-  const [line, others] = [lineOf(node), lineOf(other)]
-  const fork = line.findIndex((at, depth) => at !== others[depth])
-  const [branch, otherBranch] = [line[fork], others[fork]]
-  if (!branch || !otherBranch) return !!branch
-  const order = line[fork - 1]?.drawOrder ?? []
-  return order.indexOf(branch) > order.indexOf(otherBranch)
-}
-
-/** How far beside a button a fingertip may come down and still mean it. On a phone the last is about a millimetre. */
-const FINGERTIP_REACH = [5, 10, 16]
-const DIRECTIONS = Array.from({ length: 8 }, (_, k) => (k * Math.PI) / 4)
 /** A finger that has moved further doesn't tap. */
 const MAX_TAP_DISTANCE = 20
-
-/** Whether a tap on the node does something. What watches it on its way down, or only blocks it, doesn't count. */
-const answersTap = (node: Node) => lineOf(node).some(up => up.hears('touchend', false) || up.hears('touchstart', false))
 
 interface Finger {
   readonly touch: TouchInfo
@@ -163,7 +142,7 @@ export class Touches {
   press(id: number, x: number, y: number, isFingertip = false): void {
     this.cancel(id)
     const pressed = { x, y }
-    this.#begin(id, pressed, isFingertip ? this.#meant(pressed) : pressed)
+    this.#begin(id, pressed, isFingertip ? meantBy(pressed, point => this.at(point.x, point.y)) : pressed)
   }
 
   #begin(id: number, pressed: Point, meant: Point): void {
@@ -207,20 +186,6 @@ export class Touches {
   /** The node that a finger at this point would touch. */
   at(x: number, y: number): Node | undefined {
     return pick(this.#root, x, y, hearsTouch)
-  }
-
-  /** The point itself where something there can be tapped, else the nearest on a button that it narrowly misses. */
-  #meant(pressed: Point): Point {
-    const touched = this.at(pressed.x, pressed.y)
-    if (touched && answersTap(touched)) return pressed
-    const around = FINGERTIP_REACH.flatMap(reach =>
-      DIRECTIONS.map(angle => ({ x: pressed.x + reach * Math.cos(angle), y: pressed.y + reach * Math.sin(angle) })),
-    )
-    const meant = around.find(point => {
-      const near = this.at(point.x, point.y)
-      return near && answersTap(near) && (!touched || isInFrontOf(near, touched))
-    })
-    return meant ?? pressed
   }
 
   /** A button beside the finger is only tapped: what the finger drags is the map or the list that it came down on. */
