@@ -5,8 +5,8 @@ import { Lvup } from '#modules/lvup/Lvup.ts'
 export default (
   <node use={Lvup}>
     <Backdrop name="blackBg" />
-    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={410} y={-55} />
     <spine name="uiEft_dengjitisheng" src="effect/uiEft_dengjitisheng" y={150} />
+    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={410} y={-55} />
     <sprite src="ui/main#wz_dengji_tisheng" y={150} />
     <node name="main">
       <label name="lv" size={48} bold color={text.softOnInk} ax={1} x={-48} y={56} />

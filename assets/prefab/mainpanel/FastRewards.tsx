@@ -7,8 +7,8 @@ const LEFT = -EXP_WIDTH / 2
 export default (
   <node use={FastRewards}>
     <Backdrop name="blackBg" />
-    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={430} y={-55} />
     <spine name="uiEft_jiesuanty" src="effect/uiEft_jiesuanty" y={160} />
+    <sprite src="ui/main#dk_zhucheng_hengfu" mode="sliced" w={1100} h={430} y={-55} />
     <sprite src="ui/main#wz_guaji_kuaisu" y={160} />
     <Text name="lv" on="ink" size={sizes.large} bold ax={0} x={LEFT} y={82} />
     <Text name="add" color={text.goodOnInk} size={sizes.large} ax={1} x={-LEFT} y={82} />
