@@ -22,6 +22,7 @@ import {
 import { box, darker, disc, lighter, oval, type Painter, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { stairs } from '#art/paint/halls.ts'
+import { moods } from '#art/paint/moods.ts'
 import { drawSign } from '#art/paint/signs.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, plum } from '#art/style.ts'
 
@@ -63,21 +64,25 @@ const banner = (silk: string, sign: Motif) =>
 const walls = (color: string) => ({ w: 250, h: 220, color })
 
 /** The guild's mountain: terraces above the clouds, joined by stairs, on which its buildings stand. */
-const grounds = scene('heaven', {
-  seed: 24,
-  over(ctx, w, h) {
-    const terrace = (x: number, y: number, half: number, depth: number) => {
-      oval(ctx, x, y + depth * 0.5, half, half * 0.26, darker('#7c8a6f', 0.4))
-      oval(ctx, x, y, half, half * 0.26, wash(ctx, ['#c9cfa8', '#9aa783'], y - half * 0.26, y + half * 0.26))
-      oval(ctx, x, y, half * 0.86, half * 0.2, sheer('#efe6c8', 0.35))
-    }
-    terrace(w / 2, h * 0.9, w * 0.5, 60)
-    terrace(w / 2 - 330, h * 0.6, 260, 44)
-    terrace(w / 2 + 350, h * 0.6, 260, 44)
-    terrace(w / 2, h * 0.52, 280, 44)
-    stairs(ctx, w / 2, h * 0.58, h * 0.74, 120, 190)
+const grounds = scene(
+  // without the far palaces, whose roofs would stick out behind the terraces
+  { ...moods.heaven, has: ['sun', 'clouds', 'birds'] },
+  {
+    seed: 24,
+    over(ctx, w, h) {
+      const terrace = (x: number, y: number, half: number, depth: number) => {
+        oval(ctx, x, y + depth * 0.5, half, half * 0.26, darker('#7c8a6f', 0.4))
+        oval(ctx, x, y, half, half * 0.26, wash(ctx, ['#c9cfa8', '#9aa783'], y - half * 0.26, y + half * 0.26))
+        oval(ctx, x, y, half * 0.86, half * 0.2, sheer('#efe6c8', 0.35))
+      }
+      terrace(w / 2, h * 0.9, w * 0.5, 60)
+      terrace(w / 2 - 330, h * 0.6, 260, 44)
+      terrace(w / 2 + 350, h * 0.6, 260, 44)
+      terrace(w / 2, h * 0.52, 280, 44)
+      stairs(ctx, w / 2, h * 0.58, h * 0.74, 120, 190)
+    },
   },
-})
+)
 
 /** Covers a skill that can't be studied yet: its sign shows through, and a lock lies on it. */
 const lockedSkill: Painter = (ctx, w) => {

@@ -186,7 +186,8 @@ export default {
         ),
       },
     ),
-    bg_guildbattle: scene({ ...moods.mountains, horizon: 0.3 }, { seed: 6 }),
+    // the battlefield hides its ground: only crowns would be seen of trees
+    bg_guildbattle: scene({ ...moods.mountains, horizon: 0.3, has: ['sun', 'birds'] }, { seed: 6 }),
   },
   ...Object.fromEntries(
     [
