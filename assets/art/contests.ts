@@ -19,8 +19,7 @@ import {
 import { box, darker, disc, glow, lighter, oval, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { hall, stairs } from '#art/paint/halls.ts'
-import { moods } from '#art/paint/moods.ts'
-import { lantern } from '#art/paint/rooms.ts'
+import { type Mood, moods } from '#art/paint/moods.ts'
 import { cinnabar, gold, indigo, ink, jade, plum, races } from '#art/style.ts'
 import { raceBonuses } from '#assets/data/features/pvp/skills.ts'
 
@@ -51,8 +50,12 @@ const banner = (w: number, h: number, color: string) =>
     }
   })
 
+/** Landscapes for a hall that stands alone: others would stick out behind it and between the panels. */
+const dusk: Mood = { ...moods.dusk, has: ['moon', 'clouds'] }
+const heaven: Mood = { ...moods.heaven, has: ['sun', 'clouds', 'birds'] }
+
 /** A stone stage before a hall, seen from the stands. */
-const ringside = (mood: (typeof moods)[keyof typeof moods], tiles: string, seed: number) =>
+const ringside = (mood: Mood, tiles: string, seed: number) =>
   scene(mood, {
     seed,
     over(ctx, w, h) {
@@ -61,7 +64,6 @@ const ringside = (mood: (typeof moods)[keyof typeof moods], tiles: string, seed:
       oval(ctx, w / 2, h * 0.92, w * 0.4, 92, darker('#8d8272', 0.35))
       oval(ctx, w / 2, h * 0.9, w * 0.4, 88, wash(ctx, ['#b8ab95', '#8d8272'], h * 0.8, h))
       oval(ctx, w / 2, h * 0.9, w * 0.3, 62, sheer(tiles, 0.35))
-      for (const x of [0.16, 0.26, 0.74, 0.84]) lantern(ctx, w * x, h * 0.34, 22)
     },
   })
 
@@ -76,14 +78,14 @@ const outcomes = {
 const counts = (prefix: string, color: string) =>
   each([0, 1, 2, 3], wins => [`${prefix}${wins}`, word(String(wins), { h: 76, color })])
 
-const entrance = (color: string, seed: number, mood: 'heaven' | 'dusk') =>
+const entrance = (color: string, seed: number, mood: Mood) =>
   scene(mood, {
     w: 460,
     h: 470,
     seed,
     over(ctx, w, h) {
-      hall(ctx, w / 2, h * 0.66, 300, seed, color)
-      stairs(ctx, w / 2, h * 0.66, h * 0.86, 130, 220)
+      hall(ctx, w / 2, h * 0.72, 300, seed, color)
+      stairs(ctx, w / 2, h * 0.72, h * 0.88, 130, 220)
       box(ctx, 0, h - 120, w, 120, 0, wash(ctx, [sheer(ink.black, 0), sheer(ink.black, 0.8)], h - 120, h))
       rim(ctx, 0, 0, w, h, 0, gold.base, 5)
     },
@@ -160,8 +162,8 @@ export default {
   },
   'ui/Competition': {
     ...outcomes,
-    img_sjdj_rukou1: entrance(cinnabar.deep, 1, 'dusk'),
-    img_sjdj_rukou2: entrance(jade.deep, 2, 'heaven'),
+    img_sjdj_rukou1: entrance(cinnabar.deep, 1, dusk),
+    img_sjdj_rukou2: entrance(jade.deep, 2, heaven),
     dk_sjdj_duishou: banner(262, 372, indigo.deep),
     dk_sjdj_xuanzhong: choice(),
     dk_sjdj_duiwu1: veil({ color: '#20485a', opacity: 84, radius: 10 }),
@@ -180,8 +182,8 @@ export default {
   },
   imgs: {
     bg_contests: scene({ ...moods.night, has: ['stars', 'moon', 'clouds'] }, { seed: 3 }),
-    bg_arena: ringside(moods.dusk, cinnabar.deep, 5),
-    bg_competition: ringside(moods.heaven, jade.deep, 9),
+    bg_arena: ringside(dusk, cinnabar.deep, 5),
+    bg_competition: ringside(heaven, jade.deep, 9),
   },
   icon: {
     gongneng_doufa: medallion('sword', { w: 140, color: cinnabar.deep, accent: gold.light }),

@@ -64,7 +64,7 @@ const left = (
   <node name="UI_left" x={-300}>
     <Entry name="btnRank" src={art('btn_yslx_paihang')} caption="排行榜" x={-572} y={216}>
       <node name="tip" x={96} scale={0}>
-        <Plate w={120} h={30} />
+        <sprite src="ui/public#dk_purse" mode="sliced" w={126} h={30} x={2} />
         <Small name="server" on="ink" text="全服" x={-36} />
         <Small name="group" on="ink" text="小组" x={-36} />
         <Rich name="lb" on="ink" size={sizes.small} x={18} />
