@@ -284,6 +284,9 @@ const GROUNDS = [
   'desert',
   'cave',
 ] as const
+/** Behind a stronghold's slope, without the pagoda: it would stick out between the panels. */
+const behindSlope = (mood: (typeof GROUNDS)[number], index: number) =>
+  scene({ ...moods[mood], has: moods[mood].has.filter(feature => feature !== 'house') }, { seed: 40 + index })
 
 /** The pages of the escort's story. */
 const page = (mood: Mood, seed: number, ...props: Painter[]) => painting(700, 384, tableau(mood, seed, ...props))
@@ -330,7 +333,7 @@ export default {
     btn_dashijie_jiesuo: medallion('mountain', { color: jade.deep, accent: gold.base }),
   },
   imgs: {
-    ...each(GROUNDS, (mood, index) => [`bg_dashijie_judian${index + 1}`, scene(mood, { seed: 40 + index })]),
+    ...each(GROUNDS, (mood, index) => [`bg_dashijie_judian${index + 1}`, behindSlope(mood, index)]),
     ...each(Object.entries(escort), ([name, picture]) => [`husong_${name}`, picture]),
   },
   icon: {
