@@ -56,6 +56,11 @@ export default {
   },
   effect: {
     uiEft_yueka_jihuo: light('pillar', { size: 2.4, color: gold.light, named: { zhizun: 'rise', chaoji: 'rise' } }),
-    uiEft_zska: light('halo', { size: 3.2, color: cinnabar.light, named: { animation2: 'glow', animation: 'orbit' } }),
+    uiEft_zska: light('halo', {
+      size: 3.2,
+      spark: 'dot',
+      color: cinnabar.light,
+      named: { animation2: 'glow', animation: 'orbit' },
+    }),
   },
 } satisfies Art

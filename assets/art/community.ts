@@ -59,8 +59,8 @@ const altarNight: Painter = (ctx, w, h, look) => {
     cloud(ctx, x, y, wide, '#e7c7d8')
   }
   box(ctx, 0, 300, w, h, 0, wash(ctx, ['#3a2a52', '#1d1632'], 300, h))
-  altar(ctx, 890, 298, 230)
-  figures([['change', 890, 306, 226]])(ctx, w, h, look)
+  altar(ctx, 890, 290, 170)
+  figures([['change', 890, 297, 220]])(ctx, w, h, look)
 }
 
 /** Friends who meet under lanterns. */

@@ -3,6 +3,7 @@ import { type Art, medallion, type Options, painting, panel, plate, row, scene, 
 import { box, disc, glow, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
 import { stairs, tower } from '#art/paint/halls.ts'
+import { moods } from '#art/paint/moods.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
 import { crystals, floatingRock, place } from '#art/paint/wilds.ts'
 import { cinnabar, gold, grey, indigo, ink, jade, paper } from '#art/style.ts'
@@ -164,10 +165,7 @@ export default {
     dk_jubaopen_putong: panel({ plain: true }),
   },
   imgs: {
-    treasure_pot: scene('night', {
-      seed: 8,
-      over: potOnAltar,
-    }),
+    treasure_pot: scene({ ...moods.night, has: ['stars', 'clouds'] }, { seed: 8, over: potOnAltar }),
   },
   effect: { uiEft_jubaopen: draw, uiEft_jubaopen_paopao: prizes, uiEft_jubaopen_rukou: entrance },
 } satisfies Art

@@ -49,7 +49,7 @@ const NIGHT = {
   has: ['stars', 'clouds'],
 } as const
 
-/** An altar under a great moon, between two peaks with pavilions; lanterns rise all around. */
+/** An altar under a great moon, between two peaks, one with a pagoda; lanterns rise all around. */
 const terrace: Painter = (ctx, w, h) => {
   const [x, y, radius] = [w / 2 - 70, 290, 205]
   const roll = dice(11)
@@ -61,15 +61,11 @@ const terrace: Painter = (ctx, w, h) => {
     glow(ctx, x, y, radius * 2.4, [sheer('#ffe2a8', 0.8), sheer('#c79bd0', 0.25), sheer('#c79bd0', 0)]),
   )
   disc(ctx, x, y, radius, glow(ctx, x - 50, y - 60, radius * 1.5, ['#fff8e0', '#fbe3ac', '#e9b878']))
-  for (const [side, seed] of [
-    [-1, 4],
-    [1, 9],
-  ] as const) {
-    const middle = x + side * 520 + 40
-    crag(ctx, middle, 560, 480, 250, '#262456', seed)
-    tower(ctx, middle, 335, 96, 3, '#e9c583', '#2f3a6b')
-    cloud(ctx, middle, 350, 260, '#9c86bd')
-  }
+  crag(ctx, x + 560, 560, 480, 250, '#262456', 9)
+  cloud(ctx, x + 560, 350, 260, '#9c86bd')
+  crag(ctx, x - 332, 560, 480, 250, '#262456', 4)
+  tower(ctx, x - 332, 335, 88, 3, '#e9c583', '#2f3a6b')
+  cloud(ctx, x - 332, 350, 260, '#9c86bd')
   cloud(ctx, x - 190, 420, 330, '#d9bcd6')
   cloud(ctx, x + 220, 390, 300, '#d9bcd6')
   for (let i = 0; i < 16; i++) {

@@ -16,6 +16,7 @@ import {
 } from '#art/looks.ts'
 import { type Canvas, disc, glow, letter, ring, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
+import { moods } from '#art/paint/moods.ts'
 import { halo, rays } from '#art/paint/ornaments.ts'
 import { fonts, gold, grey, indigo, jade, quality } from '#art/style.ts'
 
@@ -62,7 +63,7 @@ export default {
   },
   tiandao: {
     bg: scene('night', { seed: 5 }),
-    fengyin: scene('heaven', { seed: 9 }),
+    fengyin: scene({ ...moods.heaven, has: ['sun', 'clouds'] }, { seed: 9 }),
     ...each(MOTIFS, (motif, index) => [
       `title${index + 1}_0`,
       medallion(motif, { w: 88, color: '#4a4640', accent: grey }),

@@ -15,6 +15,7 @@ import {
   wash,
 } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
+import { moods } from '#art/paint/moods.ts'
 import { gilt, glint, halo, medal, rays } from '#art/paint/ornaments.ts'
 import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper, plum, races } from '#art/style.ts'
 
@@ -154,7 +155,10 @@ const litHole = collage(
 const effectSigns = { hp: '命', atk: '攻', physicsDef: '防', magicDef: '抗', physicsDefPen: '穿', magicDefPen: '透' }
 
 export default {
-  imgs: { bg_qiyuntuteng: scene('dusk', { seed: 5 }), bg_yingxiongtuteng: scene('night', { seed: 9 }) },
+  imgs: {
+    bg_qiyuntuteng: scene('dusk', { seed: 5 }),
+    bg_yingxiongtuteng: scene({ ...moods.night, has: ['stars', 'clouds'] }, { seed: 9 }),
+  },
   icon: {
     Item_101: item('gem', { color: indigo.light }),
     ...each(constellations, ([key, name, color]) => [`tuteng_${key}`, painting(440, 440, sky(name, color))]),
