@@ -5,8 +5,6 @@ import { Stage } from '#modules/summon/pieces.tsx'
 
 const art = (frame: string) => `ui/CelebrationPublic#${frame}`
 const ENTRY = { w: 190, h: 70 } as const
-/** Leaves room for the badge of the first entry. */
-const MENU = { kind: 'column', gap: 8, paddingTop: 6, across: 'center', resize: true } as const
 const TAB = { w: 132, h: 52 } as const
 const ROW = { w: 636, h: 100 } as const
 const GIFT = { w: 330, h: 206 } as const
@@ -27,7 +25,7 @@ const Gift = ({ place, icon }: { place: 1 | 2; icon?: string }) => (
 export default (
   <node use={CelebrationChallenge} widget={FILL}>
     <Stage src="bg_qrtz" />
-    <List name="menu" w={ENTRY.w + 16} h={520} x={-537} y={-4} flow={MENU}>
+    <List name="menu" w={ENTRY.w + 16} h={520} x={-537} y={-4} margin={6}>
       <sprite name="item" src={art('btn_kaifuqindian_fenlan2')} mode="sliced" {...ENTRY} button={{ zoom: 0.97 }}>
         <sprite name="flag" x={-66} />
         <label name="lab_1" size={sizes.large} bold x={16} w={130} h={40} fit="shrink" />

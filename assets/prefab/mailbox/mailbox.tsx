@@ -23,7 +23,6 @@ const SIZE = [1080, 640] as const
 const ROW = { w: 372, h: 88 } as const
 const LIST_X = -326
 const LETTER_WIDTH = 590
-const attached = { kind: 'row', gap: 8, across: 'center', paddingLeft: 4, paddingRight: 4, resize: true } as const
 const SIGNATURE = { align: 'right', w: LETTER_WIDTH, h: 24, fit: 'clip' } as const
 const TAB = { mode: 'sliced', w: 182, h: 48 } as const
 
@@ -80,7 +79,7 @@ export default (
         </List>
         <node name="fujian">
           <Heading text="附件" w={LETTER_WIDTH} y={-114} />
-          <List name="items" sideways w={LETTER_WIDTH + 8} h={96} y={-178} flow={attached} />
+          <List name="items" sideways w={LETTER_WIDTH + 8} h={96} y={-178} margin={4} />
           <Btn name="lingqu" text="领取" h={52} y={-258} />
         </node>
         <Btn name="shanchu" text="删除" tone="red" h={52} y={-258} />

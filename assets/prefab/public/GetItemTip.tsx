@@ -2,7 +2,6 @@ import { sizes, text } from '#art/style.ts'
 import { Backdrop, Band, Btn, Heading, Line, List, Text, Title } from '#kit'
 import { GetItemTip } from '#modules/tips/GetItemTip.ts'
 
-const row = { kind: 'row', gap: 22, across: 'center', paddingLeft: 6, paddingRight: 6, resize: true } as const
 const grid = { kind: 'grid', gapX: 22, gapY: 14, paddingTop: 6, resize: true, align: 'center' } as const
 
 export default (
@@ -22,9 +21,9 @@ export default (
     </node>
     <List name="scrollview" w={530} h={214} y={-26} flow={grid} />
     <node name="state2" active={false}>
-      <List sideways name="scrollView1" w={462} h={104} y={82} flow={row} />
+      <List sideways name="scrollView1" w={462} h={104} y={82} gap={22} margin={6} />
       <Heading on="ink" text="购买豪华战令后可领取" w={560} y={14} />
-      <List sideways name="scrollView2" w={462} h={104} y={-58} flow={row} />
+      <List sideways name="scrollView2" w={462} h={104} y={-58} gap={22} margin={6} />
     </node>
     <node name="strTip" y={-112} active={false}>
       <Text on="ink" name="lab1" w={900} h={30} fit="shrink" />

@@ -2,6 +2,7 @@ import { sizes } from '#art/style.ts'
 import { Avatar, Cells, Empty, Popup, Row, Small, Text } from '#kit'
 import { SageChallengeRecord } from '#modules/sage/SageChallengeRecord.ts'
 import { SageRecorddetailedItem } from '#modules/sage/SageRecorddetailedItem.ts'
+import { roundPlace } from '#src/prefab/contests/pieces.tsx'
 
 const HEADS = { kind: 'row', gap: 6, across: 'center', resize: true } as const
 
@@ -13,13 +14,11 @@ const record = (
     <Text name="lb_2" bold ax={0} x={-336} y={-14} />
     <node name="heros" h={90} x={-10} scale={0.82} layout={HEADS} />
     <node name="fb" x={164} scale={0.82}>
-      <sprite src="ui/public#dk_common_touxiang" w={86} h={86} />
-      <sprite name="dk_common_yuaniconmh" src="ui/public#dk_common_yuaniconmh" w={82} h={82} />
+      {roundPlace}
       <sprite name="icon" w={78} h={78} />
     </node>
     <node name="sz" x={248} scale={0.82}>
-      <sprite src="ui/public#dk_common_touxiang" w={86} h={86} />
-      <sprite name="dk_common_yuaniconmh" src="ui/public#dk_common_yuaniconmh" w={82} h={82} />
+      {roundPlace}
       <sprite name="quality" w={82} h={82} />
       <node name="head" w={72} h={72} mask={{ shape: 'ellipse' }}>
         <sprite name="icon" w={72} h={72} />

@@ -3,6 +3,7 @@ import type { Piece } from '#engine'
 import { Avatar, Btn, Cells, Check, Heading, Line, Paper, Popup, Rich, Row, Small, Text } from '#kit'
 import { SageInherit } from '#modules/sage/SageInherit.ts'
 import { SageRecordItem } from '#modules/sage/SageRecordItem.ts'
+import { roundPlace } from '#src/prefab/contests/pieces.tsx'
 
 const LEFT_X = -345
 const RIGHT_X = 188
@@ -48,8 +49,7 @@ const challenge = (
     <Heading text="守关阵容" w={580} y={166} />
     <node name="enemy" h={90} x={-60} y={98} layout={ROW} />
     <node name="fb" x={190} y={98}>
-      <sprite src="ui/public#dk_common_touxiang" w={86} h={86} />
-      <sprite name="dk_common_yuaniconmh" src="ui/public#dk_common_yuaniconmh" w={82} h={82} />
+      {roundPlace}
       <sprite name="icon" w={78} h={78} />
     </node>
     <Heading text="选择阶数" w={580} y={20} />

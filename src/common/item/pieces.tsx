@@ -34,7 +34,7 @@ const Head = ({ ground, size, scale, ...rest }: NodeProps & { ground: number; si
 export const pieces = {
   num: <Count x={38} y={-30} outline="#0000007f" />,
   lv: <Count x={37} y={27.5} outline="#000000c8" />,
-  name: <label font={font} size={22} y={-70} w={126} h={30} fit="shrink" />,
+  name: <label font={font} size={22} y={-70} />,
 
   // What belongs to kinds of items
   letter: <sprite x={-28} y={28} />,

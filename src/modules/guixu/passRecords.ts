@@ -14,6 +14,5 @@ export function showPassRecords(sheet: Node, records: readonly PassRecord[] | nu
     showRankedPlayer(row, record, record.userLv)
     row.need('power', Label).text = record.fightValue
     updateTeaminfo2(row.need('info'), heroMap, { ...team, teamHeroIdList: Object.keys(heroMap).join(',') }, teamCreatur)
-    row.need('info/daoju1/suo').active = !team.gubaoId
   })
 }

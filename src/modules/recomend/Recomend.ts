@@ -9,7 +9,6 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { GuixuModel } from '#modules/guixu/GuixuModel.ts'
 
 function idleTime(): string {
   const { startTime = 0, lastCalculateTime = 0 } = SceneModel.hangupdata ?? {}
@@ -30,7 +29,7 @@ const ways = [
   {
     feature: Feature.GUIXU,
     window: UIEnums.GUIXU,
-    figure: () => GuixuModel.storeyNameFromat(UserModel.instance.maxGuiXuStorey),
+    figure: () => SceneModel.guixuName(UserModel.instance.maxGuiXuStorey),
   },
 ] as const
 
@@ -63,8 +62,9 @@ export class Recomend extends UIBase {
       caption.node.color = color
       caption.outline = outline
       entry.need('btn', Button).interactable = isOpen
-      entry.need('what').active = isOpen
-      entry.need('label', Label).text = isOpen ? figure() : ''
+      const reached = isOpen ? figure() : ''
+      entry.need('what').active = reached !== ''
+      entry.need('label', Label).text = reached
     })
   }
 

@@ -3,7 +3,7 @@ import type { NodeProps, Piece } from '#engine'
 import { Num, Row, Text } from '#kit'
 import { CommonRankRewardItem } from '#modules/tips/CommonRankRewardItem.ts'
 
-// What the windows of the arena and of the competition share.
+// What the windows of the arena, the competition and the sages share.
 
 export const IN_ROW = { kind: 'row', gap: 4, across: 'center', resize: true } as const
 
@@ -16,6 +16,12 @@ export function Power({ on = 'ink', ...rest }: NodeProps & { on?: 'ink' | 'paper
     </node>
   )
 }
+
+/** A round place for a treasure or a creature, and its cover while it is empty. */
+export const roundPlace = [
+  <sprite src="ui/public#dk_common_touxiang" w={86} h={86} />,
+  <sprite name="dk_common_yuaniconmh" src="ui/public#dk_common_yuaniconmh" w={82} h={82} />,
+]
 
 const REWARDS = { kind: 'row', gap: 10, across: 'center', resize: true, scaled: true } as const
 const RANKS_X = -0.42

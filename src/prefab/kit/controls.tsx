@@ -9,6 +9,8 @@ interface ListProps extends NodeProps {
   /** It scrolls sideways. */
   sideways?: boolean
   gap?: number
+  /** Before the first row and behind the last, for frames and badges that stick out. */
+  margin?: number
   /** How its children stand; `false` leaves them to a class that places its cells itself. */
   flow?: NodeProps['layout'] | false
   /** Name of the node that holds the rows. */
@@ -23,12 +25,16 @@ export function List({
   h,
   sideways = false,
   gap = 8,
+  margin = 0,
   flow,
   content = 'content',
   children,
   ...rest
 }: ListProps): Piece {
-  const layout = flow ?? { kind: sideways ? 'row' : 'column', gap, across: 'center', resize: true }
+  const margins = sideways
+    ? { paddingLeft: margin, paddingRight: margin }
+    : { paddingTop: margin, paddingBottom: margin }
+  const layout = flow ?? { kind: sideways ? 'row' : 'column', gap, across: 'center', resize: true, ...margins }
   return (
     <node name="scrollView" w={w} h={h} scroll={{ horizontal: sideways, vertical: !sideways }} {...rest}>
       <node name="view" w={w} h={h} mask>

@@ -197,14 +197,18 @@ export function RankGroups({
 
 /**
  * A team in one line, 470 by 90 before `scale`: three heads, the treasure and the creature. `updateTeaminfo` fills it. With
- * `adds` the creature's place has a plus for the window to show.
+ * `adds` the creature's place has a plus for the window to show; unless it `locks`, the treasure's empty place is plain.
  */
-export function TeamStrip({ adds = false, ...rest }: NodeProps & { adds?: boolean }): Piece {
+export function TeamStrip({
+  adds = false,
+  locks = true,
+  ...rest
+}: NodeProps & { adds?: boolean; locks?: boolean }): Piece {
   return (
     <node name="info" w={470} h={90} scale={0.67} {...rest}>
       <node name="content" h={90} ax={0} x={-235} layout={{ kind: 'row', gap: 6, across: 'center', resize: true }} />
       <sprite name="daoju1" src="ui/public#dk_slot" x={102}>
-        <sprite name="suo" src="ui/public#dk_common_suo1" w={36} h={36} />
+        {locks && <sprite name="suo" src="ui/public#dk_common_suo1" w={36} h={36} />}
         <sprite name="icon" w={72} h={72} />
         <Stars scale={0.55} y={-34} active={false} />
       </sprite>

@@ -14,7 +14,7 @@ export function PassRecords(props: NodeProps): Piece {
           <NameTag ax={0} x={-376} y={18} maxWidth={300} color="#464348" />
           <Small text="战力" ax={0} x={-376} y={-20} />
           <Text name="power" bold color={text.titleOnPaper} ax={0} x={-334} y={-20} />
-          <TeamStrip x={210} scale={0.8} />
+          <TeamStrip locks={false} x={210} scale={0.8} />
         </Row>
       </List>
       <Empty text="尚无人通关此层，等你来开先河" y={-20} />

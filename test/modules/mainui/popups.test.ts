@@ -39,6 +39,7 @@ test('the recommendations give their figures, and only an open feature can be go
   const total = SceneModel.fastPanelUseTotalNum + SceneModel.fastPanelfreeTotalNum
   const entries = (await game.open(UIEnums.RECOMEND)).need('content').children
   expect(entries.map(entry => client.read(entry.need('label')))).toEqual(['01:01:00', `${total - 2}/${total}`, ''])
+  expect(entries.map(entry => entry.need('what').active)).toEqual([true, true, false])
   const opened = spyOnWindows()
   for (const i of [2, 1]) await game.tap(entries[i]!.need('btn'))
   expect(opened).toEqual([UIEnums.FASTPANEL])
