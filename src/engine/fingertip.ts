@@ -1,4 +1,5 @@
 import type { Point } from './geometry.ts'
+import { lineage } from './lineage.ts'
 import type { Node } from './node.ts'
 
 // A fingertip hides what it points at, and small buttons are easily missed by a little.
@@ -7,15 +8,9 @@ import type { Node } from './node.ts'
 const FINGERTIP_REACH = [5, 10, 16]
 const DIRECTIONS = Array.from({ length: 8 }, (_, k) => (k * Math.PI) / 4)
 
-function lineOf(node: Node): Node[] {
-  const line: Node[] = []
-  for (let up: Node | undefined = node; up; up = up.parent) line.unshift(up)
-  return line
-}
-
 /** Whether `node` is drawn over `other`, or in it. */
 function isInFrontOf(node: Node, other: Node): boolean {
-  const [line, others] = [lineOf(node), lineOf(other)]
+  const [line, others] = [lineage(node).reverse(), lineage(other).reverse()]
   const fork = line.findIndex((at, depth) => at !== others[depth])
   const [branch, otherBranch] = [line[fork], others[fork]]
   if (!branch || !otherBranch) return !!branch
@@ -24,7 +19,8 @@ function isInFrontOf(node: Node, other: Node): boolean {
 }
 
 /** Whether a tap on the node does something. What watches it on its way down, or only blocks it, doesn't count. */
-const answersTap = (node: Node) => lineOf(node).some(up => up.hears('touchend', false) || up.hears('touchstart', false))
+const answersTap = (node: Node) =>
+  lineage(node).some(up => up.hears('touchend', false) || up.hears('touchstart', false))
 
 /** The pressed point itself where something there can be tapped, else the nearest on a button that it narrowly misses. */
 export function meantBy(pressed: Point, nodeAt: (point: Point) => Node | undefined): Point {

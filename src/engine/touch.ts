@@ -1,5 +1,6 @@
 import { meantBy } from './fingertip.ts'
 import { inRect, type Point, untransform } from './geometry.ts'
+import { lineage } from './lineage.ts'
 import type { Node, NodeEvents } from './node.ts'
 import { own } from './own.ts'
 
@@ -92,8 +93,7 @@ export interface KeyInfo {
 }
 
 function deliver<K extends TouchType | 'wheel'>(target: Node, type: K, values: NodeEvents[K]): void {
-  const way: Node[] = []
-  for (let at: Node | undefined = target; at; at = at.parent) way.push(at)
+  const way = lineage(target)
   const [info] = values
   const call = (node: Node, capture: boolean) => {
     info.currentTarget = node
@@ -120,8 +120,8 @@ function pick(node: Node, x: number, y: number, wanted: (node: Node) => boolean)
 
 const hearsTouch = (node: Node) => touchTypes.some(type => node.hears(type))
 
-/** A finger that has moved further doesn't tap. */
-const MAX_TAP_DISTANCE = 20
+/** A finger beside a button that has moved further drags what it came down on. */
+const DRAG_DISTANCE = 20
 
 interface Finger {
   readonly touch: TouchInfo
@@ -193,7 +193,7 @@ export class Touches {
     const finger = this.#fingers.get(id)
     if (!finger || finger.meant === finger.pressed || finger.touch.target.hears('touchmove')) return
     const { pressed } = finger
-    if (Math.hypot(x - pressed.x, y - pressed.y) <= MAX_TAP_DISTANCE) return
+    if (Math.hypot(x - pressed.x, y - pressed.y) <= DRAG_DISTANCE) return
     this.cancel(id)
     this.#begin(id, pressed, pressed)
   }

@@ -1,9 +1,10 @@
 import type { Node } from '#engine'
 import { textsIn } from '#src/dev/nodes.ts'
+import { lineage } from '#src/engine/lineage.ts'
 import { touch } from './finger.ts'
 import { followGuidance } from './guidance.ts'
 import { close, goHome, tap } from './player.ts'
-import { controlsIn, descendants, lineage, openWindows, pathOf } from './screen.ts'
+import { controlsIn, descendants, openWindows, pathOf } from './screen.ts'
 
 // What a player does who only has a few minutes: he follows every badge, and takes whatever is free.
 

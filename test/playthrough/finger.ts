@@ -1,7 +1,8 @@
 import { type Node, type Point, ScrollView, stage } from '#engine'
 import { middle } from '#src/dev/nodes.ts'
+import { lineage } from '#src/engine/lineage.ts'
 import { game } from '#test/game.ts'
-import { describeScreen, lineage, main, pathOf, seen, touchedAt } from './screen.ts'
+import { describeScreen, main, pathOf, seen, touchedAt } from './screen.ts'
 
 // All that the player does to the game is done here, with one finger.
 

@@ -3,6 +3,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { middle } from '#src/dev/nodes.ts'
+import { lineage } from '#src/engine/lineage.ts'
 import { game } from '#test/game.ts'
 import { scrollTowards, stuck, touch } from './finger.ts'
 import { followGuidance, followHint } from './guidance.ts'
@@ -10,7 +11,6 @@ import {
   cellsOf,
   controlsIn,
   isInReach,
-  lineage,
   main,
   openWindows,
   seen,

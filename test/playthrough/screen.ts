@@ -1,6 +1,7 @@
 import { type Node, type Point, stage } from '#engine'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { isOnScreen, middle, startOf, textsIn } from '#src/dev/nodes.ts'
+import { lineage } from '#src/engine/lineage.ts'
 
 // What the player sees. Nothing here touches the game or lets time pass.
 
@@ -31,7 +32,6 @@ export const firstIn =
       .map(cell => cell.find(path))
       .find(node => node?.activeInTree)
 
-export const lineage = (node: Node | undefined): Node[] => (node ? [node, ...lineage(node.parent)] : [])
 export const descendants = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(descendants)] : [])
 
 export const touchedAt = ({ x, y }: Point) => stage.touches.at(x, y)

@@ -7,9 +7,10 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { playCase } from '#src/dev/cases.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { makePrefab } from '#src/dev/screens.ts'
+import { lineage } from '#src/engine/lineage.ts'
 import { client } from '../client.ts'
 import { frame, game } from '../game.ts'
-import { controlsIn, descendants, lineage } from '../playthrough/screen.ts'
+import { controlsIn, descendants } from '../playthrough/screen.ts'
 import { differences, type Reading, readWindow } from './reading.ts'
 
 type Message = Parameters<typeof UIMgr.dispatch>

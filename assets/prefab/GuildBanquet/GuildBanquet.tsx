@@ -54,20 +54,11 @@ export default (
     <Knob name="left" src="icon_common_jiantou" x={-604} scaleX={-1} active={false} />
     <Knob name="right" src="icon_common_jiantou" x={604} active={false} />
     <Btn name="btn_ghyh_yanhuikaixi" text="我要开席" w={190} h={64} x={512} y={-300} active={false} />
-    <sprite
-      name="dk_ghyh_yaoqing"
-      src="ui/public#dk_common_xiaoheidi"
-      mode="sliced"
-      w={260}
-      h={130}
-      x={506}
-      y={-280}
-      active={false}
-    >
+    <Plate name="dk_ghyh_yaoqing" w={260} h={130} x={506} y={-280} active={false}>
       <Text text="距宴席散去" on="ink" x={-50} y={36} />
       <Text name="lab_timer" on="ink" bold size={sizes.body} x={60} y={36} />
       <Btn name="btn_ghyh_yaoqing" text="邀请盟友" w={180} y={-18} />
-    </sprite>
+    </Plate>
     <PageTitle text="仙盟宴席" />
   </node>
 )
