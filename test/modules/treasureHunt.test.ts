@@ -64,6 +64,7 @@ test('each call digs up a tile for one shovel; a layer ends with its reward and 
   await game.tap(`${GETITEMTIP}:heidi`)
   await game.pass(2)
   expect(coveredTiles()).toBe(36)
+  expect(client.node(`${BOARD}:uiEft_wb_gezicx`).active).toBe(false)
   await game.tap(CALL)
   await game.pass(CALL_SECONDS)
   expect(game.server.asked(13209).length).toBe(calls + 1)

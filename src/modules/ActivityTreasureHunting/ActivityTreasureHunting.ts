@@ -247,7 +247,10 @@ export class ActivityTreasureHunting extends HallPage {
   private coverAnew(then: () => void): void {
     this.isChangingLayer = true
     this._startIdx = 0
-    playOnce(this.need('uiEft_wb_gezicx', Skeleton), 'uiEft_wb_gezicx')
+    const burst = this.need('uiEft_wb_gezicx', Skeleton)
+    playOnce(burst, 'uiEft_wb_gezicx', () => {
+      burst.node.active = false
+    })
     this.scheduleOnce(() => this._data && this.map.fadeIn(this._data, NEW_LAYER.fade), NEW_LAYER.fadeDelay)
     this.scheduleOnce(() => {
       this.isChangingLayer = false

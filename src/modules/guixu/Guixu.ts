@@ -105,6 +105,7 @@ export class Guixu extends UIBase {
       const model = GuixuModel.instance
       model.data = reply
       if (!this.valid) return
+      model.catchUp()
       this.updateLeveInfoRed()
       GuideMgr.trigger(GuideTrigger.GUIXU_OPENED, model.maxStorey)
       if (this.shownStorey?.id !== this.builtFor) this.buildMountain()
@@ -208,7 +209,7 @@ export class Guixu extends UIBase {
   private winFight(): void {
     const model = GuixuModel.instance
     this.showNewRate(idleAmountPerHour(model.localMaxStorey), idleAmountPerHour(model.maxStorey))
-    if (!model.isGoNextShan() || !model.curStorey) model.localMaxStorey = model.maxStorey
+    model.goOn()
     this.updateMainView()
     if (this.shownStorey) this.mountain.passStorey(model.maxStorey, this.shownStorey)
     this.builtFor = this.shownStorey?.id

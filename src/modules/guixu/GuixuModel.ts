@@ -100,6 +100,16 @@ export class GuixuModel {
     return !next || next.pagodaId > (storeyOf(this.localCurStorey)?.pagodaId ?? next.pagodaId)
   }
 
+  /** The screen presents what comes next; once a pagoda is cleared, it first leads the player on to the next one. */
+  goOn(): void {
+    if (!this.isGoNextShan() || !this.curStorey) this.localMaxStorey = this.maxStorey
+  }
+
+  /** A fight's step is yet to be played. What was cleared otherwise, by a skip that was answered late, is not. */
+  catchUp(): void {
+    if (!this.#isFighting) this.goOn()
+  }
+
   fight(): void {
     const storey = storeyOf(this.curStorey)
     if (!storey) return

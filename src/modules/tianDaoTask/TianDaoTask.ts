@@ -1,23 +1,20 @@
 import { ItemView } from '#common/ItemView.ts'
-import { clone, Label, marks, platform, Skeleton } from '#engine'
+import { clone, Label, marks, Skeleton } from '#engine'
 import { GameEnum } from '#enums/GameEnum.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { CircularScrollView2 } from '#koru/ui/CircularScrollView2.ts'
-import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
-import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Answer } from '#types'
 import { playOnce } from '#utils/playOnce.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import { showLegacy } from './legacy.ts'
+import { announceTitle, remember, takeEarnedTitle } from './rise.ts'
 import { TianDaoTaskModel as Model, type Title, type TitleTask } from './TianDaoTaskModel.ts'
 import { TianDaoTaskTabItem } from './TianDaoTaskTabItem.ts'
 
@@ -34,11 +31,7 @@ const ENTRY_ANGLE = Math.PI / 6
 const TAP_SLACK = 5
 const LIST_ORDER = [GameEnum.rewardEnum.can, GameEnum.rewardEnum.cannot, GameEnum.rewardEnum.has]
 
-/** A title is taken once, though the page is reopened or brought up to date before the reply. */
-const riseLock = {}
-
 const nextTitleId = () => UserModel.instance.maxTianDaoId + 1
-const remember = (name: string) => platform.storage.set(`${name}${UserModel.instance.uId}`, '1')
 
 /** The titles on a wheel, what the selected one brings, and its tasks. */
 export class TianDaoTask extends UIBase {
@@ -173,18 +166,11 @@ export class TianDaoTask extends UIBase {
   }
 
   on_btnUpStage_tap(): void {
-    const title = Model.earnedTitle
-    if (!title) return
-    const take = (reply: Answer<12205>) => {
-      // The title's bonuses count for every hero from now on.
-      AttMgr.updateFight(false)
-      remember('tianDaoGuide')
+    takeEarnedTitle(title => {
       this.earned = title
-      Model.successData = reply
       if (this.isShow) this.playerCCEffect()
       else this.announce()
-    }
-    lockDuringRequest(riseLock, () => Http.send(12205, { id: title.id }, take))
+    })
   }
 
   // The rise: clouds close and part, a seal waits for the player's tap, it breaks, and the new title is announced.
@@ -218,9 +204,8 @@ export class TianDaoTask extends UIBase {
   }
 
   private announce(): void {
-    const [taskTb, rspd = {}] = [this.earned, Model.successData]
     this.isCelebrating = false
-    if (taskTb) UIMgr.dispatch(UIEnums.TIANDAOTASKLVUP, 'TIANDAOTASKLVUP', { taskTb, rspd })
+    if (this.earned) announceTitle(this.earned)
   }
 
   /** Who leaves in the middle still hears of his title. */

@@ -10,6 +10,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
+import { announceTitle, takeEarnedTitle } from './rise.ts'
 import { TianDaoTaskModel, type TitleTask } from './TianDaoTaskModel.ts'
 
 export const TITLE_BAR_WIDTH = 320
@@ -48,10 +49,11 @@ export class TianDaoTaskItem extends Component implements ListCell<TitleTask> {
     const { task } = this
     if (!task) return
     Http.send(12206, { id: task.id }, () => {
-      if (!this.valid) return
-      TipMgr.rewardFloatingText(task.rewardItemsId, this.need('btnGet'))
       TianDaoTaskModel.markClaimed(task.id)
-      MsgMgr.emit('TIANDAOTASKREWARD', TianDaoTaskModel.earnedTitle !== undefined)
+      if (this.valid) TipMgr.rewardFloatingText(task.rewardItemsId, this.need('btnGet'))
+      if (UIMgr.isShow(UIEnums.TIANDAOTASK)) {
+        MsgMgr.emit('TIANDAOTASKREWARD', TianDaoTaskModel.earnedTitle !== undefined)
+      } else takeEarnedTitle(announceTitle)
     })
   }
 

@@ -94,6 +94,21 @@ test('a title is celebrated though the player looks at another one at the last c
   expect(client.read(main('topui/head/TouXian'))).toContain('凡尘')
 })
 
+test('a title is celebrated though the player leaves before the reply to his last claim', async () => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  await game.open(UIEnums.TIANDAOTASK)
+  await game.pass(1)
+  await claimAll(3)
+  const lastClaim = game.server.hold(12206)
+  await claimAll(1)
+  UIMgr.hide(UIEnums.TIANDAOTASK)
+  lastClaim()
+  await game.pass(1)
+  await game.tap(`${UIEnums.TIANDAOTASKLVUP}:content/blackBg`)
+  await game.pass(3)
+  expect(client.read(main('topui/head/TouXian'))).toContain('凡尘')
+})
+
 test('a title is taken once and celebrated to the end, though the page is brought up to date meanwhile', async () => {
   await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
   await game.open(UIEnums.TIANDAOTASK)

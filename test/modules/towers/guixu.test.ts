@@ -119,6 +119,9 @@ test('a storey that is skipped while the player leaves is kept, but tells nothin
   arrive()
   await game.pass(1)
   expect([UserModel.instance.maxGuiXuStorey, UIMgr.isShow(EASYCRUSHING)]).toEqual([1004, false])
+  await game.open(GUIXU)
+  await game.pass(1)
+  expect(storey()).toBe('第5层')
 })
 
 test('a storey that the server wants to see fought goes to the editor, and none without a ticket', async () => {
