@@ -11,6 +11,9 @@ import { limbsOf, weaponOf } from './wardrobe.ts'
 const HERO = 160
 const PORTRAIT = 500
 
+/** From this size on, a fighter is drawn as finely as a portrait. */
+const LARGE_SIZE = 1.3
+
 /** How high each doll is drawn. */
 const heights = { person: 196, beast: 176, snake: 176, bird: 176 } as const
 
@@ -40,12 +43,13 @@ export function roleAt(path: string): SpineData {
   const { doll: kind = 'person', size = 1, ranged = false } = role
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
+  const isLarge = big || size >= LARGE_SIZE
   const height = big ? PORTRAIT : HERO * size
   const limbs = limbsOf(role, dressOf(seed), seed)
   const costume: Costume = {
     seed,
-    limbs: big ? withAllLimbs(doll, limbs) : limbs,
-    large: big ? name : undefined,
+    limbs: isLarge ? withAllLimbs(doll, limbs) : limbs,
+    large: isLarge ? name : undefined,
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,
