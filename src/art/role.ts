@@ -11,10 +11,10 @@ export interface Role {
   /** Pixels by which it is drawn ahead of its place. */
   readonly ahead?: number
   readonly dress?: Partial<Dress>
-  /** Of people. */
-  readonly wears?: 'robe' | 'armor' | 'fur'
+  /** Of people; who is dressed lightly, for work or the hunt, has a bare chest. */
+  readonly wears?: 'robe' | 'armor' | 'fur' | 'light'
   readonly holds?: Weapon | 'nothing'
-  /** A shape over the usual head. */
+  /** Shapes over the usual head, with "+" between them. */
   readonly hat?: string
   /** Shapes of single limbs, with "+" between them; "" takes a limb away. */
   readonly limbs?: Readonly<Record<string, string>>

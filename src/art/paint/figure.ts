@@ -23,7 +23,7 @@ export const flat: ReadonlySet<Stuff> = new Set<Stuff>([
   'halo',
 ])
 
-export function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
+export function colors({ robe, trim, hair, skin, steel }: Dress): Record<Stuff, string> {
   return {
     robe,
     lit: lighter(robe, 0.2),
@@ -34,7 +34,7 @@ export function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string>
     hair,
     gloss: sheer(lighter(hair, 0.5), 0.5),
     gold: '#e0ad4e',
-    steel: mix('#b4c0c7', robe, 0.14),
+    steel: steel ?? mix('#b4c0c7', robe, 0.14),
     wood: '#7b5236',
     red: cinnabar.base,
     white: '#fbf5e6',
@@ -104,7 +104,7 @@ interface View {
 }
 
 const busts: Readonly<Record<NonNullable<Role['doll']>, View>> = {
-  person: { box: [50, 20, 110, 110], parts: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
+  person: { box: [45, 10, 120, 120], parts: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
   beast: { box: [128, 4, 132, 132], parts: ['farFore', 'trunk', 'fore', 'wing', 'head'] },
   snake: { box: [80, 2, 126, 126], parts: ['farCrowd', 'crowd', 'farWing', 'neck', 'wing', 'throat', 'head'] },
   bird: { box: [98, 20, 126, 126], parts: ['aura', 'farWing', 'trunk', 'wing', 'head'] },
@@ -193,7 +193,7 @@ function drawLimb(ctx: Canvas, doll: Doll, box: Limb['box'], shapes: string, dre
   ctx.lineWidth = 1
   ctx.strokeStyle = sheer(ink.deep, 0.5)
   for (const [stuff, path] of layers) {
-    const dye = dyes[stuff]
+    const dye = dyes[stuff] ?? stuff
     if (stuff === 'halo') {
       halo(ctx, path.split(' ').map(Number), light ?? dye)
       continue
