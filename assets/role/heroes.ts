@@ -7,6 +7,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   houyi: {
     emblem: ['#d8502c', 'bow'],
     holds: 'bow',
+    artifact: [86, 179, 82],
     wears: 'light',
     ranged: true,
     dress: { woman: false, style: 4, robe: '#b9422f', trim: '#f0d48a', hair: '#231d1c', skin: '#eec39a' },
@@ -15,6 +16,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   xingtian: {
     emblem: ['#8a5a30', 'shield'],
     holds: 'axe',
+    artifact: [124, 172, 86],
     wears: 'armor',
     dress: { woman: false, robe: '#7a4a34', trim: '#d09a3c', skin: '#d9956b' },
     limbs: {
@@ -59,6 +61,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   zhongkui: {
     emblem: ['#9c2430', 'sword'],
     holds: 'sword',
+    artifact: [130, 178, 72],
     dress: { woman: false, style: 5, robe: '#9c2f28', trim: '#2b2521', hair: '#231d1c', skin: '#d9a27c' },
     limbs: { head: 'skull+face+fierce+fullBeard+combed+judgeCap' },
   },
@@ -127,6 +130,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   nvwa: {
     emblem: ['#d8a828', 'gem'],
     holds: 'orb',
+    artifact: [121, 171, 27],
     ranged: true,
     dress: { woman: true, style: 2, robe: '#e0a838', trim: '#4fae8a', hair: '#2e2a38', skin: '#f9e4cd' },
     limbs: {
@@ -142,6 +146,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   ziya: {
     emblem: ['#b89a48', 'scroll'],
     holds: 'brush',
+    artifact: [130, 176, 86],
     hat: 'crownPin+wrinkles',
     ranged: true,
     dress: { woman: false, style: 5, robe: '#e6c860', trim: '#3b3f55', hair: '#ece7dd', skin: '#f3d2b1' },
@@ -208,6 +213,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   wuchang: {
     emblem: ['#4a4a58', 'charm'],
     holds: 'staff',
+    artifact: [118, 182, 82],
     hat: 'tallHat',
     ranged: true,
     dress: { woman: false, style: 1, robe: '#eceae4', trim: '#2b2521', hair: '#231d1c', skin: '#e8ecec' },
@@ -224,6 +230,7 @@ export const heroes: Readonly<Record<string, Role>> = {
     emblem: ['#6a2a24', 'blade'],
     size: 1.08,
     holds: 'blade',
+    artifact: [136, 172, 80],
     wears: 'armor',
     dress: {
       woman: false,

@@ -96,12 +96,11 @@ export const armoury: Readonly<Record<string, Shapes>> = {
     ['#d8963f', `${oval(152, 189, 7)}${oval(142, 196, 11)}`],
     ['red', 'M156 180L161 183L152 193L147 190Z'],
   ],
+  /** Wound with white paper. */
   streamers: [
-    ['wood', 'M44 173H184V179H44Z'],
-    [
-      'white',
-      'M116 170L126 158L132 170L144 156L150 170L162 154L168 170L182 156L192 176L182 196L168 182L162 198L150 182L144 196L132 182L126 194L116 182Z',
-    ],
+    ['wood', 'M44 173H196V179H44Z'],
+    ...[118, 132, 146, 160, 174, 188].map((x, i): Shapes[number] => ['white', leaf(x, 176, 150, i % 2 ? 40 : 34, 9)]),
+    ['white', 'M110 171H190V181H110Z'],
   ],
   /** A rod of many joints, each with its charm. */
   godWhip: [

@@ -139,6 +139,9 @@ export const portrait = (seed: number, o: Options = {}) => picture('portrait', 9
 /** That of somebody who is described in assets/role, by the name there. */
 export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
 
+/** What a hero holds, if that is his artifact. */
+export const artifact = (owner: string, o: Options = {}) => picture('artifact', 74, 74, { ...o, text: owner })
+
 /** Somebody from head to foot, drawn for this size. */
 export const fullLength = (name: string) => picture('fullLength', 460, 460, { text: name })
 

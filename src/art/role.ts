@@ -18,6 +18,8 @@ export interface Role {
   readonly hat?: string
   /** Shapes of single limbs, with "+" between them; "" takes a limb away. */
   readonly limbs?: Readonly<Record<string, string>>
+  /** What is held is the hero's artifact: its middle in the drawing, and how far it reaches from there. */
+  readonly artifact?: readonly [x: number, y: number, reach: number]
   /** Strikes by sending something out. */
   readonly ranged?: boolean
   /** The colour of a hero's skill icons, and the thing on that of his cards. */

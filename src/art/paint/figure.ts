@@ -110,7 +110,7 @@ const busts: Readonly<Record<NonNullable<Role['doll']>, View>> = {
   bird: { box: [98, 20, 126, 126], parts: ['aura', 'farWing', 'trunk', 'wing', 'head'] },
 }
 /** One without a head has his face on his chest. */
-const CHEST: View = { box: [58, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
+const CHEST: View = { box: [62, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
 /** A beast without any face shows whole. */
 const FACELESS: View = { box: [34, 0, 172, 172], parts: ['farHind', 'farFore', 'trunk', 'hind', 'fore', 'wing'] }
 
@@ -162,12 +162,26 @@ export function drawSmallFigure(ctx: Canvas, name: string, height: number): void
   drawAtRest(ctx, doll, name)
 }
 
+/** Turns the canvas as a joint and those above it are turned at rest. */
+export function turnAtRest(ctx: Canvas, doll: Doll, joint: string): void {
+  const [x, y, above, angle = 0] = doll.joints[joint]!
+  if (above) turnAtRest(ctx, doll, above)
+  if (!angle) return
+  ctx.translate(x, y)
+  ctx.rotate((-angle * Math.PI) / 180)
+  ctx.translate(-x, -y)
+}
+
 function drawAtRest(ctx: Canvas, doll: Doll, name: string): void {
   const seed = seedOf(name)
   const dress = dressOf(seed)
   const limbs = limbsOf(cast[name] ?? {}, dress, seed)
-  for (const [part, { box, hidden }] of Object.entries(doll.limbs)) {
-    if (!hidden) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+  for (const [part, { joint, box, hidden }] of Object.entries(doll.limbs)) {
+    if (hidden) continue
+    ctx.save()
+    turnAtRest(ctx, doll, joint)
+    drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+    ctx.restore()
   }
 }
 

@@ -1,3 +1,4 @@
+import { artifact } from './artifact.ts'
 import type { Canvas, PaintedLook, Painter } from './brush.ts'
 import { button } from './buttons.ts'
 import { city } from './city.ts'
@@ -17,6 +18,7 @@ import { voyage } from './voyage.ts'
 
 /** Who draws which kind of look. */
 const painters: Readonly<Record<string, Painter>> = {
+  artifact,
   badge,
   bar,
   beast,
