@@ -7,7 +7,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   houyi: {
     emblem: ['#d8502c', 'bow'],
     holds: 'bow',
-    artifact: [86, 179, 82],
+    artifact: [88, 172, 88],
     wears: 'light',
     ranged: true,
     dress: { woman: false, style: 4, robe: '#b9422f', trim: '#f0d48a', hair: '#231d1c', skin: '#eec39a' },
@@ -39,6 +39,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   kuafu: {
     emblem: ['#c8862c', 'fruit'],
     holds: 'hammer',
+    card: [56, 34, 94, 94],
     wears: 'light',
     dress: { woman: false, style: 4, robe: '#c08440', trim: '#5b3a22', skin: '#d99c6c', hair: '#a04a1c' },
     limbs: {
@@ -83,6 +84,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   shigandang: {
     emblem: ['#747c78', 'mountain'],
     holds: 'hammer',
+    card: [58, 30, 94, 94],
     wears: 'armor',
     dress: { woman: false, style: 6, robe: '#a3ada8', trim: '#b9422f', skin: '#a9aea6', steel: '#98a39e' },
     limbs: { head: 'stone', cape: '', weapon: 'stoneHammer' },
@@ -105,6 +107,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   baiyuan: {
     emblem: ['#8aa040', 'paw'],
     holds: 'sword',
+    card: [56, 28, 100, 100],
     wears: 'fur',
     dress: { woman: false, style: 0, robe: '#ece5d6', trim: '#3d8572', skin: '#e2a98a' },
     limbs: { head: 'ruff+ape', skirt: 'kilt+girdle', elbow: 'forearm+bracer', farElbow: 'farForearm+farBracer' },

@@ -6,6 +6,7 @@ import {
   beast,
   bust,
   fullLength,
+  heroCard,
   item,
   likeness,
   type Picture,
@@ -40,6 +41,8 @@ function being(name: string, is: Subject['is'] | undefined): Picture | undefined
   const isCard = /^\w+card_/i.test(name)
   const w = isCard ? 150 : HEAD_SIZE
   const role = cast[heroOf(name)]
+  // a hero whom players also fight against counts as a monster
+  if (isCard && role && beingIn(name) === 'hero') return heroCard(heroOf(name))
   if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
   if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : 'head')
   if (is === 'hero') return portrait(seed, { w })

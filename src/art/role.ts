@@ -20,6 +20,8 @@ export interface Role {
   readonly limbs?: Readonly<Record<string, string>>
   /** What is held is the hero's artifact: its middle in the drawing, and how far it reaches from there. */
   readonly artifact?: readonly [x: number, y: number, reach: number]
+  /** The cut-out of the large drawing that a hero's card shows, where the usual one leaves his face small. */
+  readonly card?: readonly [x: number, y: number, width: number, height: number]
   /** Strikes by sending something out. */
   readonly ranged?: boolean
   /** The colour of a hero's skill icons, and the thing on that of his cards. */

@@ -5,6 +5,7 @@ import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { bust, likeness, limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
+import { heroCard } from './heroCard.ts'
 import { fullLength, largeLimb } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
@@ -33,6 +34,7 @@ const painters: Readonly<Record<string, Painter>> = {
   divider,
   face,
   fullLength,
+  heroCard,
   hoop,
   house,
   item,
