@@ -16,7 +16,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   xingtian: {
     emblem: ['#8a5a30', 'shield'],
     holds: 'axe',
-    artifact: [124, 172, 86],
+    artifact: [120, 172, 99],
     wears: 'armor',
     dress: { woman: false, robe: '#7a4a34', trim: '#d09a3c', skin: '#d9956b' },
     limbs: {
@@ -62,7 +62,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   zhongkui: {
     emblem: ['#9c2430', 'sword'],
     holds: 'sword',
-    artifact: [130, 178, 72],
+    artifact: [126, 178, 78],
     dress: { woman: false, style: 5, robe: '#9c2f28', trim: '#2b2521', hair: '#231d1c', skin: '#d9a27c' },
     limbs: { head: 'skull+face+fierce+fullBeard+combed+judgeCap' },
   },
@@ -133,7 +133,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   nvwa: {
     emblem: ['#d8a828', 'gem'],
     holds: 'orb',
-    artifact: [121, 171, 27],
+    artifact: [121, 171, 31],
     ranged: true,
     dress: { woman: true, style: 2, robe: '#e0a838', trim: '#4fae8a', hair: '#2e2a38', skin: '#f9e4cd' },
     limbs: {
@@ -149,7 +149,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   ziya: {
     emblem: ['#b89a48', 'scroll'],
     holds: 'brush',
-    artifact: [130, 176, 86],
+    artifact: [128, 176, 92],
     hat: 'crownPin+wrinkles',
     ranged: true,
     dress: { woman: false, style: 5, robe: '#e6c860', trim: '#3b3f55', hair: '#ece7dd', skin: '#f3d2b1' },
@@ -233,7 +233,7 @@ export const heroes: Readonly<Record<string, Role>> = {
     emblem: ['#6a2a24', 'blade'],
     size: 1.08,
     holds: 'blade',
-    artifact: [136, 172, 80],
+    artifact: [138, 172, 94],
     wears: 'armor',
     dress: {
       woman: false,
