@@ -16,7 +16,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   xingtian: {
     emblem: ['#8a5a30', 'shield'],
     holds: 'axe',
-    artifact: [120, 172, 99],
+    artifact: [112, 172, 106],
     wears: 'armor',
     dress: { woman: false, robe: '#7a4a34', trim: '#d09a3c', skin: '#d9956b' },
     limbs: {
@@ -62,7 +62,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   zhongkui: {
     emblem: ['#9c2430', 'sword'],
     holds: 'sword',
-    artifact: [126, 178, 78],
+    artifact: [116, 178, 82],
     dress: { woman: false, style: 5, robe: '#9c2f28', trim: '#2b2521', hair: '#231d1c', skin: '#d9a27c' },
     limbs: { head: 'skull+face+fierce+fullBeard+combed+judgeCap' },
   },
@@ -149,7 +149,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   ziya: {
     emblem: ['#b89a48', 'scroll'],
     holds: 'brush',
-    artifact: [128, 176, 92],
+    artifact: [114, 176, 102],
     hat: 'crownPin+wrinkles',
     ranged: true,
     dress: { woman: false, style: 5, robe: '#e6c860', trim: '#3b3f55', hair: '#ece7dd', skin: '#f3d2b1' },
@@ -233,7 +233,7 @@ export const heroes: Readonly<Record<string, Role>> = {
     emblem: ['#6a2a24', 'blade'],
     size: 1.08,
     holds: 'blade',
-    artifact: [138, 172, 94],
+    artifact: [142, 166, 97],
     wears: 'armor',
     dress: {
       woman: false,
