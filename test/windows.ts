@@ -15,7 +15,7 @@ import {
 } from '#engine'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { logout } from '#src/dev/login.ts'
-import { textsIn } from '#src/dev/nodes.ts'
+import { childShowing, textsIn } from '#src/dev/nodes.ts'
 import { Global } from '#src/Global.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { game } from './game.ts'
@@ -67,12 +67,16 @@ const asExpected = ([path, text]: [string, string | RegExp]) => [
 
 /** See `reads` of a sample. */
 function textAt(root: Node, path: string): string {
-  const node = path.split('/').reduce((parent, name) => {
-    const seen = parent.children.filter(child => child.active)
-    const shown = /^"(.+)"$/.exec(name)?.[1]
-    return (shown ? seen.find(child => textsIn(child).includes(shown)) : seen[Number(name)]) ?? parent.need(name)
-  }, root)
-  return textsIn(node).join(' ')
+  const steps = path.match(/"[^"]+"|[^/]+/g) ?? []
+  return textsIn(steps.reduce(childAt, root)).join(' ')
+}
+
+/** By the text in quotes that it shows, by its place among the children that can be seen, or by its name. */
+function childAt(parent: Node, step: string): Node {
+  const child = step.startsWith('"')
+    ? childShowing(parent, step.slice(1, -1))
+    : parent.children.filter(({ active }) => active)[Number(step)]
+  return child ?? parent.need(step)
 }
 
 /** What scrolls, pans or slides behind a mask may lie anywhere. */

@@ -24,6 +24,11 @@ export function textsIn(from: Node): string[] {
   return [...(own ? [own] : []), ...from.drawOrder.flatMap(textsIn)]
 }
 
+/** The first child that shows exactly this text, itself or in a node below it. */
+export function childShowing(parent: Node, text: string): Node | undefined {
+  return parent.children.find(child => textsIn(child).includes(text))
+}
+
 export function middle(node: Node): Point {
   const { x, y, width, height } = node.box
   return node.toWorld(x + width / 2, y + height / 2)
