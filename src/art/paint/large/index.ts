@@ -5,7 +5,7 @@ import { dressOf, seedOf } from '../../dress.ts'
 import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
 import { colors, within } from '../figure.ts'
-import { creatures } from './creatures.ts'
+import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import type { Dyes } from './pen.ts'
@@ -39,7 +39,7 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
 
 function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
   const isPerson = doll.name === 'person'
-  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
+  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK

@@ -1,0 +1,95 @@
+import { scales } from '../patterns.ts'
+import { form, type Layer, patch, ridges, stroke } from '../pen.ts'
+import { bush, lock, pelt } from './pelts.ts'
+
+// Tails of the doll "beast". They grow out of the rump at 74, 104.
+
+const LONG =
+  'M80 112C54 124 22 112 18 82C16 62 32 52 30 38C29 30 22 29 16 32C10 24 22 14 34 19C50 26 50 46 44 60C37 76 42 88 54 92C64 95 74 94 82 94Z'
+
+export const tails = {
+  cat: [
+    form(
+      'robe',
+      LONG,
+      [...pelt([10, 30, 70, 84], 0.2), ridges('lit', 'M74 98Q44 98 32 82Q28 66 38 50Q42 36 34 25', 3)],
+      { depth: 4 },
+    ),
+  ],
+  tiger: [
+    form(
+      'robe',
+      LONG,
+      [
+        ...pelt([10, 30, 70, 84], 0.2),
+        stroke(
+          'hair',
+          'M66 120Q60 104 66 90M50 120Q44 106 50 90M34 116Q34 100 44 86M18 96Q28 92 40 80M14 76Q28 78 44 72M22 58Q34 64 48 58M26 44Q38 48 52 42',
+          5,
+          'both',
+          0.9,
+        ),
+        patch('hair', 'M8 10H46V28L36 32L30 26L24 36L8 38Z', 0.95),
+        ridges('lit', 'M74 98Q44 98 32 82', 2.6),
+      ],
+      { depth: 4 },
+    ),
+  ],
+  /** Clouds of fur, the outer ones behind. */
+  nine: [-112, -14, -98, -28, -84, -42, -70, -56]
+    .map((angle, i) => bush(76, 108, angle, [88, 82, 96, 96, 98, 100, 99, 102][i]!))
+    .concat(bush(76, 106, -62, 84)),
+  five: [-106, -10, -82, -34]
+    .map((angle, i) => bush(76, 108, angle, [86, 84, 96, 98][i]!))
+    .concat(bush(76, 106, -58, 98)),
+  brush: [bush(78, 108, -52, 98)],
+  /** Tongues of hair that stand up behind the back, as lucky beasts have them. */
+  plume: [
+    lock(76, 114, -96, 50, { bend: 0.5, width: 0.3 }),
+    lock(78, 108, -14, 62, { bend: -0.5, width: 0.28 }),
+    lock(76, 112, -74, 70, { bend: 0.5, width: 0.26 }),
+    lock(78, 110, -30, 82, { bend: -0.4, width: 0.24 }),
+    lock(77, 112, -52, 92, { bend: 0.35, width: 0.22 }),
+  ],
+  /** A flame-shaped tuft on a long tail. */
+  tuft: [
+    form('robe', 'M80 113C48 120 24 108 26 82L38 78C40 94 56 98 80 95Z', [...pelt([20, 76, 60, 40], 0.2)], {
+      depth: 3,
+    }),
+    form(
+      'hair',
+      'M34 98C18 98 2 86 0 66C6 72 12 73 15 69C4 56 8 34 22 20C21 34 27 42 33 40C32 28 40 16 50 12C46 26 54 38 51 52C57 56 60 66 52 78C50 88 44 97 34 98Z',
+      [
+        stroke('hairDark', 'M34 94Q14 90 6 74M36 88Q16 68 20 36M40 84Q36 58 46 24M44 86Q54 76 51 60', 2, 'both', 0.55),
+        stroke('hairLight', 'M26 80Q16 64 18 44M40 70Q38 50 43 34M12 80Q8 76 5 72', 2.2, 'both', 0.8),
+      ],
+      { depth: 4 },
+    ),
+  ],
+  /** Scaled, with spikes along it. */
+  spiked: [
+    ...[
+      [16, 74, -86, 16],
+      [20, 56, -66, 16],
+      [26, 40, -80, 14],
+      [24, 98, -118, 16],
+      [40, 110, -140, 14],
+    ].map(([x = 0, y = 0, angle = 0, length = 0]) => lock(x, y, angle, length, { width: 0.34, bend: 0.1 })),
+    form(
+      'robe',
+      LONG,
+      [
+        scales('coat', [4, 10, 80, 110], 9, 1, 0.6),
+        patch('lit', 'M82 94Q44 96 34 82Q38 96 52 104Q66 110 82 108Z', 0.5),
+      ],
+      { depth: 4 },
+    ),
+  ],
+  curl: [
+    stroke('#2a1a1a', 'M82 106C54 114 32 100 38 78C44 62 64 68 60 82C57 90 48 88 49 80', 11, 'tail'),
+    stroke('robe', 'M82 106C54 114 32 100 38 78C44 62 64 68 60 82C57 90 48 88 49 80', 9, 'tail'),
+    stroke('lit', 'M78 103C54 108 38 98 41 80C46 68 58 70 58 80', 2.4, 'both', 0.8),
+    lock(50, 80, 20, 18),
+    lock(50, 80, -40, 16),
+  ],
+} satisfies Readonly<Record<string, readonly Layer[]>>
