@@ -8,6 +8,7 @@ import {
   backHorns,
   calmGuardian,
   carriedScroll,
+  chinBeard,
   curlyMane,
   flowingMane,
   roaringGuardian,
@@ -28,7 +29,7 @@ import {
   oxFace,
   singleEye,
 } from './herds.ts'
-import { burningBack, burningTail, embers, foxFace, houndFace } from './hounds.ts'
+import { burningBack, embers, foxFace, houndFace } from './hounds.ts'
 import { headAt, mythFaces } from './mythFaces.ts'
 import { bib, mane } from './pelts.ts'
 import { legsOf, soleLeg, trunkOf } from './quadrupeds.ts'
@@ -60,7 +61,7 @@ const glutton = {
 const whirl = { trunk: sack, wing: beastWing, ...legsOf('paws') }
 
 const ruff = mane(
-  { on: [196, 92, 20, 20], from: -150, to: -30, count: 9, length: 40 },
+  { on: [196, 90, 20, 20], from: -142, to: -30, count: 9, length: 37 },
   { dye: 'robe', dark: 'coat', light: 'lit' },
 )
 const manHead = (face: keyof typeof mythFaces) => [...ruff, ...headAt(199, 82, 1.13, mythFaces[face])]
@@ -76,7 +77,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   baize: {
     ...lucky,
     trunk: [...lucky.trunk, ...carriedScroll],
-    head: [...flowingMane(), ...calmGuardian('#3a7ab0'), ...singleHorn],
+    head: [...flowingMane(), ...calmGuardian('#3a7ab0'), ...chinBeard, ...singleHorn],
   },
   chenghuang: {
     ...furry,
@@ -137,7 +138,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   huodou: {
     ...furry,
     trunk: [...burningBack(), ...trunkOf('cat', embers)],
-    tail: burningTail,
+    tail: tails.burning,
     head: houndFace('#ff8a2c', 'robe'),
   },
   feishou: { ...bull, tail: tails.spiked, head: [...bullHorns, ...oxFace('hair', '#c8c49a'), ...singleEye] },
@@ -146,6 +147,6 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   juao: { ...turtle, trunk: [...shelled, ...carriedMountain], head: [...bullHorns, ...roaringGuardian('#f2c83a')] },
   shanjun: { ...tiger, head: tigerHead('#e8b03a') },
   kaimingshou: { ...tiger, tail: tails.five, head: manHead('sentinel') },
-  tuoshanlu: { ...deer, head: [...bib('under'), ...antlers, ...deerFace('#3f8a78')] },
+  tuoshanlu: { ...deer, head: [...bib('robe'), ...antlers, ...deerFace('#3f8a78')] },
   chimeiwang: { ...furry, trunk: [...soulFire, ...trunkOf('cat')], tail: tails.spiked, head: manHead('wraith') },
 }

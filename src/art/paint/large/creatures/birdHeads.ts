@@ -57,28 +57,22 @@ export const raptor = (iris: string): readonly Layer[] => [
   stroke('trim', 'M186 74C178 66 168 64 158 67', 2, 'tail'),
 ]
 
+/** Plumes with a bead each. */
+const crest = (
+  ...plumes: readonly (readonly [x: number, y: number, angle: number, length: number])[]
+): readonly Layer[] =>
+  plumes.flatMap(([x, y, angle, length]) => {
+    const turn = (angle * Math.PI) / 180
+    const reach = length * 0.8
+    return [
+      quill(x, y, angle, length, 'trim>robe'),
+      bead('red', x + Math.sin(turn) * reach, y - Math.cos(turn) * reach, 2.4),
+    ]
+  })
+
 /** A phoenix's: slender, with a long lid and a crown of plumes. */
 export const phoenix = (iris: string): readonly Layer[] => [
-  ...(
-    [
-      [158, 54, -76, 44],
-      [160, 52, -54, 54],
-      [164, 50, -32, 50],
-      [170, 50, -10, 38],
-    ] as const
-  ).flatMap(([x, y, angle, length]) => {
-    const turn = (angle * Math.PI) / 180
-    return [
-      stroke(
-        'gold',
-        `M${x} ${y}L${x + Math.sin(turn) * length * 0.6} ${y - Math.cos(turn) * length * 0.6}`,
-        2.4,
-        'even',
-      ),
-      quill(x + Math.sin(turn) * length * 0.42, y - Math.cos(turn) * length * 0.42, angle, length * 0.62, 'trim>robe'),
-      bead('red', x + Math.sin(turn) * length * 0.86, y - Math.cos(turn) * length * 0.86, 2.4),
-    ]
-  }),
+  ...crest([158, 58, -80, 42], [159, 54, -58, 52], [164, 50, -34, 50], [171, 48, -10, 40]),
   ...collar('trim', 'robe'),
   plumage(
     'M126 120C124 102 140 96 145 82C142 62 154 48 171 48C188 48 197 60 195 75C193 88 184 94 176 99C168 106 168 114 164 122C152 132 134 132 126 120Z',
@@ -178,8 +172,8 @@ export const manyHeaded = (head: readonly Layer[], iris: string): readonly Layer
     [
       [102, 46, 128],
       [114, 22, 134],
-      [140, 10, 142],
-      [168, 10, 150],
+      [140, 20, 142],
+      [168, 20, 150],
       [194, 22, 156],
       [208, 48, 160],
       [128, 46, 138],

@@ -19,8 +19,8 @@ const rhombs = (...places: readonly (readonly [x: number, y: number, size: numbe
   )
 
 /** Where neck and throat come out of what is below them. */
-const NECK_FOOT = [178, 164] as const
-const THROAT_FOOT = [126, 112] as const
+const NECK_FOOT = [178, 169] as const
+const THROAT_FOOT = [127, 117] as const
 
 /** Two coils on the ground, the neck that rises from them, and the tail's end. */
 export const serpentBody = {
@@ -73,10 +73,10 @@ export const serpentBody = {
   neck: [
     form(
       'robe',
-      'M88 178C80 132 88 108 102 96L140 102C128 130 134 150 141 178Z',
+      'M87 166C82 140 86 122 101 110C103 101 109 96 117 96C126 96 132 103 132 111C127 130 133 146 140 166C138 174 126 178 113 178C100 178 89 174 87 166Z',
       [
         ...hide([78, 92, 66, 74]),
-        form('lit', 'M120 180C110 146 114 120 126 94L144 100C130 132 134 152 144 180Z', [], {
+        form('lit', 'M119 180C110 146 113 124 122 94L144 100C128 132 133 152 144 180Z', [], {
           line: 0,
           depth: 0,
           root: NECK_FOOT,
@@ -90,13 +90,13 @@ export const serpentBody = {
         ),
         rhombs([97, 118, 0.7], [94, 136, 0.75], [96, 154, 0.75]),
       ],
-      { edge: 'M86 168C80 132 88 110 99 99M136 110C129 130 133 148 139 168', depth: 4, root: NECK_FOOT },
+      { edge: 'M87 168C82 140 86 122 101 110M132 111C127 130 133 146 140 168', depth: 4, root: NECK_FOOT },
     ),
   ],
   throat: [
     form(
       'robe',
-      'M100 124C92 88 104 68 120 56L150 78C136 92 131 106 133 124Z',
+      'M99 114C93 86 104 68 120 56L150 78C136 92 131 102 133 114C131 122 125 127 116 127C107 127 101 122 99 114Z',
       [
         ...hide([90, 52, 66, 62]),
         form('lit', 'M122 128C114 98 122 82 134 64L152 76C136 94 133 106 137 128Z', [], {

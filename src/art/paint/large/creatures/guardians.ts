@@ -1,6 +1,6 @@
 import { eyeAt } from '../faces.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
-import { mane, pelt } from './pelts.ts'
+import { lock, mane, pelt } from './pelts.ts'
 
 // Heads of the lucky beasts that guard gates, with curls and a horn, half turned to the right.
 
@@ -162,6 +162,14 @@ export const calmGuardian = (iris: string): readonly Layer[] => [
 
 const horn = (d: string, rings: string): Layer =>
   form('#fff0c8>#c8923c', d, [stroke('#7a4c1c', rings, 1, 'both', 0.75)], { line: 0.8, depth: 3 })
+
+export const chinBeard: readonly Layer[] = [
+  lock(198, 118, 204, 18, { bend: 0.3, width: 0.3 }),
+  lock(230, 116, 158, 18, { bend: -0.3, width: 0.3 }),
+  lock(222, 119, 168, 21, { bend: -0.2, width: 0.3 }),
+  lock(206, 119, 192, 21, { bend: 0.2, width: 0.3 }),
+  lock(214, 119, 180, 22, { bend: 0.1, width: 0.3 }),
+]
 
 /** Horns that grow out of a back: who rides this beast lives two thousand years. */
 export const backHorns: readonly Layer[] = [

@@ -132,27 +132,15 @@ export const burningBack = (look: Pick<Lock, 'dye' | 'dark' | 'light'> = FIRE): 
 
 /** Embers that glow through a black coat. */
 export const embers: readonly Layer[] = [
-  shine('#ff6a1c', 112, 112, 40, 0.4),
-  stroke(
-    '#ff7a2c',
-    'M72 100Q84 94 90 104Q98 114 110 106M100 92Q112 90 118 100Q128 110 142 100M84 118Q96 114 104 122M124 116Q136 110 146 118M150 90Q156 98 152 108',
-    3,
-    'both',
-    0.9,
+  shine('#ff6a1c', 84, 108, 30, 0.45),
+  shine('#ff6a1c', 132, 104, 34, 0.45),
+  ...['#ff6a1c', '#ffe08a'].map((dye, i) =>
+    stroke(
+      dye,
+      'M64 112L74 106L80 112L92 104L98 110L108 102M80 112L84 122L94 126M92 104L90 94L98 88M108 102L116 108L128 100L134 106L148 98M116 108L118 118L128 122M128 100L126 90L134 86M148 98L156 104L154 114',
+      i ? 1 : 2.8,
+      'both',
+      i ? 0.95 : 0.8,
+    ),
   ),
-  stroke('#ffe08a', 'M74 100Q84 95 89 104Q98 113 109 107M101 92Q112 91 117 100Q128 109 141 101', 1, 'both', 0.9),
-]
-
-export const burningTail: readonly Layer[] = [
-  form('robe', 'M80 113C48 120 24 108 26 82L38 78C40 94 56 98 80 95Z', [...pelt([20, 76, 60, 40], 0.2)], { depth: 3 }),
-  shine('#ff8a2c', 30, 56, 50, 0.5),
-  ...(
-    [
-      [32, 88, -70, 40],
-      [34, 88, 40, 38],
-      [32, 88, -44, 56],
-      [34, 88, 18, 56],
-      [33, 90, -12, 74],
-    ] as const
-  ).map(([x, y, angle, length]) => lock(x, y, angle, length, { ...FIRE, bend: angle > 0 ? 0.4 : -0.4, width: 0.3 })),
 ]

@@ -2,6 +2,7 @@ import { eyes, features as f } from '../faces.ts'
 import { hairstyles as h } from '../hair.ts'
 import { headgear as g } from '../headgear.ts'
 import { form, type Layer, patch, placed, shine, stroke } from '../pen.ts'
+import { mane } from './pelts.ts'
 
 // Human faces on the bodies of beasts, birds and serpents, in the drawing of people's heads.
 
@@ -19,6 +20,9 @@ const tusks: Layer = form(
   [],
   { line: 0.7, depth: 1.4 },
 )
+
+/** Hair that nobody has ever combed, around the whole head. */
+const shock = mane({ on: [106, 74, 24, 26], from: -140, to: 40, count: 12, length: 26 }, { width: 0.34 })
 
 export const mythFaces = {
   /** Keeps the mountain of the gods and its rules. */
@@ -59,6 +63,7 @@ export const mythFaces = {
   ],
   /** Nobody could ever teach him anything. */
   brute: [
+    ...shock,
     ...h.skull,
     ...f.warrior,
     ...eyes('fierce', '#e0a02a'),
@@ -66,21 +71,28 @@ export const mythFaces = {
     ...f.broadNose,
     ...f.fangs,
     ...f.warPaint,
-    ...h.wild,
+    ...h.swept,
     tusks,
   ],
   /** A shadow in the fog. */
   wraith: [
+    ...shock,
     ...h.skull,
-    ...f.woman,
-    ...eyes('phoenix', '#8ae04a'),
-    ...f.longBrows,
+    ...f.warrior,
+    ...eyes('fierce', '#8ae04a'),
+    ...f.sternBrows,
     ...f.nose,
-    ...f.grin,
-    stroke('#8ae04a', 'M92 94Q96 100 94 106M128 92Q126 98 128 102', 2, 'tail', 0.8),
-    ...h.wild,
-    shine('#b8f07a', 102, 84, 10, 0.35),
-    shine('#b8f07a', 125, 83, 8, 0.3),
+    ...f.fangs,
+    stroke(
+      '#8ae04a',
+      'M94 93Q97 99 95 106M128 92Q126 98 128 103M108 56Q113 62 113 70M119 56Q115 62 115 70',
+      2,
+      'tail',
+      0.85,
+    ),
+    ...h.swept,
+    shine('#b8f07a', 102, 84, 11, 0.4),
+    shine('#b8f07a', 125, 83, 9, 0.35),
   ],
   /** Walks through snow with his tail in his mouth. */
   snowman: [
@@ -143,6 +155,7 @@ export const mythFaces = {
 
   /** A god who died, came back, and is hungry ever since. */
   fallenGod: [
+    ...shock,
     ...h.skull,
     ...f.warrior,
     ...eyes('fierce', '#e0503a'),
@@ -154,7 +167,7 @@ export const mythFaces = {
       'M90 92C96 98 96 106 92 112C88 106 86 98 90 92ZM130 90C126 96 126 104 128 108C132 102 133 96 130 90ZM113.6 54L118 62L113.6 72L109.4 62Z',
       0.85,
     ),
-    ...h.wild,
+    ...h.swept,
   ],
   /** The god of the thunder marsh drums on his belly. */
   thunderer: [

@@ -91,13 +91,13 @@ export const dragonAntlers: readonly Layer[] = [
 
 /** A dragon: a long snout, a beard, a mane that burns in the wind. */
 export const dragonHead = (iris: string, antlers: readonly Layer[] = []): readonly Layer[] => [
-  ...mane({ on: [130, 66, 16, 18], from: -158, to: -10, count: 9, length: 30 }, { width: 0.3, bend: 0.4 }),
+  ...mane({ on: [130, 66, 16, 18], from: -150, to: -10, count: 9, length: 30 }, { width: 0.3, bend: 0.4 }),
   ...antlers,
   ...(
     [
-      [140, 92, 210, 11],
-      [161, 94, 186, 11],
-      [150, 93, 198, 12],
+      [142, 89, 206, 10],
+      [161, 89, 186, 10],
+      [151, 89, 196, 10],
     ] as const
   ).map(([x, y, angle, length]) => lock(x, y, angle, length, { width: 0.34 })),
   // the lower jaw
@@ -132,9 +132,9 @@ export const dragonHead = (iris: string, antlers: readonly Layer[] = []): readon
   // nose and brow
   form(
     'robe',
-    'M180 58C178 48 188 43 195 48C203 50 205 60 199 64C192 67 183 66 180 58Z',
-    [patch('#2a1010', 'M189 58Q193 53 197 58Q193 62 189 58Z'), ridges('lit', 'M184 52Q190 46 196 50', 2)],
-    { line: 0.9, depth: 2 },
+    'M180 59C180 49 188 45 194 48C201 49 204 56 202 61C196 65 186 66 180 59Z',
+    [patch('#2a1010', 'M189 58Q194 53 198 58Q194 61 189 58Z'), ridges('lit', 'M184 52Q190 46 196 50', 2)],
+    { line: 0.5, depth: 2 },
   ),
   slit(iris, 151, 59, 1),
   stroke('hairDark', 'M168 56C158 44 146 42 134 46C128 48 128 56 133 55', 6.4, 'tail'),

@@ -11,7 +11,7 @@ export const snakes: Readonly<Record<string, Limbs>> = {
   qiulong: { ...winged, head: dragonHead('#f2d38a', frills) },
 
   mingshe: { ...winged, wing: doubleWing, head: serpentHead('#e8a03a') },
-  yayu: { ...serpentBody, head: headAt(146, 62, 1.02, mythFaces.fallenGod) },
+  yayu: { ...serpentBody, head: headAt(146, 60, 0.94, mythFaces.fallenGod) },
   hujiao: { ...serpentBody, head: [...frills, ...serpentHead('#f0d03a')] },
   xiushe: { ...serpentBody, head: [...frills, ...serpentHead('#f0b030')] },
   jiuying: { ...serpentBody, ...nineHeads('#ff9a3a') },

@@ -1,11 +1,26 @@
 import { scales } from '../patterns.ts'
-import { form, type Layer, patch, ridges, stroke } from '../pen.ts'
+import { form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
 import { bush, lock, pelt } from './pelts.ts'
 
 // Tails of the doll "beast". They grow out of the rump at 74, 104.
 
 const LONG =
   'M80 112C54 124 22 112 18 82C16 62 32 52 30 38C29 30 22 29 16 32C10 24 22 14 34 19C50 26 50 46 44 60C37 76 42 88 54 92C64 95 74 94 82 94Z'
+
+/** A flame-shaped tuft on a long tail. */
+const tufted = (dye = 'hair', dark = 'hairDark', light = 'hairLight'): readonly Layer[] => [
+  form('robe', 'M80 113C48 120 24 108 26 82L38 78C40 94 56 98 80 95Z', [...pelt([20, 76, 60, 40], 0.2)], { depth: 3 }),
+  form(
+    dye,
+    'M34 98C18 98 2 86 0 66C6 72 12 73 15 69C4 56 8 34 22 20C21 34 27 42 33 40C32 28 40 16 50 12C46 26 54 38 51 52C57 56 60 66 52 78C50 88 44 97 34 98Z',
+    [
+      stroke(dark, 'M34 94Q14 90 6 74M36 88Q16 68 20 36M40 84Q36 58 46 24M44 86Q54 76 51 60', 2, 'both', 0.55),
+      stroke(light, 'M26 80Q16 64 18 44M40 70Q38 50 43 34M12 80Q8 76 5 72', 2.4, 'both', 0.8),
+      stroke(light, 'M33 92Q24 80 28 62M40 90Q46 78 44 66', 3.4, 'tail', 0.5),
+    ],
+    { depth: 4 },
+  ),
+]
 
 export const tails = {
   cat: [
@@ -45,27 +60,14 @@ export const tails = {
   brush: [bush(78, 108, -52, 98)],
   /** Tongues of hair that stand up behind the back, as lucky beasts have them. */
   plume: [
-    lock(76, 114, -96, 50, { bend: 0.5, width: 0.3 }),
-    lock(78, 108, -14, 62, { bend: -0.5, width: 0.28 }),
-    lock(76, 112, -74, 70, { bend: 0.5, width: 0.26 }),
-    lock(78, 110, -30, 82, { bend: -0.4, width: 0.24 }),
-    lock(77, 112, -52, 92, { bend: 0.35, width: 0.22 }),
+    lock(78, 114, -84, 62, { bend: 0.45, width: 0.2 }),
+    lock(80, 108, -8, 66, { bend: -0.4, width: 0.2 }),
+    lock(78, 112, -66, 80, { bend: 0.4, width: 0.17 }),
+    lock(80, 109, -24, 86, { bend: -0.35, width: 0.17 }),
+    lock(79, 111, -46, 98, { bend: 0.3, width: 0.16 }),
   ],
-  /** A flame-shaped tuft on a long tail. */
-  tuft: [
-    form('robe', 'M80 113C48 120 24 108 26 82L38 78C40 94 56 98 80 95Z', [...pelt([20, 76, 60, 40], 0.2)], {
-      depth: 3,
-    }),
-    form(
-      'hair',
-      'M34 98C18 98 2 86 0 66C6 72 12 73 15 69C4 56 8 34 22 20C21 34 27 42 33 40C32 28 40 16 50 12C46 26 54 38 51 52C57 56 60 66 52 78C50 88 44 97 34 98Z',
-      [
-        stroke('hairDark', 'M34 94Q14 90 6 74M36 88Q16 68 20 36M40 84Q36 58 46 24M44 86Q54 76 51 60', 2, 'both', 0.55),
-        stroke('hairLight', 'M26 80Q16 64 18 44M40 70Q38 50 43 34M12 80Q8 76 5 72', 2.2, 'both', 0.8),
-      ],
-      { depth: 4 },
-    ),
-  ],
+  tuft: tufted(),
+  burning: [shine('#ff8a2c', 28, 58, 56, 0.5), ...tufted('#ffc83a>#e8402a', '#c8301c', '#fff2b0')],
   /** Scaled, with spikes along it. */
   spiked: [
     ...[
