@@ -4,7 +4,7 @@ import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { colors, within } from '../figure.ts'
+import { bustOf, colors, cutOutsOf, within } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
@@ -103,4 +103,19 @@ export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
   const { side, left, below } = name === 'person' ? views.person : views.beast
   const box = [origin[0] - left, origin[1] + below - side, side, side] as const
   within(ctx, width, height, box, () => drawAtRest(ctx, text))
+}
+
+/** Head and shoulders, in the cut-out that the small drawing has. */
+export const bust: Painter = (ctx, width, height, { text = '' }) => {
+  const one = painted(text)
+  const { limbs, view } = bustOf(text)
+  within(ctx, width, height, view.box, () => {
+    for (const part of view.parts) drawLimb(ctx, one, part, limbs[part] ?? '')
+  })
+}
+
+/** A beast at rest; `variant` picks the cut-out. */
+export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }) => {
+  const box = cutOutsOf(painted(text).doll)[variant]
+  if (box) within(ctx, width, height, box, () => drawAtRest(ctx, text))
 }
