@@ -6,12 +6,20 @@ import { singleHorn } from './guardians.ts'
 import { headAt, mythFaces } from './mythFaces.ts'
 
 const dragging = { ...birdBody, tail: trainTail }
-const flyingFish = (iris: string) => ({ ...birdBody, trunk: scaledTrunk, tail: fishTail, head: fishFace(iris) })
+const oneLegged = { ...birdBody, farLeg: [] }
+const flyingFish = (iris: string) => ({
+  ...birdBody,
+  leg: [],
+  farLeg: [],
+  trunk: scaledTrunk,
+  tail: fishTail,
+  head: fishFace(iris),
+})
 const womanHead = (face: keyof typeof mythFaces) => headAt(166, 76, 1, mythFaces[face])
 
 /** What the limbs of each bird consist of. */
 export const birds: Readonly<Record<string, Limbs>> = {
-  bifang: { ...birdBody, head: crane('#e8b03a') },
+  bifang: { ...oneLegged, head: crane('#e8b03a') },
 
   gudiao: { ...birdBody, head: [...raptor('#e8b03a'), placed(-44, 8, 1, 0, ...singleHorn)] },
   jinwu: { ...birdBody, aura: sunDisc, leg: thirdTalons, head: raven('#ffb43a') },
@@ -23,7 +31,7 @@ export const birds: Readonly<Record<string, Limbs>> = {
   guiche: { ...birdBody, head: manyHeaded(raptor('#8fe0c0'), '#8fe0c0') },
 
   danzhuo: { ...dragging, head: phoenix('#e8902a') },
-  bifangniao: { ...birdBody, head: crane('#ffb43a') },
+  bifangniao: { ...oneLegged, head: crane('#ffb43a') },
   qingluan: { ...dragging, head: phoenix('#3a8a5a') },
   mingfeng: { ...dragging, head: phoenix('#8fe0f0') },
   wenyao: flyingFish('#d9482f'),

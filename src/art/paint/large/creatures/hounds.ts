@@ -70,20 +70,15 @@ export const foxFace = (iris: string, dye: string, mark = true): readonly Layer[
 ]
 
 /** A dog that bares its teeth. */
-export const houndFace = (iris: string, mask: string): readonly Layer[] => [
+export const houndFace = (iris: string, dye = 'robe'): readonly Layer[] => [
   ...ears('#8a4a44', 'robeDeep'),
   form(
-    'robe',
+    dye,
     'M155 66C160 46 182 36 203 36C226 36 242 48 246 66C248 76 249 84 246 92L252 100L243 101C238 116 226 124 212 124C198 124 188 118 182 110L174 120L171 110L161 116L163 105L151 108L157 97L146 94L154 87L147 79L156 77Z',
     [
       shine('lit', 196, 50, 34, 0.8),
       ...pelt([150, 40, 100, 46], 0.4, 0.35),
-      patch(
-        mask,
-        'M140 88L156 90L164 98L172 92L182 102L190 120L180 128H140ZM176 60C182 54 192 54 198 62C192 66 182 66 176 60ZM222 60C228 54 236 56 240 62C234 66 226 66 222 60Z',
-        0.9,
-      ),
-      folds('robe', 'M202 86Q198 74 204 60M230 84Q231 74 226 62', 4),
+      folds(dye, 'M202 86Q198 74 204 60M230 84Q231 74 226 62', 4),
       ridges('lit', 'M214 56Q216 68 217 78', 3),
     ],
     { depth: 4 },
@@ -93,12 +88,12 @@ export const houndFace = (iris: string, mask: string): readonly Layer[] => [
   patch('#d8584a', 'M204 120C206 112 226 111 229 118C222 122 210 122 204 120Z'),
   form('#fffdf6', 'M198 112L201 104L205 113ZM230 112L233 104L236 110Z', [], { line: 0.6, depth: 1 }),
   form(
-    'robe',
+    dye,
     'M186 96C188 84 202 80 217 80C232 80 245 85 245 94C245 102 236 104 228 103C222 102 219 100 217 99C213 102 206 105 198 105C190 105 185 102 186 96Z',
     [
       shine('lit', 208, 88, 16, 0.7),
       stroke('#2a1a1a', 'M194 96L195 96.4M200 99L201 99.2M234 94L235 94.2', 1.8, 'even', 0.7),
-      folds('robe', 'M190 92Q196 86 202 86M242 90Q236 85 230 85', 2),
+      folds(dye, 'M190 92Q196 86 202 86M242 90Q236 85 230 85', 2),
     ],
     { line: 0.7, depth: 2 },
   ),
