@@ -95,7 +95,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   jiuwei: { ...lucky, tail: tails.nine, head: [...bib('robe'), ...foxFace('#c8384a', 'trim')] },
   xuangui: { ...turtle, head: [placed(30, -4, 1, 0, ...raptor('#e8b03a'))] },
   kuiniu: {
-    trunk: deer.trunk,
+    trunk: trunkOf('deer', stitched('cloud', 'trim', [84, 104, 1.3], [112, 100, 1.1], [138, 98, 0.9])),
     tail: tails.tuft,
     hind: [],
     fore: [],
@@ -103,9 +103,9 @@ export const beasts: Readonly<Record<string, Limbs>> = {
     farHind: soleLeg,
     head: [...flowingMane(), ...oxFace('robe', 'trim', '#f2e06a'), ...boltMark],
   },
-  tulou: { ...deer, head: [...bullHorns, ...deerFace('#c8902a'), ...innerHorns] },
+  tulou: { ...deer, tail: tails.short, head: [...bullHorns, ...deerFace('#c8902a'), ...innerHorns] },
   mengji: { ...leopard, head: leopardHead('#5fb0d8') },
-  ershu: { ...furry, head: [...bib('under'), ...deerFace('#7a4a9a', hareEars)] },
+  ershu: { ...furry, head: deerFace('#7a4a9a', hareEars) },
   zhuhuai: {
     ...bull,
     head: [...bullHorns, ...oxFace('robe', 'trim', '#8a5a30'), ...innerHorns, ...forelock, ...nosering],
@@ -147,6 +147,10 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   juao: { ...turtle, trunk: [...shelled, ...carriedMountain], head: [...bullHorns, ...roaringGuardian('#f2c83a')] },
   shanjun: { ...tiger, head: tigerHead('#e8b03a') },
   kaimingshou: { ...tiger, tail: tails.five, head: manHead('sentinel') },
-  tuoshanlu: { ...deer, head: [...bib('robe'), ...antlers, ...deerFace('#3f8a78')] },
+  tuoshanlu: {
+    ...deer,
+    trunk: trunkOf('deer', stitched('cloud', 'trim', [84, 104, 1.4], [114, 100, 1.2], [142, 98, 1])),
+    head: [...antlers, ...deerFace('#3f8a78')],
+  },
   chimeiwang: { ...furry, trunk: [...soulFire, ...trunkOf('cat')], tail: tails.spiked, head: manHead('wraith') },
 }

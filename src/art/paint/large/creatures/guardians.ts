@@ -70,7 +70,7 @@ const ears: readonly Layer[] = [
 export const singleHorn: readonly Layer[] = [
   form(
     '#fff0c8>#c8923c',
-    'M200 50C194 34 198 18 212 7C214 20 220 34 218 50Z',
+    'M200 50C194 34 198 18 212 7C214 20 220 34 218 50Q209 57 200 50Z',
     [
       stroke(
         '#7a4c1c',

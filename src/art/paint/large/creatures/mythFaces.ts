@@ -33,7 +33,6 @@ export const mythFaces = {
     ...f.sternBrows,
     ...f.nose,
     ...h.fullBeard,
-    patch('#c8302c', 'M113.6 56L117 63L113.6 70L110.2 63Z', 0.9),
     ...h.combed,
     ...g.serpentCrown,
   ],

@@ -68,6 +68,12 @@ export const tails = {
   ],
   tuft: tufted(),
   burning: [shine('#ff8a2c', 28, 58, 56, 0.5), ...tufted('#ffc83a>#e8402a', '#c8301c', '#fff2b0')],
+  /** Of goats and hares. */
+  short: [
+    lock(72, 112, -112, 30, { dye: 'robe', dark: 'coat', light: 'lit', bend: 0.3, width: 0.34 }),
+    lock(72, 108, -44, 34, { dye: 'robe', dark: 'coat', light: 'lit', bend: -0.3, width: 0.34 }),
+    lock(74, 111, -78, 40, { dye: 'robe', dark: 'coat', light: 'lit', bend: 0.2, width: 0.32 }),
+  ],
   /** Scaled, with spikes along it. */
   spiked: [
     ...[
