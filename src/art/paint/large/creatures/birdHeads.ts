@@ -76,7 +76,7 @@ export const phoenix = (iris: string): readonly Layer[] => [
   ...collar('trim', 'robe'),
   plumage(
     'M126 120C124 102 140 96 145 82C142 62 154 48 171 48C188 48 197 60 195 75C193 88 184 94 176 99C168 106 168 114 164 122C152 132 134 132 126 120Z',
-    [patch('lit', 'M176 82C186 82 194 78 198 70V100L176 102Z', 0.5), folds('robe', 'M136 118Q136 104 150 92', 4)],
+    [shine('lit', 186, 90, 20, 0.6), folds('robe', 'M136 118Q136 104 150 92', 4)],
   ),
   form(
     BEAK,

@@ -90,7 +90,7 @@ export const serpentBody = {
         ),
         rhombs([97, 118, 0.7], [94, 136, 0.75], [96, 154, 0.75]),
       ],
-      { edge: 'M87 168C82 140 86 122 101 110M132 111C127 130 133 146 140 168', depth: 4, root: NECK_FOOT },
+      { edge: 'M87 168C82 140 86 122 101 110M131 102C126 122 132 146 140 168', depth: 4, root: NECK_FOOT },
     ),
   ],
   throat: [

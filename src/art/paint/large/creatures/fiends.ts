@@ -20,30 +20,31 @@ const bronzeEye = (x: number, y: number, size: number): Layer =>
 const tooth = (x: number, y: number, length: number, lean = 0): string =>
   `M${x - 5} ${y}Q${x - 2 + lean} ${y + length * 0.6} ${x + lean} ${y + length}Q${x + 3 + lean * 0.5} ${y + length * 0.5} ${x + 5} ${y}Z`
 
+/** They grow out of both edges of the mouth, which cuts off their roots. */
 const teeth: Layer = form(
   '#fffdf2>#e0cfa0',
   [
     ...(
       [
-        [166, 91, 13, 2],
-        [177, 92, 18, 2],
-        [188, 94, 12, 1],
-        [199, 94, 12, 0],
-        [210, 94, 12, 0],
-        [221, 93, 12, 0],
-        [232, 91, 18, -2],
-        [243, 89, 12, -2],
+        [166, 84, 20, 2],
+        [177, 85, 25, 2],
+        [188, 87, 19, 1],
+        [199, 87, 19, 0],
+        [210, 87, 19, 0],
+        [221, 86, 19, 0],
+        [232, 84, 25, -2],
+        [243, 82, 19, -2],
       ] as const
     ).map(([x, y, length, lean]) => tooth(x, y, length, lean)),
     ...(
       [
-        [170, 122, -12, 2],
-        [182, 129, -14, 1],
-        [195, 132, -10, 0],
-        [208, 133, -10, 0],
-        [221, 131, -11, 0],
-        [233, 127, -15, -1],
-        [243, 119, -11, -2],
+        [170, 130, -20, 2],
+        [182, 137, -22, 1],
+        [195, 140, -18, 0],
+        [208, 141, -18, 0],
+        [221, 139, -19, 0],
+        [233, 135, -23, -1],
+        [243, 127, -19, -2],
       ] as const
     ).map(([x, y, length, lean]) => tooth(x, y, length, lean)),
   ].join(''),
@@ -75,10 +76,10 @@ const mawLayers: readonly Layer[] = [
       patch('#d8483e', 'M176 140C176 116 192 108 206 113C222 106 240 116 240 136Z'),
       patch('#f08a70', 'M186 134C188 120 198 116 206 120C216 116 228 122 230 132Z', 0.6),
       stroke('#8a1c1c', 'M207 114Q209 124 208 134', 2),
+      teeth,
     ],
     { line: 1.6, depth: 3 },
   ),
-  teeth,
   stroke('lit', 'M154 92C164 80 184 86 206 85C230 86 244 78 253 88', 3, 'both', 0.7),
   bronzeEye(180, 66, 1.05),
   bronzeEye(230, 64, 0.88),
