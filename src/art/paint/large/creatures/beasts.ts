@@ -1,6 +1,7 @@
 import type { Limbs } from '../outfits.ts'
 import { stitched } from '../patterns.ts'
 import { placed } from '../pen.ts'
+import { legsOf, soleLeg } from './beastLegs.ts'
 import { raptor } from './birdHeads.ts'
 import { catFace, leopardLegs, leopardMarks, leopardSpots, tigerLegs, tigerMarks, tigerStripes } from './cats.ts'
 import { bronze, maw, sack } from './fiends.ts'
@@ -32,9 +33,9 @@ import {
 import { burningBack, embers, foxFace, houndFace } from './hounds.ts'
 import { headAt, mythFaces } from './mythFaces.ts'
 import { bib, mane } from './pelts.ts'
-import { legsOf, soleLeg, trunkOf } from './quadrupeds.ts'
 import { carriedMountain, shelled } from './shells.ts'
 import { tails } from './tails.ts'
+import { trunkOf } from './trunks.ts'
 import { beastWing } from './wings.ts'
 
 const tiger = { trunk: trunkOf('cat', tigerStripes, 'under'), tail: tails.tiger, ...legsOf('paws', tigerLegs) }
@@ -93,7 +94,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   zheng: { ...leopard, tail: tails.five, head: [...leopardHead('#e8b03a'), ...singleHorn] },
   fengxi: { ...boar, head: boarFace('#e8902a', 2) },
   jiuwei: { ...lucky, tail: tails.nine, head: [...bib('robe'), ...foxFace('#c8384a', 'trim')] },
-  xuangui: { ...turtle, head: [placed(30, -4, 1, 0, ...raptor('#e8b03a'))] },
+  xuangui: { ...turtle, head: [placed(40, -3, 0.95, 0, ...raptor('#e8b03a'))] },
   kuiniu: {
     trunk: trunkOf('deer', stitched('cloud', 'trim', [84, 104, 1.3], [112, 100, 1.1], [138, 98, 0.9])),
     tail: tails.tuft,
@@ -131,7 +132,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
     head: [...flowingMane(), ...oxFace('robe', '#a8bcd8', '#f2e06a'), ...boltMark],
   },
   zhujian: { ...leopard, head: manHead('snowman') },
-  mijingshanjun: { ...tiger, head: tigerHead('#5fb0d8') },
+  mijingshanjun: { ...tiger, head: [...flowingMane(), ...catFace('#5fb0d8', tigerMarks)] },
   mijingpixiu: { ...lucky, wing: beastWing, head: guardianHead('#3a9a6a') },
 
   // Of the guild, the dungeons, the towers and the trial

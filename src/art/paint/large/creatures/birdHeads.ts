@@ -1,8 +1,8 @@
 import { eyeAt } from '../faces.ts'
 import { scales } from '../patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
-import { lock } from './pelts.ts'
-import { quill } from './quill.ts'
+import { FIRE, locks } from './pelts.ts'
+import { quill, quills } from './quill.ts'
 
 // Heads, tails and other marks by which birds are told apart, in the drawing of the doll "bird".
 
@@ -30,14 +30,7 @@ const collar = (dye: string, tip = dye): readonly Layer[] =>
 
 /** An eagle's: a hook of a beak under angry brows. */
 export const raptor = (iris: string): readonly Layer[] => [
-  ...(
-    [
-      [132, 92, -112, 30],
-      [130, 80, -94, 32],
-      [134, 68, -74, 32],
-      [142, 60, -54, 30],
-    ] as const
-  ).map(([x, y, angle, length]) => quill(x, y, angle, length, 'trim>robe')),
+  ...quills('trim>robe', [132, 92, -112, 30], [130, 80, -94, 32], [134, 68, -74, 32], [142, 60, -54, 30]),
   ...collar('robe', 'trim'),
   plumage('M128 118C118 94 126 58 160 54C186 53 198 68 196 86C194 102 182 110 172 114C160 126 136 130 128 118Z', [
     folds('robe', 'M136 112Q130 92 140 76', 4),
@@ -91,14 +84,11 @@ export const phoenix = (iris: string): readonly Layer[] => [
 
 /** A crane's: a long neck, a red crown and a long bill. */
 export const crane = (iris: string): readonly Layer[] => [
-  ...(
-    [
-      [160, 30, -84, 26],
-      [162, 27, -62, 30],
-      [166, 24, -40, 26],
-    ] as const
-  ).map(([x, y, angle, length]) =>
-    lock(x, y, angle, length, { dye: 'trim', dark: '#7a1c14', light: '#ffc0a0', width: 0.2 }),
+  ...locks(
+    { dye: 'trim', dark: '#7a1c14', light: '#ffc0a0', width: 0.2 },
+    [160, 30, -84, 26],
+    [162, 27, -62, 30],
+    [166, 24, -40, 26],
   ),
   ...collar('robe', 'trim'),
   form(
@@ -130,22 +120,13 @@ export const crane = (iris: string): readonly Layer[] => [
 /** A raven's, with the fire of the sun on its crown. */
 export const raven = (iris: string): readonly Layer[] => [
   shine('#ffb43a', 158, 40, 42, 0.55),
-  ...(
-    [
-      [148, 62, -52, 36],
-      [170, 58, 24, 34],
-      [152, 60, -26, 46],
-      [166, 57, 4, 46],
-      [159, 58, -10, 56],
-    ] as const
-  ).map(([x, y, angle, length]) =>
-    lock(x, y, angle, length, {
-      dye: '#ffe07a>#e8482a',
-      dark: '#c8301c',
-      light: '#fff6c8',
-      width: 0.3,
-      bend: angle < 0 ? -0.3 : 0.4,
-    }),
+  ...locks(
+    { ...FIRE, width: 0.3, bend: 0.3 },
+    [148, 62, -52, 36],
+    [170, 58, 24, 34],
+    [152, 60, -26, 46],
+    [166, 57, 4, 46],
+    [159, 58, -10, 56],
   ),
   ...collar('robe', 'trim'),
   plumage('M128 120C118 96 126 60 160 56C186 55 197 70 194 88C192 104 180 110 170 115C160 126 136 131 128 120Z', [

@@ -1,6 +1,6 @@
 import { eyeAt } from '../faces.ts'
 import { folds, form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
-import { type Lock, lock, pelt } from './pelts.ts'
+import { FIRE, type Lock, lock, pelt } from './pelts.ts'
 
 // Heads of foxes and dogs, half turned to the right.
 
@@ -112,8 +112,6 @@ export const houndFace = (iris: string, dye = 'robe'): readonly Layer[] => [
   eyeAt('fierce', iris, 189, 74, 1.25, 1.3),
   eyeAt('fierce', iris, 232, 73, -0.95, 1.3),
 ]
-
-const FIRE = { dye: '#ffd25a>#e8482a', dark: '#c8301c', light: '#fff6c8' } as const
 
 /** Burning tongues along a back. */
 export const burningBack = (look: Pick<Lock, 'dye' | 'dark' | 'light'> = FIRE): readonly Layer[] =>

@@ -32,6 +32,9 @@ export interface Lock {
   readonly light?: string
 }
 
+/** A lock of fire. */
+export const FIRE = { dye: '#ffd25a>#e8482a', dark: '#c8301c', light: '#fff6c8' } as const
+
 /** A lock of hair that grows out of a point. */
 export function lock(
   x: number,
@@ -66,6 +69,12 @@ export function lock(
     ),
   )
 }
+
+type Place = readonly [x: number, y: number, angle: number, length: number]
+
+/** Locks of one look, those in front last. */
+export const locks = (look: Lock, ...places: readonly Place[]): readonly Layer[] =>
+  places.map(place => lock(...place, look))
 
 interface Ring {
   /** The middle and the two radii of the oval on which the locks stand. */

@@ -22,3 +22,9 @@ export const quill = (x: number, y: number, angle: number, length: number, dye: 
       { line: 0.8, depth: 3 },
     ),
   )
+
+/** Feathers of one colour, those in front last. */
+export const quills = (
+  dye: string,
+  ...places: readonly (readonly [x: number, y: number, angle: number, length: number])[]
+): readonly Layer[] => places.map(place => quill(...place, dye))

@@ -2,7 +2,7 @@ import type { Limbs } from '../outfits.ts'
 import { scales } from '../patterns.ts'
 import { folds, form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
 import { hide } from './coils.ts'
-import { lock, mane } from './pelts.ts'
+import { locks, mane } from './pelts.ts'
 
 // Heads, bodies and wings by which serpents and dragons are told apart, in the drawing of the doll "snake".
 
@@ -91,15 +91,9 @@ export const dragonAntlers: readonly Layer[] = [
 
 /** A dragon: a long snout, a beard, a mane that burns in the wind. */
 export const dragonHead = (iris: string, antlers: readonly Layer[] = []): readonly Layer[] => [
-  ...mane({ on: [130, 66, 16, 18], from: -150, to: -10, count: 9, length: 30 }, { width: 0.3, bend: 0.4 }),
+  ...mane({ on: [130, 66, 16, 18], from: -136, to: -10, count: 9, length: 30 }, { width: 0.3, bend: 0.4 }),
   ...antlers,
-  ...(
-    [
-      [142, 89, 206, 10],
-      [161, 89, 186, 10],
-      [151, 89, 196, 10],
-    ] as const
-  ).map(([x, y, angle, length]) => lock(x, y, angle, length, { width: 0.34 })),
+  ...locks({ width: 0.34 }, [142, 89, 206, 10], [161, 89, 186, 10], [151, 89, 196, 10]),
   // the lower jaw
   form(
     'robe',

@@ -1,6 +1,6 @@
 import { scales } from '../patterns.ts'
 import { form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
-import { bush, lock, pelt } from './pelts.ts'
+import { bush, lock, locks, pelt } from './pelts.ts'
 
 // Tails of the doll "beast". They grow out of the rump at 74, 104.
 
@@ -76,13 +76,14 @@ export const tails = {
   ],
   /** Scaled, with spikes along it. */
   spiked: [
-    ...[
+    ...locks(
+      { width: 0.34, bend: 0.1 },
       [21, 75, -82, 19],
       [27, 57, -62, 20],
       [33, 40, -84, 17],
       [28, 95, -118, 19],
       [43, 106, -140, 17],
-    ].map(([x = 0, y = 0, angle = 0, length = 0]) => lock(x, y, angle, length, { width: 0.34, bend: 0.1 })),
+    ),
     form(
       'robe',
       LONG,

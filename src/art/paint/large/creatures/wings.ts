@@ -1,46 +1,37 @@
 import { type Layer, placed } from '../pen.ts'
-import { quill } from './quill.ts'
+import { quill, quills } from './quill.ts'
 
 // Wings of those who are no birds.
 
 /** Wings on a beast's back, folded up and back. */
 export const beastWing: readonly Layer[] = [
-  ...(
-    [
-      [125, 47, -6, 36],
-      [124, 51, -22, 46],
-      [124, 56, -36, 58],
-      [125, 62, -49, 70],
-      [128, 68, -61, 77],
-      [132, 75, -71, 79],
-      [136, 81, -80, 75],
-    ] as const
-  ).map(([x, y, angle, length]) => quill(x, y, angle, length, 'trim>robe')),
-  ...(
-    [
-      [129, 56, -10, 34],
-      [129, 62, -30, 42],
-      [131, 68, -47, 46],
-      [134, 75, -62, 48],
-      [138, 83, -75, 46],
-    ] as const
-  ).map(([x, y, angle, length]) => quill(x, y, angle, length, '#fbf5e6>trim')),
-  ...(
-    [
-      [134, 66, -2, 26],
-      [135, 72, -24, 28],
-      [138, 79, -44, 29],
-      [141, 86, -62, 28],
-      [145, 92, -80, 26],
-    ] as const
-  ).map(([x, y, angle, length]) => quill(x, y, angle, length, 'trim>trim')),
-  ...(
-    [
-      [140, 78, 8, 18],
-      [142, 84, -18, 19],
-      [145, 90, -44, 19],
-    ] as const
-  ).map(([x, y, angle, length]) => quill(x, y, angle, length, 'lit>trim')),
+  ...quills(
+    'trim>robe',
+    [125, 47, -6, 36],
+    [124, 51, -22, 46],
+    [124, 56, -36, 58],
+    [125, 62, -49, 70],
+    [128, 68, -61, 77],
+    [132, 75, -71, 79],
+    [136, 81, -80, 75],
+  ),
+  ...quills(
+    '#fbf5e6>trim',
+    [129, 56, -10, 34],
+    [129, 62, -30, 42],
+    [131, 68, -47, 46],
+    [134, 75, -62, 48],
+    [138, 83, -75, 46],
+  ),
+  ...quills(
+    'trim>trim',
+    [134, 66, -2, 26],
+    [135, 72, -24, 28],
+    [138, 79, -44, 29],
+    [141, 86, -62, 28],
+    [145, 92, -80, 26],
+  ),
+  ...quills('lit>trim', [140, 78, 8, 18], [142, 84, -18, 19], [145, 90, -44, 19]),
 ]
 
 const wingOf = (dye: string, tip: string, x: number, y: number, side: 1 | -1): readonly Layer[] => [
