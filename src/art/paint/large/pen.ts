@@ -137,6 +137,10 @@ export const shine =
     ctx.fillRect(x - radius, y - radius, 2 * radius, 2 * radius)
   }
 
+/** A shadow that fades out. */
+export const shadow = (x: number, y: number, radius: number, opacity: number): Layer =>
+  shine('#2b1a3d', x, y, radius, opacity)
+
 /** A soft shadow on the ground. */
 export const groundShadow =
   (x: number, y: number, across: number, high: number): Layer =>

@@ -92,7 +92,7 @@ export const beasts: Readonly<Record<string, Limbs>> = {
   lili: { ...boar, head: boarFace('#7a5a30') },
   linghu: { ...furry, head: [...bib('under'), ...foxFace('#e0902a', 'trim', false)] },
   zheng: { ...leopard, tail: tails.five, head: [...leopardHead('#e8b03a'), ...singleHorn] },
-  fengxi: { ...boar, head: boarFace('#e8902a', 2) },
+  fengxi: { ...boar, head: boarFace('#e8902a', 'long') },
   jiuwei: { ...lucky, tail: tails.nine, head: [...bib('robe'), ...foxFace('#c8384a', 'trim')] },
   xuangui: { ...turtle, head: [placed(40, -3, 0.95, 0, ...raptor('#e8b03a'))] },
   kuiniu: {

@@ -1,6 +1,6 @@
 import type { Limbs } from '../outfits.ts'
 import { scales } from '../patterns.ts'
-import { bead, form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
+import { bead, form, type Layer, patch, ridges, shadow, shine, stroke } from '../pen.ts'
 import { mane } from './pelts.ts'
 import { quill } from './quill.ts'
 
@@ -48,7 +48,7 @@ const trunkOf = (...patterns: readonly Layer[]): readonly Layer[] => [
     scales('coat', [58, 92, 112, 80], 9, 0.8, 0.45),
     ridges('lit', 'M96 98Q120 92 146 102', 4),
     shine('lit', 108, 104, 40, 0.6),
-    shine('#2b1a3d', 152, 140, 32, 0.34),
+    shadow(152, 140, 32, 0.34),
   ]),
 ]
 
@@ -123,7 +123,7 @@ export const scaledTrunk: readonly Layer[] = [
       scales('coat', [56, 88, 116, 84], 14, 1.4, 0.6),
       scales('trim', [57, 89.6, 116, 84], 14, 0.9, 0.6),
       patch('#fffaf2', 'M80 160C104 150 148 150 168 128V172H84Z', 0.45),
-      shine('#2b1a3d', 152, 140, 34, 0.3),
+      shadow(152, 140, 34, 0.3),
     ],
     { depth: 5 },
   ),

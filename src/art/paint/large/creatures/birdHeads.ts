@@ -1,6 +1,6 @@
 import { eyeAt } from '../faces.ts'
 import { scales } from '../patterns.ts'
-import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
+import { bead, folds, form, type Layer, patch, placed, ridges, shadow, shine, stroke } from '../pen.ts'
 import { FIRE, locks } from './pelts.ts'
 import { quill, quills } from './quill.ts'
 
@@ -13,12 +13,7 @@ const plumage = (d: string, on: readonly Layer[] = []): Layer =>
   form(
     'robe',
     d,
-    [
-      shine('lit', 168, 62, 24, 0.8),
-      scales('coat', [116, 92, 60, 44], 8, 0.9, 0.5),
-      shine('#2b1a3d', 130, 124, 26, 0.3),
-      ...on,
-    ],
+    [shine('lit', 168, 62, 24, 0.8), scales('coat', [116, 92, 60, 44], 8, 0.9, 0.5), shadow(130, 124, 26, 0.3), ...on],
     { depth: 4 },
   )
 

@@ -1,6 +1,6 @@
 import type { Limbs } from '../outfits.ts'
 import { scales } from '../patterns.ts'
-import { form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
+import { form, type Layer, patch, ridges, shadow, shine, stroke } from '../pen.ts'
 
 // Bodies of the doll "snake".
 
@@ -40,7 +40,7 @@ export const serpentBody = {
           0.6,
         ),
         rhombs([44, 184, 0.9], [70, 190, 1], [98, 192, 1.05], [126, 192, 1.05], [154, 190, 1], [178, 183, 0.9]),
-        shine('#2b1a3d', 112, 176, 70, 0.35),
+        shadow(112, 176, 70, 0.35),
       ],
       { depth: 5 },
     ),
@@ -53,7 +53,7 @@ export const serpentBody = {
         patch('lit', 'M56 175Q84 184 112 183Q144 183 168 173Q160 190 112 190Q62 190 56 175Z', 0.75),
         stroke('coat', 'M74 180L71 187M94 182L92 189M114 182L114 189M134 181L137 188M152 178L157 185', 1, 'both', 0.6),
         rhombs([74, 168, 0.9], [98, 172, 1], [124, 172, 1], [148, 167, 0.9]),
-        shine('#2b1a3d', 116, 158, 32, 0.5),
+        shadow(116, 158, 32, 0.5),
       ],
       { depth: 5 },
     ),
@@ -106,7 +106,7 @@ export const serpentBody = {
         }),
         stroke('coat', 'M123 86Q131 91 140 88M119 96Q127 100 135 98M118 106Q126 110 134 108', 1, 'both', 0.6),
         rhombs([106, 94, 0.65]),
-        shine('#2b1a3d', 136, 78, 24, 0.4),
+        shadow(136, 78, 24, 0.4),
       ],
       { edge: 'M99 114C92 86 104 68 119 57M148 80C136 93 131 104 132 114', depth: 4, root: THROAT_FOOT },
     ),

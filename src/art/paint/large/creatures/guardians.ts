@@ -5,11 +5,6 @@ import { lock, mane, pelt } from './pelts.ts'
 // Heads of the lucky beasts that guard gates, with curls and a horn, half turned to the right.
 
 /** A curl like a snail's shell. */
-const snail = (x: number, y: number, size: number, turn = 1): Layer =>
-  placed(x, y, size / 10, 0, (ctx, dyes) => {
-    ctx.scale(turn, 1)
-    for (const layer of snailLayers) layer(ctx, dyes)
-  })
 const snailLayers: readonly Layer[] = [
   form('hair', 'M-10 2C-11 -7 -4 -11 1 -10.6C8 -10 11 -4 10 2C9 8 4 11 -1 10.6C-6 10 -9.4 7 -10 2Z', [], {
     line: 1,
@@ -18,6 +13,8 @@ const snailLayers: readonly Layer[] = [
   stroke('hairDark', 'M-9 5C-4 11 8 9 7 0C6 -7 -5 -7 -5 0C-5 5 2 5 2 1C2 -2 -1 -2 -1.4 0', 1.9, 'tail', 0.8),
   stroke('hairLight', 'M-7 -3C-5 -8 2 -9 6 -5', 1.6, 'both', 0.8),
 ]
+
+const snail = (x: number, y: number, size: number): Layer => placed(x, y, size / 10, 0, ...snailLayers)
 
 /** A ring of curls around neck and cheeks. */
 export const curlyMane: readonly Layer[] = [

@@ -222,7 +222,7 @@ const leafEars: readonly Layer[] = [
 ]
 
 /** A boar with a snout that digs, and tusks for whoever stands before it. */
-export const boarFace = (iris: string, tusk = 1): readonly Layer[] => [
+export const boarFace = (iris: string, tusks: 'short' | 'long' = 'short'): readonly Layer[] => [
   ...leafEars,
   form(
     'robe',
@@ -241,7 +241,7 @@ export const boarFace = (iris: string, tusk = 1): readonly Layer[] => [
   // tusks and snout
   form(
     '#fffdf2>#d8c090',
-    tusk > 1
+    tusks === 'long'
       ? 'M214 124C194 120 184 100 190 78C196 92 204 102 222 108ZM236 118C250 112 257 96 253 74C245 86 238 96 228 104Z'
       : 'M214 122C196 118 186 106 188 92C194 101 204 106 220 110ZM238 118C250 112 256 100 254 84C246 92 238 98 230 106Z',
     [],

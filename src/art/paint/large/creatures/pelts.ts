@@ -1,5 +1,5 @@
 import { dice } from '../../brush.ts'
-import { form, type Layer, patch, placed, shine, stroke } from '../pen.ts'
+import { form, type Layer, placed, shadow, stroke } from '../pen.ts'
 
 // Fur, manes and tails. Angles are degrees, clockwise from straight up.
 
@@ -100,57 +100,13 @@ export function mane({ on: [x, y, across, high], from, to, count, length }: Ring
   return locks.sort((a, b) => (a.i % 2) - (b.i % 2)).map(({ layer }) => layer)
 }
 
-/** A bushy tail with a tip of its own colour. */
-export const bush = (
-  x: number,
-  y: number,
-  angle: number,
-  length: number,
-  tip = 'trim',
-  bend = 1,
-  dye = 'robe',
-): Layer =>
-  placed(
-    x,
-    y,
-    length / 100,
-    angle,
-    placed(0, 0, 1, 0, (ctx, dyes) => {
-      ctx.scale(bend, 1)
-      for (const layer of bushLayers(dye, tip)) layer(ctx, dyes)
-    }),
-  )
-
-const bushLayers = (dye: string, tip: string): readonly Layer[] => [
-  form(
-    dye,
-    'M-6 2C-8 -14 -22 -30 -22 -52C-22 -74 -2 -82 6 -104C12 -92 22 -74 20 -54C18 -34 6 -18 6 2Z',
-    [
-      patch(
-        tip,
-        'M-28 -50C-22 -56 -20 -64 -18 -70C-15 -64 -12 -62 -8 -58C-6 -64 -3 -70 -1 -76C2 -70 5 -64 10 -60C12 -64 13 -70 15 -74C17 -66 20 -62 26 -58V-112H-28Z',
-      ),
-      stroke(
-        'coat',
-        'M-2 0C-4 -22 -13 -34 -12 -56M2 0C2 -22 8 -34 7 -52M-5 -8C-10 -24 -18 -36 -18 -50',
-        1.6,
-        'both',
-        0.4,
-      ),
-      stroke('#ffffff', 'M-16 -54C-14 -70 -2 -82 4 -96M-8 -62C-6 -72 -2 -78 2 -84', 2.4, 'both', 0.6),
-      stroke('#4a3a4a', 'M12 -56C14 -70 12 -80 9 -90M3 -60C5 -70 6 -78 6 -86', 1.5, 'both', 0.3),
-    ],
-    { line: 0.9, depth: 5 },
-  ),
-]
-
 /** The thick fur between jaw and chest. */
 export const bib = (dye: string): readonly Layer[] => [
   form(
     dye,
     'M160 92C152 100 149 108 148 116C152 115 155 115 158 117C156 122 156 126 157 130C161 127 165 126 168 127C169 132 171 136 175 139C177 134 180 131 184 130C187 134 191 138 196 140C197 135 200 132 204 130C208 132 213 134 219 134C217 129 218 125 221 121C225 121 229 121 233 119C229 112 228 104 228 96Z',
     [
-      shine('#2b1a3d', 198, 100, 34, 0.3),
+      shadow(198, 100, 34, 0.3),
       stroke(
         'coat',
         'M164 100Q158 110 156 120M174 108Q168 118 168 126M186 112Q180 122 180 130M200 114Q198 124 199 134M212 112Q212 120 215 128M222 106Q222 112 226 117',

@@ -1,6 +1,6 @@
 import type { Limbs } from '../outfits.ts'
 import { scales } from '../patterns.ts'
-import { folds, form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
+import { folds, form, type Layer, patch, placed, ridges, shadow, shine, stroke } from '../pen.ts'
 import { hide } from './coils.ts'
 import { locks, mane } from './pelts.ts'
 
@@ -146,7 +146,7 @@ const otherHead = (head: readonly Layer[], x: number, y: number, root: number): 
   form(
     'robe',
     `M${root - 12} 166C${x - 20} ${y + 70} ${x - 22} ${y + 40} ${x - 11} ${y}L${x + 8} ${y + 4}C${x - 2} ${y + 40} ${x + 4} ${y + 66} ${root + 12} 162Z`,
-    [...hide([Math.min(x, root) - 24, y, Math.abs(x - root) + 50, 170 - y], 7), shine('#2b1a3d', root, 170, 50, 0.5)],
+    [...hide([Math.min(x, root) - 24, y, Math.abs(x - root) + 50, 170 - y], 7), shadow(root, 170, 50, 0.5)],
     { depth: 4 },
   ),
   placed(x - 140 * 0.44, y - 62 * 0.44, 0.44, 0, ...head),

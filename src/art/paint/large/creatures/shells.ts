@@ -1,4 +1,4 @@
-import { form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
+import { form, type Layer, patch, ridges, shadow, shine, stroke } from '../pen.ts'
 
 // Shells, and what is carried on them.
 
@@ -38,7 +38,7 @@ export const shelled: readonly Layer[] = [
   form(
     'trim>robeDeep',
     'M48 124C48 84 76 62 122 62C166 62 194 84 194 120Q122 144 48 124Z',
-    [...shellPlates, shine('#ffffff', 98, 74, 34, 0.35), shine('#2b1a3d', 168, 128, 44, 0.4)],
+    [...shellPlates, shine('#ffffff', 98, 74, 34, 0.35), shadow(168, 128, 44, 0.4)],
     { depth: 5 },
   ),
   stroke('#5a3a14', 'M47 124Q122 146 195 120', 8.4, 'even'),

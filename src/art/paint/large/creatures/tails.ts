@@ -1,11 +1,37 @@
 import { scales } from '../patterns.ts'
-import { form, type Layer, patch, ridges, shine, stroke } from '../pen.ts'
-import { bush, lock, locks, pelt } from './pelts.ts'
+import { form, type Layer, patch, placed, ridges, shine, stroke } from '../pen.ts'
+import { lock, locks, pelt } from './pelts.ts'
 
 // Tails of the doll "beast". They grow out of the rump at 74, 104.
 
 const LONG =
   'M80 112C54 124 22 112 18 82C16 62 32 52 30 38C29 30 22 29 16 32C10 24 22 14 34 19C50 26 50 46 44 60C37 76 42 88 54 92C64 95 74 94 82 94Z'
+
+/** Bushy, with a tip of its own colour. */
+const bushy: readonly Layer[] = [
+  form(
+    'robe',
+    'M-6 2C-8 -14 -22 -30 -22 -52C-22 -74 -2 -82 6 -104C12 -92 22 -74 20 -54C18 -34 6 -18 6 2Z',
+    [
+      patch(
+        'trim',
+        'M-28 -50C-22 -56 -20 -64 -18 -70C-15 -64 -12 -62 -8 -58C-6 -64 -3 -70 -1 -76C2 -70 5 -64 10 -60C12 -64 13 -70 15 -74C17 -66 20 -62 26 -58V-112H-28Z',
+      ),
+      stroke(
+        'coat',
+        'M-2 0C-4 -22 -13 -34 -12 -56M2 0C2 -22 8 -34 7 -52M-5 -8C-10 -24 -18 -36 -18 -50',
+        1.6,
+        'both',
+        0.4,
+      ),
+      stroke('#ffffff', 'M-16 -54C-14 -70 -2 -82 4 -96M-8 -62C-6 -72 -2 -78 2 -84', 2.4, 'both', 0.6),
+      stroke('#4a3a4a', 'M12 -56C14 -70 12 -80 9 -90M3 -60C5 -70 6 -78 6 -86', 1.5, 'both', 0.3),
+    ],
+    { line: 0.9, depth: 5 },
+  ),
+]
+
+const bush = (angle: number, length: number): Layer => placed(76, 108, length / 100, angle, ...bushy)
 
 /** A flame-shaped tuft on a long tail. */
 const tufted = (dye = 'hair', dark = 'hairDark', light = 'hairLight'): readonly Layer[] => [
@@ -51,13 +77,19 @@ export const tails = {
     ),
   ],
   /** Clouds of fur, the outer ones behind. */
-  nine: [-112, -14, -98, -28, -84, -42, -70, -56]
-    .map((angle, i) => bush(76, 108, angle, [88, 82, 96, 96, 98, 100, 99, 102][i]!))
-    .concat(bush(76, 106, -62, 84)),
-  five: [-106, -10, -82, -34]
-    .map((angle, i) => bush(76, 108, angle, [86, 84, 96, 98][i]!))
-    .concat(bush(76, 106, -58, 98)),
-  brush: [bush(78, 108, -52, 98)],
+  nine: [
+    bush(-112, 88),
+    bush(-14, 82),
+    bush(-98, 96),
+    bush(-28, 96),
+    bush(-84, 98),
+    bush(-42, 100),
+    bush(-70, 99),
+    bush(-56, 102),
+    bush(-62, 84),
+  ],
+  five: [bush(-106, 86), bush(-10, 84), bush(-82, 96), bush(-34, 98), bush(-58, 98)],
+  brush: [bush(-52, 98)],
   /** Tongues of hair that stand up behind the back, as lucky beasts have them. */
   plume: [
     lock(78, 114, -84, 62, { bend: 0.45, width: 0.2 }),

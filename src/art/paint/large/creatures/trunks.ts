@@ -1,4 +1,4 @@
-import { form, type Layer, shine } from '../pen.ts'
+import { form, type Layer, shadow, shine } from '../pen.ts'
 import { pelt } from './pelts.ts'
 
 // Trunks of the doll "beast".
@@ -26,8 +26,8 @@ export const trunkOf = (
       shine(belly, 122, 144, 34, 0.85),
       ...pelt([52, 74, 146, 66]),
       ...patterns,
-      shine('#2b1a3d', 182, 118, 44, 0.4),
-      shine('#2b1a3d', 120, 160, 46, 0.34),
+      shadow(182, 118, 44, 0.4),
+      shadow(120, 160, 46, 0.34),
     ],
     { depth: 5 },
   ),
