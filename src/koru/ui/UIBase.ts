@@ -244,6 +244,11 @@ export class UIBase extends Component {
     return false
   }
 
+  /** It shows what a draw has brought, or is about to: lines that run over the screen wait meanwhile. */
+  get isRevealing(): boolean {
+    return false
+  }
+
   get isShow(): boolean {
     return this.valid && this.node.parent !== undefined
   }

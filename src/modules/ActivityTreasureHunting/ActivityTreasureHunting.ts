@@ -50,6 +50,10 @@ export class ActivityTreasureHunting extends HallPage {
     return ActivityModel.getTemplateCurActivity(HUNT_TEMPLATE)
   }
 
+  override get isRevealing(): boolean {
+    return this._isCalling
+  }
+
   override init(): void {
     super.init()
     const windows = {
