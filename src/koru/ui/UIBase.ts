@@ -244,8 +244,8 @@ export class UIBase extends Component {
     return false
   }
 
-  /** It shows what a draw has brought, or is about to: lines that run over the screen wait meanwhile. */
-  get isRevealing(): boolean {
+  /** It tells a story, or shows what a draw has brought: lines that run over the screen wait meanwhile. */
+  get isUndisturbed(): boolean {
     return false
   }
 

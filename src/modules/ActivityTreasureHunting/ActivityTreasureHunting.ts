@@ -50,7 +50,7 @@ export class ActivityTreasureHunting extends HallPage {
     return ActivityModel.getTemplateCurActivity(HUNT_TEMPLATE)
   }
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return this._isCalling
   }
 

@@ -19,7 +19,7 @@ const TALENTS_GAP = 20
 export class NewCreaturTip extends UIBase {
   private news: NewCreaturTipData | undefined
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

@@ -47,7 +47,7 @@ export class GubaoCall extends TreasurePage {
   /** The result on show, and those behind it: a reply that is slower than the lock lets a second draw out. */
   private readonly results: DrawResult[] = []
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return this.results.length > 0
   }
 

@@ -9,7 +9,7 @@ const POP_IN_DELAY = 0.3
 
 /** All that a treasure draw gave. */
 export class GubaocallTip extends UIBase {
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

@@ -42,7 +42,7 @@ export abstract class TreasureReveal extends UIBase {
   protected override layer: string = Layer.TOP
   protected override _popup: Entrance = Entrance.ZOOM
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

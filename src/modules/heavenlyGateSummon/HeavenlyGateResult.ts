@@ -30,7 +30,7 @@ export class HeavenlyGateResult extends UIBase {
   private isAgainCall = false
   private timer = 0
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

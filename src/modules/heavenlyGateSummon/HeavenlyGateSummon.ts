@@ -35,7 +35,7 @@ export class HeavenlyGateSummon extends UIBase {
   /** From a draw's request until the screen is drawn anew below its result. */
   private isCooldown = false
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return this.isCooldown
   }
 

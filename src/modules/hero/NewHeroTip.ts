@@ -24,7 +24,7 @@ export class NewHeroTip extends UIBase {
   protected override layer: string = Layer.MAIN
   private readonly info = this.need('info')
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

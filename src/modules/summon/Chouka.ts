@@ -44,7 +44,7 @@ export class Chouka extends UIBase {
   private readonly currencies = [ItemEnums.GOLD, this.scrolls.normal.item, this.scrolls.race.item]
   private tab: number = NORMAL
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return this.reveal.isPlaying
   }
 

@@ -56,7 +56,7 @@ export abstract class ResultReveal extends UIBase {
   protected abstract get again(): Node
   protected abstract showCurrency(): void
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

@@ -49,7 +49,7 @@ export class GetItemTip extends Dialog {
   private readonly cells = this.need('scrollview/view/content')
   private entries: readonly Entry[] = []
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

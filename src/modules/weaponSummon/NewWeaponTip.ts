@@ -24,7 +24,7 @@ const BOB = { height: 10, seconds: 1 }
 export class NewWeaponTip extends UIBase {
   private readonly picture = this.need('picture')
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 

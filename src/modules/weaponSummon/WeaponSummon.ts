@@ -31,7 +31,7 @@ export class WeaponSummon extends UIBase {
   private readonly store = this.need('info/weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly leave = this.whileOpen(this.hide)
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return !this.info.active
   }
 

@@ -48,7 +48,7 @@ export class WeaponSummonResult extends UIBase {
   private callState: ForgeKind = 'one'
   private isAgainCall = false
 
-  override get isRevealing(): boolean {
+  override get isUndisturbed(): boolean {
     return true
   }
 
