@@ -33,11 +33,7 @@ export function BossTeam({ caption, ...rest }: NodeProps & { caption: string }):
             </sprite>
           ))}
         </node>
-        {slot('treasure', 60, [
-          <sprite name="icon" w={46} h={46} />,
-          plus,
-          lock,
-        ])}
+        {slot('treasure', 60, [<sprite name="icon" w={46} h={46} />, plus, lock])}
         {slot('creature', 114, [
           <sprite name="quality" w={52} h={52} />,
           <node name="head" w={46} h={46} mask={{ shape: 'ellipse' }}>
