@@ -52,9 +52,9 @@ export class Stepper {
     this.onChange(this.#value)
   }
 
-  /** For a maximum that was changed from outside. */
+  /** For a maximum that was changed from outside. What the player is typing counts once he is done, and stays until then. */
   redraw(): void {
-    this.#box.text = `${this.#value}`
+    if (!this.#box.editing) this.#box.text = `${this.#value}`
     this.#showButton(this.#names.add, this.#value < this.max)
     this.#showButton(this.#names.sub, this.#value > this.min)
   }
