@@ -11,12 +11,25 @@ import type { EventName } from '#types'
 
 // What the player is doing when an open window is brought up to date stays his.
 
-const { ACTIVITYSHOPBUYTIP, GUBAOUPGRADEITEMCAST, SOULCAST, SOULCASTTRANSFORM, WORKSHOPCOMPOSE } = UIEnums
+const { ACTIVITYSHOPBUYTIP, GUBAOUPGRADEITEMCAST, SOULCAST, SOULCASTTRANSFORM, WORKSHOPCOMPOSE, ACTIVITYTEMPLATE } = UIEnums
+
+const LABYRINTH_PASS = 27_001
 
 async function refresh(event: EventName = 'AWAKE'): Promise<void> {
   MsgMgr.emit(event)
   await game.pass(0.5)
 }
+
+test('the great reward of a pass stays beside the steps that the player has scrolled to', async () => {
+  await game.login({ grown: true })
+  await game.open(ACTIVITYTEMPLATE, 'ACTIVITYTEMPLATE', LABYRINTH_PASS)
+  const greatReward = () => client.read(`${ACTIVITYTEMPLATE}:right/item/lab`)
+  client.drag(`${ACTIVITYTEMPLATE}:scrollView`, -100, 0)
+  await game.pass(4)
+  expect(greatReward()).toBe('120次')
+  await refresh()
+  expect(greatReward()).toBe('120次')
+})
 
 const showGoods = () =>
   UIMgr.dispatch(ACTIVITYSHOPBUYTIP, 'ACTIVITYSHOPBUYTIP', {
