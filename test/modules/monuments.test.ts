@@ -76,7 +76,10 @@ test('a blessing during a refresh counts, and the next one costs what stands bes
   await game.pass(0.5)
   arrive()
   await game.pass(1)
-  expect([client.read(node('tujian/lb_2')), client.read(node('tujian/props').children[1]!.need('lb'))]).toEqual(['1级', '195/10'])
+  expect([client.read(node('tujian/lb_2')), client.read(node('tujian/props').children[1]!.need('lb'))]).toEqual([
+    '1级',
+    '195/10',
+  ])
 })
 
 test('a blessing that the player cannot pay asks nothing', async () => {
