@@ -30,9 +30,12 @@ export class Stepper {
     this.#box = holder.need(names.box, EditBox)
     holder.need(names.add).on('touchend', () => (this.#value < this.max ? this.value++ : this.onLimit('max')))
     holder.need(names.sub).on('touchend', () => (this.#value > this.min ? this.value-- : this.onLimit('min')))
-    this.#box.node.on('editend', () => {
-      this.value = int(this.#box.text.trim())
-    })
+    // prices follow each key, and the end of the edit brings the box to what is allowed
+    for (const event of ['edited', 'editend'] as const) {
+      this.#box.node.on(event, () => {
+        this.value = int(this.#box.text.trim())
+      })
+    }
   }
 
   /** Sets the maximum, and the count to it unless another one is given. */
@@ -52,7 +55,7 @@ export class Stepper {
     this.onChange(this.#value)
   }
 
-  /** For a maximum that was changed from outside. What the player is typing counts once he is done, and stays until then. */
+  /** For a maximum that was changed from outside. A text that the player is still typing is left to him. */
   redraw(): void {
     if (!this.#box.editing) this.#box.text = `${this.#value}`
     this.#showButton(this.#names.add, this.#value < this.max)

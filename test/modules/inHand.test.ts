@@ -35,8 +35,18 @@ test('the great reward of a pass stays beside the steps that the player has scro
 const showGoods = () =>
   UIMgr.dispatch(ACTIVITYSHOPBUYTIP, 'ACTIVITYSHOPBUYTIP', {
     actid: 1001,
-    shopdata: activityGoods(1, 1001, [3, 5000], undefined),
+    shopdata: activityGoods(1, 1001, [3, 5000], [4, 10]),
   })
+
+test('the price follows the count while it is typed', async () => {
+  await game.login({ grown: true })
+  showGoods()
+  await game.pass(1)
+  const box = client.get(`${ACTIVITYSHOPBUYTIP}:editbox`, EditBox)
+  box.focus()
+  box.type('7')
+  expect(client.read(`${ACTIVITYSHOPBUYTIP}:btnBuy/num`)).toBe('70')
+})
 
 test.each<[window: WindowId, box: string, change: EventName, open?: () => void]>([
   [ACTIVITYSHOPBUYTIP, 'editbox', 'AWAKE', showGoods],

@@ -46,7 +46,7 @@ export class CreaturList extends AltarPage {
     const shown = this.selected?.id
     this.creatures = SceneModel.haveScreaturList()
     const index = this.creatures.findIndex(({ id }) => id === shown)
-    if (index < 0) return this.start(true)
+    if (index < 0) return void this.start(true)
     CreaturList._curSelectIndex = index
     this.showCreatures()
   }
