@@ -55,6 +55,10 @@ export class ActivityTreasureHuntingShop extends UIBase {
 
   override start(): void {
     this.showTabs()
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(14315, { activityId: this.activityId }, ({ activityShopBuyMap }) => {
       this.purchases = { ...activityShopBuyMap }
       this.showGoods()

@@ -61,7 +61,12 @@ export class CelebrationChallenge extends CelebrationBase {
     this.today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
     this.countDown()
     const day = this.hasChosen ? this.chosen : latestDay(this.days, this.today)
-    if (day) this.load(day)
+    if (this.isOver) this.draw()
+    else if (day) this.load(day)
+  }
+
+  private get isOver(): boolean {
+    return ActivityModel.activityEndRemainder(CHALLENGE_ACTIVITY) <= 0
   }
 
   private countDown(): void {
@@ -181,13 +186,14 @@ export class CelebrationChallenge extends CelebrationBase {
       updateItems(box.need('items'), item.slice(0, 1))
       const button = box.need('pulic_btn_red')
       if (isBought[index]) showButton(button, false, '', '', DBMgr.getLang(1732 /* 已购买 */))
+      else if (this.isOver) showButton(button, false, '', '', DBMgr.getLang(1464 /* 已结束 */))
       else showButton(button, !this.isAhead, DBMgr.getLang(1725 /* 购买 */), '#fff4d1')
     }
   }
 
   private buyGift(): void {
     const { gift, info } = this
-    if (!gift || !info || this.isAhead || info.goldGiftList.includes(gift.id)) return
+    if (!gift || !info || this.isAhead || this.isOver || info.goldGiftList.includes(gift.id)) return
     const bought = this.whileOpen((giftId: number) => {
       this.info?.goldGiftList.push(giftId)
       this.drawGifts()
@@ -197,7 +203,7 @@ export class CelebrationChallenge extends CelebrationBase {
 
   private orderGift(): void {
     const { gift, info } = this
-    if (!gift || !info || this.isAhead || info.rechargeGiftList.includes(gift.id)) return
+    if (!gift || !info || this.isAhead || this.isOver || info.rechargeGiftList.includes(gift.id)) return
     const paid = this.whileOpen(() => {
       this.info?.rechargeGiftList.push(gift.id)
       this.drawGifts()
