@@ -28,7 +28,6 @@ export class SummonWish extends UIBase {
   private readonly teamSv = this.need('teamSv', UIScrollView)
   private readonly heroSv = this.need('heroSv', UIScrollView)
   private readonly races = new RaceFilter(this.node, button => this.btnHandler(button))
-  private readonly heroPool = SummonModel.getHeroCallPool(DBMgr.setting('CALL_ORANGE'))
   private saved: ById<WishSlot> = {}
   private curMenuId: number = Tab.LINE_UPS
   private _chooseType = ALL_RACES
@@ -51,6 +50,19 @@ export class SummonWish extends UIBase {
     RedMgr.bindRed(RedMgr.RECOMMENDTEAM, this.need('btnRecommend/red'), UIEnums.SUMMONWISH)
   }
 
+  /** On a new day a fulfilled wish may be changed, and a hero may have joined. What the player has chosen stays. */
+  override flushData(): void {
+    this.request(10606, {}, ({ callWishMap }) => {
+      this.saved = callWishMap ?? {}
+      for (const [id, slot] of Object.entries(this.saved)) {
+        const wishItem = SummonModel._curCallWishMap[id]?.wishItem ?? slot.wishItem
+        SummonModel._curCallWishMap[id] = slot.reachTime > 0 ? { ...slot } : { ...slot, wishItem }
+      }
+      this.updateLeft()
+      this.showList()
+    })
+  }
+
   private refresh(): void {
     this.updateLeft()
     this.updateRight()
@@ -65,17 +77,21 @@ export class SummonWish extends UIBase {
 
   private updateRight(): void {
     const showsHeroes = this.curMenuId === Tab.HEROES
-    const list = showsHeroes ? this.heroSv : this.teamSv
     showTabs(this.need('menuBtns'), TAB_CAPTIONS, this.curMenuId)
     this.races.mark(this._chooseType)
     this.races.shown = this.heroSv.node.active = showsHeroes
     this.teamSv.node.active = !showsHeroes
-    list.setDataList(showsHeroes ? this.initRight() : lineUps())
-    list.moveTo(0)
+    this.showList().moveTo(0)
+  }
+
+  private showList(): UIScrollView {
+    const list = this.curMenuId === Tab.HEROES ? this.heroSv : this.teamSv
+    list.setDataList(list === this.heroSv ? this.initRight() : lineUps())
+    return list
   }
 
   private initRight(): WishEntry[] {
-    return this.heroPool
+    return SummonModel.getHeroCallPool(DBMgr.setting('CALL_ORANGE'))
       .filter(hero => [ALL_RACES, DBMgr.data.RoleDB[hero]?.racialType].includes(this._chooseType))
       .map(hero => ({ itemId: DBMgr.idToItemId(hero) ?? 0, CallWish: SummonModel._curCallWishMap }))
   }
