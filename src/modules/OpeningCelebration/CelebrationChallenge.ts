@@ -61,8 +61,7 @@ export class CelebrationChallenge extends CelebrationBase {
     this.today = ActivityModel.activityOpenDays(CHALLENGE_ACTIVITY)
     this.countDown()
     const day = this.hasChosen ? this.chosen : latestDay(this.days, this.today)
-    if (this.isOver) this.draw()
-    else if (day) this.load(day)
+    if (day) this.load(day)
   }
 
   private get isOver(): boolean {
@@ -220,6 +219,8 @@ function showButton(
   color: string,
   reason = DBMgr.getLang(1314 /* 未解锁 */),
 ): void {
+  const caption = button.need('lb', Label)
   button.need('', Sprite).grey = !isUsable
-  writeLabel(button.need('lb', Label), isUsable ? text : reason, { color: isUsable ? color : LOCKED_COLOR })
+  caption.outlined = isUsable
+  writeLabel(caption, isUsable ? text : reason, { color: isUsable ? color : LOCKED_COLOR })
 }

@@ -97,11 +97,6 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   override flushData(): void {
-    if (this.isOver) this.draw()
-    else this.load()
-  }
-
-  private load(): void {
     this.request(13690, { aId: this.activityId }, info => {
       this.info = info
       this.today = ActivityModel.activityOpenDays(this.activityId)
