@@ -35,6 +35,7 @@ export class SummonWish extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('SUMMONWISH', this.showHandler)
+    this.hear('SUMMONLOADED', this.takeRecord)
     this.hear('SUMMONWISHSETING', this.setWishPos)
     for (const slot of WISH_SLOTS) this.tap(`item${slot}`, () => this.wishPosHandler(slot))
     for (const tab of this.need('menuBtns').children) this.tap(tab, () => this.on_menuBtns_tap(tab))
@@ -50,17 +51,20 @@ export class SummonWish extends UIBase {
     RedMgr.bindRed(RedMgr.RECOMMENDTEAM, this.need('btnRecommend/red'), UIEnums.SUMMONWISH)
   }
 
-  /** On a new day a fulfilled wish may be changed, and a hero may have joined. What the player has chosen stays. */
+  /** A hero may have joined. */
   override flushData(): void {
-    this.request(10606, {}, ({ callWishMap }) => {
-      this.saved = callWishMap ?? {}
-      for (const [id, slot] of Object.entries(this.saved)) {
-        const wishItem = SummonModel._curCallWishMap[id]?.wishItem ?? slot.wishItem
-        SummonModel._curCallWishMap[id] = slot.reachTime > 0 ? { ...slot } : { ...slot, wishItem }
-      }
-      this.updateLeft()
-      this.showList()
-    })
+    this.showList()
+  }
+
+  /** On a new day a fulfilled wish may be changed. What the player has chosen stays. */
+  private takeRecord({ callWishMap }: SummonData): void {
+    this.saved = callWishMap
+    for (const [id, slot] of Object.entries(callWishMap)) {
+      const wishItem = SummonModel._curCallWishMap[id]?.wishItem ?? slot.wishItem
+      SummonModel._curCallWishMap[id] = slot.reachTime > 0 ? { ...slot } : { ...slot, wishItem }
+    }
+    this.updateLeft()
+    this.showList()
   }
 
   private refresh(): void {
