@@ -70,6 +70,11 @@ export class Chouka extends UIBase {
     this.showView()
   }
 
+  /** With the day comes a free pull. */
+  override flushData(): void {
+    this.showView()
+  }
+
   private get pool(): Pool | undefined {
     if (this.tab === RACE) return DBMgr.racialTypes[this.wheel.race]
     return this.tab === LIMITED ? limitedPool() : firstPool(NORMAL)

@@ -149,6 +149,9 @@ describe('the screen', () => {
     expect(rewards().slice(0, 3).map(isClaimed)).toEqual([true, true, false])
     expect([game.player.info.itemNumMap[STONES], at('right/btnReward/red').active]).toEqual([15 + 20, false])
     expect(client.read(at('right/btnReward/countLbl'))).toBe('2/7')
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(3)
+    expect(rewards().filter(isClaimed)).toEqual([])
   })
 
   test("what is sold out can't be bought, and what is too dear leads to its sources", async () => {
