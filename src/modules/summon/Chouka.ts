@@ -44,6 +44,10 @@ export class Chouka extends UIBase {
   private readonly currencies = [ItemEnums.GOLD, this.scrolls.normal.item, this.scrolls.race.item]
   private tab: number = NORMAL
 
+  override get isUndisturbed(): boolean {
+    return this.reveal.isPlaying
+  }
+
   override init(): void {
     this.fullScreen = true
     this.hear('COMMONITEMCHANGE', this.showView)
