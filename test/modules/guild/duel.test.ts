@@ -1,9 +1,9 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -174,6 +174,20 @@ test('every open window goes on to the next phase, whichever asks first', async 
   await game.pass(2)
   expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
 })
+
+test.each(['fighting', 'settling'] as const)(
+  'who sleeps from the %s of one duel into the next finds none of its windows',
+  async phase => {
+    await enter()
+    await openDuel(phase)
+    await game.open(FIELD)
+    await game.open(RESULT)
+    await showStronghold(sides().rivalSHList![0]!.uId)
+    vi.setSystemTime(new Date(game.now + DAY_MS).setHours(12))
+    await game.pass(3)
+    expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
+  },
+)
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
   await enter()

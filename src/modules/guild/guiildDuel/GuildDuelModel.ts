@@ -75,7 +75,11 @@ export class GuildDuelModel {
     return ask(14710, {}, info => {
       const before = this.activeInfo
       this.activeInfo = info
-      if (before && before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE', info.status)
+      if (!before) return
+      // who has slept may have missed any number of phases
+      const isOtherDuel = nextMatchTime(before.endTime) !== nextMatchTime(info.endTime)
+      if (isOtherDuel) MsgMgr.emit('GUILDDUELGONE')
+      if (isOtherDuel || before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE', info.status)
     })
   }
 
