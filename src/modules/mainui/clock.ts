@@ -76,9 +76,11 @@ function tickSecond(screen: MainUI): void {
       },
     )
   }
-  const time = new Date(now)
-  const isFullHour = time.getMinutes() === 0 && time.getSeconds() === 0
-  if (isFullHour && EscortModel.activityOpenRange.includes(time.getHours())) RedMgr.updateRed(RedMgr.ESCORT)
+  const isEscortTime = EscortModel.isOpenActivityTime()
+  if (isEscortTime !== screen._isEscortTime) {
+    screen._isEscortTime = isEscortTime
+    RedMgr.updateRed(RedMgr.ESCORT)
+  }
   screen.updateCreaturIncubateTime()
   GuildDuelModel.followPhase()
 }
