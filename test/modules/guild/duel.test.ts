@@ -9,7 +9,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { Side } from '#modules/guild/guiildDuel/messages.ts'
-import { nextMatchTime, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
+import { nextMatchTime, Part, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
 import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
 import { join } from '#server/guilds/membership.ts'
 import type { Player } from '#server/Player.ts'
@@ -188,6 +188,17 @@ test.each(['fighting', 'settling'] as const)(
     expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
   },
 )
+
+test('a guild without a rival hears of the auctions too', async () => {
+  await game.login(PLAYER, { main: true })
+  await game.ask(12504, { name: '独行盟', flag: 1, notice: '' })
+  await game.skipTo(new Date(game.now).setHours(20, 59, 50))
+  await game.open(UIEnums.GUILDMAINUI)
+  const bubble = client.window(UIEnums.GUILDMAINUI).need('bg/AutionBubble')
+  const before = bubble.active
+  await game.pass(15)
+  expect([GuildDuelModel.activeInfo?.gStatus, before, bubble.active]).toEqual([Part.ABSENT, false, true])
+})
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {
   await enter()

@@ -159,9 +159,11 @@ export class GuildDuel extends UIBase {
     this.top.need('time', Label).text = `剩余时间:${time}`
   }
 
-  private phaseChanged(): void {
+  private phaseChanged(phase: number): void {
     if (!this.isShow) return
-    if (this.isShowBtn) this.initProgress()
+    // a guild without a rival was told so already
+    const hasNews = GuildDuelModel.activeInfo?.gStatus !== Part.BYE || phase === Phase.SETTLING
+    if (this.isShowBtn || !hasNews) this.initProgress()
     // the notice that counts down to the match repeats the check by itself
     else if (!UIMgr.isShow(UIEnums.GUILDDUELTIP)) this.showHandler()
   }
