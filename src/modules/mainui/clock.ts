@@ -71,6 +71,8 @@ function tickSecond(screen: MainUI): void {
     Http.track(
       () => beginGameDay(screen),
       () => {
+        // who has slept through several runs of an activity only now knows the one that is on
+        showEvents(screen)
         refreshBadges()
         MsgMgr.emit('GAMEDAYREADY')
       },
@@ -93,14 +95,18 @@ function passMidnight(screen: MainUI): void {
   screen.reSetRaceTowerRed()
 }
 
+function showEvents(screen: MainUI): void {
+  screen._refreshWorldBossActivityStatus()
+  screen.refreshSiginEightBtn()
+  screen.refeshQiriBtn()
+}
+
 function beginGameDay(screen: MainUI): void {
   screen._nextTime = SceneModel.getEveryDayRefreshTime()
   askDailyTasks()
   ActivityModel.rqstActivityInfoList()
   HeavenlyGateSummonModel.requestDetailData()
-  screen._refreshWorldBossActivityStatus()
-  screen.refreshSiginEightBtn()
-  screen.refeshQiriBtn()
+  showEvents(screen)
   ShopModel.instance.rqstInfoDataMap()
   MsgMgr.emit('UPDATEFIVECLOCK')
   Http.send(10005, {})
