@@ -30,6 +30,9 @@ test.each([
   expect(skeleton.findBone('colliderAtk')?.a).toBeGreaterThan(0)
 })
 
+/** What a limb wears that only the large drawing may have. */
+const NOTHING = 'nothing'
+
 test('descriptions name only limbs and shapes that there are', () => {
   const paths = [
     ...Object.keys(cast).map(name => `role/${name}`),
@@ -43,7 +46,7 @@ test('descriptions name only limbs and shapes that there are', () => {
     const shapes = standInAt(path).skins.flatMap(skin =>
       skin.slots.flat().flatMap(({ frame }) => {
         const [doll = '', , worn = ''] = frame?.look?.text?.split(' ') ?? []
-        return worn.split('+').filter(shape => !dolls[doll]?.shapes[shape])
+        return worn.split('+').filter(shape => shape !== NOTHING && !dolls[doll]?.shapes[shape])
       }),
     )
     return [...limbs, ...shapes].map(wrong => `${path}: ${wrong}`)
