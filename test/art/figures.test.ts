@@ -30,6 +30,9 @@ test.each([
   expect(skeleton.findBone('colliderAtk')?.a).toBeGreaterThan(0)
 })
 
+/** What a limb wears that only the large drawing may have. */
+const NOTHING = 'nothing'
+
 test('descriptions name only limbs and shapes that there are', () => {
   const paths = [
     ...Object.keys(cast).map(name => `role/${name}`),
@@ -43,7 +46,7 @@ test('descriptions name only limbs and shapes that there are', () => {
     const shapes = standInAt(path).skins.flatMap(skin =>
       skin.slots.flat().flatMap(({ frame }) => {
         const [doll = '', , worn = ''] = frame?.look?.text?.split(' ') ?? []
-        return worn.split('+').filter(shape => !dolls[doll]?.shapes[shape])
+        return worn.split('+').filter(shape => shape !== NOTHING && !dolls[doll]?.shapes[shape])
       }),
     )
     return [...limbs, ...shapes].map(wrong => `${path}: ${wrong}`)
@@ -58,4 +61,14 @@ test('every hero has a large drawing of his own, on limbs that there are', () =>
     return drawn.length ? drawn.filter(limb => !limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
   })
   expect(wrong).toEqual([])
+})
+
+test('the small fighters have a fine drawing for close-ups, the large ones are always drawn so', () => {
+  const kinds = (path: string, skin: string) => {
+    const worn = standInAt(path).skins.find(({ name }) => name === skin)
+    return [...new Set(worn?.slots.flat().map(({ frame }) => frame?.look?.kind))].join()
+  }
+  expect(kinds('role/xingxing', 'yuanshi')).toBe('limb')
+  expect(kinds('role/xingxing', 'closeUp')).toBe('largeLimb')
+  expect(kinds('role/gonggong', 'yuanshi')).toBe('largeLimb')
 })

@@ -9,6 +9,8 @@ type Drawings = typeof import('./large/index.ts')
 
 let drawings: Drawings | undefined
 let loading: Promise<void> | undefined
+/** There is a screen that wants them, even where the last try has failed. */
+let isWanted = false
 let missed = false
 
 export const largeFigures = {
@@ -16,6 +18,7 @@ export const largeFigures = {
   repaint(): void {},
 
   load(): Promise<void> {
+    isWanted = true
     loading ??= importWithRetry(() => import('./large/index.ts')).then(
       file => {
         drawings = file
@@ -27,6 +30,12 @@ export const largeFigures = {
       },
     )
     return loading
+  },
+
+  /** Calls back when they are here or can't be had: at once where nothing has to be waited for. */
+  whenLoaded(done: () => void): void {
+    if (drawings || !isWanted) done()
+    else void largeFigures.load().then(done)
   },
 
   /** Waits for drawings that were missed. */
