@@ -6,6 +6,7 @@ import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
 import { colors, within } from '../figure.ts'
 import { creatures } from './creatures.ts'
+import { demons } from './demons.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import type { Dyes } from './pen.ts'
@@ -23,6 +24,9 @@ interface Painted {
   readonly dyes: Dyes
 }
 
+/** People with a drawing of their own. */
+const figures = { ...demons, ...heroes }
+
 const known = new Map<string, Painted>()
 
 function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Painted {
@@ -30,7 +34,7 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
   if (!one) {
     const dress = dressOf(seedOf(name))
     const doll = dolls[kind]!
-    const dyes = { ...colors(dress), ...dyesOf(dress, heroes[name]?.dyes) }
+    const dyes = { ...colors(dress), ...dyesOf(dress, figures[name]?.dyes) }
     one = { doll, name, dyes }
     known.set(name, one)
   }
@@ -39,11 +43,11 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
 
 function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
   const isPerson = doll.name === 'person'
-  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
+  const own = isPerson ? (figures[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK
-    const scale = heroes[name]?.headScale ?? HEAD_SCALE
+    const scale = figures[name]?.headScale ?? HEAD_SCALE
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)

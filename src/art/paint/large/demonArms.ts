@@ -1,0 +1,322 @@
+import { beastFace } from './armour.ts'
+import { bead, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
+import { hanging, shaft, tassel, wraps } from './shafts.ts'
+
+// What soldiers, demons and giants hold, lying across the fist.
+
+/** Leans a heavy head away from the face of its bearer. */
+export const leaning = (layers: readonly Layer[]): readonly Layer[] => [
+  placed(85, 176, 1, 15, placed(-85, -176, 1, 0, ...layers)),
+]
+
+/** A block on a shaft, whose face the light takes. */
+const hammerHead = (dye: string, ...on: readonly Layer[]): Layer =>
+  form(
+    dye,
+    'M146 152L156 142H194L204 152V200L194 210H156L146 200Z',
+    [
+      patch('#ffffff', 'M146 152L156 142H194L204 152L196 156H154Z', 0.34),
+      patch('#1d1512', 'M146 200L154 196H196L204 200L194 210H156Z', 0.3),
+      ...on,
+    ],
+    { line: 1, depth: 4 },
+  )
+
+const swordEdge = (d: string, edge: string): Layer =>
+  form('#dfe6ec>#8f9aa8', d, [patch('#ffffff', edge, 0.7)], { line: 0.9, depth: 2.4 })
+
+export const demonArms = {
+  lance: [
+    ...shaft(14, 186, '#5a2f24', 5.6),
+    ...wraps('#d8a848', 46, 112),
+    form(
+      'red',
+      'M186 176C178 160 166 158 154 162C162 166 162 171 152 172C146 174 146 178 152 180C162 181 162 186 154 190C166 194 178 192 186 176Z',
+      [stroke('#2a1512', 'M182 174Q172 166 158 164M182 178Q172 186 158 188M180 176H154', 0.9, 'tail', 0.6)],
+      { line: 0.8, depth: 2 },
+    ),
+    swordEdge('M184 172C192 160 206 166 228 176C206 186 192 192 184 180Z', 'M184 172C192 160 206 166 228 176H184Z'),
+    form('gold', 'M178 169H187V183H178Z', [], { line: 0.8, depth: 1.6 }),
+  ],
+  sabre: [
+    form(
+      '#3a2426',
+      'M58 171.4H98V180.6H58Z',
+      [stroke('gold', 'M64 171L70 181M72 171L78 181M80 171L86 181', 1.3, 'even')],
+      {
+        line: 0.8,
+        depth: 1.4,
+      },
+    ),
+    tassel(58, 177),
+    form(
+      '#dfe6ec>#7f8a98',
+      'M104 168C136 170 160 164 186 148C196 142 206 140 214 142C212 172 190 194 158 196C138 196 120 190 104 186Z',
+      [
+        patch('#ffffff', 'M110 187Q180 200 213 144Q212 190 160 194Z', 0.75),
+        stroke('#3a4048', 'M108 174Q150 178 200 150', 1.4, 'both', 0.6),
+      ],
+      { line: 1, depth: 3 },
+    ),
+    ...[132, 150, 168].map(x => bead('gold', x, 171 - (x - 132) * 0.12, 2.4)),
+    form('gold', 'M96 160L106 164L109 176L106 190L96 194L101 177Z', [], { line: 0.8, depth: 2 }),
+  ],
+  ironHammer: [
+    ...shaft(30, 150, '#5a3a2a', 7),
+    ...wraps('#a8302a', 48, 58, 106),
+    hammerHead(
+      '#aab4bc>#6a7480',
+      stroke('gold', 'M146 158H204M146 194H204', 4.4, 'even'),
+      stroke('#5a3a10', 'M146 160.6H204M146 196.6H204', 0.9, 'even', 0.7),
+    ),
+    beastFace(175, 176, 1.25),
+    tassel(34, 178),
+  ],
+  /** What it strikes glows; it has struck for a thousand years. */
+  forgeHammer: [
+    shine('#ff8a2a', 186, 176, 52, 0.4),
+    ...shaft(30, 150, '#3a2c2e', 7.4),
+    ...wraps('#c89048', 50, 60, 108),
+    hammerHead(
+      '#6a6064>#3a3034',
+      patch('#ff8a2a', 'M188 140H206V212H188Q194 176 188 140Z', 0.9),
+      patch('#ffe27a', 'M196 146H206V206H196Q200 176 196 146Z', 0.95),
+      stroke('#ffb04a', 'M150 160L160 166L156 176L166 184L160 198', 1.6, 'both', 0.9),
+    ),
+    form('#c89048', 'M142 164H152V188H142Z', [], { line: 0.9, depth: 2 }),
+    ...[
+      [212, 152, 2.4],
+      [218, 170, 1.8],
+      [213, 190, 2.2],
+      [206, 136, 1.6],
+    ].map(([x = 0, y = 0, size = 0]) => shine('#ffd24a', x, y, size * 2, 1)),
+  ],
+  /** A boulder from the depths, still half molten. */
+  lavaMaul: [
+    shine('#ff6a1c', 176, 176, 56, 0.45),
+    ...shaft(30, 152, '#3a2622', 8),
+    ...wraps('#7a4a34', 48, 58, 106),
+    form(
+      '#5a3a36>#2c1c1e',
+      'M144 160L154 144L172 138L192 142L206 156L208 178L200 198L184 210L164 208L150 196Z',
+      [
+        stroke(
+          '#ff6a1c',
+          'M150 150L164 160L160 174L174 184L170 206M164 160L180 152L190 142M174 184L192 180L206 186M160 174L148 182',
+          5,
+          'both',
+          0.9,
+        ),
+        stroke(
+          '#ffe27a',
+          'M150 150L164 160L160 174L174 184L170 206M164 160L180 152L190 142M174 184L192 180L206 186M160 174L148 182',
+          1.8,
+          'both',
+        ),
+        ridges('#c89a8a', 'M156 148Q172 140 188 146', 3),
+      ],
+      { line: 1, depth: 4 },
+    ),
+  ],
+  /** A rock that is tied to a trunk. */
+  boulderClub: [
+    ...shaft(30, 154, '#7a5030', 9),
+    ...wraps('#4a2e1c', 50, 62, 104),
+    form(
+      '#b0a894>#746c5e',
+      'M146 158L158 142L180 138L200 148L208 170L202 196L182 210L160 206L148 192Z',
+      [
+        patch('#ffffff', 'M146 158L158 142L180 138L176 154L158 164Z', 0.28),
+        patch('#1d1512', 'M202 196L182 210L160 206L178 192L208 172Z', 0.26),
+        stroke('#3a342c', 'M158 164L176 154L200 150M176 154L182 174L178 192M182 174L207 170', 1, 'both', 0.7),
+        patch('#7a9a4a', 'M158 142L180 138L190 143Q174 148 162 146ZM148 190Q156 194 158 204L150 196Z', 0.7),
+      ],
+      { line: 1, depth: 5 },
+    ),
+    stroke(
+      '#4a2e1c',
+      'M160 138Q152 176 162 208M194 142Q202 176 190 208M148 166Q176 174 206 164M148 186Q176 180 204 190',
+      4.4,
+      'even',
+    ),
+    stroke(
+      '#c89a5a',
+      'M160 138Q152 176 162 208M194 142Q202 176 190 208M148 166Q176 174 206 164M148 186Q176 180 204 190',
+      2.6,
+      'even',
+    ),
+  ],
+  /** The axe of him to whom the dead bow. */
+  soulAxe: [
+    shine('#5affc0', 178, 172, 54, 0.35),
+    ...shaft(26, 196, '#2e2a38', 7),
+    ...wraps('#8fe0c0', 52, 104),
+    form(
+      '#8a98a8>#3a4256',
+      'M146 168C134 152 136 134 146 126L156 134C176 122 200 130 212 154C200 152 190 160 184 172L184 181C192 192 202 198 214 196C204 218 178 226 156 214L146 222C136 214 136 196 147 184Z',
+      [
+        stroke('#d8fff0', 'M156 135Q192 126 208 152M210 198Q188 222 158 212', 3, 'both', 0.85),
+        stroke('#5affc0', 'M156 148Q174 144 186 156M156 202Q176 206 190 194', 1.6, 'both', 0.9),
+      ],
+      { line: 1, depth: 4 },
+    ),
+    form(
+      '#f4ead2',
+      'M152 166Q152 154 166 154Q180 154 180 168Q180 178 174 180V188H159V180Q152 176 152 166Z',
+      [
+        patch(
+          '#1f1417',
+          'M155.6 168Q160 164 164.4 168Q164 174 159.4 173.6Q156 172 155.6 168ZM176.6 168Q172 164 168 168Q168.6 174 173 173.6Q176 172 176.6 168ZM166 174L168.4 179H163.6Z',
+        ),
+        stroke('#1f1417', 'M162.4 182V188M166.4 182V188M170.4 182V188', 0.8, 'even'),
+      ],
+      { line: 0.9, depth: 2 },
+    ),
+    tassel(34, 178, '#8fe0c0'),
+  ],
+  /** A fishing rod for the tortoises that carry islands. */
+  fishingRod: [
+    form(
+      '#a8844a',
+      'M20 173.6L196 174.6L226 175.6V177.4L196 178.2L20 180Z',
+      [
+        stroke('#4a3214', 'M50 172V182M78 172V182M110 172V182M140 172V182M168 172V182M192 172V182', 1.4, 'even', 0.8),
+        stroke('#f0d890', 'M24 175.4H220', 1, 'both', 0.7),
+      ],
+      { line: 0.9, depth: 1.6 },
+    ),
+    ...wraps('#8a3a2a', 56, 64, 104),
+    hanging(
+      222,
+      177,
+      stroke('#fffaf0', 'M0 0V46', 0.9, 'even', 0.9),
+      stroke('#2a2a32', 'M0 42V52C0 62 -12 62 -12 52L-9 55', 3, 'even'),
+      stroke('#c8d0d8', 'M0 42V52C0 62 -12 62 -12 52', 1.4, 'even'),
+      form('#d8483a', 'M-3.6 22Q0 16 3.6 22Q4 30 0 32Q-4 30 -3.6 22Z', [patch('#fffaf0', 'M-4 26H4V33H-4Z')], {
+        line: 0.7,
+        depth: 1,
+      }),
+    ),
+  ],
+  /** Two snakes wind about the thunder god's staff. */
+  thunderStaff: [
+    shine('#ffe86a', 194, 174, 40, 0.5),
+    ...shaft(20, 184, '#4a3a5a', 6.4),
+    stroke(
+      '#1d3a34',
+      'M44 172C60 186 74 166 88 180M102 172C118 188 134 164 150 180C160 186 170 168 180 166',
+      6,
+      'even',
+    ),
+    stroke(
+      '#4fae8a',
+      'M44 172C60 186 74 166 88 180M102 172C118 188 134 164 150 180C160 186 170 168 180 166',
+      4,
+      'even',
+    ),
+    stroke('#d8f0b8', 'M104 173C118 187 134 165 150 179', 1.2, 'both', 0.8),
+    form(
+      '#4fae8a',
+      'M174 160C180 152 192 150 198 156C196 164 186 170 178 170Z',
+      [patch('#ffd24a', 'M186 155L190 156.6L186.4 158.6Z')],
+      {
+        line: 0.8,
+        depth: 1.8,
+      },
+    ),
+    form(
+      '#fff2a8>#f0a82a',
+      'M184 174L204 150L200 168L222 164L196 204L200 182L180 190Z',
+      [patch('#ffffff', 'M190 172L202 154L197 172L214 168L200 188L203 177Z', 0.7)],
+      {
+        line: 0.9,
+        depth: 1.6,
+      },
+    ),
+    tassel(26, 178, '#8a6ae0'),
+  ],
+  /** The fire of the sacrifice, in a basket of bone. */
+  ritualStaff: [
+    shine('#ff9a3a', 200, 166, 46, 0.5),
+    ...shaft(20, 184, '#6a4428', 6.4),
+    ...wraps('#e8c070', 48, 58, 110, 120),
+    form(
+      '#fff2a8>#f0602a',
+      'M186 176C178 160 186 146 196 138C196 148 202 150 204 146C206 138 212 134 218 132C216 142 226 148 226 162C226 176 214 186 202 186C196 186 190 182 186 176Z',
+      [patch('#fffbe0', 'M196 178C190 168 196 160 204 156C204 164 214 162 214 172C212 180 202 182 196 178Z', 0.9)],
+      { line: 0.8, depth: 0 },
+    ),
+    stroke(
+      '#5a4a34',
+      'M178 176C186 192 206 198 222 184M178 176C182 160 186 156 192 154M180 178C196 182 212 180 224 170',
+      5,
+      'even',
+    ),
+    stroke(
+      '#f0e2c0',
+      'M178 176C186 192 206 198 222 184M178 176C182 160 186 156 192 154M180 178C196 182 212 180 224 170',
+      3,
+      'even',
+    ),
+    ...[164, 172].map((x, i) =>
+      hanging(
+        x,
+        179,
+        form(
+          i ? '#d8502c' : '#fff0d8',
+          'M0 0C-6 8 -6 20 0 30C6 20 6 8 0 0Z',
+          [stroke('#2a1a1a', 'M0 2V28', 0.7, 'both', 0.6)],
+          { line: 0.7, depth: 1.6 },
+        ),
+      ),
+    ),
+  ],
+  /** The jade staff of the queen of the west, with her headdress on it. */
+  jadeStaff: [
+    shine('#a8f0d0', 196, 176, 34, 0.45),
+    ...shaft(20, 178, '#f0e6cc', 5.6),
+    ...wraps('#c2402f', 48, 110),
+    form(
+      '#8fd8b4>#3f9a7a',
+      'M176 176a21 21 0 1 0 42 0a21 21 0 1 0 -42 0ZM189 176a8 8 0 1 1 16 0a8 8 0 1 1 -16 0Z',
+      [stroke('#1d5a48', 'M181 176C181 161 213 161 213 176C213 191 181 191 181 176', 1, 'even', 0.6)],
+      { line: 0.9, depth: 3 },
+    ),
+    form('gold', 'M168 168L180 170V182L168 184Z', [], { line: 0.8, depth: 1.6 }),
+    form('gold', 'M190 148L197 138L204 148L197 157ZM190 204L197 195L204 204L197 214Z', [], { line: 0.8, depth: 1.6 }),
+    tassel(172, 182, '#c2402f'),
+  ],
+  /** A skull as a lamp for the souls that she keeps. */
+  skullLamp: [
+    shine('#9a6aff', 120, 172, 46, 0.6),
+    // upright in the hand, which holds everything else aslant
+    placed(
+      122,
+      172,
+      0.84,
+      56,
+      form(
+        '#f8f2e4>#cfc2b4',
+        'M-19 -3C-19 -18 -8 -24 2 -24C14 -24 21 -14 20 -2C20 6 16 9 13 10V20H-8V11C-15 9 -19 4 -19 -3Z',
+        [
+          ridges('#ffffff', 'M-12 -10Q-6 -19 4 -20', 3),
+          patch(
+            '#2a1838',
+            'M-10 -1Q-5 -6 1 0Q0 8 -5 7.6Q-10 6 -10 -1ZM17 -1Q12 -6 6 0Q6.6 8 11 7.4Q16 6 17 -1ZM3.6 6L6.6 12H0.8Z',
+          ),
+          stroke('#5a4a4a', 'M-4 14V20M0 14V20M4 14V20M8 14V20', 0.9, 'even'),
+        ],
+        { line: 0.9, depth: 3 },
+      ),
+      shine('#d8a8ff', -4, 2, 7, 1),
+      shine('#d8a8ff', 11, 2, 6, 1),
+    ),
+    stroke(
+      '#b48aff',
+      'M98 184C96 204 116 212 132 204M142 160C152 172 150 192 140 200M104 154C96 160 94 170 97 178',
+      2.6,
+      'tail',
+      0.9,
+    ),
+  ],
+} satisfies Readonly<Record<string, readonly Layer[]>>
