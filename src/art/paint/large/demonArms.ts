@@ -72,6 +72,53 @@ export const demonArms = {
     beastFace(175, 176, 1.25),
     tassel(34, 178),
   ],
+  /** A root, as it came out of the ground. */
+  gnarledStaff: [
+    form(
+      '#9a7448>#6a4a2c',
+      'M24 172C50 169 70 174 96 172C124 170 150 175 176 170C190 160 204 158 214 164C222 172 214 184 204 180C200 178 202 172 207 173C200 168 192 172 186 180C170 186 140 180 112 181C80 183 50 178 24 180Z',
+      [
+        stroke(
+          '#2a1810',
+          'M30 176Q60 173 90 177Q130 174 176 176Q190 166 206 164M120 173a4 2.6 0 1 0 8 0a4 2.6 0 1 0 -8 0',
+          0.9,
+          'both',
+          0.7,
+        ),
+        stroke('#e0bc88', 'M30 173.6Q70 172 100 173.6Q140 172 176 172.6', 1, 'both', 0.6),
+      ],
+      { line: 0.9, depth: 2 },
+    ),
+    ...wraps('#7a3a2a', 56, 64, 106),
+    form(
+      '#8fb04a',
+      'M168 170C162 162 164 152 172 148C180 154 178 164 168 170Z',
+      [stroke('#2f5a2a', 'M168 169L172 151', 0.8)],
+      {
+        line: 0.7,
+        depth: 1.6,
+      },
+    ),
+  ],
+  /** Iron with golden ends, heavy enough to calm a river. */
+  goldRod: [
+    ...shaft(20, 206, '#3a4a54', 7.4),
+    stroke('#8fd0d0', 'M50 176C70 172 80 180 100 176M116 176C136 172 150 180 172 176', 1.2, 'both', 0.7),
+    ...[
+      [16, 42],
+      [186, 212],
+    ].map(([from, to]) =>
+      form(
+        'gold',
+        `M${from} 170.6H${to}V181.4H${from}Z`,
+        [stroke('#6a4312', `M${from} 174H${to}M${from} 178H${to}`, 0.9, 'even', 0.7)],
+        {
+          line: 0.9,
+          depth: 2,
+        },
+      ),
+    ),
+  ],
   /** What it strikes glows; it has struck for a thousand years. */
   forgeHammer: [
     shine('#ff8a2a', 186, 176, 52, 0.4),

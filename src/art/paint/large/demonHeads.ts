@@ -74,7 +74,6 @@ const snarl: readonly Layer[] = [
 
 /** A demon's face of the figure's skin. What lies `on` the skin has no line around it. */
 const fiend = (eye: string, on: readonly Layer[] = []): readonly Layer[] => [
-  ...h.skull,
   ...ears,
   form('skin', FACE, [
     patch('shadeSkin', 'M80 48H137V68Q122 62 112 74Q100 66 90 80L88 96L80 96Z', 0.4),
@@ -130,10 +129,12 @@ const teeth = (top: number, bottom: number, from: number, count: number, width: 
   )
 
 export const demonHeads = {
-  demon: [...fiend('#ffb02a'), ...snarl, ...h.wild],
+  demon: [...h.skull, ...fiend('#ffb02a'), ...snarl, ...h.wild],
+  greenEyed: [...h.skull, ...fiend('#5ae06a'), ...snarl, ...h.wild],
   lava: [...fiend('#ff8a1c', embers), ...snarl],
   /** His two front teeth are three feet long. */
   chisels: [
+    ...h.skull,
     ...fiend('#ffb02a'),
     ...snarl,
     form(

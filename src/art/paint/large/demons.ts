@@ -12,7 +12,7 @@ import { headgear as g } from './headgear.ts'
 import { farLegs, legs } from './legs.ts'
 import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
 import { stitched } from './patterns.ts'
-import { type Layer, shine } from './pen.ts'
+import { type Layer, placed, shine } from './pen.ts'
 import { gauze, skirts } from './skirts.ts'
 import { torsos } from './torsos.ts'
 import { weapons } from './weapons.ts'
@@ -166,7 +166,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...barefoot,
       ...molten,
       weapon: leaning(demonArms.lavaMaul),
-      head: [...g.flames, ...g.bullHorns, ...d.lava],
+      head: [...g.flames, placed(3, 9, 1, 0, ...g.bullHorns), ...d.lava],
     },
   },
   mijingjuling: mountainSplitter('#2f6a5c', weapons.greatAxe),

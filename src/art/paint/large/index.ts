@@ -9,6 +9,7 @@ import { creatures } from './creatures.ts'
 import { demons } from './demons.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
+import { minions } from './minions.ts'
 import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
@@ -25,7 +26,7 @@ interface Painted {
 }
 
 /** People with a drawing of their own. */
-const figures = { ...demons, ...heroes }
+const figures = { ...minions, ...demons, ...heroes }
 
 const known = new Map<string, Painted>()
 

@@ -2,6 +2,7 @@ import { cast } from '../../cast.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import type { Weapon } from '../../role.ts'
 import { weaponOf } from '../../wardrobe.ts'
+import { demonArms, leaning } from './demonArms.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
@@ -14,13 +15,13 @@ import { weapons } from './weapons.ts'
 
 const held: Readonly<Record<Weapon, readonly Layer[]>> = {
   sword: weapons.demonSword,
-  blade: weapons.waterBlade,
-  spear: weapons.fireSpear,
-  staff: tools.herbStaff,
+  blade: leaning(demonArms.sabre),
+  spear: demonArms.lance,
+  staff: demonArms.gnarledStaff,
   fan: tools.flameFan,
   bow: weapons.sunBow,
-  hammer: weapons.stoneHammer,
-  axe: weapons.greatAxe,
+  hammer: leaning(demonArms.ironHammer),
+  axe: leaning(weapons.greatAxe),
   brush: tools.goldBrush,
   orb: tools.moon,
 }
