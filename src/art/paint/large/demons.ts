@@ -117,7 +117,7 @@ export const demons: Readonly<Record<string, Figure>> = {
     },
   },
   guzhanjiang: {
-    dyes: { steel: '#8a8474', cape: '#5a2f28', sash: '#6a2a22', skin: '#c8b49a', hair: '#8a8478' },
+    dyes: { steel: '#8a8474', cape: '#5a2f28', sash: '#6a2a22' },
     limbs: {
       ...armoured,
       cape: backs.tornCape,

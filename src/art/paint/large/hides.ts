@@ -65,7 +65,7 @@ const grown = (dye: string, far: string, foot: string, cover: (box: Box) => read
 
 /** Lighter hair on breast and belly. */
 const belly = (dye: string): Layer =>
-  patch(dye, 'M92 112Q104 104 116 113Q121 136 113 153L108 149L103 156L98 149L91 152Q86 130 92 112Z', 0.5)
+  patch(dye, 'M90 117C94 107 112 107 116 117C121 130 119 146 112 151C105 155 96 154 92 150C86 140 86 127 90 117Z', 0.34)
 
 export const furred = (foot = 'skin'): Limbs => {
   const body = grown('robe', 'robeFar', foot, box => [fur('#2a1a14', box, 0.4), fur('#fff4dc', box, 0.3)])
