@@ -33,7 +33,7 @@ export const figures: Record<string, Role> = {
     trunk: 'trunk+bands',
     tail: 'whip',
   }),
-  shentu: person(1.55, ['#544a80', '#f0a4c0', '#e3ddd2', '#8fa8a0'], 'armor', 'blade', {
+  shentu: person(1.55, ['#544a80', '#f0a4c0', '#3a2a3c', '#8fa8a0'], 'armor', 'blade', {
     head: 'skull+face+wrath+style6',
   }),
   tongtou: person(1.6, ['#8a3428', '#d09a3c', '#2b2521', '#b87333'], 'armor', 'hammer', { head: 'warHorns+bronze' }),

@@ -100,8 +100,8 @@ export const beastHeads = {
   threeEyedTiger: [...tigerMask, ...glare('#e0481c'), ...roar, whiskers, ...thirdEye],
   /** A head of cast bronze with an iron brow. */
   bronze: [
-    form('#9a6030', 'M83 72L66 62L58 68L66 78L62 88L70 98L84 100Z', [
-      stroke('#5a3014', 'M80 76L68 70M80 84L69 83M80 92L72 93', 1.6, 'both', 0.8),
+    form('#c08040>#7a4a24', 'M86 70C78 56 66 50 56 55C61 63 59 70 63 76C58 83 62 95 72 100L86 100Z', [
+      stroke('#5a3014', 'M82 74C74 64 67 62 64 64C68 70 67 75 70 79C67 85 70 92 78 94', 1.6, 'both', 0.8),
     ]),
     form(
       '#e2ac5c>#8a5226',

@@ -21,6 +21,8 @@ import { weapons } from './weapons.ts'
 
 const barefoot = { leg: legs.barefoot, farLeg: farLegs.barefoot }
 const barearmed = { arm: arms.bare, farArm: farArms.bare, elbow: forearms.bound, farElbow: farForearms.bound }
+/** Where the head is bare, the horns' roots lie behind it. */
+const lowHorns = [placed(0, 8, 1, 0, ...g.warHorns)]
 const furCape = [...backs.tornCape, ...backs.pelt.slice(1)]
 const warrior = [...h.skull, ...f.warrior]
 const woman = [...h.skull, ...f.woman]
@@ -104,7 +106,16 @@ export const demons: Readonly<Record<string, Figure>> = {
       cape: backs.scarf,
       mane: h.long,
       weapon: demonArms.skullLamp,
-      head: [...h.loops, ...woman, ...eyes('phoenix', '#8a3ab8'), ...f.willowBrows, ...f.nose, ...f.lips, ...h.parted],
+      head: [
+        ...h.loops,
+        ...woman,
+        ...eyes('phoenix', '#8a3ab8'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.lips,
+        ...h.parted,
+        ...g.bonePin,
+      ],
     },
   },
   jianling: {
@@ -157,7 +168,7 @@ export const demons: Readonly<Record<string, Figure>> = {
   },
   guiwang: {
     dyes: { steel: '#4a5068', cape: '#1f3a3c', sash: '#2f6a5c' },
-    limbs: { ...armoured, cape: backs.tornCape, weapon: leaning(demonArms.soulAxe), head: [...g.warHorns, ...d.bones] },
+    limbs: { ...armoured, cape: backs.tornCape, weapon: leaning(demonArms.soulAxe), head: [...lowHorns, ...d.bones] },
   },
   yanmo: {
     dyes: { skin: '#6a3a34', robe: '#3a2224', hair: '#3a2224', trim: '#ff9a3c', sash: '#a8342a' },
@@ -178,7 +189,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...barearmed,
       cape: furCape,
       weapon: leaning(weapons.greatAxe),
-      head: [...g.warHorns, ...b.bronze],
+      head: [...lowHorns, ...b.bronze],
     },
   },
   kuafubu: {
@@ -248,7 +259,7 @@ export const demons: Readonly<Record<string, Figure>> = {
   },
   shentu: {
     headScale: 0.84,
-    dyes: { steel: '#6a5aa0', sash: '#c8486a', hair: '#3a2a3c' },
+    dyes: { steel: '#6a5aa0', sash: '#c8486a' },
     limbs: {
       ...armoured,
       farElbow: [...(armoured.farElbow ?? []), ...reedRope],
@@ -264,7 +275,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...armoured,
       cape: backs.tornCape,
       weapon: leaning(demonArms.ironHammer),
-      head: [...g.bullHorns, ...b.bronze],
+      head: [placed(0, 8, 1, 0, ...g.bullHorns), ...b.bronze],
     },
   },
   jinmushi: {

@@ -23,7 +23,8 @@ const FAR_FOREARM =
   'M108 145C108 138 113 135 118.6 135C125 135 129 139 129 145L127 170L122.6 168L118.6 173L114 168L110 171Z'
 const FAR_FOREARM_EDGE = 'M128.8 143L127 170L122.6 168L118.6 173L114 168L110 171L108.2 144'
 const HIPS =
-  'M75 145C71 158 68 170 67 182L75 179L79 187L87 181L93 190L101 183L108 190L114 182L121 187L126 179L135 182C134 170 131 158 127 145C110 151 92 151 75 145Z'
+  'M75 145C71 155 69 166 75 176Q86 181 93 175Q101 180 110 175Q118 181 129 175C133 166 131 155 127 145C110 151 92 151 75 145Z'
+const HIPS_EDGE = 'M75 145C71 155 69 166 75 176M129 175C133 166 131 155 127 145'
 
 const leg = (dye: string, foot: string, by: number, cover: readonly Layer[]): readonly Layer[] => [
   form(
@@ -57,7 +58,7 @@ const grown = (dye: string, far: string, foot: string, cover: (box: Box) => read
     ...farForearms.bare.slice(0, 1),
     form(far, FAR_FOREARM, cover([106, 134, 26, 40]), { edge: FAR_FOREARM_EDGE, depth: 0 }),
   ],
-  skirt: [form(dye, HIPS, cover([64, 144, 74, 48]))],
+  skirt: [form(dye, HIPS, cover([68, 144, 66, 36]), { edge: HIPS_EDGE, depth: 0 })],
   torso: [form(dye, TORSO, cover([70, 100, 62, 62]))],
   arm: [form(dye, ARM, cover([70, 104, 32, 50]), { edge: ARM_EDGE })],
   elbow: [...forearms.bare.slice(0, 1), form(dye, FOREARM, cover([72, 132, 28, 46]), { edge: FOREARM_EDGE, depth: 0 })],

@@ -55,7 +55,6 @@ export const minions: Readonly<Record<string, Figure>> = {
     limbs: { ...light, ...barefoot, weapon: weapons.trident, head: [...risingHair, ...d.demon] },
   },
   wuzhiqi: {
-    dyes: { skin: '#9cc8cc' },
     limbs: { ...furred(), cape: backs.chain, weapon: demonArms.goldRod, head: s.waterApe },
   },
   guizu: {

@@ -41,7 +41,7 @@ export const spiritHeads = {
   ],
   /** A white head with golden eyes and snowy teeth. */
   waterApe: [
-    ...redyed({ robe: '#f4f0e6', skin: '#9cc8cc', shadeSkin: '#4a8a94', lineSkin: '#1d4a54' }, beings.ape),
+    ...redyed({ robe: '#ffffff', shadeSkin: '#7ab0b8', lineSkin: '#1d4a54' }, beings.ape),
     ...glare('#f0b01c'),
     form(
       '#4a1418',
