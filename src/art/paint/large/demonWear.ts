@@ -1,8 +1,8 @@
 import { beastFace } from './armour.ts'
 import { arms, farArms, farForearms, forearms } from './arms.ts'
 import type { Limbs } from './outfits.ts'
-import { fur, scales } from './patterns.ts'
-import { bead, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
+import { fur } from './patterns.ts'
+import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 import { torsos } from './torsos.ts'
 
 // Bodies, shields and tails of demons and giants, in the drawing of the small figure.
@@ -205,6 +205,17 @@ export const barnacles = (...places: readonly (readonly [number, number, number]
     ),
   )
 
-/** Fish scales over the body of one who lives in the sea. */
-export const seaScales = (d: string, box: readonly [number, number, number, number]): Layer =>
-  form('trim', d, [scales('#12303a', box, 6, 0.7, 0.55)], { line: 0.7, depth: 2 })
+/** Below the belt a ghost is only mist. */
+export const mistySkirt: readonly Layer[] = [
+  shine('#bff0e0', 92, 186, 46, 0.35),
+  form(
+    'robe>#8fb4b0',
+    'M75 145C70 160 78 176 74 188C70 200 60 206 52 209C70 214 90 212 104 204C104 208 100 212 97 215C116 212 132 196 132 176C132 164 130 154 127 145C110 151 92 151 75 145Z',
+    [
+      folds('robe', 'M84 150Q86 180 66 206M98 152Q100 184 84 208M112 152Q118 180 104 206M122 150Q128 174 116 198', 5),
+      ridges('robe', 'M92 154Q94 182 76 206M118 154Q124 178 112 200', 3),
+    ],
+    { line: 0.7, depth: 4 },
+  ),
+  stroke('#e8fff8', 'M60 200C50 202 46 196 42 198M108 214Q120 214 126 206M80 214Q70 218 60 215', 2.4, 'tail', 0.7),
+]

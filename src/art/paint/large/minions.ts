@@ -5,16 +5,16 @@ import { beings } from './beings.ts'
 import { demonArms, leaning } from './demonArms.ts'
 import { risingHair } from './demonFaces.ts'
 import { demonHeads as d } from './demonHeads.ts'
-import { barnacles } from './demonWear.ts'
+import { barnacles, mistySkirt } from './demonWear.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { barked, furred, stony } from './hides.ts'
 import { farLegs, legs } from './legs.ts'
-import { armoured, type Figure, light, robed } from './outfits.ts'
-import { form, type Layer, shine, stroke } from './pen.ts'
+import { armoured, type Figure, light, robed, silken } from './outfits.ts'
+import { bead, form, type Layer, shine, stroke } from './pen.ts'
 import { skirts } from './skirts.ts'
-import { spiritHeads as s } from './spiritHeads.ts'
+import { earFin, spiritHeads as s, spellPaper } from './spiritHeads.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
@@ -53,6 +53,55 @@ export const minions: Readonly<Record<string, Figure>> = {
   yecha: {
     dyes: { sash: '#c2402f', trousers: '#24405a' },
     limbs: { ...light, ...barefoot, weapon: weapons.trident, head: [...risingHair, ...d.demon] },
+  },
+  jiaoren: {
+    dyes: { under: '#ffffff', sash: '#3fa89a', scarf: '#d8f0f0' },
+    limbs: {
+      ...silken,
+      leg: [],
+      farLeg: [],
+      skirt: beings.serpent,
+      cape: backs.scarf,
+      mane: h.long,
+      weapon: tools.moon,
+      head: [
+        ...h.skull,
+        ...f.woman,
+        ...eyes('maid', '#2f9a94'),
+        ...f.softBrows,
+        ...f.nose,
+        ...f.lips,
+        ...h.parted,
+        ...earFin,
+        // tears that turn into pearls
+        ...[
+          [98, 96],
+          [96.4, 102],
+          [113.6, 57],
+        ].map(([x = 0, y = 0]) => bead('#f4f8ff', x, y, 2)),
+      ],
+    },
+  },
+  changgui: {
+    dyes: { sash: '#5a6878', lips: '#5a6a7a' },
+    limbs: {
+      ...robed,
+      leg: [],
+      farLeg: [],
+      skirt: mistySkirt,
+      mane: h.long,
+      weapon: [],
+      head: [
+        ...h.skull,
+        ...f.man,
+        ...eyes('phoenix', '#4ad0b0'),
+        ...f.willowBrows,
+        ...f.nose,
+        ...f.stern,
+        ...h.parted,
+        ...spellPaper,
+      ],
+    },
   },
   wuzhiqi: {
     limbs: { ...furred(), cape: backs.chain, weapon: demonArms.goldRod, head: s.waterApe },

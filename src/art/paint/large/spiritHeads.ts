@@ -1,8 +1,35 @@
 import { beings } from './beings.ts'
 import { glare } from './demonHeads.ts'
+import { inscription } from './headgear.ts'
 import { bead, type Dyes, form, type Layer, patch, placed, ridges, stroke } from './pen.ts'
 
 // Heads of apes, tree spirits and men of stone, turned to the right, in the drawing of the small figure's head.
+
+/** A fin where people have an ear. */
+export const earFin: readonly Layer[] = [
+  form(
+    'trim',
+    'M89 86C80 80 70 66 54 56C56 64 60 68 62 72C56 72 50 72 46 74C54 78 60 82 64 85C60 88 57 92 56 97C68 96 82 96 90 94Z',
+    [
+      stroke('#ffffff', 'M86 86Q72 74 60 62M84 89Q66 82 52 75M85 92Q72 92 61 95', 1.3, 'tail', 0.75),
+      stroke('#1d4a52', 'M86 84Q76 72 66 65M84 90.6Q72 87 62 85', 0.8, 'tail', 0.6),
+    ],
+    { line: 0.9, depth: 2.4 },
+  ),
+]
+
+/** A spell that binds the dead, pasted to the forehead. */
+export const spellPaper: readonly Layer[] = [
+  form(
+    '#f8dc7a>#e0b04a',
+    'M102 50L121 48L123 92Q113 97 104 93Z',
+    [
+      inscription('冥', 112, 63, 15, '#b3261f'),
+      stroke('#b3261f', 'M106 53L118 52M108 74L117 73.6M112.6 74V90M107 82Q112 79 118 82', 1.4, 'both', 0.9),
+    ],
+    { line: 0.8, depth: 2 },
+  ),
+]
 
 /** The same with other colours. */
 export const redyed = (dyes: Dyes, layers: readonly Layer[]): readonly Layer[] =>
