@@ -189,7 +189,8 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...barearmed,
       cape: furCape,
       weapon: leaning(weapons.greatAxe),
-      head: [...lowHorns, ...b.bronze],
+      mane: h.short,
+      head: [...lowHorns, ...h.skull, ...b.bronze],
     },
   },
   kuafubu: {
