@@ -1,11 +1,22 @@
 import { beastFace } from './armour.ts'
 import { arms, farArms, farForearms, forearms } from './arms.ts'
+import { backs } from './backs.ts'
+import { farLegs, legs } from './legs.ts'
 import type { Limbs } from './outfits.ts'
 import { fur } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 import { torsos } from './torsos.ts'
 
 // Bodies, shields and tails of demons and giants, in the drawing of the small figure.
+
+export const barefoot: Limbs = { leg: legs.barefoot, farLeg: farLegs.barefoot }
+export const barearmed: Limbs = {
+  arm: arms.bare,
+  farArm: farArms.bare,
+  elbow: forearms.bound,
+  farElbow: farForearms.bound,
+}
+export const furCape: readonly Layer[] = [...backs.tornCape, ...backs.pelt.slice(1)]
 
 /** Cracks through which the fire within shows. */
 const cracks = (d: string): readonly Layer[] => [

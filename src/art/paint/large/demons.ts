@@ -1,29 +1,37 @@
-import { arms, farArms, farForearms, forearms } from './arms.ts'
+import { farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
 import { beastHeads as b } from './beastHeads.ts'
 import { beings } from './beings.ts'
 import { demonArms, leaning } from './demonArms.ts'
 import { risingHair, snakeInMouth, tigerTeeth } from './demonFaces.ts'
 import { demonHeads as d } from './demonHeads.ts'
-import { caughtTortoise, leopardTail, molten, peachBranch, reedRope, thunderDrums, tuskShield } from './demonWear.ts'
+import {
+  barearmed,
+  barefoot,
+  caughtTortoise,
+  furCape,
+  leopardTail,
+  molten,
+  peachBranch,
+  reedRope,
+  thunderDrums,
+  tuskShield,
+} from './demonWear.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
-import { farLegs, legs } from './legs.ts'
 import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
 import { stitched } from './patterns.ts'
 import { type Layer, placed, shine } from './pen.ts'
 import { gauze, skirts } from './skirts.ts'
+import { staffs } from './staffs.ts'
 import { torsos } from './torsos.ts'
 import { weapons } from './weapons.ts'
 
 // Bosses in the shape of people, as their myths tell of them.
 
-const barefoot = { leg: legs.barefoot, farLeg: farLegs.barefoot }
-const barearmed = { arm: arms.bare, farArm: farArms.bare, elbow: forearms.bound, farElbow: farForearms.bound }
 /** Where the head is bare, the horns' roots lie behind it. */
 const lowHorns = [placed(0, 8, 1, 0, ...g.warHorns)]
-const furCape = [...backs.tornCape, ...backs.pelt.slice(1)]
 const warrior = [...h.skull, ...f.warrior]
 const woman = [...h.skull, ...f.woman]
 
@@ -105,7 +113,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ],
       cape: backs.scarf,
       mane: h.long,
-      weapon: demonArms.skullLamp,
+      weapon: staffs.skullLamp,
       head: [
         ...h.loops,
         ...woman,
@@ -151,7 +159,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       skirt: [...skirts.robe, ...stitched('flame', 'trim', [70, 196, 1, 12], [84, 202, 0.7, 6], [130, 196, 1, -14])],
       cape: backs.tornCape,
       mane: h.long,
-      weapon: demonArms.ritualStaff,
+      weapon: staffs.ritualStaff,
       head: [
         ...g.plumes.slice(0, 5),
         ...warrior,
@@ -224,7 +232,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...armoured,
       ...barearmed,
       cape: thunderDrums,
-      weapon: demonArms.thunderStaff,
+      weapon: staffs.thunderStaff,
       head: [...b.tiger, ...snakeInMouth],
     },
   },
@@ -235,7 +243,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...light,
       ...barefoot,
       cape: caughtTortoise,
-      weapon: demonArms.fishingRod,
+      weapon: staffs.fishingRod,
       head: [
         ...warrior,
         ...eyes('hero', '#3a6a7a'),
@@ -286,7 +294,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       torso: torsos.gown,
       cape: leopardTail,
       mane: h.long,
-      weapon: demonArms.jadeStaff,
+      weapon: staffs.jadeStaff,
       head: [
         ...h.loops,
         ...woman,

@@ -1,4 +1,4 @@
-import { farForearms, forearms } from './arms.ts'
+import { ARM, ARM_EDGE, FAR_ARM, FAR_EDGE, farForearms, forearms } from './arms.ts'
 import type { Limbs } from './outfits.ts'
 import { fur } from './patterns.ts'
 import { form, type Layer, patch, ridges, stroke } from './pen.ts'
@@ -9,14 +9,6 @@ type Box = readonly [x: number, y: number, width: number, height: number]
 
 const TORSO =
   'M76 115C82 107 90 104 96 101.4L111 101.4C117 104.6 123.6 107 127 113.6C129 122 127.6 134 127.4 144L128 158.6C110 162.4 92 162.4 74.4 158.6L75 144C74 134 73 122 76 115Z'
-const ARM =
-  'M73 120C72 109 79 104.6 87 105.6C95.6 107 99.4 114 98.2 123C99 131 97.4 138 97 145C94 153.4 79 153.4 75 146C74.6 138 71.6 130 73 120Z'
-const ARM_EDGE =
-  'M75.2 147C74.6 138 71.6 130 73 120C72 109 79 104.6 87 105.6C95.6 107 99.4 114 98.2 123C99 131 97.4 138 97 146'
-const FAR_ARM =
-  'M107 121C107 110 112 106.6 119.6 107.4C128 109 130.6 114 130 124L129.4 145C126 152 112 152 108.4 146C105.6 138 106 129 107 121Z'
-const FAR_ARM_EDGE =
-  'M108.4 146C105.6 138 106 129 107 121C107 110 112 106.6 119.6 107.4C128 109 130.6 114 130 124L129.4 146'
 const FOREARM = 'M75 145C75 137 80 133.6 86 133.6C92.6 133.6 97 138 97 145L95.6 172L91 170L87 176L82.6 171L77 174Z'
 const FOREARM_EDGE = 'M96.8 143L95.6 172L91 170L87 176L82.6 171L77 174L75.2 144'
 const FAR_FOREARM =
@@ -53,7 +45,7 @@ const leg = (dye: string, foot: string, by: number, cover: readonly Layer[]): re
 const grown = (dye: string, far: string, foot: string, cover: (box: Box) => readonly Layer[]): Limbs => ({
   farLeg: leg(far, foot, 16, cover([98, 166, 24, 46])),
   leg: leg(dye, foot, 0, cover([82, 166, 24, 46])),
-  farArm: [form(far, FAR_ARM, cover([104, 106, 30, 46]), { edge: FAR_ARM_EDGE })],
+  farArm: [form(far, FAR_ARM, cover([104, 106, 30, 46]), { edge: FAR_EDGE })],
   farElbow: [
     ...farForearms.bare.slice(0, 1),
     form(far, FAR_FOREARM, cover([106, 134, 26, 40]), { edge: FAR_FOREARM_EDGE, depth: 0 }),

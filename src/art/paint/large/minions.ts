@@ -1,27 +1,23 @@
-import { arms, farArms, farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
 import { beastHeads as b } from './beastHeads.ts'
 import { beings } from './beings.ts'
 import { demonArms, leaning } from './demonArms.ts'
 import { risingHair } from './demonFaces.ts'
 import { demonHeads as d } from './demonHeads.ts'
-import { barnacles, mistySkirt } from './demonWear.ts'
+import { barearmed, barefoot, barnacles, mistySkirt } from './demonWear.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { barked, furred, stony } from './hides.ts'
-import { farLegs, legs } from './legs.ts'
 import { armoured, type Figure, light, robed, silken } from './outfits.ts'
 import { bead, form, type Layer, shine, stroke } from './pen.ts'
 import { skirts } from './skirts.ts'
 import { earFin, spiritHeads as s, spellPaper } from './spiritHeads.ts'
+import { staffs } from './staffs.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
 // Those of less size, as the picture scrolls show them.
-
-const barefoot = { leg: legs.barefoot, farLeg: farLegs.barefoot }
-const barearmed = { arm: arms.bare, farArm: farArms.bare, elbow: forearms.bound, farElbow: farForearms.bound }
 
 const warrior = [...h.skull, ...f.warrior]
 /** A helmet over a head that is wider than a man's. */
@@ -43,12 +39,12 @@ export const minions: Readonly<Record<string, Figure>> = {
   },
   shansao: {
     dyes: { skin: '#7fa05a', hair: '#3a5a7a', sash: '#7a5a2c' },
-    limbs: { ...light, ...barefoot, leg: [], skirt: skirts.leaves, weapon: demonArms.gnarledStaff, head: d.demon },
+    limbs: { ...light, ...barefoot, leg: [], skirt: skirts.leaves, weapon: staffs.gnarledStaff, head: d.demon },
   },
   fenggui: { dyes: { skin: '#8a6444' }, limbs: { ...barked, head: s.maple } },
   aoyin: {
     dyes: { skin: '#a8805a', sash: '#5a3a2a', under: '#d8c8a8' },
-    limbs: { ...robed, cape: backs.tornCape, weapon: demonArms.skullLamp, head: [...d.demon, ...longTongue] },
+    limbs: { ...robed, cape: backs.tornCape, weapon: staffs.skullLamp, head: [...d.demon, ...longTongue] },
   },
   yecha: {
     dyes: { sash: '#c2402f', trousers: '#24405a' },
@@ -104,7 +100,7 @@ export const minions: Readonly<Record<string, Figure>> = {
     },
   },
   wuzhiqi: {
-    limbs: { ...furred(), cape: backs.chain, weapon: demonArms.goldRod, head: s.waterApe },
+    limbs: { ...furred(), cape: backs.chain, weapon: staffs.goldRod, head: s.waterApe },
   },
   guizu: {
     dyes: { steel: '#8a8a7c', cape: '#4a3a34', sash: '#5a3a2a' },

@@ -8,6 +8,7 @@ import { headgear as g } from './headgear.ts'
 import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
 import type { Layer } from './pen.ts'
 import { people } from './people.ts'
+import { staffs } from './staffs.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
@@ -17,7 +18,7 @@ const held: Readonly<Record<Weapon, readonly Layer[]>> = {
   sword: weapons.demonSword,
   blade: leaning(demonArms.sabre),
   spear: demonArms.lance,
-  staff: demonArms.gnarledStaff,
+  staff: staffs.gnarledStaff,
   fan: tools.flameFan,
   bow: weapons.sunBow,
   hammer: leaning(demonArms.ironHammer),
