@@ -6,7 +6,7 @@ import { shaft, tassel, wraps } from './shafts.ts'
 
 /** Leans a heavy head away from the face of its bearer. */
 export const leaning = (layers: readonly Layer[]): readonly Layer[] => [
-  placed(85, 176, 1, 15, placed(-85, -176, 1, 0, ...layers)),
+  placed(85, 176, 0.91, 15, placed(-85, -176, 1, 0, ...layers)),
 ]
 
 /** A block on a shaft, whose face the light takes. */
@@ -35,7 +35,7 @@ export const demonArms = {
       [stroke('#2a1512', 'M182 174Q172 166 158 164M182 178Q172 186 158 188M180 176H154', 0.9, 'tail', 0.6)],
       { line: 0.8, depth: 2 },
     ),
-    swordEdge('M184 172C192 160 206 166 228 176C206 186 192 192 184 180Z', 'M184 172C192 160 206 166 228 176H184Z'),
+    swordEdge('M184 172C192 160 206 166 225 176C206 186 192 192 184 180Z', 'M184 172C192 160 206 166 225 176H184Z'),
     form('gold', 'M178 169H187V183H178Z', [], { line: 0.8, depth: 1.6 }),
   ],
   sabre: [
@@ -70,7 +70,7 @@ export const demonArms = {
       stroke('#5a3a10', 'M146 160.6H204M146 196.6H204', 0.9, 'even', 0.7),
     ),
     beastFace(175, 176, 1.25),
-    tassel(34, 178),
+    tassel(56, 178),
   ],
   /** What it strikes glows; it has struck for a thousand years. */
   forgeHammer: [
@@ -172,6 +172,6 @@ export const demonArms = {
       ],
       { line: 0.9, depth: 2 },
     ),
-    tassel(34, 178, '#8fe0c0'),
+    tassel(56, 178, '#8fe0c0'),
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>

@@ -1,4 +1,4 @@
-import { form, type Layer, patch, ridges, stroke } from './pen.ts'
+import { bead, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
 // What single faces are known by, in the drawing of the small figure's head.
 
@@ -36,4 +36,25 @@ export const snakeInMouth: readonly Layer[] = [
 /** Two small fangs in a smile. */
 export const tigerTeeth: readonly Layer[] = [
   form('#fffaf0', 'M110.4 102L111.8 106.4L113.4 102.4ZM117.4 102.4L118.8 106L120 101.6Z', [], { line: 0.5, depth: 0 }),
+]
+
+/** A phoenix's wings on the helmets of heaven's generals. */
+export const helmetWings: readonly Layer[] = [
+  form(
+    'gold',
+    'M84 72C66 72 50 58 46 34C54 42 60 45 65 46C59 38 57 28 58 18C66 28 73 33 79 35C76 28 76 22 78 14C88 26 94 42 94 58Z',
+    [
+      stroke('#6a4312', 'M84 66Q64 58 52 42M86 60Q70 46 62 28M90 56Q84 38 81 24', 1.3, 'tail', 0.85),
+      ridges('gold', 'M80 70Q62 64 50 46M84 52Q72 42 64 30', 2.4),
+    ],
+    { line: 0.9, depth: 2.6 },
+  ),
+  form(
+    'gold',
+    'M126 56C128 38 136 24 146 12C147 20 147 26 145 32C150 30 155 26 160 20C160 40 152 58 137 68Z',
+    [stroke('#6a4312', 'M132 56Q136 38 143 24M137 60Q148 48 156 34', 1.2, 'tail', 0.85)],
+    { line: 0.9, depth: 2.4 },
+  ),
+  bead('red', 82, 66, 3.6),
+  bead('red', 133, 60, 2.8),
 ]

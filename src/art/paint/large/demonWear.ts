@@ -149,22 +149,28 @@ const peachBlossom = (x: number, y: number, scale: number): Layer =>
 
 /** A branch of the tree under which all ghosts pass. */
 export const peachBranch: readonly Layer[] = [
-  stroke(
-    '#5a3424',
-    'M96 150C76 142 60 132 50 118C44 110 34 106 24 108M60 131C46 134 36 144 22 142M76 141C66 128 66 118 60 108M42 110C40 106 38 104 34 103',
-    6,
-    'tail',
+  placed(
+    0,
+    7,
+    1,
+    0,
+    stroke(
+      '#5a3424',
+      'M96 150C76 142 60 132 50 118C44 110 34 106 24 108M60 131C46 134 36 144 22 142M76 141C66 128 66 118 60 108M42 110C40 106 38 104 34 103',
+      6,
+      'tail',
+    ),
+    ...[
+      [26, 109, 1.1],
+      [40, 113, 0.8],
+      [23, 142, 1.1],
+      [36, 138, 0.8],
+      [60, 109, 1],
+      [48, 122, 0.9],
+      [66, 122, 0.7],
+      [50, 137, 0.7],
+    ].map(([x = 0, y = 0, scale = 1]) => peachBlossom(x, y, scale)),
   ),
-  ...[
-    [26, 109, 1.1],
-    [40, 113, 0.8],
-    [23, 142, 1.1],
-    [36, 138, 0.8],
-    [60, 109, 1],
-    [48, 122, 0.9],
-    [66, 122, 0.7],
-    [50, 137, 0.7],
-  ].map(([x = 0, y = 0, scale = 1]) => peachBlossom(x, y, scale)),
 ]
 
 /** A drum of the thunder god, which floats behind his shoulders with others. */

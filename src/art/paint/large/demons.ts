@@ -3,7 +3,7 @@ import { backs } from './backs.ts'
 import { beastHeads as b } from './beastHeads.ts'
 import { beings } from './beings.ts'
 import { demonArms, leaning } from './demonArms.ts'
-import { risingHair, snakeInMouth, tigerTeeth } from './demonFaces.ts'
+import { helmetWings, risingHair, snakeInMouth, tigerTeeth } from './demonFaces.ts'
 import { demonHeads as d } from './demonHeads.ts'
 import {
   barearmed,
@@ -49,7 +49,8 @@ const mountainSplitter = (cloth: string, weapon: readonly Layer[]): Figure => ({
       ...f.bushyBrows,
       ...f.broadNose,
       ...h.fullBeard,
-      ...g.helmet,
+      ...g.helmet.slice(1),
+      ...helmetWings,
       shine('#ffe9a0', 113, 46, 14, 0.6),
     ],
   },
@@ -68,7 +69,6 @@ export const demons: Readonly<Record<string, Figure>> = {
     },
   },
   tubo: {
-    headScale: 0.9,
     dyes: { steel: '#4f6a68', cape: '#2a3a3c', sash: '#8a2a22' },
     limbs: {
       ...armoured,
@@ -188,7 +188,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       head: [...g.flames, placed(3, 9, 1, 0, ...g.bullHorns), ...d.lava],
     },
   },
-  mijingjuling: mountainSplitter('#2f6a5c', weapons.greatAxe),
+  mijingjuling: mountainSplitter('#2f6a5c', weapons.greatAxe.slice(0, -1)),
   jiulijiang: {
     headScale: 0.84,
     dyes: { steel: '#a8683a', cape: '#5a2a1c', sash: '#2b1a14' },
@@ -196,7 +196,7 @@ export const demons: Readonly<Record<string, Figure>> = {
       ...armoured,
       ...barearmed,
       cape: furCape,
-      weapon: leaning(weapons.greatAxe),
+      weapon: leaning(weapons.greatAxe.slice(0, -1)),
       mane: h.short,
       head: [...lowHorns, ...h.skull, ...b.bronze],
     },
@@ -242,7 +242,7 @@ export const demons: Readonly<Record<string, Figure>> = {
     limbs: {
       ...light,
       ...barefoot,
-      cape: caughtTortoise,
+      cape: [placed(0, 8, 1, 0, ...caughtTortoise)],
       weapon: staffs.fishingRod,
       head: [
         ...warrior,
@@ -274,7 +274,15 @@ export const demons: Readonly<Record<string, Figure>> = {
       farElbow: [...(armoured.farElbow ?? []), ...reedRope],
       cape: [...backs.cape, ...peachBranch],
       weapon: leaning(demonArms.sabre),
-      head: [...warrior, ...eyes('fierce', '#e8a02a'), ...f.bushyBrows, ...f.broadNose, ...h.fullBeard, ...g.helmet],
+      head: [
+        ...warrior,
+        ...eyes('fierce', '#e8a02a'),
+        ...f.bushyBrows,
+        ...f.broadNose,
+        ...h.fullBeard,
+        ...g.helmet.slice(1),
+        ...helmetWings,
+      ],
     },
   },
   tongtou: {

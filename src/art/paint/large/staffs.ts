@@ -110,7 +110,7 @@ export const staffs = {
         depth: 1.6,
       },
     ),
-    tassel(26, 178, '#8a6ae0'),
+    tassel(46, 178, '#8a6ae0'),
   ],
   /** The fire of the sacrifice, in a basket of bone. */
   ritualStaff: [

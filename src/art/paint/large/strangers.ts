@@ -22,7 +22,7 @@ const held: Readonly<Record<Weapon, readonly Layer[]>> = {
   fan: tools.flameFan,
   bow: weapons.sunBow,
   hammer: leaning(demonArms.ironHammer),
-  axe: leaning(weapons.greatAxe),
+  axe: leaning(weapons.greatAxe.slice(0, -1)),
   brush: tools.goldBrush,
   orb: tools.moon,
 }
