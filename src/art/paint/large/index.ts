@@ -6,10 +6,9 @@ import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
 import { colors, within } from '../figure.ts'
 import { creatures } from './creatures.ts'
-import { demons } from './demons.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
-import { minions } from './minions.ts'
+import { monsters } from './monsters.ts'
 import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
@@ -26,7 +25,7 @@ interface Painted {
 }
 
 /** People with a drawing of their own. */
-const figures = { ...minions, ...demons, ...heroes }
+const figures = { ...monsters, ...heroes }
 
 const known = new Map<string, Painted>()
 
@@ -44,7 +43,7 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
 
 function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
   const isPerson = doll.name === 'person'
-  const own = isPerson ? (figures[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
+  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK
