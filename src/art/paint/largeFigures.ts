@@ -2,7 +2,7 @@ import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import { drawSmallFigure, likeness, limb } from './figure.ts'
 
-// Large figures are drawn for their size. Those drawings are a file of their own, which nobody waits for: until it is
+// Large figures are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
 // here, the drawings of the small figures stand in.
 
 type Drawings = typeof import('./large/index.ts')
