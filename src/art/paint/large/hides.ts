@@ -60,8 +60,18 @@ const grown = (dye: string, far: string, foot: string, cover: (box: Box) => read
 const belly = (dye: string): Layer =>
   patch(dye, 'M90 117C94 107 112 107 116 117C121 130 119 146 112 151C105 155 96 154 92 150C86 140 86 127 90 117Z', 0.34)
 
+/** Dark hairs, with light ones between them. */
+const tufts = (box: Box): readonly Layer[] => {
+  const [x, y, width, height] = box
+  return [
+    fur('#2a1a14', box, 0.48),
+    fur('#2a1a14', [x - 3, y - 4, width + 5, height + 4], 0.32),
+    fur('#fff4dc', [x + 2, y + 3, width, height], 0.42),
+  ]
+}
+
 export const furred = (foot = 'skin'): Limbs => {
-  const body = grown('robe', 'robeFar', foot, box => [fur('#2a1a14', box, 0.4), fur('#fff4dc', box, 0.3)])
+  const body = grown('robe', 'robeFar', foot, tufts)
   return { ...body, torso: [...(body.torso ?? []), belly('#fff0d0')] }
 }
 
