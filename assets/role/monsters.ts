@@ -119,7 +119,7 @@ const ofMainLine: Readonly<Record<string, Role>> = {
   }),
   leishi: ranged(
     person(0.88, ['#6a58a8', '#f2d35a', '#c2402f', '#8fb4d8'], 'fur', 'hammer', {
-      head: 'skull+face+fringe+plumes',
+      head: 'skull+face+fringe+plumes+beak',
       cape: 'wings',
     }),
   ),

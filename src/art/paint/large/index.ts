@@ -4,7 +4,7 @@ import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { colors, within } from '../figure.ts'
+import { colors, turnAtRest, within } from '../figure.ts'
 import { creatures } from './creatures.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
@@ -63,16 +63,6 @@ export const limb: Painter = (ctx, width, height, { text = '' }) => {
   if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
 }
 
-/** Turns the canvas as a joint and those above it are turned at rest. */
-function turn(ctx: Canvas, doll: Doll, joint: string): void {
-  const [x, y, above, angle = 0] = doll.joints[joint]!
-  if (above) turn(ctx, doll, above)
-  if (!angle) return
-  ctx.translate(x, y)
-  ctx.rotate((-angle * Math.PI) / 180)
-  ctx.translate(-x, -y)
-}
-
 function drawAtRest(ctx: Canvas, name: string): void {
   const one = painted(name)
   const seed = seedOf(name)
@@ -80,7 +70,7 @@ function drawAtRest(ctx: Canvas, name: string): void {
   for (const [part, { joint, hidden }] of Object.entries(one.doll.limbs)) {
     if (hidden) continue
     ctx.save()
-    turn(ctx, one.doll, joint)
+    turnAtRest(ctx, one.doll, joint)
     drawLimb(ctx, one, part, limbs[part] ?? '')
     ctx.restore()
   }

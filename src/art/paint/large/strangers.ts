@@ -59,7 +59,7 @@ function dressed(name: string): Figure['limbs'] {
   const wears = role.wears ?? (style === 6 ? 'armor' : 'robe')
   const weapon = weaponOf(role, seed)
   const all: Figure['limbs'] = {
-    ...{ robe: woman ? gowned : robed, armor: armoured, fur: light }[wears],
+    ...{ robe: woman ? gowned : robed, armor: armoured, fur: light, light }[wears],
     mane: style === 1 || (woman && style === 3) ? h.long : [],
     weapon: weapon === 'nothing' ? [] : held[weapon],
     head: [
