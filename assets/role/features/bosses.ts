@@ -59,7 +59,7 @@ export const figures: Record<string, Role> = {
     head: 'skull+face+man+style5+style6',
   }),
   dawu: ranged(
-    person(1.5, ['#a8402f', '#f2d38a', '#e3ddd2'], 'robe', 'staff', { head: 'skull+face+man+style5+featherCrown' }),
+    person(1.5, ['#a8402f', '#f2d38a', '#e3ddd2'], 'robe', 'staff', { head: 'skull+face+man+style5+plumes' }),
   ),
   guiwang: person(1.6, ['#34384f', '#8fe0c0', '#2b2521', '#f3eee0'], 'armor', 'axe', { head: 'warHorns+bones' }),
   mingfeng: ranged(bird(1.55, ['#4a4a8a', '#9fe0f0'], { head: 'skull+flame' })),

@@ -8,6 +8,6 @@ export const figures: Record<string, Role> = {
   }),
   chimeiwang: ranged(beast(2, ['#5a3f78', '#b8f07a', '#2a1d3c', '#d8c4f0'], { head: 'mane+face+tusks', tail: 'whip' })),
   kuafubu: person(2.1, ['#a8502a', '#f2d38a', '#5b2a14', '#dba274'], 'fur', 'hammer', {
-    head: 'skull+face+fringe+wrath+featherCrown',
+    head: 'skull+face+fringe+wrath+plumes',
   }),
 }
