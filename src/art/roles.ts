@@ -33,7 +33,10 @@ function withAllLimbs({ limbs }: Doll, worn: Costume['limbs']): Costume['limbs']
   return Object.fromEntries(Object.keys(limbs).map(limb => [limb, worn[limb] || (limb === 'aura' ? '' : 'nothing')]))
 }
 
-/** A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. */
+/**
+ * A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. Small fighters are drawn simply, and
+ * have the skin "closeUp" for where they are looked at from near.
+ */
 export function roleAt(path: string): SpineData {
   const file = path.slice(path.lastIndexOf('/') + 1)
   const name = heroOf(file)
@@ -46,10 +49,10 @@ export function roleAt(path: string): SpineData {
   const isLarge = big || size >= LARGE_SIZE[kind]
   const height = big ? PORTRAIT : HERO * size
   const limbs = limbsOf(role, dressOf(seed), seed)
+  const closeUp = { limbs: withAllLimbs(doll, limbs), large: name }
   const costume: Costume = {
     seed,
-    limbs: isLarge ? withAllLimbs(doll, limbs) : limbs,
-    large: isLarge ? name : undefined,
+    ...(isLarge ? closeUp : { limbs, closeUp }),
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,

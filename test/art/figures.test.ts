@@ -66,3 +66,13 @@ test('every hero, beast, bird and serpent has a large drawing of its own, on lim
   })
   expect(wrong).toEqual([])
 })
+
+test('the small fighters have a fine drawing for close-ups, the large ones are always drawn so', () => {
+  const kinds = (path: string, skin: string) => {
+    const worn = standInAt(path).skins.find(({ name }) => name === skin)
+    return [...new Set(worn?.slots.flat().map(({ frame }) => frame?.look?.kind))].join()
+  }
+  expect(kinds('role/xingxing', 'yuanshi')).toBe('limb')
+  expect(kinds('role/xingxing', 'closeUp')).toBe('largeLimb')
+  expect(kinds('role/gonggong', 'yuanshi')).toBe('largeLimb')
+})

@@ -3,13 +3,15 @@ import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import * as small from './figure.ts'
 
-// Large figures are drawn for their size. Those drawings are a file of their own, which nobody waits for: until it is
+// Large figures are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
 // here, the drawings of the small figures stand in.
 
 type Drawings = typeof import('./large/index.ts')
 
 let drawings: Drawings | undefined
 let loading: Promise<void> | undefined
+/** There is a screen that wants them, even where the last try has failed. */
+let isWanted = false
 let missed = false
 
 export const largeFigures = {
@@ -17,6 +19,7 @@ export const largeFigures = {
   repaint(): void {},
 
   load(): Promise<void> {
+    isWanted = true
     loading ??= importWithRetry(() => import('./large/index.ts')).then(
       file => {
         drawings = file
@@ -28,6 +31,12 @@ export const largeFigures = {
       },
     )
     return loading
+  },
+
+  /** Calls back when they are here or can't be had: at once where nothing has to be waited for. */
+  whenLoaded(done: () => void): void {
+    if (drawings || !isWanted) done()
+    else void largeFigures.load().then(done)
   },
 
   /** Waits for drawings that were missed. */

@@ -8,6 +8,7 @@ import { bustOf, colors, cutOutsOf, turnAtRest, within } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
+import { monsters } from './monsters.ts'
 import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
@@ -23,6 +24,9 @@ interface Painted {
   readonly dyes: Dyes
 }
 
+/** People with a drawing of their own. */
+const figures = { ...monsters, ...heroes }
+
 const known = new Map<string, Painted>()
 
 function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Painted {
@@ -30,7 +34,7 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
   if (!one) {
     const dress = dressOf(seedOf(name))
     const doll = dolls[kind]!
-    const dyes = { ...colors(dress), ...dyesOf(dress, heroes[name]?.dyes) }
+    const dyes = { ...colors(dress), ...dyesOf(dress, figures[name]?.dyes) }
     one = { doll, name, dyes }
     known.set(name, one)
   }
@@ -43,7 +47,7 @@ function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shap
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK
-    const scale = heroes[name]?.headScale ?? HEAD_SCALE
+    const scale = figures[name]?.headScale ?? HEAD_SCALE
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
