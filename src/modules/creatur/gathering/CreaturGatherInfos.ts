@@ -2,11 +2,12 @@ import { Label, type Node } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
+import { secondsUntil } from '#koru/utils/serverClock.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Events } from '#types'
 import { showCard } from '../cards.ts'
 import { aptitudeSum, WorkState } from '../rules.ts'
-import { clockText, isMe, itemNameOf, oreOf, secondsUntil, showOre } from './looks.ts'
+import { clockText, isMe, itemNameOf, oreOf, showOre } from './looks.ts'
 import type { Gatherer, OrePointRecord, PointDetails } from './messages.ts'
 import { gatherSeconds, robSeconds, speedOf } from './rules.ts'
 
@@ -53,6 +54,7 @@ export class CreaturGatherInfos extends UIBase {
     const { home: uId, point } = this
     this.request(13710, { uId, point: point.point, oreId: point.oreId ?? 0 }, details => {
       this.details = details
+      this.selected = details.creaturList?.find(({ id }) => id === this.selected?.id)
       this.updateCreaturList()
       const { creatur, collectName } = details
       if (creatur?.uId === uId) this.updateGatherCard(creatur, collectName)
