@@ -6,6 +6,8 @@ import { UserModel } from '#model/UserModel.ts'
 import { casesOf } from '#src/dev/cases.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { frame, game } from './game.ts'
+import { throughFortnight } from './staysTrue/fortnight.ts'
+import { whileInHand } from './staysTrue/inHand.ts'
 import { useUpDay } from './staysTrue/newDay.ts'
 import { openCase, type Replay } from './staysTrue/Replay.ts'
 import { differences, placeOf } from './staysTrue/reading.ts'
@@ -30,6 +32,10 @@ const REST = 3
 type Trial = (id: WindowId, sample: Sample, isControl: boolean) => Promise<string[]>
 
 const trials: Record<string, Trial> = {
+  'the player has something in hand, and his tab wakes': whileInHand,
+
+  'two weeks pass': throughFortnight,
+
   'Monday 05:00 passes': whileOpen(async (window, isControl) => {
     if (!isControl) {
       window.close()

@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
-import { EditBox, type Node, ScrollView } from '#engine'
+import { type Component, EditBox, type Node, ScrollView, type Type } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { isUIBase, type WindowId } from '#koru/ui/window.ts'
@@ -102,12 +102,36 @@ export class Replay {
 
   #choose(path: string): void {
     if (path) this.#tap(path)
-    if (!this.isOpen) return
-    for (const node of descendants(this.#root)) {
-      node.get(EditBox)?.type('12')
-      const scroll = node.get(ScrollView)
-      if (scroll && Math.max(scroll.maxOffset.x, scroll.maxOffset.y) > 0) scroll.scrollTo({ x: SCROLLED, y: SCROLLED })
+    for (const box of this.#all(EditBox)) box.type('12')
+    this.#scroll()
+  }
+
+  /** Taps one control after the other, writes into every box, and scrolls. The last box is still being edited then. */
+  async use(controls: readonly string[]): Promise<void> {
+    for (const path of controls) {
+      if (this.isOpen) this.#tap(path)
+      await game.pass(CHOOSING)
     }
+    const boxes = this.#all(EditBox)
+    for (const box of boxes) {
+      if (box === boxes.at(-1)) box.focus()
+      box.type('2')
+    }
+    this.#scroll()
+  }
+
+  endEdit(): void {
+    for (const box of this.#all(EditBox)) box.blur()
+  }
+
+  #scroll(): void {
+    for (const scroll of this.#all(ScrollView)) {
+      if (Math.max(scroll.maxOffset.x, scroll.maxOffset.y) > 0) scroll.scrollTo({ x: SCROLLED, y: SCROLLED })
+    }
+  }
+
+  #all<T extends Component>(type: Type<T>): T[] {
+    return this.isOpen ? descendants(this.#root).flatMap(node => node.get(type) ?? []) : []
   }
 
   read(): Reading {
@@ -125,8 +149,8 @@ export class Replay {
     return readings
   }
 
-  /** Taps each control, and tells of those that ask the server and of those that only change what it shows. */
-  async *tryControls(): AsyncGenerator<{ path: string; asks: boolean }> {
+  /** Taps each control, and tells of those that ask the server and of those that change what it shows. */
+  async *tryControls(): AsyncGenerator<{ path: string; asks: boolean; changes: boolean }> {
     const root = this.#root
     for (const path of new Set(controlsIn(root).map(node => pathIn(root, node)))) {
       const before = this.#words
@@ -135,9 +159,9 @@ export class Replay {
       const asks = game.server.isBusy
       await game.pass(CHOOSING)
       const isAlone = this.isOpen && UIMgr.openWindows.length === windows
-      const changes = !isAlone || this.#words !== before
-      if (asks || (isAlone && changes)) yield { path, asks }
-      if (changes) await this.openFor(game.now)
+      const changes = isAlone && this.#words !== before
+      if (asks || changes) yield { path, asks, changes }
+      if (changes || !isAlone) await this.openFor(game.now)
     }
   }
 

@@ -1,0 +1,48 @@
+import { vi } from 'vitest'
+import type { WindowId } from '#koru/ui/window.ts'
+import { HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { addDays } from '#model/scene/days.ts'
+import type { Sample } from '#src/dev/sample.ts'
+import { game } from '../game.ts'
+import { useUpDay } from './newDay.ts'
+import { openCase } from './Replay.ts'
+import { placeOf } from './reading.ts'
+
+const NIGHTS = 14
+/** Hours at which something begins or ends somewhere, which the player sees happen. */
+const TURNS = [0, 1, 5, 5.5, 6, 12, 21, 22]
+/** When he comes back after a night. */
+const MORNING = 7.3
+/** Seconds from waking to the turn; windows follow the waking meanwhile. The clock never stands on a full second. */
+const BEFORE = 2.63
+/** Seconds in which a window follows the turn. */
+const AFTER = 5.37
+
+/** How a window differs from a fresh one after each turn of two weeks; each place is named once. */
+export async function throughFortnight(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {
+  const window = await openCase(id, sample)
+  if (!window) return []
+  const found = new Map<string, string>()
+  for (const { moment, isAsleep } of steps(game.now)) {
+    await game.edit(useUpDay)
+    await window.openFor(game.now)
+    vi.advanceTimersByTime((isAsleep ? moment : moment - BEFORE * SECOND_MS) - game.now)
+    await game.pass(isAsleep ? AFTER : BEFORE + AFTER)
+    if (isControl) await window.openFor(game.now)
+    for (const entry of await window.compare()) {
+      const place = placeOf(entry)
+      if (!found.has(place)) found.set(place, `${entry} on ${new Date(moment).toString().slice(0, 21)}`)
+    }
+  }
+  return [...found.values()]
+}
+
+function* steps(from: number): Generator<{ moment: number; isAsleep: boolean }> {
+  const midnight = new Date(from).setHours(24, 0, 0, 0)
+  for (let night = 0; night < NIGHTS; night++) {
+    const isAsleep = night % 2 === 1
+    for (const hour of isAsleep ? [MORNING] : TURNS) {
+      yield { moment: addDays(midnight, night) + hour * HOUR_MS, isAsleep }
+    }
+  }
+}
