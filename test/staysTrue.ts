@@ -15,8 +15,8 @@ import { isWanted } from './staysTrue/wishes.ts'
 
 // An open window always reads as if it had just been opened, and keeps what the player has chosen, written and scrolled to.
 
-/** Plays all events with all cases of all windows: `STAYS_TRUE=all npm test -- .windows/`. */
-const isComplete = process.env.STAYS_TRUE === 'all'
+/** `STAYS_TRUE=all npm test -- .windows/` plays all events with all cases of all windows, "first" with their first cases. */
+const plan = process.env.STAYS_TRUE
 /** Otherwise one of so many windows meets one event in its first case. */
 const WINDOWS_FOR_ONE = 4
 /** Each button that asks costs two logins. */
@@ -38,7 +38,7 @@ const trials: Record<string, Trial> = {
 
   'Monday 05:00 passes': whileOpen(async (window, isControl) => {
     if (!isControl) {
-      window.close()
+      await window.close()
       // the server's clock may be ahead
       const newDay = game.now + SceneModel.getEveryWeekRefreshTime() - UserModel.instance.servertime
       vi.setSystemTime(newDay - 10 * SECOND_MS)
@@ -58,7 +58,7 @@ const trials: Record<string, Trial> = {
     const window = await openCase(id, sample)
     if (!window) return []
     for (let opening = isControl ? 1 : 0; opening < 2; opening++) {
-      window.close()
+      await window.close()
       await window.send()
       for (let i = 0; i < SLOW_FRAMES; i++) frame()
     }
@@ -132,7 +132,9 @@ export async function differencesWhen(event: string, id: string, sample: Sample)
 
 /** What is played with a window: everything, or what its name picks by chance, which stays the same on each run. */
 function planOf(id: string, cases: readonly Sample[]): { sample: Sample; event: string }[] {
-  if (isComplete) return cases.flatMap(sample => eventNames.map(event => ({ sample, event })))
+  if (plan) {
+    return cases.slice(0, plan === 'first' ? 1 : undefined).flatMap(sample => eventNames.map(event => ({ sample, event })))
+  }
   const draw = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 0)
   const [sample] = cases
   const event = eventNames[Math.floor(draw / WINDOWS_FOR_ONE) % eventNames.length]

@@ -12,6 +12,7 @@ import { client } from '../client.ts'
 import { frame, game } from '../game.ts'
 import { controlsIn, descendants } from '../playthrough/screen.ts'
 import { differences, type Reading, readWindow } from './reading.ts'
+import { unopened } from './unopened.ts'
 
 type Message = Parameters<typeof UIMgr.dispatch>
 
@@ -19,6 +20,8 @@ type Message = Parameters<typeof UIMgr.dispatch>
 const OPENING = 2
 /** The same after a choice. */
 const CHOOSING = 1
+/** Seconds in which stories fade out. */
+const FADING = 0.5
 /** Units by which a player scrolls. */
 const SCROLLED = 200
 /** Seconds by which a countdown may be ahead or behind. */
@@ -38,14 +41,15 @@ export async function openCase(id: WindowId, sample: Sample, writesNull?: boolea
     await game.reload()
   }
   UIMgr.checkFunction = undefined
-  if (!(await isWindow(id))) return undefined
+  if (id in unopened || !(await isWindow(id))) return undefined
   const dispatch = vi.spyOn(UIMgr, 'dispatch')
   await playCase(id, sample, game.pass)
   const messages = dispatch.mock.calls.filter(([to, name]) => to === id && name !== `${id}HIDE`)
   dispatch.mockRestore()
   const replay = new Replay(id, messages)
   await replay.openFor(game.now)
-  return replay.isOpen ? replay : undefined
+  if (!replay.isOpen) throw new Error(`${id} does not open a second time; if it is meant so, say why in unopened.ts`)
+  return replay
 }
 
 async function isWindow(id: WindowId): Promise<boolean> {
@@ -78,9 +82,10 @@ export class Replay {
   }
 
   /** Closes it, and whatever it has opened. */
-  close(): void {
+  async close(): Promise<void> {
     UIMgr.hide(this.#id)
     for (const window of UIMgr.openWindows.reverse()) if (window.isShow && !this.#others.includes(window)) window.hide()
+    if (this.isOpen) await game.pass(FADING)
   }
 
   /** Opens it, and delivers nothing. */
@@ -92,7 +97,7 @@ export class Replay {
 
   /** Opens it anew, with the clock set so that it stands still at this moment. */
   async openFor(moment: number): Promise<void> {
-    this.close()
+    await this.close()
     vi.setSystemTime(moment - (OPENING + CHOOSING) * SECOND_MS)
     await this.send()
     await game.pass(OPENING)

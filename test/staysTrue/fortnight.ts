@@ -9,10 +9,13 @@ import { openCase } from './Replay.ts'
 import { placeOf } from './reading.ts'
 
 const NIGHTS = 14
-/** Hours at which something begins or ends somewhere, which the player sees happen. */
-const TURNS = [0, 1, 5, 5.5, 6, 12, 21, 22]
-/** When he comes back after a night. */
+/** Hours at which something begins or ends on every day. */
+const DAILY_TURNS = [0, 1, 5, 5.5, 6, 12, 21, 22]
+/** Hours at which events begin and end. */
+const EVENT_TURNS = [0, 5, 21]
+/** The hour at which the player comes back after a night. */
 const MORNING = 7.3
+const DAY_BEGINS = 5
 /** Seconds from waking to the turn; windows follow the waking meanwhile. The clock never stands on a full second. */
 const BEFORE = 2.63
 /** Seconds in which a window follows the turn. */
@@ -23,9 +26,13 @@ export async function throughFortnight(id: WindowId, sample: Sample, isControl: 
   const window = await openCase(id, sample)
   if (!window) return []
   const found = new Map<string, string>()
-  for (const { moment, isAsleep } of steps(game.now)) {
-    await game.edit(useUpDay)
-    await window.openFor(game.now)
+  for (const { day, hour } of steps(game.now)) {
+    const isAsleep = hour === MORNING
+    const moment = day + hour * HOUR_MS
+    if (isAsleep || hour === DAY_BEGINS) {
+      await game.edit(useUpDay)
+      await window.openFor(game.now)
+    }
     vi.advanceTimersByTime((isAsleep ? moment : moment - BEFORE * SECOND_MS) - game.now)
     await game.pass(isAsleep ? AFTER : BEFORE + AFTER)
     if (isControl) await window.openFor(game.now)
@@ -37,12 +44,11 @@ export async function throughFortnight(id: WindowId, sample: Sample, isControl: 
   return [...found.values()]
 }
 
-function* steps(from: number): Generator<{ moment: number; isAsleep: boolean }> {
+/** Every second night the player is awake, and sees each turn happen. */
+function* steps(from: number): Generator<{ day: number; hour: number }> {
   const midnight = new Date(from).setHours(24, 0, 0, 0)
   for (let night = 0; night < NIGHTS; night++) {
-    const isAsleep = night % 2 === 1
-    for (const hour of isAsleep ? [MORNING] : TURNS) {
-      yield { moment: addDays(midnight, night) + hour * HOUR_MS, isAsleep }
-    }
+    const turns = night === 0 ? DAILY_TURNS : EVENT_TURNS
+    for (const hour of night % 2 ? [MORNING] : turns) yield { day: addDays(midnight, night), hour }
   }
 }
