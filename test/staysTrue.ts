@@ -15,8 +15,8 @@ import { isWanted } from './staysTrue/wishes.ts'
 
 // An open window always reads as if it had just been opened, and keeps what the player has chosen, written and scrolled to.
 
-/** `STAYS_TRUE=all npm test -- .windows/` plays all events with all cases of all windows, "first" with their first cases. */
-const plan = process.env.STAYS_TRUE
+/** Plays all events with all cases of all windows: `STAYS_TRUE=all npm test -- .windows/`. */
+const isComplete = process.env.STAYS_TRUE === 'all'
 /** Otherwise one of so many windows meets one event in its first case. */
 const WINDOWS_FOR_ONE = 4
 /** Each button that asks costs two logins. */
@@ -32,10 +32,6 @@ const REST = 3
 type Trial = (id: WindowId, sample: Sample, isControl: boolean) => Promise<string[]>
 
 const trials: Record<string, Trial> = {
-  'the player has something in hand, and his tab wakes': whileInHand,
-
-  'two weeks pass': throughFortnight,
-
   'Monday 05:00 passes': whileOpen(async (window, isControl) => {
     if (!isControl) {
       await window.close()
@@ -90,6 +86,9 @@ const trials: Record<string, Trial> = {
     await other?.openFor(now)
     return expected ? differences(other?.read() ?? [], expected) : []
   },
+
+  'the tab wakes while it is in hand': whileInHand,
+  'two weeks pass': throughFortnight,
 }
 
 function whileOpen(happen: (window: Replay, isControl: boolean) => Promise<void>): Trial {
@@ -132,9 +131,7 @@ export async function differencesWhen(event: string, id: string, sample: Sample)
 
 /** What is played with a window: everything, or what its name picks by chance, which stays the same on each run. */
 function planOf(id: string, cases: readonly Sample[]): { sample: Sample; event: string }[] {
-  if (plan) {
-    return cases.slice(0, plan === 'first' ? 1 : undefined).flatMap(sample => eventNames.map(event => ({ sample, event })))
-  }
+  if (isComplete) return cases.flatMap(sample => eventNames.map(event => ({ sample, event })))
   const draw = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 0)
   const [sample] = cases
   const event = eventNames[Math.floor(draw / WINDOWS_FOR_ONE) % eventNames.length]

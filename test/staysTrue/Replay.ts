@@ -1,5 +1,6 @@
 import { vi } from 'vitest'
 import { type Component, EditBox, type Node, ScrollView, type Type } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { isUIBase, type WindowId } from '#koru/ui/window.ts'
@@ -16,6 +17,8 @@ import { unopened } from './unopened.ts'
 
 type Message = Parameters<typeof UIMgr.dispatch>
 
+/** Windows that ask back, and the button that says yes. */
+const QUESTIONS = { [UIEnums.ALERT]: 'ok', [UIEnums.CONFIRMTIP]: 'pulic_btn_yellow' }
 /** Seconds after which a window that was just opened has all its replies and stands still. */
 const OPENING = 2
 /** The same after a choice. */
@@ -101,12 +104,12 @@ export class Replay {
     vi.setSystemTime(moment - (OPENING + CHOOSING) * SECOND_MS)
     await this.send()
     await game.pass(OPENING)
-    if (this.isOpen && this.choice !== undefined) this.#choose(this.choice)
+    if (this.isOpen && this.choice !== undefined) await this.#choose(this.choice)
     await game.pass(CHOOSING)
   }
 
-  #choose(path: string): void {
-    if (path) this.#tap(path)
+  async #choose(path: string): Promise<void> {
+    if (path) await this.#tap(path)
     for (const box of this.#all(EditBox)) box.type('12')
     this.#scroll()
   }
@@ -114,7 +117,7 @@ export class Replay {
   /** Taps one control after the other, writes into every box, and scrolls. The last box is still being edited then. */
   async use(controls: readonly string[]): Promise<void> {
     for (const path of controls) {
-      if (this.isOpen) this.#tap(path)
+      if (this.isOpen) await this.#tap(path)
       await game.pass(CHOOSING)
     }
     const boxes = this.#all(EditBox)
@@ -160,7 +163,7 @@ export class Replay {
     for (const path of new Set(controlsIn(root).map(node => pathIn(root, node)))) {
       const before = this.#words
       const windows = UIMgr.openWindows.length
-      if (!this.isOpen || !this.#tap(path)) continue
+      if (!this.isOpen || !(await this.#tap(path))) continue
       const asks = game.server.isBusy
       await game.pass(CHOOSING)
       const isAlone = this.isOpen && UIMgr.openWindows.length === windows
@@ -179,7 +182,7 @@ export class Replay {
   async reopenDuring(button: string): Promise<boolean> {
     const begins = vi.fn()
     MsgMgr.on('STARTGAME', begins)
-    const isTapped = this.#tap(button)
+    const isTapped = await this.#tap(button)
     MsgMgr.off('STARTGAME', begins)
     if (!isTapped || !game.server.isBusy || begins.mock.calls.length) return false
     const release = game.server.holdAll()
@@ -196,10 +199,14 @@ export class Replay {
     return differences(shown, await this.readFresh(now))
   }
 
-  #tap(path: string): boolean {
+  /** Taps a control, and says yes where it asks back. Answers whether it was in reach. */
+  async #tap(path: string): Promise<boolean> {
     const node = this.#root.find(path)
     if (!node || !controlsIn(this.#root).includes(node)) return false
     client.tap(node)
+    await client.loaded()
+    for (const [question, yes] of Object.entries(QUESTIONS))
+      if (UIMgr.isShow(question)) client.tap(`${question}:${yes}`)
     return true
   }
 }

@@ -13,40 +13,40 @@ const NIGHTS = 14
 const DAILY_TURNS = [0, 1, 5, 5.5, 6, 12, 21, 22]
 /** Hours at which events begin and end. */
 const EVENT_TURNS = [0, 5, 21]
+const DAY_BEGINS = 5
 /** The hour at which the player comes back after a night. */
 const MORNING = 7.3
-const DAY_BEGINS = 5
-/** Seconds from waking to the turn; windows follow the waking meanwhile. The clock never stands on a full second. */
+/** Seconds in which a window follows the waking tab before the turn comes. The clock never stands on a full second. */
 const BEFORE = 2.63
-/** Seconds in which a window follows the turn. */
+/** Seconds in which it follows the turn. A fresh window, which opens a few seconds back, still opens after the turn. */
 const AFTER = 5.37
 
-/** How a window differs from a fresh one after each turn of two weeks; each place is named once. */
+/** How a window differs from a fresh one after each turn of two weeks. Each place is named once, with its first time. */
 export async function throughFortnight(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {
   const window = await openCase(id, sample)
   if (!window) return []
   const found = new Map<string, string>()
-  for (const { day, hour } of steps(game.now)) {
+  for (const { day, hour } of turnsFrom(game.now)) {
+    const turn = day + hour * HOUR_MS
     const isAsleep = hour === MORNING
-    const moment = day + hour * HOUR_MS
     if (isAsleep || hour === DAY_BEGINS) {
       await game.edit(useUpDay)
       await window.openFor(game.now)
     }
-    vi.advanceTimersByTime((isAsleep ? moment : moment - BEFORE * SECOND_MS) - game.now)
+    vi.setSystemTime(isAsleep ? turn : turn - BEFORE * SECOND_MS)
     await game.pass(isAsleep ? AFTER : BEFORE + AFTER)
     if (isControl) await window.openFor(game.now)
     for (const entry of await window.compare()) {
       const place = placeOf(entry)
-      if (!found.has(place)) found.set(place, `${entry} on ${new Date(moment).toString().slice(0, 21)}`)
+      if (!found.has(place)) found.set(place, `${entry} on ${new Date(turn).toString().slice(0, 21)}`)
     }
   }
   return [...found.values()]
 }
 
-/** Every second night the player is awake, and sees each turn happen. */
-function* steps(from: number): Generator<{ day: number; hour: number }> {
-  const midnight = new Date(from).setHours(24, 0, 0, 0)
+/** The player sees each turn of one day happen, and sleeps through the next night. */
+function* turnsFrom(start: number): Generator<{ day: number; hour: number }> {
+  const midnight = new Date(start).setHours(24, 0, 0, 0)
   for (let night = 0; night < NIGHTS; night++) {
     const turns = night === 0 ? DAILY_TURNS : EVENT_TURNS
     for (const hour of night % 2 ? [MORNING] : turns) yield { day: addDays(midnight, night), hour }

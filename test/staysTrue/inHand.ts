@@ -4,35 +4,38 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { game } from '../game.ts'
-import { openCase } from './Replay.ts'
+import { openCase, type Replay } from './Replay.ts'
 import { differences, type Reading } from './reading.ts'
 
-/** Controls that the player taps, at most. */
 const MAX_TAPS = 3
-/** A tab that is hidden for so long notices it. */
+/** Seconds without a frame after which the tab knows that it was hidden. */
 const AWAY = 12
 /** Seconds in which a window follows what happened. */
 const REST = 2
-/** Any request would do; the reply to this one brings nothing of its own. */
+/** Its reply brings nothing of its own. */
 const KEEP_ALIVE = 13712
 
+/** What happens to the window: the tab wakes and a late reply comes; or only chance runs another way from then on. */
+type Course = 'calm' | 'disturbed' | 'other luck'
+
 /**
- * How a window differs from the same one in an undisturbed run, after the player has tapped, written and scrolled, his tab
- * has woken, and a reply has come that was asked for before the window opened. It is read while he still writes, and again
+ * How a window that the player is busy with differs from the same one in a calm run: while he still writes into it, and
  * when he has finished.
  */
 export async function whileInHand(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {
-  const taps = await findTaps(id, sample)
-  if (!taps) return []
-  const calm = await play(id, sample, taps, false)
-  const other = await play(id, sample, taps, !isControl, isControl)
-  return other.flatMap(([, shown = []], n) => differences(shown, calm[n] ?? []).map(entry => `${entry}${n ? ' after the edit' : ''}`))
+  const window = await openCase(id, sample)
+  if (!window) return []
+  const taps = await findTaps(window)
+  const [calm, calmAfterEdit] = await play(id, sample, taps, 'calm')
+  const [other, otherAfterEdit] = await play(id, sample, taps, isControl ? 'other luck' : 'disturbed')
+  return [
+    ...differences(other.now, calm.around),
+    ...differences(otherAfterEdit.now, calmAfterEdit.around).map(entry => `${entry} after the edit`),
+  ]
 }
 
-/** Controls of different kinds that change what the window shows, and leave it open. */
-async function findTaps(id: WindowId, sample: Sample): Promise<string[] | undefined> {
-  const window = await openCase(id, sample)
-  if (!window) return undefined
+/** Controls that change what the window shows, one of each kind. */
+async function findTaps(window: Replay): Promise<string[]> {
   const taps = new Map<string, string>()
   for await (const { path, changes } of window.tryControls()) {
     const kind = path.replace(/\d+/g, '')
@@ -42,37 +45,37 @@ async function findTaps(id: WindowId, sample: Sample): Promise<string[] | undefi
   return [...taps.values()]
 }
 
-/** Answers what the window reads in the seconds around two moments: while a box is being edited, and after that. */
-async function play(
-  id: WindowId,
-  sample: Sample,
-  taps: readonly string[],
-  isDisturbed: boolean,
-  hasOtherLuck = false,
-): Promise<Reading[][]> {
+/** Plays the case anew, and looks at the window during the edit and after it. */
+async function play(id: WindowId, sample: Sample, taps: readonly string[], course: Course): Promise<[Look, Look]> {
   const window = await openCase(id, sample)
-  if (!window) return []
+  if (!window) throw new Error(`${id} opened only once`)
   const arrive = game.server.hold(KEEP_ALIVE)
   Http.send(KEEP_ALIVE)
-  if (!isDisturbed) arrive()
+  if (course !== 'disturbed') arrive()
   await window.openFor(game.now)
   await window.use(taps)
-  const look = async () => {
-    const readings = [window.read()]
-    while (readings.length < 3) {
-      await game.pass(1)
-      readings.push(window.read())
-    }
-    return readings
-  }
-  if (hasOtherLuck) Math.random()
-  if (isDisturbed) vi.advanceTimersByTime(AWAY * SECOND_MS)
+  if (course === 'other luck') Math.random()
+  if (course === 'disturbed') vi.advanceTimersByTime(AWAY * SECOND_MS)
   else await game.pass(AWAY)
   await game.pass(REST)
-  if (isDisturbed) arrive()
+  if (course === 'disturbed') arrive()
   await game.pass(REST)
-  const busy = await look()
+  const busy = await look(window)
   window.endEdit()
   await game.pass(REST)
-  return [busy, await look()]
+  return [busy, await look(window)]
+}
+
+/** What a window reads, and the same with the seconds before and after it: countdowns may be a second apart. */
+interface Look {
+  now: Reading
+  around: Reading[]
+}
+
+async function look(window: Replay): Promise<Look> {
+  const before = window.read()
+  await game.pass(1)
+  const now = window.read()
+  await game.pass(1)
+  return { now, around: [before, now, window.read()] }
 }

@@ -48,4 +48,4 @@ export function differences(shown: Reading, fresh: readonly Reading[]): string[]
 }
 
 /** The path of a difference, without what is shown there. Of a row of slots one stands for all. */
-export const placeOf = (difference: string) => difference.slice(2).split(': ')[0]?.replace(/\d+/g, '')
+export const placeOf = (difference: string) => difference.slice(2).replace(/: .*/s, '').replace(/\d+/g, '')

@@ -16,16 +16,20 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     id: 'prefab/rank/Rank',
     sample: 'escort',
     event: 'Monday 05:00 passes',
+    place: /\/rank\/scrollView\//,
     reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
   },
   {
     id: 'prefab/mailbox/mailbox',
     event: 'it is reopened before the reply to a button',
+    // all but an offer to claim what was claimed
+    place: /^(?!- \/bg\/neirong\/fujian\/lingqu\b)/,
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
   {
     id: 'prefab/firstCharge/FirstCharge',
     event: 'it is reopened before the reply to a button',
+    place: /^. \/(up|title|panel\d|tabs|btn\/lb)\b/,
     reason: 'The tier that was just claimed stays on show; a new opening goes to the next one.',
   },
   ...['prefab/activity/WarOrderActivity', 'prefab/heroWarOrderAct/HeroWarOrderActy'].map(id => ({
