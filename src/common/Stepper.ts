@@ -30,9 +30,12 @@ export class Stepper {
     this.#box = holder.need(names.box, EditBox)
     holder.need(names.add).on('touchend', () => (this.#value < this.max ? this.value++ : this.onLimit('max')))
     holder.need(names.sub).on('touchend', () => (this.#value > this.min ? this.value-- : this.onLimit('min')))
-    this.#box.node.on('editend', () => {
-      this.value = int(this.#box.text.trim())
-    })
+    // prices follow each key, and the end of the edit brings the box to what is allowed
+    for (const event of ['edited', 'editend'] as const) {
+      this.#box.node.on(event, () => {
+        this.value = int(this.#box.text.trim())
+      })
+    }
   }
 
   /** Sets the maximum, and the count to it unless another one is given. */
@@ -52,9 +55,9 @@ export class Stepper {
     this.onChange(this.#value)
   }
 
-  /** For a maximum that was changed from outside. */
+  /** For a maximum that was changed from outside. A text that the player is still typing is left to him. */
   redraw(): void {
-    this.#box.text = `${this.#value}`
+    if (!this.#box.editing) this.#box.text = `${this.#value}`
     this.#showButton(this.#names.add, this.#value < this.max)
     this.#showButton(this.#names.sub, this.#value > this.min)
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { Node } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -50,6 +51,16 @@ test('heroes are sent, are busy meanwhile, and bring their reward when the time 
   expect(heldOnClient(COIN)).toBe(coins + 4000)
   expect(client.node(`${BOARD}/empty`).active).toBe(true)
   game.expectInSync()
+})
+
+test('a task that was just started stays in its place', async () => {
+  await openBoard(41, 11, 13)
+  const order = () => [0, 1, 2].map(index => client.read(cell(index).need('name')))
+  const before = order()
+  await send(0)
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  expect(order()).toEqual(before)
 })
 
 test('a paid speed-up whose claim fails offers the claim, not a second speed-up', async () => {

@@ -74,7 +74,7 @@ test.each(windows)(
   },
 )
 
-const { CELEBRATIONGROWTASK, FENGBEI, RANKREWARD } = UIEnums
+const { CELEBRATIONCHALLENGE, CELEBRATIONGROWTASK, FENGBEI, RANKREWARD } = UIEnums
 
 const firstRow = (window: Node) => window.need('scrollView/view/content').children[0]!
 const showMilestones = () => {
@@ -85,6 +85,7 @@ const showMilestones = () => {
 test.each<[window: WindowId, id: MessageId, button: (window: Node) => Node, open?: () => void]>([
   [CELEBRATIONGROWTASK, 13691, window => firstRow(window).need('pulic_btn_yellow')],
   [CELEBRATIONGROWTASK, 13696, window => window.need('reward').children[0]!.need('content')],
+  [CELEBRATIONCHALLENGE, 13693, window => firstRow(window).need('pulic_btn_yellow')],
   [FENGBEI, 11104, window => window.need('main/leftkuang/items/task1/btn_lingqu_fengbei')],
   [RANKREWARD, 12804, window => firstRow(window).need('btnReward'), showMilestones],
 ])('%s shows what %i has claimed, also if it was brought up to date meanwhile', async (id, claim, button, open) => {
@@ -96,6 +97,7 @@ test.each<[window: WindowId, id: MessageId, button: (window: Node) => Node, open
         edit({ info, notes }) {
           notes.celebrationGrowth.growth = 100
           info.maxEpicExploitId = 0
+          for (const task of Object.values(notes.celebrationChallenge.tasks)) task.progress = 9999
         },
       },
     )

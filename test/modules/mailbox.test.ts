@@ -19,7 +19,7 @@ const gold = () => game.player.info.itemNumMap[GOLD] ?? 0
 const gift = (title: string) => ({ title, reward: { [GOLD]: 5 } })
 
 /** The mails are sent in this order, so the last one is listed first. */
-async function openMailbox(...letters: Omit<Letter, 'text'>[]): Promise<void> {
+async function openMailbox(...letters: (Partial<Letter> & Pick<Letter, 'title'>)[]): Promise<void> {
   await game.login({ checkpoint: 110, items: { [GOLD]: 0 } })
   await game.edit(player => {
     player.notes.mails = {}
@@ -90,6 +90,25 @@ test('late replies neither open nor remove another mail than the one that they a
   releaseDeleting()
   await game.pass(0.1)
   expect([titles(), openTitle()]).toEqual([['乙', '甲'], '乙'])
+})
+
+test('a mail that was claimed before the mailbox was reopened offers no more, and stays where it is read', async () => {
+  await openMailbox({ ...gift('甲'), text: '山海见闻'.repeat(200) })
+  const arrive = game.server.hold(11005)
+  await game.tap(at('neirong/fujian/lingqu'))
+  UIMgr.hide(MAILBOX)
+  await game.open(MAILBOX)
+  client.drag(at('neirong/letter'), 0, 100)
+  await game.pass(2)
+  const letter = client.node(at('neirong/letter/view/content'))
+  const { y } = letter
+  arrive()
+  await game.pass(1)
+  expect([client.node(at('neirong/fujian/lingqu')).active, client.node(at('neirong/shanchu')).active]).toEqual([
+    false,
+    true,
+  ])
+  expect([letter.y, y > 200]).toEqual([y, true])
 })
 
 test('a mail tells when it was sent, and how long it stays', async () => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { Skeleton } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Player } from '#server/Player.ts'
@@ -64,6 +65,21 @@ test('after the last monument comes the blessing, which rises up to its last lev
     node('tujian/btn_jiachi_fengbei').active,
   ]).toEqual(['10', 50_000, false])
   await expect(game.ask(11103, {})).rejects.toThrow('最高等级')
+})
+
+test('a blessing during a refresh counts, and the next one costs what stands beside it', async () => {
+  await game.login({ grown: true }, standing(8))
+  await game.open(UIEnums.FENGBEI)
+  const arrive = game.server.hold(11103)
+  await game.tap(node('tujian/btn_jiachi_fengbei'))
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  arrive()
+  await game.pass(1)
+  expect([client.read(node('tujian/lb_2')), client.read(node('tujian/props').children[1]!.need('lb'))]).toEqual([
+    '1级',
+    '195/10',
+  ])
 })
 
 test('a blessing that the player cannot pay asks nothing', async () => {

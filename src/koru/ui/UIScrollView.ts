@@ -233,6 +233,9 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   #build(): void {
     const { content } = this
     const count = this.#plan.cells(this.MC)
+    const scrolled = this.#scrolled
+    // windows go by the last cell that exists, which a refresh must not change
+    const stays = this.#cells.length === count && this.#isInView(scrolled)
     for (const spare of content.children.slice(count)) spare.destroy()
     while (content.children.length < count) content.add(clone(this.#item!))
     this.#cells = content.children
@@ -240,7 +243,12 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
       cell.active = true
       cell.anchor(0.5, 0.5)
     }
-    this.#show(this.#around(this.#plan.central(this.#scrolled)))
+    this.#show(stays ? clamp(this.#first, 0, this.length - count) : this.#around(this.#plan.central(scrolled)))
+  }
+
+  /** Whether any of the cells would be seen there. */
+  #isInView(scrolled: number): boolean {
+    return this.#cells.some((_, k) => this.#plan.shows(this.#first + k, scrolled))
   }
 
   /** Has the cells begin at an index. */
@@ -280,7 +288,7 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   #update(): void {
     if (!this.#cells.length) return
     const scrolled = this.#scrolled
-    if (this.#cells.some((_, k) => this.#plan.shows(this.#first + k, scrolled))) {
+    if (this.#isInView(scrolled)) {
       this.#cover(this.#back ? 'back' : 'on')
       return
     }

@@ -176,7 +176,7 @@ export class Fengbei extends UIBase {
     const { info } = this
     if (!info || !blessingCost(info.epicExploitLv).every(([item, count]) => TipMgr.checkItem(item, count))) return
     Http.send(11103, {}, ({ epicExploitLv, itemNumMap }) => {
-      for (const holder of [info, UserModel.instance]) holder.epicExploitLv = epicExploitLv
+      for (const holder of [this.info ?? {}, UserModel.instance]) Object.assign(holder, { epicExploitLv })
       UserModel.instance.updateItem(itemNumMap)
       if (this.valid) this.celebrateBlessing()
       AttMgr.updateFight()

@@ -103,6 +103,13 @@ export class HeroSoul extends GrowthFrame {
     super.hide()
   }
 
+  /** The soul that the player has chosen stays marked. */
+  override flushData(): void {
+    const { heroSoulChooseId } = SoulModel
+    super.flushData()
+    SoulModel.heroSoulChooseId = heroSoulChooseId
+  }
+
   // The hero
 
   protected override heroChange(direction: number): void {

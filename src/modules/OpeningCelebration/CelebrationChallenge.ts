@@ -152,10 +152,9 @@ export class CelebrationChallenge extends CelebrationBase {
   }
 
   private claimTask({ task, stage }: Standing): void {
-    const { info } = this
-    if (!info || !this.isToday || stage !== Stage.CLAIMABLE) return
+    if (!this.info || !this.isToday || stage !== Stage.CLAIMABLE) return
     this.request(13693, { taskId: task.id }, () => {
-      const record = info.taskSevenChallengeMap[task.id]
+      const record = this.info?.taskSevenChallengeMap[task.id]
       if (record) record.state = true
       this.drawTasks()
       TipMgr.showItems(Object.fromEntries(task.rewardItemsId))

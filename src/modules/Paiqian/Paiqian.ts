@@ -37,6 +37,8 @@ export class Paiqian extends UIBase {
   private readonly list = this.need('panel/scrollView', UIScrollView)
   /** In the order shown; none before the server's first answer. */
   private tasks: DispatchTaskRecord[] | undefined
+  /** The player has started or claimed a task since the list was sorted, and finds the others where they were. */
+  private keepsOrder = false
 
   override init(): void {
     this.popup = Entrance.POP
@@ -60,10 +62,15 @@ export class Paiqian extends UIBase {
   }
 
   override flushData(): void {
-    this.rqstTask()
+    this.load()
   }
 
   rqstTask(): void {
+    this.keepsOrder = false
+    this.load()
+  }
+
+  private load(): void {
     this.request(10803, {}, ({ taskDispatchMap, freeRefreshNum }) => {
       UserModel.instance.info.tDInfoResult = { taskDispatchMap: taskDispatchMap ?? {}, freeRefreshNum }
       this.updateView()
@@ -73,7 +80,9 @@ export class Paiqian extends UIBase {
 
   updateView(): void {
     const { taskDispatchMap, freeRefreshNum } = PaiqianModel.data
-    this.showTasks(Object.values(taskDispatchMap).sort(this.taskSort))
+    const tasks = Object.values(taskDispatchMap).sort(this.taskSort)
+    const placeOf = ({ id }: DispatchTaskRecord) => this.tasks?.findIndex(task => task.id === id) ?? 0
+    this.showTasks(this.keepsOrder ? tasks.sort((a, b) => placeOf(a) - placeOf(b)) : tasks)
     const isFree = freeRefreshNum < int(DBMgr.setting('TASK_DISPATCH_REFRESH_FREQUENCY'))
     const [free, ticket, gold] = REFRESH_BUTTONS
     const offered = isFree ? free : UserModel.instance.getItemNum(ItemEnums.PAIQIANFU) > 0 ? ticket : gold
@@ -110,6 +119,7 @@ export class Paiqian extends UIBase {
   /** The task keeps its place until the list is sorted again. */
   taskDispatch(started: DispatchTaskRecord): void {
     const index = this.tasks?.findIndex(({ id }) => id === started.id) ?? -1
+    this.keepsOrder = true
     if (index >= 0) this.tasks?.splice(index, 1, started)
     this.list.flush()
     this.updateHuobi()
@@ -128,6 +138,7 @@ export class Paiqian extends UIBase {
   private removeTask(claimed: DispatchTaskRecord): void {
     const wasLast = this.tasks?.at(-1)?.id === claimed.id
     const left = this.tasks?.filter(({ id }) => id !== claimed.id) ?? []
+    this.keepsOrder = true
     this.showTasks(left)
     if (wasLast && left.length) this.list.moveTo(left.length - 1)
   }
@@ -146,7 +157,11 @@ export class Paiqian extends UIBase {
   }
 
   refreshSqt(): void {
-    lockDuringRequest(listLock, () => PaiqianModel.refresh(this.whileOpen(this.updateView)))
+    const show = this.whileOpen(() => {
+      this.keepsOrder = false
+      this.updateView()
+    })
+    lockDuringRequest(listLock, () => PaiqianModel.refresh(show))
   }
 
   jiasuHandler(task: DispatchTaskRecord): void {

@@ -77,6 +77,8 @@ export class WorldExplore extends UIBase {
   /** A team was saved. */
   private showTeams(): void {
     this.drawTeams()
+    const [saved] = this.cards.shown.find(([, { id }]) => id === this.chosenTeam) ?? []
+    saved?.add(SktBase.create('effect/uiEft_tansuo', false, 'animation'))
     MsgMgr.emit('WORLDMAPREFRESH', WorldMapRefreshEnum.REFRESH_TEAM)
     this.countEvents()
   }
@@ -110,7 +112,6 @@ export class WorldExplore extends UIBase {
     card.need('reward/reward_lab_2', Label).text = `+${bonus}%`
     card.need('red').active = !!record && this.canImprove(team.id)
     if (!record) this.drawLock(card, team)
-    if (team.id === this.chosenTeam) card.add(SktBase.create('effect/uiEft_tansuo', false, 'animation'))
   }
 
   private drawHero(figure: Skeleton, hero: number, isMoving: boolean): void {

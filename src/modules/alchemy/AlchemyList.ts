@@ -26,6 +26,8 @@ export class AlchemyList extends UIBase {
   static selectedIndex = 0
   private readonly list = this.need('infos/scrollView', UIScrollView)
   private recipes: ListedRecipe[] = []
+  /** Whether the player has chosen or learnt a recipe, which then stays on show in its place. */
+  private hasChosen = false
 
   override init(): void {
     this.popup = Entrance.POP
@@ -43,15 +45,15 @@ export class AlchemyList extends UIBase {
 
   private rebuild(): void {
     AlchemyList.selectedIndex = 0
+    this.hasChosen = false
     this.recipes = Object.values(DBMgr.data.CompoundDB)
       .map(withState)
       .sort((a, b) => a.state - b.state || b.id - a.id)
     this.updateView()
   }
 
-  /** The recipe that the player has chosen stays chosen. */
   override flushData(): void {
-    if (AlchemyList.selectedIndex) this.showStates()
+    if (this.hasChosen) this.showStates()
     else this.rebuild()
   }
 
@@ -73,6 +75,7 @@ export class AlchemyList extends UIBase {
   }
 
   private select(index: number): void {
+    this.hasChosen = true
     if (index === AlchemyList.selectedIndex) return
     AlchemyList.selectedIndex = index
     for (const cell of this.list.content.children) {
@@ -112,7 +115,10 @@ export class AlchemyList extends UIBase {
   private learn(): void {
     const recipe = this.selected
     if (!recipe) return
-    const redraw = this.whileOpen(this.showStates)
+    const redraw = this.whileOpen(() => {
+      this.hasChosen = true
+      this.showStates()
+    })
     Http.send(13550, { prescriptId: recipe.id }, () => {
       redraw()
       TipMgr.showTip(DBMgr.getLang(1642 /* 学会了丹方… */, recipe.name))

@@ -20,7 +20,11 @@ export class FriendhRecommend extends FriendBase {
   private readonly box = this.node.need('EditBox', EditBox)
   private friendIds: number[] = []
   private recommended: PlayerBaseInfo[] = []
+  /** The player has asked for others than the first ones, or has applied to somebody: the list stays for this visit. */
+  private keepsList = false
   private results: SearchResult[] = []
+  /** The name or id whose results are on show. */
+  private searched = ''
 
   constructor(frame: Node) {
     super(frame, 'tuijian')
@@ -28,18 +32,32 @@ export class FriendhRecommend extends FriendBase {
     onRequestTap(this.node.need('pulic_btn_green'), () => this.askForOthers())
     onRequestTap(this.node.need('btn_gonghui_shousuo'), () => this.search())
     this.box.node.on('editreturn', this.search, this)
-    this.node.need('btn_gonghui_shanchu').on('touchend', this.showRecommended, this)
+    this.node.need('btn_gonghui_shanchu').on('touchend', this.endSearch, this)
     this.hear('FRIENDAPPLY', this.applyToOne)
   }
 
-  draw(friends: FriendsReply, recommendations: Answer<12414>): void {
-    this.friendIds = listOf(friends.friendBaseInfoMap).map(({ uId }) => uId)
-    this.takeRecommended(recommendations)
+  /** Each visit begins with the first recommendations. */
+  override show(): void {
+    super.show()
+    this.keepsList = false
+    this.endSearch()
   }
 
-  private takeRecommended({ recommendBaseInfoMap }: Answer<12414>): void {
-    this.recommended = listOf(recommendBaseInfoMap)
-    this.showRecommended()
+  /** What the player has typed and found stays. */
+  draw(friends: FriendsReply, { recommendBaseInfoMap }: Answer<12414>): void {
+    const { searched } = this
+    this.friendIds = listOf(friends.friendBaseInfoMap).map(({ uId }) => uId)
+    if (!this.keepsList) this.showRecommended(listOf(recommendBaseInfoMap))
+    if (!searched) return
+    const refresh = (reply: Answer<12415>) => {
+      if (searched === this.searched) this.showResults(reply)
+    }
+    Http.send(12415, { searchUser: searched }, this.whileOpen(refresh))
+  }
+
+  private showRecommended(players: PlayerBaseInfo[]): void {
+    this.recommended = players
+    this.recommendedList.setDataList(players)
   }
 
   private showMode(isSearch: boolean): void {
@@ -48,16 +66,22 @@ export class FriendhRecommend extends FriendBase {
     this.node.need('wu').active = isSearch && !this.results.length
   }
 
-  private showRecommended(): void {
-    this.showMode(false)
+  private endSearch(): void {
+    this.searched = ''
     this.box.text = ''
-    this.recommendedList.setDataList(this.recommended)
+    this.showMode(false)
     this.recommendedList.moveTo(0)
   }
 
   private askForOthers(): void {
+    const show = ({ recommendBaseInfoMap }: Answer<12406>) => {
+      this.keepsList = true
+      this.showRecommended(listOf(recommendBaseInfoMap))
+      this.recommendedList.moveTo(0)
+    }
     playClick()
-    Http.send(12406, {}, this.whileOpen(this.takeRecommended))
+    this.box.text = ''
+    Http.send(12406, {}, this.whileOpen(show))
   }
 
   private applyToAll(): void {
@@ -76,14 +100,20 @@ export class FriendhRecommend extends FriendBase {
   }
 
   private markRecommended({ applySucceedList, isFull }: Answer<12408>): void {
+    this.keepsList = true
     for (const player of this.recommended) if (applySucceedList?.includes(player.uId)) player.isApply = true
     if (isFull) TipMgr.langTip(1670 /* 对方的好友数量已达上… */)
-    else if (applySucceedList?.length) this.showRecommended()
+    this.recommendedList.flush()
   }
 
   private search(): void {
     const searchUser = this.box.text
-    if (searchUser) Http.send(12415, { searchUser }, this.whileOpen(this.showResults))
+    const show = (reply: Answer<12415>) => {
+      this.searched = searchUser
+      this.showResults(reply)
+      this.resultList.moveTo(0)
+    }
+    if (searchUser) Http.send(12415, { searchUser }, this.whileOpen(show))
   }
 
   private showResults({ searchBaseInfoMap }: Answer<12415>): void {
@@ -94,7 +124,6 @@ export class FriendhRecommend extends FriendBase {
     }))
     this.showMode(true)
     this.resultList.setDataList(this.results)
-    this.resultList.moveTo(0)
   }
 
   private markResult(uId: number, { isFull }: Answer<12408>): void {

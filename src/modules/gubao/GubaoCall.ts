@@ -16,7 +16,8 @@ import { UserModel } from '#model/UserModel.ts'
 import { StoreActivityGoIcon } from '#modules/StoreActivity/StoreActivityGoIcon.ts'
 import { FreeDraws } from '#modules/summon/FreeDraws.ts'
 import { showPrivilege } from '#modules/summon/sidePanels.ts'
-import type { DrawResult, GubaoCallInfo } from './messages.ts'
+import { GubaoModel } from './GubaoModel.ts'
+import type { DrawResult } from './messages.ts'
 import { playPillars } from './pillars.ts'
 import { Purses } from './prices.ts'
 import { dailyDrawLimit, drawPrice, freeDrawsLeft, TEN_DRAWS } from './rules.ts'
@@ -40,7 +41,6 @@ export class GubaoCall extends TreasurePage {
   private readonly purses = new Purses(this.need('ziyuan'))
   private readonly storeIcon = this.need('weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly _isCalling = new TimedLock(this.node)
-  private _data: GubaoCallInfo | undefined
   /** Of the last draw, what is still to be shown. */
   private _addGubaoRetList: number[] = []
   private _recallDropList: RewardRow[] | undefined
@@ -87,20 +87,21 @@ export class GubaoCall extends TreasurePage {
 
   private askCounters(): void {
     this.request(12901, {}, counters => {
-      this._data = counters
+      GubaoModel.drawsToday = counters
       this.refreshView()
     })
   }
 
   private get freeDrawsLeft(): number {
-    return this._data ? freeDraws.left(freeDrawsLeft(this._data)) : 0
+    const { drawsToday } = GubaoModel
+    return drawsToday ? freeDraws.left(freeDrawsLeft(drawsToday)) : 0
   }
 
   private refreshView(): void {
     const free = this.freeDrawsLeft
     this.single.need('lb_free').active = free > 0
     this.single.need('lb_free', Label).text = DBMgr.getLang(1424 /* 免费次数：… */, free)
-    this.single.need('xiaohao').active = this._data !== undefined && free <= 0
+    this.single.need('xiaohao').active = GubaoModel.drawsToday !== undefined && free <= 0
     showPrice(this.single, 1)
     showPrice(this.ten, TEN_DRAWS)
     this.purses.show([ItemEnums.GUBAOJUAN, ItemEnums.GOLD])
@@ -108,13 +109,14 @@ export class GubaoCall extends TreasurePage {
 
   private draw(times: number): void {
     if (this._isCalling.isHeld) return
-    if (!this._data) {
+    const { drawsToday } = GubaoModel
+    if (!drawsToday) {
       // The first request for the counters may have failed.
       this.askCounters()
       return
     }
     const isSingle = times === 1
-    if (this._data.callNum + times > dailyDrawLimit()) {
+    if (drawsToday.callNum + times > dailyDrawLimit()) {
       TipMgr.langTip(isSingle ? 1449 : 1450)
       return
     }
@@ -125,7 +127,7 @@ export class GubaoCall extends TreasurePage {
       UserModel.instance.updateItem(result.itemNumMap)
       RedMgr.updateRed(RedMgr.GUBAOSUITE)
       const { freeRecallNum, callNum, guaranteePro } = result
-      if (this._data) Object.assign(this._data, { freeRecallNum, callNum, guaranteePro })
+      if (GubaoModel.drawsToday) Object.assign(GubaoModel.drawsToday, { freeRecallNum, callNum, guaranteePro })
       if (!this.valid) AttMgr.updateFight()
       else if (this.results.push(result) === 1) this.playResult(result)
     }

@@ -7,6 +7,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
+import type { GubaoCallInfo } from './messages.ts'
 
 /** The first universal fragment is for treasures of this quality. */
 const LOWEST_QUALITY = 2
@@ -16,6 +17,9 @@ export class GubaoModel {
   private static _gubaoRedShowNum = 0
   private static _gubaoLianPageredNum = 0
   private static _gubaoCurrencyFragmentList: readonly number[] | undefined
+
+  /** Known once the page of the draws has asked. A draw may be answered after that page was closed and opened again. */
+  static drawsToday: GubaoCallInfo | undefined
 
   /** The animation of the light behind a treasure, by its quality. */
   static readonly gubaoQualityEff: Readonly<ById<string>> = { 2: 'lv', 3: 'lan', 4: 'zi', 5: 'cheng', 6: 'hong' }
@@ -43,6 +47,7 @@ export class GubaoModel {
   static clearAll(): void {
     this._gubaoRedShowNum = 0
     this._gubaoLianPageredNum = 0
+    this.drawsToday = undefined
   }
 
   /** The universal fragments, from the lowest quality on. */

@@ -51,8 +51,8 @@ export class GuildBanquet extends UIBase {
   }
 
   override flushData(): void {
-    const page = this._index
     this.request(12530, {}, reply => {
+      const page = this._index
       this.keepTables(reply)
       this._index = Math.min(page, this._count - 1)
       this._updatePage()

@@ -32,7 +32,7 @@ export class HeroPill extends GrowthFrame {
   /** Both by the node of the stage. */
   private readonly pills = new Map<Node, BoundRows<Dose>>()
   private readonly statuses = new Map<Node, PillStageStatus>()
-  /** Whether the player has opened or closed a stage himself. */
+  /** Which stages stay open or closed: the player has tapped them, or has eaten since they were drawn. */
   private readonly unfolded = new Map<Node, boolean>()
   private canEat = true
 
@@ -87,7 +87,10 @@ export class HeroPill extends GrowthFrame {
 
   /** Rewrites the counts in place; lists stay open or closed. */
   private refreshEatPill(): void {
-    for (const [row, stage] of this.stages.shown) this.refreshEatPillStarItem(row, stage)
+    for (const [row, stage] of this.stages.shown) {
+      this.refreshEatPillStarItem(row, stage)
+      this.unfolded.set(row, row.need('content_pill').active)
+    }
     this.showOneKey()
     this.updateFight()
   }

@@ -58,8 +58,8 @@ export class HeroSkillTip extends UIBase {
     this.button.active = !isFull
     this.button.need('lb_btn', Label).text = level ? DBMgr.getLang(1186 /* 升级 */) : DBMgr.getLang(1185 /* 激活 */)
     showAvailable(this.button, 'lb_btn', level > 0)
-    if (isFull) info.need('scrollview', ScrollView).scrollTo('top')
-    else if (!level) this.showNeededHeroes(skill.unlockHero)
+    if (isFull) return
+    if (!level) this.showNeededHeroes(skill.unlockHero)
     else
       fillRows(info.need('condition/consume'), secretSkillCost(skill, level), (slot, cost) =>
         showCostSlot(slot, ...cost),
@@ -110,7 +110,10 @@ export class HeroSkillTip extends UIBase {
     if (!level) TipMgr.langTip(1187 /* 集齐所需英雄后即可解… */)
     else if (TipMgr.checkItems(secretSkillCost(skill, level)))
       requestNextLevel(skill, () => {
-        if (this.valid) this._refreshView(skill)
+        if (this.valid) {
+          this._refreshView(skill)
+          if (SceneModel.isOccupationSkillLvFull(skill.id)) this.info.need('scrollview', ScrollView).scrollTo('top')
+        }
         MsgMgr.emit('HEROSKILLBTNHANDLE')
         UIMgr.dispatch(UIEnums.HEROSKILLUPTIP, 'HEROSKILLUPTIP', skill)
       })

@@ -6,6 +6,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import type { Answer } from '#types'
 import { updateItems } from '#utils/itemCells.ts'
 import { int } from '#utils/num.ts'
 import {
@@ -42,6 +43,8 @@ export class Mailbox extends UIBase {
   /** The shown page in the list's order; the same records as in `_mails`. */
   private _mailArr: ListedMail[] = []
   private _curIndex = 0
+  /** The mail whose letter is on show. The selected one follows once it has been marked as read. */
+  private shownId: number | undefined
   private hasChosenPage = false
 
   override init(): void {
@@ -71,8 +74,11 @@ export class Mailbox extends UIBase {
       this.mails = mails
       this.showList(this.mailSort())
       this.claimAll.interactable = !this.isRecv
-      if (this.select(opened)) this.markSelection()
-      else this.updateView()
+      if (this.select(opened)) {
+        const { selected } = this
+        this.markSelection()
+        if (selected && selected.mailId === this.shownId) this._mailContentView(selected)
+      } else this.updateView()
     })
   }
 
@@ -216,7 +222,8 @@ export class Mailbox extends UIBase {
     pane.need('shanchu').active = mail.isRecv
     updateItems(pane.need('fujian/items/view/content'), this.mailRewardtoMap(mail.reward), true, { geted: mail.isRecv })
     this.autoNeirong()
-    pane.need('letter', ScrollView).scrollTo('top')
+    if (mail.mailId !== this.shownId) pane.need('letter', ScrollView).scrollTo('top')
+    this.shownId = mail.mailId
   }
 
   autoNeirong(): void {
@@ -244,13 +251,15 @@ export class Mailbox extends UIBase {
   lingquHandler(): void {
     const claimed = this.selected
     if (!claimed || !awaitsClaim(claimed)) return
-    Http.send(11005, { mailId: claimed.mailId }, ({ mail }) => {
+    const show = ({ mail }: Answer<11005>) => {
       TipMgr.showItems(this.mailRewardtoMap(claimed.reward))
       if (!this.valid) return
       this._mails[mail.mailId] = mail
       this.showList(this.listedFromMap())
       this.readMail()
-    })
+    }
+    // a server that refuses has something else in the mailbox than the player sees
+    Http.send(11005, { mailId: claimed.mailId }, show, 0, this.whileOpen(this.flushData))
   }
 
   yijianlingquHandler(): void {

@@ -33,6 +33,7 @@ export class CheckpointInfo extends UIBase {
   private readonly maxCheckpointIdShow = lastGoalWithTip()
   /** It opens right after a win, and shows the step that was made. */
   private isAnimated = false
+  private hasCrushFailed = false
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -123,10 +124,12 @@ export class CheckpointInfo extends UIBase {
 
   initBtn(): void {
     const current = currentCheckpoint()
-    if (current && SceneModel.funOpen(Feature.CRUSH)) this.offerCrush(canCrush(AttMgr.totalFight, current))
+    if (!current || !SceneModel.funOpen(Feature.CRUSH)) return
+    this.offerCrush(!this.hasCrushFailed && canCrush(AttMgr.totalFight, current))
   }
 
   showChanllengeBtn(): void {
+    this.hasCrushFailed = true
     this.offerCrush(false)
   }
 

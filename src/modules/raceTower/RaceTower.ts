@@ -10,6 +10,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { BossRewardButton } from '#modules/guixu/BossRewardButton.ts'
 import { showFloorPanel, showRecommendedPower } from '#modules/guixu/floorPanel.ts'
+import type { Num } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
 import { sameId } from '#utils/num.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
@@ -21,8 +22,11 @@ import { bossRewardsOf, floorsOf, floorsPerDay } from './rules.ts'
 
 const MUSIC = 1003
 const FLOORS_PER_ROW = 2
+const SEATS = [0, 1, 2]
 const SCROLL_DELAY = 0.15
 const [OWN_NAME_COLOR, NAME_COLOR] = ['#f2d38a', '#ffffff']
+
+const isMe = (uId: Num) => sameId(uId, UserModel.instance.uId)
 
 /** The tower of one race: its floors, the one to climb next, and the three who have come the highest. */
 export class RaceTower extends UIBase {
@@ -30,6 +34,8 @@ export class RaceTower extends UIBase {
   private readonly info = this.need('info')
   private readonly bossReward = this.need('btn_boss_reward', BossRewardButton)
   private pagodaId = 0
+  /** The three who have come the highest. */
+  private best: readonly Climber[] = []
 
   override init(): void {
     this.popup = Entrance.POP
@@ -41,6 +47,7 @@ export class RaceTower extends UIBase {
     )
     this.tap('btnRecord', () => UIMgr.dispatch(UIEnums.RACETOWERPASSRECORD, 'RACETOWERPASSRECORD', this.floor?.id ?? 0))
     this.tap('top/btnMore', () => UIMgr.jumpPage(UIEnums.RACETOWERRANK, this.pagodaId))
+    for (const place of SEATS) this.tap(`top/seat${place}/hasBody/head`, () => this.showClimber(this.best[place]))
     this.tap('info/btnChallenge', this.challenge)
     this.tapRequest('info/btnSweep', this.sweep)
     this.tapRequest('btn_boss_reward', this.claimBossReward)
@@ -128,7 +135,8 @@ export class RaceTower extends UIBase {
   }
 
   private showBest(rankList: readonly Climber[]): void {
-    for (const place of [0, 1, 2]) {
+    this.best = rankList
+    for (const place of SEATS) {
       const climber = rankList[place]
       const seat = this.need(`top/seat${place}`)
       seat.need('hasBody').active = climber !== undefined
@@ -138,18 +146,20 @@ export class RaceTower extends UIBase {
   }
 
   private showSeat(seat: Node, { uId = 0, userName, userPic, userHeadsFrame }: Climber): void {
-    const isOwn = sameId(uId, UserModel.instance.uId)
     const frame = seat.need('frame', Skeleton)
     const icon = userHeadsFrame ? DBMgr.data.HeadsFrameDB[userHeadsFrame]?.icon : undefined
     seat.need('head/icon', Sprite).src = `icon/${UserModel.instance.userHead(userPic ?? 0)}`
     seat.need('name', Label).text = userName ?? ''
-    seat.need('name').color = isOwn ? OWN_NAME_COLOR : NAME_COLOR
+    seat.need('name').color = isMe(uId) ? OWN_NAME_COLOR : NAME_COLOR
     frame.node.active = icon !== undefined
     if (icon) {
       frame.src = `headFrames/${icon}`
       frame.setAnimation(0, 'animation', true)
     }
-    if (!isOwn) this.tap(seat.need('head'), () => TipMgr.friendTip(uId))
+  }
+
+  private showClimber(climber: Climber | undefined): void {
+    if (climber?.uId && !isMe(climber.uId)) TipMgr.friendTip(climber.uId)
   }
 
   private claimBossReward(): void {

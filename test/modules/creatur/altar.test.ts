@@ -63,6 +63,20 @@ test('a star takes exactly the chosen creature and cores, even one that is at wo
   expect((await game.ask(13702, {})).robbedResultList).toEqual([])
 })
 
+test('a refresh leaves the list where the player has scrolled to', async () => {
+  await game.login({ grown: true, items: { 7020: 20 } })
+  await game.ask(10301, { itemId: 7020, itemNum: 20 })
+  await game.open(LIST)
+  const place = () => at(LIST, 'content/scrollView/view/content').y
+  const start = place()
+  client.drag(at(LIST, 'content/scrollView'), 0, 200)
+  await game.pass(2)
+  const scrolled = place()
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  expect([scrolled === start, place()]).toEqual([false, scrolled])
+})
+
 test('a release warns of a mythic creature, refuses a stationed one, and a batch gives what it promised', async () => {
   await game.login({ grown: true })
   await game.open(LIST)

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { Skeleton } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
@@ -23,8 +25,14 @@ test('a pair breeds an egg that hatches at its fourth knock, and at the next one
 
   await game.skipTo(game.now + 2 * MINUTE_MS)
   game.server.refuse(13457)
-  for (let knock = 0; knock < 4; knock++) await game.tap(at(HOUSE, 'egg'))
-  await game.pass(1)
+  for (let knock = 0; knock < 4; knock++) {
+    await game.tap(at(HOUSE, 'egg'))
+    await game.pass(1)
+    const crack = at(HOUSE, 'egg/effect').need('', Skeleton).animation
+    MsgMgr.emit('AWAKE')
+    await game.pass(1)
+    expect(at(HOUSE, 'egg/effect').need('', Skeleton).animation).toBe(crack)
+  }
   expect(SceneModel.haveScreaturList()).toHaveLength(12)
   await game.tap(at(HOUSE, 'egg'))
   await game.pass(1)
@@ -39,6 +47,20 @@ test('a refused switch of the automatic agreement takes its tick back', async ()
   game.server.refuse(13463)
   await game.tap(at(RECORD, 'btnBox'))
   expect([at(RECORD, 'btnBox/img_common_gou').active, game.player.notes.lending.agreesToAll]).toEqual([true, true])
+})
+
+test('a refresh before the switch of the automatic agreement is answered leaves its tick as it was tapped', async () => {
+  await game.login({ grown: true })
+  await game.open(RECORD)
+  const arrive = game.server.hold(13463)
+  const isTicked = () => at(RECORD, 'btnBox/img_common_gou').active
+  await game.tap(at(RECORD, 'btnBox'))
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  const waiting = isTicked()
+  arrive()
+  await game.pass(0.5)
+  expect([waiting, isTicked()]).toEqual([true, true])
 })
 
 test('an owner who agrees to all lends one creature to an applicant, and is rewarded once', () => {

@@ -68,6 +68,17 @@ test('only a creature of at least the same aptitude robs, and the victim reads w
   expect(client.texts(cells(UIEnums.CREATURGATHERRECORD)[1]).join()).toContain('<b>盗</b>赶走了')
 })
 
+test('the creature that the player has chosen for a point stays marked', async () => {
+  await game.login({ grown: true })
+  for (const point of [0, 1]) await game.ask(13703, { creaturId: creatureAt(point).id, point })
+  await game.open(MAP, 'CREATURGATHERMAP', user.uId)
+  await game.tap(at(MAP, 'lane1/point'))
+  await game.tap(at(POINT, 'creatures/creature1'))
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  expect([0, 1].map(cell => at(POINT, `creatures/creature${cell}/selected`).active)).toEqual([false, true])
+})
+
 test('the map draws only the home that it shows, even one without ores', async () => {
   await game.login({ grown: true })
   await game.open(MAP, 'CREATURGATHERMAP', user.uId)

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { type Node, platform, Sprite } from '#engine'
+import { EditBox, type Node, platform, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -140,6 +140,36 @@ test('made-up players accept at once; a search tells friends apart, and its end 
   expect([await search('.*'), at('tuijian/wu').active]).toEqual([[], true])
   await game.tap(at('tuijian/btn_gonghui_shanchu'))
   expect(['recommendScv', 'wu'].map(name => at(`tuijian/${name}`).active)).toEqual([true, false])
+})
+
+test('a refresh leaves the search, its results, a name that is being typed and other recommendations alone', async () => {
+  await openFriends()
+  await openTab(2)
+  const names = () => rowsOf('tuijian/recommendScv').map(row => client.read(row.need('TouXian')))
+  const first = names()
+  await game.tap(at('tuijian/pulic_btn_green'))
+  const others = names()
+  const box = at('tuijian/EditBox').need('', EditBox)
+  const refresh = async () => {
+    MsgMgr.emit('AWAKE')
+    await game.pass(0.5)
+  }
+  box.focus()
+  box.type('1')
+  await refresh()
+  expect([names(), box.text]).toEqual([others, '1'])
+  expect(others).not.toEqual(first)
+
+  expect(await search(`${STRONGEST_BOT}`)).toHaveLength(1)
+  await game.edit(player => befriend(player, STRONGEST_BOT))
+  await game.pass(1)
+  await refresh()
+  const [found] = rowsOf('tuijian/scrollView')
+  expect([at('tuijian/scrollView').active, client.read(found!.need('dk_common_bqk')), box.text]).toEqual([
+    true,
+    '已是好友',
+    `${STRONGEST_BOT}`,
+  ])
 })
 
 test('at the limit the server accepts what fits, and the client asks no more until the next login', async () => {

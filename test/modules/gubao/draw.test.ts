@@ -81,6 +81,18 @@ test('a refused draw unlocks at once; one that is under way takes no second tap,
   game.expectInSync()
 })
 
+test('a free draw that was repeated after its window was reopened is no longer offered', async () => {
+  await loginWith({}, { [TICKET]: 5 })
+  await game.open(GUBAOCALL)
+  game.server.drop(12902)
+  await press(SINGLE)
+  UIMgr.hide(GUBAOCALL)
+  await game.open(GUBAOCALL)
+  game.server.hold(12901)
+  await game.pass(4)
+  expect([game.server.asked(12902).length, client.node(`${SINGLE}/lb_free`).active]).toEqual([2, false])
+})
+
 test('without the day’s counters a tap draws nothing, but asks for them again', async () => {
   await loginWith({}, { [TICKET]: 10 })
   game.server.refuse(12901)

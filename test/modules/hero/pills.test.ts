@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -51,6 +52,18 @@ test('pills are eaten one by one and by one key, up to the limits of the stages 
   await game.tap(sheet('btn_lingdan_jiacheng'))
   expect(client.texts(client.window(UIEnums.HEROPIllATTTIP).need('info/content'))).toEqual(['攻击+88', '生命+400'])
   game.expectInSync()
+})
+
+test('a stage of which all pills have just been eaten stays open, and the list where it is', async () => {
+  await openPills({ [POWER]: 5, [BODY]: 5, [MIDDLE]: 3 })
+  await game.tap(sheet('pulic_btn_yellow'))
+  client.drag(sheet('scrollView'), 0, 300)
+  await game.pass(2)
+  const look = () => [stageAt(0).need('content_pill').active, sheet('scrollView/view/content').y]
+  const before = look()
+  MsgMgr.emit('AWAKE')
+  await game.pass(1)
+  expect([before[0], look()]).toEqual([true, before])
 })
 
 test('a swipe passes the heroes whom the strip greys out', async () => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { stage } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
@@ -113,6 +114,17 @@ test('boss rewards are claimed from the button, and a cleared tower shows no fig
   UIMgr.hide(GETITEMTIP)
   await game.settle()
   expect([client.node(at('btn_boss_reward')).active, game.player.replies[14201].awardIdList.length]).toEqual([false, 8])
+})
+
+test('one tap on a seat opens one card, of him who sits there now', async () => {
+  await enter({ grown: true })
+  const { rankList } = await game.ask(14203, { pagodaId: TOWER })
+  const [first, second] = rankList ?? []
+  game.server.amend(14203, { rankList: [second!, first!] })
+  MsgMgr.emit('AWAKE')
+  await game.pass(1)
+  await game.tap(at('top/seat0/hasBody/head'))
+  expect(game.server.asked(11401).map(({ uId }) => uId)).toEqual([second!.uId])
 })
 
 test('the ranking opens at the tower from which it was asked, and shows the others by their tabs', async () => {

@@ -41,8 +41,14 @@ export class CreaturList extends AltarPage {
     this.showTab(0)
   }
 
+  /** The player keeps his place in the list, and the creature that he looks at. */
   override flushData(): void {
-    this.start(true)
+    const shown = this.selected?.id
+    this.creatures = SceneModel.haveScreaturList()
+    const index = this.creatures.findIndex(({ id }) => id === shown)
+    if (index < 0) return void this.start(true)
+    CreaturList._curSelectIndex = index
+    this.showCreatures()
   }
 
   override start(keepIndex = false): void {
@@ -52,8 +58,13 @@ export class CreaturList extends AltarPage {
     this.need('content').active = length > 0
     this.need('nothing').active = length === 0
     if (!length) return
-    this.list.setDataList(this.creatures)
+    this.showCreatures()
     this.list.moveTo(CreaturList._curSelectIndex)
+  }
+
+  private showCreatures(): void {
+    const { length } = this.creatures
+    this.list.setDataList(this.creatures)
     this.need('content/countLbl', Label).text = `${length}/${DBMgr.setting('CREATUR__NUMBER')}`
     this.showDetails()
   }

@@ -78,16 +78,20 @@ export class BreedingHouse extends UIBase {
 
   override start(): void {
     this.request(13464, { type: 1 }, state => {
+      // the player may have begun to open it
+      const isSameEgg = this.egg.active && state.creaturEggId === this.state.creaturEggId
       this.state = state
       BreedingHouse.HasSelectedArr = state.creaturList ?? []
       const [own, partner] = BreedingHouse.HasSelectedArr
       this.updateSelfCardShow()
       this.updateOtherCardShow()
       this.need('btnDetermine').active = !!own && !!partner && !state.incubateTime
+      this.updateLimitView()
+      if (isSameEgg) return
       this.showWaiting(false)
+      this.egg.active = false
       this.eggStage = 1
       if (state.incubateTime) this.updateEggView()
-      this.updateLimitView()
     })
   }
 

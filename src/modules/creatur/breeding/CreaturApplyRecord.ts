@@ -1,6 +1,7 @@
 import { Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { isLocked } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -9,6 +10,7 @@ import { showList } from '../cards.ts'
 
 /** The player's creatures as others may borrow them. */
 export class CreaturApplyRecord extends UIBase {
+  private readonly box = this.need('btnBox')
   private readonly tick = this.need('btnBox/img_common_gou')
   /** As the server has it. */
   private agreesToAll = false
@@ -26,7 +28,7 @@ export class CreaturApplyRecord extends UIBase {
     this.tap('dk_common_menhei80', this.hide)
     this.tapRequest('btnOneKey', this.on_btnOneKey_tap)
     this.tapRequest('btnIgnore', this.on_btnIgnore_tap)
-    this.tap('btnBox', this.on_btnBox_tap)
+    this.tapRequest(this.box, this.on_btnBox_tap)
   }
 
   unRegisterEvent(): void {
@@ -40,7 +42,7 @@ export class CreaturApplyRecord extends UIBase {
   override start(): void {
     this.request(13450, {}, ({ creaturList, aotoAgree, extraRewardNum }) => {
       this.agreesToAll = !!aotoAgree
-      this.showAgreement()
+      if (!isLocked(this.box)) this.showAgreement()
       this.need('rewardLbl', Label).text = extraRewardNum
       showList(this.need('scrollView', UIScrollView), this.need('empty'), creaturList)
     })

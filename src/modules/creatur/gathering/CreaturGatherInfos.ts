@@ -53,6 +53,7 @@ export class CreaturGatherInfos extends UIBase {
     const { home: uId, point } = this
     this.request(13710, { uId, point: point.point, oreId: point.oreId ?? 0 }, details => {
       this.details = details
+      this.selected = details.creaturList?.find(({ id }) => id === this.selected?.id)
       this.updateCreaturList()
       const { creatur, collectName } = details
       if (creatur?.uId === uId) this.updateGatherCard(creatur, collectName)
