@@ -7,12 +7,8 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { clearAllModes } from '#model/scene/forget.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { ModeRules } from '#scene/modes/BattleMode.ts'
 import { goBack, leaveFight } from '#scene/modes/exits.ts'
-import { currentMode } from '#scene/modes/index.ts'
-import { precedence } from '#scene/modes/precedence.ts'
 import type { Player } from '#server/Player.ts'
 import { type FightOrder, orderFight } from '#src/dev/fights.ts'
 import { stages } from '#src/dev/stages.ts'
@@ -134,18 +130,6 @@ test.each<Case>([
     expect([SceneModel.running, SceneModel[field]]).toEqual([false, undefined])
   },
 )
-
-test('a mode stands in the list of each question that it answers', () => {
-  const unlisted = Object.entries(fights).flatMap(([field, record]) => {
-    Object.assign(SceneModel, { [field]: record() })
-    const answers = Object.keys(currentMode() ?? {})
-    clearAllModes()
-    return answers
-      .filter(key => key in precedence && !precedence[key as keyof ModeRules].includes(field as keyof typeof fights))
-      .map(key => `${field}.${key}`)
-  })
-  expect(unlisted).toEqual([])
-})
 
 describe('leaving from the pause', () => {
   test('the arena counts it as a defeat', async () => {

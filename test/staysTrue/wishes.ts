@@ -56,6 +56,12 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     event: 'Monday 05:00 passes',
     reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
   })),
+  ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
+    id: `prefab/activityworldboss/${name}`,
+    event: 'Monday 05:00 passes',
+    reason:
+      "Who opens it says the day's offer or the player's rank; here the message of the last stage opens it again.",
+  })),
   {
     id: 'prefab/creatur/CreaturSelect',
     sample: 'own',

@@ -12,6 +12,7 @@ import { int } from '#utils/num.ts'
 import type { Row } from '../db.ts'
 import { SceneModel } from '../SceneModel.ts'
 import { UserModel } from '../UserModel.ts'
+import { type ModeField, modeField } from './orderedMode.ts'
 
 declare module '#types' {
   interface Events {
@@ -83,36 +84,32 @@ export function showJumpPreUI(current?: WindowId): void {
   SceneModel.jumpData = undefined
 }
 
-type Title = (scene: typeof SceneModel) => unknown
-
-/** What a fight is called. The first mode that is set names it. */
-const titles: readonly Title[] = [
-  ({ testModel }) => (testModel ? '' : undefined),
-  ({ pvp }) => pvp && DBMgr.getLang(1113 /* 斗法台 */),
-  ({ guixu }) => guixu && DBMgr.getLang(1111 /* 归墟 */),
-  ({ copy }) => copy?.name,
-  ({ chaosLabyrinth }) => chaosLabyrinth?.enterName,
-  ({ hundun }) => hundun?.name,
-  ({ guide }) => guide?.pointname,
-  ({ guildBoss }) => guildBoss && DBMgr.getLang(1599 /* 仙盟首领 */),
-  ({ worldSrongHold }) => worldSrongHold?.name,
-  ({ escort }) => escort?.name,
-  ({ penglaixianjing }) => penglaixianjing && DBMgr.getLang(1377 /* 蓬莱仙境 */),
-  ({ ActivityWorldBoss }) => ActivityWorldBoss?.base.name,
-  ({ multipvp, multiindex }) => multipvp && `第${multiindex}场`,
-  ({ WorldUnlockFunc }) => WorldUnlockFunc?.base.name,
-  ({ daoyun }) => daoyun && DBMgr.getLang(2176 + Number(daoyun.hard)),
-  ({ guildDuel }) => guildDuel && '仙盟对决',
-  ({ trial }) => trial && '魔尊试炼',
-  ({ checkpointdata }) => checkpointdata?.name,
-  ({ raceTower }) => raceTower && DBMgr.data.RacePagodaDB[Number(raceTower.pagodaId)]?.name,
-  ({ sage }) => sage?.name,
-]
+/** What a fight is called. */
+const titles: Record<ModeField, (scene: typeof SceneModel) => string | undefined> = {
+  pvp: () => DBMgr.getLang(1113 /* 斗法台 */),
+  sage: ({ sage }) => sage?.name,
+  escort: ({ escort }) => escort?.name,
+  guixu: () => DBMgr.getLang(1111 /* 归墟 */),
+  raceTower: ({ raceTower }) => DBMgr.data.RacePagodaDB[Number(raceTower?.pagodaId)]?.name,
+  penglaixianjing: () => DBMgr.getLang(1377 /* 蓬莱仙境 */),
+  ActivityWorldBoss: ({ ActivityWorldBoss }) => ActivityWorldBoss?.base.name,
+  chaosLabyrinth: ({ chaosLabyrinth }) => chaosLabyrinth?.enterName,
+  hundun: ({ hundun }) => hundun?.name,
+  copy: ({ copy }) => copy?.name,
+  guildBoss: () => DBMgr.getLang(1599 /* 仙盟首领 */),
+  worldSrongHold: ({ worldSrongHold }) => worldSrongHold?.name,
+  WorldUnlockFunc: ({ WorldUnlockFunc }) => WorldUnlockFunc?.base.name,
+  guide: ({ guide }) => guide?.pointname,
+  multipvp: ({ multiindex }) => `第${multiindex}场`,
+  kunlun: ({ checkpointdata }) => checkpointdata?.name,
+  daoyun: ({ daoyun }) => DBMgr.getLang(2176 + Number(daoyun?.hard)),
+  guildDuel: () => '仙盟对决',
+  trial: () => '魔尊试炼',
+  preface: ({ checkpointdata }) => checkpointdata?.name,
+  testModel: () => '',
+}
 
 export function enterName(): string {
-  for (const title of titles) {
-    const name = title(SceneModel)
-    if (name !== undefined) return String(name)
-  }
-  return ''
+  const field = modeField(SceneModel)
+  return (field ? titles[field](SceneModel) : SceneModel.checkpointdata?.name) ?? ''
 }

@@ -1,3 +1,5 @@
+import { log } from '#engine'
+
 /** The end of a fight clears these. */
 export const singleFightModes = [
   'pvp',
@@ -19,8 +21,17 @@ export const singleFightModes = [
 /** These outlive a fight, for the next of a series or for the window that follows; their features clear them. */
 export const lastingModes = ['multipvp', 'kunlun', 'daoyun', 'guildDuel', 'trial', 'preface'] as const
 
+const modeFields = [...singleFightModes, ...lastingModes, 'testModel'] as const
+
 /** The fields of `SceneModel` that say what kind of fight it is. */
-export type ModeField = (typeof singleFightModes | typeof lastingModes)[number] | 'testModel'
+export type ModeField = (typeof modeFields)[number]
+
+/** The field that is set; nothing in the main line. A feature that sets a second one has left the other to the next fight. */
+export function modeField(scene: Record<ModeField, unknown>): ModeField | undefined {
+  const set = modeFields.filter(field => scene[field])
+  if (set.length > 1) log.error(`A fight can't be of several modes: ${set.join(', ')}`)
+  return set[0]
+}
 
 let lastOrdered: ModeField | 'checkpoint' | undefined
 
@@ -29,7 +40,7 @@ export const lastOrderedMode = () => lastOrdered
 
 /** Features order a fight by assigning to its field. This turns the fields into accessors that note which one came last. */
 export function watchModeFields(scene: Record<ModeField | 'checkpoint', unknown>): void {
-  for (const field of [...singleFightModes, ...lastingModes, 'testModel', 'checkpoint'] as const) {
+  for (const field of [...modeFields, 'checkpoint'] as const) {
     let value = scene[field]
     Object.defineProperty(scene, field, {
       enumerable: true,

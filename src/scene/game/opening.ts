@@ -12,7 +12,7 @@ import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { pickOne } from '#utils/pickOne.ts'
 import { playSound } from '../fighter/sounds.ts'
-import { modeFor } from '../modes/index.ts'
+import { modeRules } from '../modes/index.ts'
 import { heroNode } from './fighters.ts'
 
 // From the rise of the curtain to the first wave.
@@ -63,7 +63,7 @@ export function startInPlace(game: Game): void {
 /** Music, and the fighters that are there from the start. */
 export function starCreate(game: Game): void {
   if (!SceneModel.running) return
-  SceneModel.bgm = pickOne([modeFor('music').music()].flat()) ?? 0
+  SceneModel.bgm = pickOne([modeRules().music()].flat()) ?? 0
   playSound(SceneModel.bgm)
   game.createPlayers(true)
   // A line-up of which no hero could be made has ended the fight.

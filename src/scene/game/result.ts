@@ -2,7 +2,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Game } from '#src/Game.ts'
 import { Global } from '#src/Global.ts'
-import { modeFor } from '../modes/index.ts'
+import { modeRules } from '../modes/index.ts'
 import { BATTLE_TYPE } from '../modes/reports.ts'
 
 declare module '#types' {
@@ -22,16 +22,16 @@ export function showResult(game: Game): void {
   MsgMgr.emit('CLOSEBUFFSHOW')
   game._showresult = true
   if (!game.mode.mayBeFollowed) Global.platform?.reductionVolume()
-  modeFor('result').result(game, !game._playeralldie)
+  modeRules().result(game, !game._playeralldie)
 }
 
 /** Tells the channel that a fight begins. */
 export function postEnter(): void {
-  const { type, id } = modeFor('dungeon').dungeon()
+  const { type, id } = modeRules().dungeon()
   SceneModel.postEnter(type, BATTLE_TYPE, id, SceneModel.enterName)
 }
 
 /** Tells the channel how it ended. */
 export function sendPointData(game: Game, win: boolean): void {
-  modeFor('report').report(game, win)
+  modeRules().report(game, win)
 }

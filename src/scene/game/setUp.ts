@@ -11,7 +11,7 @@ import { Global } from '#src/Global.ts'
 import type { Num } from '#types'
 import { WHOLE } from '#utils/num.ts'
 import type { BattleMode } from '../modes/BattleMode.ts'
-import { currentMode, modeFor } from '../modes/index.ts'
+import { currentMode, modeRules } from '../modes/index.ts'
 import { mainLine, mainLineTraits } from '../modes/mainLine.ts'
 import { resetStatistics } from './statistics.ts'
 import { setUpRivals, setUpTeam } from './teams.ts'
@@ -72,7 +72,7 @@ function resetFight(game: Game): void {
 
 /** Teams, enemies and time by the mode. Answers the waves that may come. */
 function planFight(game: Game, mode: BattleMode | undefined): readonly Num[] {
-  setUpTeam(game, modeFor('team').team(game))
+  setUpTeam(game, modeRules().team(game))
   if (mode) SceneModel.checkpoint = 0
   if (game.mode.lentTeam) game._skillcell.heroMap = game.mode.lentTeam.heroMap
   const { waves = [], time, supress, rivals, backHangUp = false } = (mode ?? mainLine).plan(game)
@@ -105,7 +105,7 @@ function rollWaves(game: Game, candidates: readonly Num[]): void {
 
 /** Asks for everything that the start waits for. */
 function loadFight(game: Game, candidates: readonly Num[]): void {
-  const { scene, request, waits = false } = modeFor('entrance').entrance(game)
+  const { scene, request, waits = false } = modeRules().entrance(game)
   const { attempt } = game
   game._sceneImage = scene
   if (!waits) SceneModel.enterdata = {}

@@ -2,14 +2,14 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { currentMode, modeFor } from './index.ts'
+import { currentMode, modeRules } from './index.ts'
 
 // The ways out of a fight, for the result window and the pause window.
 
 /** Back to where the fight was started. `close` closes the result window. */
 export function goBack(win: boolean, close: () => void): void {
   SceneModel.winCheckpoint = false
-  modeFor('back').back(win, close)
+  modeRules().back(win, close)
 }
 
 /** Opens the line-up for another try. False when the mode refuses, and the result window stays. */
@@ -28,7 +28,7 @@ export function leaveFight(): void {
     MsgMgr.emit('PAUSEEXIETRESULT')
     return
   }
-  modeFor('leave').leave()
+  modeRules().leave()
   MsgMgr.emit('ENDGAME')
   SceneModel.guixunwin = false
   SceneModel.testModel = false

@@ -1,5 +1,5 @@
 import { SceneModel } from '#model/SceneModel.ts'
-import type { ModeField } from '#model/scene/orderedMode.ts'
+import { type ModeField, modeField } from '#model/scene/orderedMode.ts'
 import { arena } from './arena.ts'
 import type { BattleMode, ModeRules } from './BattleMode.ts'
 import { competition } from './competition.ts'
@@ -14,7 +14,6 @@ import { kunlun } from './kunlun.ts'
 import { labyrinth } from './labyrinth.ts'
 import { lesson } from './lesson.ts'
 import { mainLine } from './mainLine.ts'
-import { precedence } from './precedence.ts'
 import { prologue } from './prologue.ts'
 import { raceTower } from './raceTower.ts'
 import { realmBoss } from './realmBoss.ts'
@@ -52,17 +51,11 @@ const modes: Record<ModeField, (scene: Scene) => BattleMode | undefined> = {
   testModel: ({ testModel }) => (testModel ? testFight() : undefined),
 }
 
-function firstSet(fields: readonly ModeField[]): BattleMode | undefined {
-  // Beside an unattended duel the player may already have another fight in preparation.
-  const isUnattended = SceneModel.kunlun !== undefined && SceneModel.istrusteeship()
-  const field = isUnattended ? 'kunlun' : fields.find(one => SceneModel[one])
+/** The mode that the fight is ordered in; nothing for the main line. */
+export function currentMode(): BattleMode | undefined {
+  const field = modeField(SceneModel)
   return field && modes[field](SceneModel)
 }
 
-/** The mode that a set-up now follows; nothing for the main line. */
-export const currentMode = (): BattleMode | undefined => firstSet(precedence.plan)
-
-/** Who answers this question in the fight that the mode fields describe. */
-export function modeFor<Q extends keyof ModeRules>(question: Q): Pick<ModeRules, Q> {
-  return { ...mainLine, ...firstSet(precedence[question]) }
-}
+/** What every fight asks of its mode. */
+export const modeRules = (): ModeRules => ({ ...mainLine, ...currentMode() })

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { log } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { clearAllModes } from '#model/scene/forget.ts'
 import { stages } from '#src/dev/stages.ts'
 import { usePlayer } from '#test/player.ts'
 import { useTables } from '#test/tables.ts'
@@ -54,28 +56,25 @@ test('one checkpoint lends a hero to players who lack him', () => {
   expect(SceneModel.sphero).toBeUndefined()
 })
 
-test('a fight is named by the first mode that is set', () => {
+test('a fight is named by its mode, and by its checkpoint in the main line', () => {
   usePlayer()
   SceneModel.checkpoint = 101
-  const name = () => SceneModel.enterName
-  expect(name()).toBe('1-1 焦土村口')
-  SceneModel.daoyun = stages.daoyun()
-  expect(name()).toBe('困难')
-  SceneModel.guildBoss = stages.guildBoss()
-  expect(name()).toBe('仙盟首领')
-  SceneModel.copy = stages.copy()
-  expect(name()).toBe('灵石矿')
-  SceneModel.testModel = true
-  expect(name()).toBe('')
-  Object.assign(SceneModel, {
-    testModel: false,
-    copy: undefined,
-    guildBoss: undefined,
-    daoyun: undefined,
-    checkpoint: 0,
-  })
-  SceneModel.kunlun = stages.kunlun()
-  expect(name()).toBe('')
+  expect(SceneModel.enterName).toBe('1-1 焦土村口')
+  for (const [field, name] of [
+    ['daoyun', '困难'],
+    ['guildBoss', '仙盟首领'],
+    ['copy', '灵石矿'],
+  ] as const) {
+    Object.assign(SceneModel, { [field]: stages[field]() })
+    expect(SceneModel.enterName).toBe(name)
+    clearAllModes()
+  }
+})
+
+test('two modes at once are named in the log', () => {
+  const errors = vi.spyOn(log, 'error').mockReturnValue()
+  Object.assign(SceneModel, { copy: stages.copy(), guildBoss: stages.guildBoss() })
+  expect([SceneModel.enterName, errors.mock.calls.length]).toEqual(['灵石矿', 1])
 })
 
 test('a fight that the return to the login cut short does not go into the next one', () => {
