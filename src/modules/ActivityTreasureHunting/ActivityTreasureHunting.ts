@@ -3,6 +3,7 @@ import { ItemView } from '#common/ItemView.ts'
 import { Label, Skeleton } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
@@ -100,6 +101,7 @@ export class ActivityTreasureHunting extends HallPage {
       this._reshfreshReward()
       this._refreshMainTask()
       this.showSkip()
+      MsgMgr.emit('HUNTBOARDLOADED', board)
       then()
     })
     Http.mergeSend([13208, 10815], [{}, {}], ({ 3208: board, 815: tasks }) => store(board, tasks.taskMap))

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { ItemView } from '#common/ItemView.ts'
 import { RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -162,6 +163,12 @@ describe('the screen', () => {
     await closeRewards()
     expect([game.player.info.itemNumMap[STONES], at('right/btnReward/red').active]).toEqual([15 + 20, false])
     expect(client.read(at('right/btnReward/countLbl'))).toBe('2/7')
+    const ticked = () =>
+      client.cells(`${REWARDS}:view1/scrollView`).filter(row => ItemView.in(row.need('rewards').children[0]!).geted)
+    expect(ticked()).toHaveLength(2)
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(3)
+    expect(ticked()).toEqual([])
   })
 
   test("what is sold out can't be bought, and what is too dear leads to its sources", async () => {
