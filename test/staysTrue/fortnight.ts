@@ -2,6 +2,7 @@ import { vi } from 'vitest'
 import type { WindowId } from '#koru/ui/window.ts'
 import { HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { addDays } from '#model/scene/days.ts'
+import { UserModel } from '#model/UserModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { game } from '../game.ts'
 import { useUpDay } from './newDay.ts'
@@ -26,8 +27,10 @@ export async function throughFortnight(id: WindowId, sample: Sample, isControl: 
   const window = await openCase(id, sample)
   if (!window) return []
   const found = new Map<string, string>()
-  for (const { day, hour } of turnsFrom(game.now)) {
-    const turn = day + hour * HOUR_MS
+  // some cases have moved the server's clock on
+  const lead = UserModel.instance.servertime - game.now
+  for (const { day, hour } of turnsFrom(game.now + lead)) {
+    const turn = day + hour * HOUR_MS - lead
     const isAsleep = hour === MORNING
     if (isAsleep || hour === DAY_BEGINS) {
       await game.edit(useUpDay)
@@ -38,7 +41,7 @@ export async function throughFortnight(id: WindowId, sample: Sample, isControl: 
     if (isControl) await window.openFor(game.now)
     for (const entry of await window.compare()) {
       const place = placeOf(entry)
-      if (!found.has(place)) found.set(place, `${entry} on ${new Date(turn).toString().slice(0, 21)}`)
+      if (!found.has(place)) found.set(place, `${entry} on ${new Date(turn + lead).toString().slice(0, 21)}`)
     }
   }
   return [...found.values()]

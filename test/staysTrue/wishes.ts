@@ -96,6 +96,11 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
   },
   {
+    id: 'prefab/NewHeroActy/NewHeroActyShop',
+    event: NEW_DAY,
+    reason: 'Outside the window of the event, the shop closes with the run.',
+  },
+  {
     id: 'prefab/activityworldboss/ActivityWorldBoss',
     event: IN_HAND,
     place: /\/scene\/talk\//,
