@@ -79,10 +79,10 @@ const trials: Record<string, Trial> = {
 
   async 'the server writes null for empty'(id, sample, isControl) {
     // both log in anew, so that they are dealt the same luck
-    const plain = await openCase(id, sample, false)
+    const plain = await openCase(id, sample, { writesNull: false })
     const { now } = game
     const expected = await plain?.readFresh(now)
-    const other = await openCase(id, sample, !isControl)
+    const other = await openCase(id, sample, { writesNull: !isControl })
     await other?.openFor(now)
     return expected ? differences(other?.read() ?? [], expected) : []
   },

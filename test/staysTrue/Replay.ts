@@ -30,15 +30,22 @@ const SCROLLED = 200
 /** Seconds by which a countdown may be ahead or behind. */
 const TOLERANCE = 1
 
+interface Setting {
+  /** When the player logs in. */
+  at?: Date
+  /** He logs in once more, at a server that does or doesn't write null for empty lists and maps. */
+  writesNull?: boolean
+}
+
 /**
  * Plays a case on the main screen, with the gate open that keeps windows of locked features shut. Answers nothing where
- * it has no window that can be opened a second time. With `writesNull` the player logs in once more, at a server that does
- * or doesn't write null for empty lists and maps.
+ * it has no window that can be opened a second time.
  */
-export async function openCase(id: WindowId, sample: Sample, writesNull?: boolean): Promise<Replay | undefined> {
+export async function openCase(id: WindowId, sample: Sample, setting: Setting = {}): Promise<Replay | undefined> {
+  const { at, writesNull } = setting
   // as where their pictures are taken, cases may send a game master's commands
   vi.stubEnv('GM_LOGIN', '1')
-  await game.login(sample.player, { main: true })
+  await game.login(sample.player, { main: true, at })
   if (writesNull !== undefined) {
     game.server.writesNull = writesNull
     await game.reload()

@@ -9,6 +9,8 @@ import { useUpDay } from './newDay.ts'
 import { openCase } from './Replay.ts'
 import { placeOf } from './reading.ts'
 
+/** What has happened by then is at no turn a whole number of hours ago. */
+const BEGINNING = new Date(2027, 0, 13, 12, 20)
 const NIGHTS = 14
 /** Hours at which something begins or ends on every day. */
 const DAILY_TURNS = [0, 1, 5, 5.5, 6, 12, 21, 22]
@@ -24,7 +26,7 @@ const AFTER = 5.37
 
 /** How a window differs from a fresh one after each turn of two weeks. Each place is named once, with its first time. */
 export async function throughFortnight(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {
-  const window = await openCase(id, sample)
+  const window = await openCase(id, sample, { at: BEGINNING })
   if (!window) return []
   const found = new Map<string, string>()
   // some cases have moved the server's clock on

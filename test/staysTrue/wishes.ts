@@ -25,7 +25,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   },
   {
     id: 'prefab/mailbox/mailbox',
-    event: LATE_REPLY,
+    event: /reply to a button|two weeks/,
     // all but an offer to claim what was claimed
     place: /^(?!- \/bg\/neirong\/fujian\/lingqu\b)/,
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
@@ -94,6 +94,17 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     event: NEW_DAY,
     place: /\/week\//,
     reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
+  },
+  {
+    id: 'prefab/auction/Auction',
+    event: NEW_DAY,
+    place: /\/item\/buyLbl: /,
+    reason: 'Others bid all the time. Whoever bids too little is told so, and the prices are asked for anew.',
+  },
+  {
+    id: 'prefab/escort/EscortShipInfoTip',
+    event: NEW_DAY,
+    reason: 'It closes when the ship has arrived; here the old message opens it again.',
   },
   {
     id: 'prefab/NewHeroActy/NewHeroActyShop',
