@@ -25,6 +25,8 @@ const OPENING = 2
 const CHOOSING = 1
 /** Seconds in which stories fade out. */
 const FADING = 0.5
+/** A count as only a player writes it, so that any other hand in the box shows. */
+const TYPED_COUNT = '02'
 /** Units by which a player scrolls. */
 const SCROLLED = 200
 /** Seconds by which a countdown may be ahead or behind. */
@@ -130,7 +132,7 @@ export class Replay {
     const boxes = this.#all(EditBox)
     for (const box of boxes) {
       if (box === boxes.at(-1)) box.focus()
-      box.type('2')
+      box.type(TYPED_COUNT)
     }
     this.#scroll()
   }

@@ -119,7 +119,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   },
   {
     id: 'prefab/public/quickUseItem',
-    event: IN_HAND,
+    event: /in hand|two weeks/,
     reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
   },
   {
