@@ -6,6 +6,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -63,6 +64,24 @@ test('a drag scrolls the city up to its edge and opens nothing; a tap opens the 
   vi.mocked(UIMgr.dispatch).mockRestore()
   await game.tap(main('bg/zhong/btn_jishi'))
   expect([client.sees('通关1-6后开启'), client.read(main('bg/zhong/name10/lockLbl'))]).toEqual([true, '通关1-6开启'])
+})
+
+test('no building opens a window before its time', async () => {
+  await enterCity({ checkpoint: 0 })
+  const screen = stage.canvas.need('MainUI', MainUI)
+  const buildings = Object.values(DBMgr.data.FunctionUnlockDB).filter(
+    row => row.mainCity && !SceneModel.funOpen(row.id),
+  )
+  const opened: string[] = []
+  for (const { name, path } of buildings) {
+    const building = stage.canvas.need(path)
+    screen.mainBgMoveTarget(building)
+    await game.tap(building)
+    if (UIMgr.openWindows.length) opened.push(name)
+    UIMgr.closeAllOpen()
+  }
+  expect(buildings).not.toHaveLength(0)
+  expect(opened).toEqual([])
 })
 
 test('the city stands still on a screen that is wider than it, and the bars follow the edges', async () => {

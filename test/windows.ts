@@ -68,9 +68,9 @@ const asExpected = ([path, text]: [string, string | RegExp]) => [
 /** See `reads` of a sample. */
 function textAt(root: Node, path: string): string {
   const node = path.split('/').reduce((parent, name) => {
-    const place = Number(name)
-    const seen = Number.isInteger(place) && parent.children.filter(child => child.active)[place]
-    return seen || parent.need(name)
+    const seen = parent.children.filter(child => child.active)
+    const shown = /^"(.+)"$/.exec(name)?.[1]
+    return (shown ? seen.find(child => textsIn(child).includes(shown)) : seen[Number(name)]) ?? parent.need(name)
   }, root)
   return textsIn(node).join(' ')
 }

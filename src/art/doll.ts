@@ -12,8 +12,9 @@ import {
   SpriteFrame,
 } from '#engine'
 
-/** What a shape is made of; the figure's dress says which colour that has. */
+/** What a shape is made of; the figure's dress says which colour that has, if it is none itself. */
 export type Stuff =
+  | `#${string}`
   | 'robe'
   | 'lit'
   | 'dim'
@@ -98,6 +99,8 @@ export interface Costume {
   readonly skins?: Readonly<Record<string, Costume['limbs']>>
   /** Who it is, for those who are drawn for a large size. */
   readonly large?: string
+  /** What it wears in the skin "closeUp", and who it is there. */
+  readonly closeUp?: Pick<Costume, 'limbs' | 'large'>
   /** Colour of soft lights; without one it comes from the dress. */
   readonly light?: string
   readonly scale: number
@@ -232,10 +235,10 @@ export function performInTurn(doll: Doll, moves: readonly string[], name: string
 /** A figure that wears the costume, with bones that mark places. */
 export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineData, 'bones' | 'slots' | 'skins'> {
   const { bones, slots } = bodyOf(doll)
-  const { scale, lift = 0, ahead = 0, skins = {} } = costume
-  const skin = (name: string, worn: Costume['limbs']): Skin => ({
+  const { scale, lift = 0, ahead = 0, skins = {}, closeUp } = costume
+  const skin = (name: string, worn: Costume['limbs'], by = costume): Skin => ({
     name,
-    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], costume)] : [])),
+    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], by)] : [])),
   })
   return {
     bones: [
@@ -253,7 +256,11 @@ export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineDat
       })),
     ],
     slots,
-    skins: [skin('yuanshi', costume.limbs), ...Object.entries(skins).map(([name, worn]) => skin(name, worn))],
+    skins: [
+      skin('yuanshi', costume.limbs),
+      ...Object.entries(skins).map(([name, worn]) => skin(name, worn)),
+      ...(closeUp ? [{ ...skin('closeUp', closeUp.limbs, { ...costume, ...closeUp }), isRare: true }] : []),
+    ],
   }
 }
 
@@ -270,3 +277,25 @@ function attach(doll: Doll, name: string, shapes: string, costume: Costume): Att
 /** The outline of a circle or an ellipse around a point, as an SVG path. */
 export const oval = (x: number, y: number, across: number, high = across) =>
   `M${x - across} ${y}a${across} ${high} 0 1 0 ${2 * across} 0a${across} ${high} 0 1 0 ${-2 * across} 0Z`
+
+/** The outline of a leaf, feather, petal or flame that grows from a point; 0 degrees lie to the right, 90 downwards. */
+export function leaf(x: number, y: number, angle: number, length: number, width: number): string {
+  const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)]
+  const at = (along: number, aside: number) =>
+    `${Math.round(x + along * cos - aside * sin)} ${Math.round(y + along * sin + aside * cos)}`
+  return `M${x} ${y}Q${at(length * 0.6, width)} ${at(length, 0)}Q${at(length * 0.6, -width)} ${x} ${y}Z`
+}
+
+/** Leaves that spread from one point, from the first angle to the last. */
+export const spread = (
+  stuff: Stuff,
+  [x, y]: readonly [number, number],
+  [first, last]: readonly [number, number],
+  count: number,
+  length: number,
+  width: number,
+): Shapes =>
+  Array.from({ length: count }, (_, i) => [
+    stuff,
+    leaf(x, y, first + ((last - first) * i) / (count - 1), length, width),
+  ])

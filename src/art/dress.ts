@@ -6,6 +6,8 @@ export interface Dress {
   readonly trim: string
   readonly hair: string
   readonly skin: string
+  /** Of armour and blades; without one it goes with the robe. */
+  readonly steel?: string
   readonly woman: boolean
   /** Of the hair: 0 knot with a pin, 1 long and open, 2 crown, 3 two buns, 4 band, 5 white beard, 6 helmet, 7 hood. */
   readonly style: number

@@ -1,7 +1,21 @@
 import { cast } from './cast.ts'
 import { dressOf, heroOf, seedOf } from './dress.ts'
 import { LETTERS } from './itemLetters.ts'
-import { beast, bust, fullLength, item, likeness, type Picture, portrait, rune, seal, sigil, word } from './looks.ts'
+import {
+  artifact,
+  beast,
+  bust,
+  fullLength,
+  heroCard,
+  item,
+  likeness,
+  type Picture,
+  portrait,
+  rune,
+  seal,
+  sigil,
+  word,
+} from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
 import type { Subject } from './subjects.ts'
 import { thingOf } from './things.ts'
@@ -27,6 +41,8 @@ function being(name: string, is: Subject['is'] | undefined): Picture | undefined
   const isCard = /^\w+card_/i.test(name)
   const w = isCard ? 150 : HEAD_SIZE
   const role = cast[heroOf(name)]
+  // a hero whom players also fight against counts as a monster
+  if (isCard && role && beingIn(name) === 'hero') return heroCard(heroOf(name))
   if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
   if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : 'head')
   if (is === 'hero') return portrait(seed, { w })
@@ -36,6 +52,8 @@ function being(name: string, is: Subject['is'] | undefined): Picture | undefined
 
 /** An item: its thing and, to tell pills from pills, the first character of its name. */
 function thing(name: string, w: number, subject: Subject | undefined): Picture | undefined {
+  const [kind, owner = ''] = name.split('_')
+  if (kind === 'weapon' && cast[owner]?.artifact) return artifact(owner, { w })
   const words = subject?.name ?? name
   const motif = thingOf(words) ?? (subject && plainMotifs[seedOf(name) % plainMotifs.length])
   return motif && item(motif, { w, color: dyeOf(words), text: [...words].find(character => character > '\u2e80') })

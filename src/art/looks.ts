@@ -139,6 +139,12 @@ export const portrait = (seed: number, o: Options = {}) => picture('portrait', 9
 /** That of somebody who is described in assets/role, by the name there. */
 export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
 
+/** Head and shoulders of a hero, drawn for the size of a card. */
+export const heroCard = (name: string) => picture('heroCard', 150, 150, { text: name })
+
+/** What a hero holds, if that is his artifact. */
+export const artifact = (owner: string, o: Options = {}) => picture('artifact', 74, 74, { ...o, text: owner })
+
 /** Somebody from head to foot, drawn for this size. */
 export const fullLength = (name: string) => picture('fullLength', 460, 460, { text: name })
 

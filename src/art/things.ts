@@ -4,7 +4,7 @@ import { motifs } from './paint/motifs.ts'
 /** Which thing an item's picture shows, by the characters and words of its name: the last that fits counts. */
 const table = `
 sword 剑 jian  blade 刀 斧 钩 戚 dao  spear 枪 矛 戟 槊 qiang  bow 弓 箭 弩 gong  fan 扇 shan  staff 杖 棒 笔 尺 鞭 zhang
-armor 甲 衣 袍 铠 衫 战袍 kai  crown 冠 盔 帽 簪 guan  boots 靴 履 鞋 xue  ring 戒 环 镯 jie  jade 玉 佩 璧 珏 琮 yu
+armor 甲 衣 袍 铠 衫 战袍 kai  crown 冠 盔 帽 簪 guan  boots 靴 履 鞋 xue  ring 戒 环 镯 jie  hoop 圈  jade 玉 佩 璧 珏 琮 yu
 pill 丹 丸 dan  gourd 葫 芦 hulu  bottle 瓶 露 液 药 浆 ping  scroll 卷 轴 图 画 诏 juan  book 书 经 典 录 谱 册 诀 shu
 ticket 券 票 帖 契 quan  charm 符 咒 箓 fu  coins 币 钱 铜 bi tongbi  ingot 元宝 锭 金 yuanbao  gem 钻 宝石 baoshi
 crystal 晶 jing  shard 片 屑 碎 suipian  herb 草 叶 苗 藤 木 枝 cao  flower 花 莲 兰 hua  fruit 果 桃 参 枣 guo  feather 羽 翎 yumao

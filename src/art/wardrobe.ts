@@ -52,6 +52,14 @@ const clothes: Readonly<Record<NonNullable<Role['wears']>, Limbs>> = {
     cape: 'cape',
   },
   fur: { torso: 'fur', skirt: 'loin', arm: 'arm', elbow: 'paw', farArm: 'farArm', farElbow: 'farPaw' },
+  light: {
+    torso: 'bareChest',
+    skirt: 'kilt',
+    arm: 'bareArm',
+    elbow: 'forearm+bracer',
+    farArm: 'farBareArm',
+    farElbow: 'farForearm+farBracer',
+  },
 }
 
 const weapons: readonly Weapon[] = ['sword', 'spear', 'staff', 'fan', 'blade', 'hammer', 'brush', 'orb', 'bow', 'axe']
@@ -61,16 +69,21 @@ export function weaponOf(role: Role, seed: number): Weapon | 'nothing' {
   return role.holds ?? weapons[(seed >>> 5) % weapons.length]!
 }
 
+/** Styles of `Dress` that leave the forehead free. */
+const combed = new Set([0, 2, 5])
+
 /** The shapes of all limbs of a role. */
 export function limbsOf(role: Role, { style, woman }: Dress, seed: number): Limbs {
   const { doll = 'person' } = role
   if (doll !== 'person') return { ...bodies[doll], ...role.limbs }
   const weapon = weaponOf(role, seed)
+  const face = woman ? 'woman' : style === 5 ? 'elder' : 'man'
+  const hair = combed.has(style) ? 'combed' : woman ? 'locks' : 'fringe'
   return {
     ...bodies.person,
     ...clothes[role.wears ?? (style === 6 ? 'armor' : 'robe')],
     mane: style === 1 || (woman && style === 3) ? 'long' : '',
-    head: `skull+face+${woman ? 'woman+locks' : 'man+fringe'}+style${style}${role.hat ? `+${role.hat}` : ''}`,
+    head: `skull+face+${face}+${hair}+style${style}${role.hat ? `+${role.hat}` : ''}`,
     weapon: weapon === 'nothing' ? '' : weapon,
     swing: blades.has(weapon) ? 'swing' : 'burst',
     ...role.limbs,

@@ -13,12 +13,12 @@ const NO_SHIPS: EscortData = {
 }
 
 /** The player's ship: drawn, or so many minutes under way. */
-export function keepSampleShip(id: number | undefined, minutes?: number): void {
+export function keepSampleShip(id?: number, minutes?: number, counts?: Partial<EscortData>): void {
   const [now, uId] = [UserModel.instance.servertime, UserModel.instance.uId]
   const startTime = now - (minutes ?? 0) * MINUTE_MS
   const voyage = { startTime, endTime: startTime + 30 * MINUTE_MS, fairway: 2, rewardsType: 4 }
   const sailing = { ...voyage, reward: '3:51000&40001:5100&20500:26&78:34&4:26', rob: true, robUIdList: [19_001] }
   const escort: ShipRecord | null = id ? { id, uId, refreshNum: 1, ...(minutes !== undefined && sailing) } : null
-  Escort.serverDataMap = { ...(Escort.serverDataMap ?? NO_SHIPS), escort }
+  Escort.serverDataMap = { ...(Escort.serverDataMap ?? NO_SHIPS), ...counts, escort }
   MsgMgr.emit('ESCORTSHIPSELECTDEPARTHANDLE')
 }

@@ -25,8 +25,9 @@ export type Sample = {
   /**
    * What the numbers that matter read (prices, odds, counts, shares, times), by the path of a node below the root. Work
    * them out by hand from tables and rules; copied from the screen they would repeat its faults. A node with several texts
-   * reads them joined by blanks, and a number in a path is the place of a child that can be seen, from 0 on:
-   * "list/view/content/0". A countdown is a pattern, since some seconds pass before it is read: `/^11:59:/`.
+   * reads them joined by blanks. In a path, a number is the place of a child that can be seen, from 0 on, as in
+   * "list/view/content/0"; a text in quotes stands for the first child that shows it, as in 'list/view/content/"经验丹"',
+   * for lists that get new rows. A countdown is a pattern, since some seconds pass before it is read: `/^11:59:/`.
    */
   reads?: Readonly<Record<string, string | RegExp>>
 } & (Message | { event?: undefined; payload?: undefined })

@@ -54,6 +54,11 @@ test('an empty caption, a name in two tables and an unknown effect are named in 
   expect(warn.mock.calls.join('\n')).toMatch(/twice: in a.ts and b.ts\n.*empty caption\n"effect\/nothing" has no look/)
 })
 
+test('a hero keeps his card where players also fight against him', () => {
+  subjects.set('icon/HeroCard_chiyou', { is: 'monster', name: '蚩尤' })
+  expect(standIn('icon', 'HeroCard_chiyou')?.look).toMatchObject({ kind: 'heroCard', text: 'chiyou' })
+})
+
 test('the row that names an image decides what it shows', () => {
   subjects.set('icon/1001', { is: 'item', name: '破障丹' })
   subjects.set('icon/2001', { is: 'hero', name: '伏羲' })

@@ -67,12 +67,10 @@ test('a bid is charged rounded up, comes back in full and once when it is outbid
   MsgMgr.emit('UPDATEAUCTIONVIEW', true)
   await game.pass(0.5)
   const { id, item } = guildLots()[0]!
+  const lot = () => cells().find(cell => client.read(cell.need('oneLbl')) === '131')!
+  expect(client.read(lot().need('buyLbl'))).toBe('53.6')
   const bid = async () => {
-    await game.tap(
-      cells()
-        .find(cell => client.read(cell.need('oneLbl')) === '131')!
-        .need('btnBuy1'),
-    )
+    await game.tap(lot().need('btnBuy1'))
     await game.tap(`${AUCTIONBUYTIP}:btnConfirm`)
   }
   const outbid = (player: Player) => {

@@ -6,6 +6,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { RedMgr } from '#managers/RedMgr.ts'
 import { chooseHeroes, formatTime } from '#modules/Paiqian/rules.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -42,11 +43,13 @@ test('heroes are sent, are busy meanwhile, and bring their reward when the time 
   const [first, second] = Object.values(game.player.info.tDInfoResult.taskDispatchMap)
   expect(first?.heroIdList).not.toEqual(second?.heroIdList)
   expect(heldOnClient(CLUE)).toBe(40)
+  expect(RedMgr.isRed(RedMgr.PQ)).toBe(false)
   await game.tap(`${BOARD}/btn_all`)
   expect(game.server.asked(10804)).toEqual([])
 
   await game.skipTo(game.now + 3 * MINUTE_MS)
   expect(client.read(cell(0).need('progress/time'))).toBe('已完成')
+  expect(RedMgr.isRed(RedMgr.PQ)).toBe(true)
   await game.tap(`${BOARD}/btn_all`)
   expect(heldOnClient(COIN)).toBe(coins + 4000)
   expect(client.node(`${BOARD}/empty`).active).toBe(true)

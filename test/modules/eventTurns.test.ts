@@ -48,6 +48,7 @@ const dailyOffers = [
   ['prefab/ActivityTreasureHunting/ActivityTreasureHuntingShop', 'third layer'],
   ['prefab/ActivityTreasureHunting/ActivityTreasureHuntingTask', 'open'],
   ['prefab/activityworldboss/ActivityWorldBossTask', 'new'],
+  ['prefab/summon/Chouka', 'normal'],
 ] as const
 
 test.each(dailyOffers)('%s offers anew what a day gives, after an ordinary 05:00', async (id, name) => {
@@ -58,6 +59,7 @@ test.each(dailyOffers)('%s offers anew what a day gives, after an ordinary 05:00
         if (row) Object.assign(record, { progress: DBMgr.getTaskProNeed(row), state: true })
       }
     }
+    player.info.freeRecallNum = 0
     const goods = Object.values(DBMgr.data.activityShopDB)
     player.info.activityShopBuyMap = Object.fromEntries(
       goods.map(({ id, limitQuantity }) => [id, { id, buyNum: limitQuantity }]),

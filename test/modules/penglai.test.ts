@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
+import { Sprite } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -76,8 +77,12 @@ async function buyStamina(): Promise<void> {
 
 /** The shop has opened by itself on arrival. */
 async function buyAndLeave(): Promise<void> {
-  await game.tap(`${SCREEN}:shop/info/item1/pulic_btn_yellow`)
+  const button = `${SCREEN}:shop/info/item1/pulic_btn_yellow`
+  const look = () => client.node(button).need('', Sprite).src
+  expect(look()).toBe('ui/public#btn_common_yellow')
+  await game.tap(button)
   await closePopup()
+  expect(look()).toBe('ui/public#btn_common_hui')
   await game.tap(`${SCREEN}:shop/info/pulic_btn_yellow`)
   await game.pass(1)
   await game.tap(`${SCREEN}:shop/tip/ok`)

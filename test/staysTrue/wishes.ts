@@ -55,11 +55,13 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/(gonghui\/(lv|jingyan|renshu|huoyue\/lab_huoyue)|sprite\/contribute): /,
     reason: 'The hall asks for the guild at each opening; here the same old record opens it again.',
   },
-  ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelInfo', 'GuildDuelResult'].map(name => ({
-    id: `prefab/Guild/${name}`,
-    event: NEW_DAY,
-    reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
-  })),
+  ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelInfo', 'GuildDuelNotice', 'GuildDuelNotice2', 'GuildDuelResult'].map(
+    name => ({
+      id: `prefab/Guild/${name}`,
+      event: NEW_DAY,
+      reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
+    }),
+  ),
   ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
     id: `prefab/activityworldboss/${name}`,
     event: NEW_DAY,

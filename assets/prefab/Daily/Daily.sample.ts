@@ -14,11 +14,11 @@ export default [
     reads: {
       'richang/jianli/lb_1': '20',
       'richang/jianli/lb_5': '100',
-      'richang/scrollVIew/view/content/0/lb_5': '1/1',
-      'richang/scrollVIew/view/content/0/content/0/num': '15',
-      'richang/scrollVIew/view/content/0/content/1/num': '20',
-      'richang/scrollVIew/view/content/2/lb_5': '0/3',
-      'richang/scrollVIew/view/content/2/content/1/num': '2000',
+      'richang/scrollVIew/view/content/"登录游戏"/lb_5': '1/1',
+      'richang/scrollVIew/view/content/"登录游戏"/content/0/num': '15',
+      'richang/scrollVIew/view/content/"登录游戏"/content/1/num': '20',
+      'richang/scrollVIew/view/content/"挑战主线关卡3次"/lb_5': '0/3',
+      'richang/scrollVIew/view/content/"挑战主线关卡3次"/content/1/num': '2000',
     },
   },
   {
@@ -28,11 +28,11 @@ export default [
     player: { checkpoint: 110, level: 8 },
     reads: {
       'chengjiu/jianli/lb_1': '成就点:0/40',
-      'chengjiu/scrollView/view/content/0/lb_2': '通关主线1-5',
-      'chengjiu/scrollView/view/content/0/lb_5': '10/5',
-      'chengjiu/scrollView/view/content/0/content/0/num': '30',
-      'chengjiu/scrollView/view/content/2/lb_5': '3/5',
-      'chengjiu/scrollView/view/content/3/lb_5': '0/10',
+      'chengjiu/scrollView/view/content/"踏遍山海"/lb_2': '通关主线1-5',
+      'chengjiu/scrollView/view/content/"踏遍山海"/lb_5': '10/5',
+      'chengjiu/scrollView/view/content/"踏遍山海"/content/0/num': '30',
+      'chengjiu/scrollView/view/content/"群英荟萃"/lb_5': '3/5',
+      'chengjiu/scrollView/view/content/"诚心求仙"/lb_5': '0/10',
     },
   },
   {
@@ -52,8 +52,8 @@ export default [
       'xianmeng/reward/content/22003/reward/ItemView/num': '300',
       'xianmeng/info/reward/lb_1': '5180',
       'xianmeng/info/lb_add': '1.2倍',
-      'xianmeng/scrollView/view/content/0/content/1/num': '60',
-      'xianmeng/scrollView/view/content/1/lb_2': '0/2',
+      'xianmeng/scrollView/view/content/"登录游戏"/content/1/num': '60',
+      'xianmeng/scrollView/view/content/"领取挂机收益2次"/lb_2': '0/2',
     },
     async after(root, wait) {
       await tapping('cebian/btn3')(root, wait)

@@ -1,6 +1,7 @@
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { UserModel } from '#model/UserModel.ts'
 import { AWKWARD_GUILD, inGuild, GUILD_PLAYER as player } from '#src/dev/guilds.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { AWKWARD_NAME } from '#src/dev/social.ts'
@@ -42,6 +43,16 @@ export default [
       'huobi/num1': '10万',
       'huobi/num2': '4700',
     },
+  },
+  {
+    name: 'more places',
+    player,
+    open: inGuild(() => {
+      UserModel.instance.guildSkillMap = { 2: { activate: 1, schedule: 80 }, 8: { activate: 0, schedule: 20 } }
+      open()
+    }),
+    // 22 of its level and 2 of the one skill that is complete
+    reads: { 'gonghui/renshu': '7/24' },
   },
   { name: 'long', player, open: inGuild(openLong) },
 ] satisfies Sample[]

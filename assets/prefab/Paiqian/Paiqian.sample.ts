@@ -4,7 +4,11 @@ import { PaiqianModel } from '#modules/Paiqian/PaiqianModel.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
-  { name: 'under way', player: { grown: true }, reads: { 'panel/scrollView/view/content/5/btn_jiasu/cost/num': '20' } },
+  {
+    name: 'under way',
+    player: { grown: true },
+    reads: { 'panel/scrollView/view/content/"替樵夫送信"/btn_jiasu/cost/num': '20' },
+  },
   {
     name: 'paid refresh',
     player: { checkpoint: 210 },
@@ -25,8 +29,8 @@ export default [
       root.get(Paiqian)?.updateView()
     },
     reads: {
-      'panel/scrollView/view/content/0/duration/lb': '30分钟',
-      'panel/scrollView/view/content/0/btn_go/cost/num': '40',
+      'panel/scrollView/view/content/"蓬莱访仙"/duration/lb': '30分钟',
+      'panel/scrollView/view/content/"蓬莱访仙"/btn_go/cost/num': '40',
       'panel/scrollView/view/content/0/rewards/0/num': '3.5万',
     },
   },

@@ -8,20 +8,20 @@ export default [
     name: 'weekly',
     player: { checkpoint: 410, items: { 212: 70 } },
     reads: {
-      'scrollView/view/content/1/lab_limit': '每周限购 0/1',
-      'scrollView/view/content/1/btnBuy/price/lab_price': '380',
-      'scrollView/view/content/2/lab_limit': '每周限购 0/3',
-      'scrollView/view/content/2/btnBuy/price/lab_price': '68',
-      'scrollView/view/content/4/btnBuy/price/lab_price': '128元',
+      'scrollView/view/content/"修行礼包"/lab_limit': '每周限购 0/1',
+      'scrollView/view/content/"修行礼包"/btnBuy/price/lab_price': '380',
+      'scrollView/view/content/"群仙礼包"/lab_limit': '每周限购 0/3',
+      'scrollView/view/content/"群仙礼包"/btnBuy/price/lab_price': '68',
+      'scrollView/view/content/"神魂礼包"/btnBuy/price/lab_price': '128元',
     },
   },
   {
     name: 'daily',
     player: { checkpoint: 210 },
     reads: {
-      'scrollView/view/content/0/btnBuy/price/lab_price': '120',
-      'scrollView/view/content/2/lab_limit': '每日限购 1/1',
-      'scrollView/view/content/2/mask/timer': '16小时后补货',
+      'scrollView/view/content/"精魄小包"/btnBuy/price/lab_price': '120',
+      'scrollView/view/content/"每日福袋"/lab_limit': '每日限购 1/1',
+      'scrollView/view/content/"每日福袋"/mask/timer': '16小时后补货',
     },
     async after(root, wait) {
       sendTouch(root.need('btn1'))

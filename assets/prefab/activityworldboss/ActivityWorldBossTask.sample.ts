@@ -5,12 +5,12 @@ export default [
     name: 'new',
     player: { grown: true, day: 1 },
     reads: {
-      'scrollView/view/content/0/name': '今日挑战世界首领1次',
-      'scrollView/view/content/0/count': '0/1',
-      'scrollView/view/content/0/rewards': '20',
-      'scrollView/view/content/1/count': '0/3',
-      'scrollView/view/content/2/count': '0/50000',
-      'scrollView/view/content/2/rewards': '2万',
+      'scrollView/view/content/"今日挑战世界首领1次"/name': '今日挑战世界首领1次',
+      'scrollView/view/content/"今日挑战世界首领1次"/count': '0/1',
+      'scrollView/view/content/"今日挑战世界首领1次"/rewards': '20',
+      'scrollView/view/content/"今日挑战世界首领3次"/count': '0/3',
+      'scrollView/view/content/"今日单次伤害达到5万"/count': '0/50000',
+      'scrollView/view/content/"今日单次伤害达到5万"/rewards': '2万',
     },
   },
 ] satisfies Sample[]

@@ -24,6 +24,21 @@ export default [
     },
   },
   {
+    name: 'used up',
+    player: { grown: true },
+    async after(_root, wait) {
+      await settle(wait)
+      keepSampleShip(undefined, undefined, { robNum: 5, escortNum: 3 })
+      await wait(1)
+    },
+    reads: {
+      'tag2/surplusRobLbl': '0',
+      escortLbl: '今日剩余护送次数：0',
+      btnEscort: '',
+      escortInfos: '',
+    },
+  },
+  {
     name: 'under way',
     player: { grown: true },
     async after(_root, wait) {

@@ -9,7 +9,7 @@ const at = (name: string, starLv: number): Sample => ({
 })
 
 export default [
-  reading({ att1: '+0%', natt1: '+15%' }, at('first', 1)),
+  reading({ att1: '+0%', natt1: '+15%', 'opened/skill': '新技能 贯日' }, at('first', 1)),
   at('line', 2),
   reading({ att1: '+75%', natt1: '+90%', natt2: '+90%' }, at('last', 6)),
 ] satisfies Sample[]

@@ -23,7 +23,7 @@ export const flat: ReadonlySet<Stuff> = new Set<Stuff>([
   'halo',
 ])
 
-export function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string> {
+export function colors({ robe, trim, hair, skin, steel }: Dress): Record<Stuff, string> {
   return {
     robe,
     lit: lighter(robe, 0.2),
@@ -34,7 +34,7 @@ export function colors({ robe, trim, hair, skin }: Dress): Record<Stuff, string>
     hair,
     gloss: sheer(lighter(hair, 0.5), 0.5),
     gold: '#e0ad4e',
-    steel: mix('#b4c0c7', robe, 0.14),
+    steel: steel ?? mix('#b4c0c7', robe, 0.14),
     wood: '#7b5236',
     red: cinnabar.base,
     white: '#fbf5e6',
@@ -104,25 +104,29 @@ interface View {
 }
 
 const busts: Readonly<Record<NonNullable<Role['doll']>, View>> = {
-  person: { box: [50, 20, 110, 110], parts: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
+  person: { box: [45, 10, 120, 120], parts: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
   beast: { box: [128, 4, 132, 132], parts: ['farFore', 'trunk', 'fore', 'wing', 'head'] },
   snake: { box: [80, 2, 126, 126], parts: ['farCrowd', 'crowd', 'farWing', 'neck', 'wing', 'throat', 'head'] },
   bird: { box: [98, 20, 126, 126], parts: ['aura', 'farWing', 'trunk', 'wing', 'head'] },
 }
 /** One without a head has his face on his chest. */
-const CHEST: View = { box: [58, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
+const CHEST: View = { box: [62, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
 /** A beast without any face shows whole. */
 const FACELESS: View = { box: [34, 0, 172, 172], parts: ['farHind', 'farFore', 'trunk', 'hind', 'fore', 'wing'] }
 
+/** What a portrait of somebody consists of. */
+export function bustOf(name: string) {
+  const dress = dressOf(seedOf(name))
+  const role = cast[name] ?? {}
+  const { doll: kind = 'person' } = role
+  const limbs = limbsOf(role, dress, seedOf(name))
+  const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
+  return { doll: dolls[kind]!, dress, limbs, view }
+}
+
 /** The head and shoulders of the figure that `text` names, so that a portrait is whom the fight shows. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
-  const seed = seedOf(text)
-  const dress = dressOf(seed)
-  const role = cast[text] ?? {}
-  const { doll: kind = 'person' } = role
-  const doll = dolls[kind]!
-  const limbs = limbsOf(role, dress, seed)
-  const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
+  const { doll, dress, limbs, view } = bustOf(text)
   within(ctx, width, height, view.box, () => {
     for (const part of view.parts) {
       const box = doll.limbs[part]?.box
@@ -132,7 +136,7 @@ export const bust: Painter = (ctx, width, height, { text = '' }) => {
 }
 
 /** The cut-outs of a beast's drawing: all of it, a card's upright one, and its head. */
-function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
+export function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
   const [left = 0, top = 0, w = 0, h = 0] = limbs.head?.box ?? []
   return [
     [x - 135, y - 250, 270, 270],
@@ -162,12 +166,26 @@ export function drawSmallFigure(ctx: Canvas, name: string, height: number): void
   drawAtRest(ctx, doll, name)
 }
 
+/** Turns the canvas as a joint and those above it are turned at rest. */
+export function turnAtRest(ctx: Canvas, doll: Doll, joint: string): void {
+  const [x, y, above, angle = 0] = doll.joints[joint]!
+  if (above) turnAtRest(ctx, doll, above)
+  if (!angle) return
+  ctx.translate(x, y)
+  ctx.rotate((-angle * Math.PI) / 180)
+  ctx.translate(-x, -y)
+}
+
 function drawAtRest(ctx: Canvas, doll: Doll, name: string): void {
   const seed = seedOf(name)
   const dress = dressOf(seed)
   const limbs = limbsOf(cast[name] ?? {}, dress, seed)
-  for (const [part, { box, hidden }] of Object.entries(doll.limbs)) {
-    if (!hidden) drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+  for (const [part, { joint, box, hidden }] of Object.entries(doll.limbs)) {
+    if (hidden) continue
+    ctx.save()
+    turnAtRest(ctx, doll, joint)
+    drawLimb(ctx, doll, box, limbs[part] ?? '', dress)
+    ctx.restore()
   }
 }
 
@@ -193,7 +211,7 @@ function drawLimb(ctx: Canvas, doll: Doll, box: Limb['box'], shapes: string, dre
   ctx.lineWidth = 1
   ctx.strokeStyle = sheer(ink.deep, 0.5)
   for (const [stuff, path] of layers) {
-    const dye = dyes[stuff]
+    const dye = dyes[stuff] ?? stuff
     if (stuff === 'halo') {
       halo(ctx, path.split(' ').map(Number), light ?? dye)
       continue

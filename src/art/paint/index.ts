@@ -1,10 +1,12 @@
+import { artifact } from './artifact.ts'
 import type { Canvas, PaintedLook, Painter } from './brush.ts'
 import { button } from './buttons.ts'
 import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
-import { bust, likeness, limb } from './figure.ts'
+import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
-import { fullLength, largeLimb } from './largeFigures.ts'
+import { heroCard } from './heroCard.ts'
+import { bust, fullLength, largeLimb, likeness } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { room } from './rooms.ts'
@@ -17,6 +19,7 @@ import { voyage } from './voyage.ts'
 
 /** Who draws which kind of look. */
 const painters: Readonly<Record<string, Painter>> = {
+  artifact,
   badge,
   bar,
   beast,
@@ -31,6 +34,7 @@ const painters: Readonly<Record<string, Painter>> = {
   divider,
   face,
   fullLength,
+  heroCard,
   hoop,
   house,
   item,

@@ -51,6 +51,10 @@ export class ActivityTreasureHunting extends HallPage {
     return ActivityModel.getTemplateCurActivity(HUNT_TEMPLATE)
   }
 
+  override get isUndisturbed(): boolean {
+    return this._isCalling
+  }
+
   override init(): void {
     super.init()
     const windows = {

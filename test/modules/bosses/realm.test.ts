@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
-import { RichText } from '#engine'
+import { type Node, RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -159,16 +159,16 @@ describe('the screen', () => {
     expect(at('right/btnReward/red').active).toBe(true)
     await game.tap(`${SCREEN}:right/btnReward`)
     await game.pass(0.5)
-    await game.tap(client.cells(`${REWARDS}:view1/scrollView`)[1]!.need('rewards'))
+    const rewards = () => client.cells(`${REWARDS}:view1/scrollView`).map(cell => cell.need('rewards'))
+    await game.tap(rewards()[1]!)
     await closeRewards()
+    const isClaimed = (row: Node) => ItemView.in(row.children[0]!).geted
+    expect(rewards().slice(0, 3).map(isClaimed)).toEqual([true, true, false])
     expect([game.player.info.itemNumMap[STONES], at('right/btnReward/red').active]).toEqual([15 + 20, false])
     expect(client.read(at('right/btnReward/countLbl'))).toBe('2/7')
-    const ticked = () =>
-      client.cells(`${REWARDS}:view1/scrollView`).filter(row => ItemView.in(row.need('rewards').children[0]!).geted)
-    expect(ticked()).toHaveLength(2)
     await game.skipTo(game.now + DAY_MS)
     await game.pass(3)
-    expect(ticked()).toEqual([])
+    expect(rewards().filter(isClaimed)).toEqual([])
   })
 
   test("what is sold out can't be bought, and what is too dear leads to its sources", async () => {

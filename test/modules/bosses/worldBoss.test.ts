@@ -228,7 +228,7 @@ test.each([1, 4])('on day %i the boss makes his entrance in sight, and then can 
   await fight.until(() => boss.active && !boss.locked && SceneModel.ActivityWorldBoss?.hp, 30)
   expect(fight.game.hud.isShown).toBe(true)
   expect(Math.abs(boss.x - fight.game._scene.cameraX)).toBeLessThan(stage.width * 0.75)
-  expect(client.read(fight.game.need('topui/rankUI/mainNode/name1'))).toMatch(/^..+$/)
+  expect(client.read(fight.game.need('topui/rankUI/mainNode/name1'))).not.toMatch(/^(虚位以待)?$/)
 })
 
 describe('the second stage', () => {

@@ -96,6 +96,18 @@ test('a release warns of a mythic creature, refuses a stationed one, and a batch
   expect(Object.keys(user.creaturMap).map(Number)).toEqual(owned())
 })
 
+test('one creature has to stay', async () => {
+  await game.login({ grown: true })
+  await game.edit(({ info }) => {
+    info.creaturMap = Object.fromEntries(Object.entries(info.creaturMap ?? {}).slice(0, 2))
+  })
+  await game.open(LIST)
+  await game.tap(at(LIST, 'content/btnBatch'))
+  for (const cell of cells(BATCH).slice(0, 2)) await game.tap(cell)
+  await game.tap(at(BATCH, 'btnRelease'))
+  expect([client.seesLang(2047 /* 至少要留下一只灵兽 */), game.server.asked(13461)]).toEqual([true, []])
+})
+
 test('a release removes those that were sent, whatever is chosen when the reply comes', async () => {
   await game.login({ grown: true })
   const { id } = creatureAt(1)

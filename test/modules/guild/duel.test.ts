@@ -24,6 +24,7 @@ const {
   GUILDDUEL: HOME,
   GUILDDUELBATTLE: FIELD,
   GUILDDUELINFO: INFO,
+  GUILDDUELNOTICE: NOTICE,
   GUILDDUELRESULT: RESULT,
   GUILDDUELTIP: TIP,
 } = UIEnums
@@ -181,11 +182,12 @@ test.each(['fighting', 'settling'] as const)(
     await enter()
     await openDuel(phase)
     await game.open(FIELD)
+    await game.open(NOTICE)
     await game.open(RESULT)
     await showStronghold(sides().rivalSHList![0]!.uId)
     vi.setSystemTime(new Date(game.now + DAY_MS).setHours(12))
     await game.pass(3)
-    expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
+    expect([HOME, FIELD, NOTICE, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
   },
 )
 

@@ -6,7 +6,7 @@ import { type Dyes, shadeOf } from './pen.ts'
 const LEATHER = '#74482f'
 
 /** All colours of a figure follow from its dress, but for those that are chosen. */
-export function dyesOf({ robe, trim, hair, skin }: Dress, chosen: Dyes = {}): Dyes {
+export function dyesOf({ robe, trim, hair, skin, steel }: Dress, chosen: Dyes = {}): Dyes {
   const base: Dyes = {
     robe,
     trim,
@@ -23,7 +23,7 @@ export function dyesOf({ robe, trim, hair, skin }: Dress, chosen: Dyes = {}): Dy
     boot: mix('#3a2c2a', robe, 0.16),
     leather: mix(LEATHER, robe, 0.14),
     gold: gold.base,
-    steel: mix('#aeb9c2', robe, 0.1),
+    steel: steel ?? mix('#aeb9c2', robe, 0.1),
     red: cinnabar.base,
     lips: '#c4443c',
     lash: '#1d1414',

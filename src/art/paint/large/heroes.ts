@@ -61,7 +61,7 @@ const woman = [...h.skull, ...f.woman]
 
 export const heroes: Readonly<Record<string, Figure>> = {
   houyi: {
-    dyes: { skin: '#eec39a', sash: '#3a2a2c', trousers: '#4a2c28' },
+    dyes: { sash: '#3a2a2c', trousers: '#4a2c28' },
     limbs: {
       ...light,
       skirt: shortEmbroidered('sun', 'trim'),
@@ -114,7 +114,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   kuafu: {
     headScale: 0.8,
-    dyes: { robe: '#b5813f', trim: '#5b3a22', sash: '#6a2f22', skin: '#d99c6c', hair: '#a04a1c' },
+    dyes: { sash: '#6a2f22' },
     limbs: {
       ...light,
       leg: legs.barefoot,
@@ -160,7 +160,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { trim: '#2b2530', sash: '#1f1c26', under: '#f3e9d2' },
     limbs: {
       ...embroidered(robed, 'bat', '#e8b84a'),
-      weapon: weapons.demonSword,
+      weapon: weapons.starSword,
       head: [
         ...h.tied,
         ...f.warrior,
@@ -213,7 +213,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   shigandang: {
     headScale: 0.82,
-    dyes: { steel: '#98a39e', robe: '#8a3a30', boot: '#4a4f4c', cape: '#7a3028' },
+    dyes: { robe: '#8a3a30', boot: '#4a4f4c', cape: '#7a3028' },
     limbs: { ...armoured, cape: [], weapon: weapons.stoneHammer, head: beings.stone },
   },
   wangliang: {
@@ -303,7 +303,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { sash: '#3b3f55', under: '#fbf5e6' },
     limbs: {
       ...embroidered(robed, 'trigram', '#3b3f55'),
-      weapon: tools.goldBrush,
+      weapon: tools.godWhip,
       head: [
         ...h.knot,
         ...elder,
@@ -364,7 +364,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   xuanwu: {
     headScale: 0.83,
-    dyes: { steel: '#6f9a98', sash: '#1f3f48' },
+    dyes: { sash: '#1f3f48' },
     limbs: {
       ...armoured,
       cape: backs.shell,
@@ -401,7 +401,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       ...embroidered(robed, 'cloud', '#6a6678'),
       cape: backs.chain,
       mane: h.long,
-      weapon: tools.soulBanner,
+      weapon: tools.mourningStaff,
       head: [
         ...man,
         ...eyes('phoenix', '#8a1f24'),
@@ -440,7 +440,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
   },
   chiyou: {
     headScale: 0.82,
-    dyes: { steel: '#5a5560', cape: '#8a2a22', sash: '#8a2a22' },
+    dyes: { cape: '#8a2a22', sash: '#8a2a22' },
     limbs: {
       ...armoured,
       cape: backs.pelt,

@@ -39,7 +39,7 @@ export const people: Readonly<Record<string, readonly Layer[]>> = {
   trident: weapons.trident,
   spade: tools.spade,
   umbrella: tools.umbrella,
-  streamers: tools.soulBanner,
+  streamers: tools.mourningStaff,
 }
 
 /** The middle of a head in the drawing of people. */

@@ -191,35 +191,66 @@ export const tools = {
     ),
     form('gold', 'M162 164H174V188H162Z', [stroke('#6a4312', 'M165 168V184M170 168V184', 1)], { line: 0.8, depth: 2 }),
   ],
-  /** Calls wandering souls; it hangs from the end of its pole. */
-  soulBanner: [
-    ...shaft(30, 194, '#3a3440', 5.4),
-    ...wraps('#fbf8f0', 54, 112),
-    hanging(
-      188,
-      178,
-      stroke('#2b2730', 'M-15 2L0 -4L15 2', 1, 'even'),
-      ...[-15, 15].map(x =>
+  /** A short staff wound with white paper; its touch loosens the soul. */
+  mourningStaff: [
+    ...shaft(40, 196, '#3a3440', 6.4),
+    ...wraps('#fbf8f0', 58, 100),
+    ...Array.from({ length: 11 }, (_, i): Layer => {
+      const length = 30 + 8 * Math.sin(i * 2.4)
+      return hanging(
+        112 + i * 7.6,
+        176,
         form(
-          '#f3efe6',
-          `M${x - 3} 4H${x + 3}L${x + 2.4} 44L${x} 39L${x - 2.4} 45Z`,
-          [stroke('#8f8a9a', `M${x} 8V36`, 0.7)],
-          { line: 0.6, depth: 1 },
+          i % 2 ? '#ffffff' : '#e9e5dc',
+          `M-3.4 0C-6 ${length * 0.4} -1 ${length * 0.6} -4 ${length}L0 ${length - 4}L4 ${length}C6 ${length * 0.6} 1 ${length * 0.4} 3.4 0Z`,
+          [stroke('#8f8a9a', `M0 3Q-2 ${length * 0.5} 0 ${length - 5}`, 0.7)],
+          { line: 0.7, depth: 1.4 },
         ),
-      ),
-      form(
-        '#fbf8f0',
-        'M-10 3H10V60L5 55L0 62L-5 55L-10 60Z',
-        [
-          inscription('幽冥', 0, 18, 14, '#26222c'),
-          ...hem('#2b2730', 'M-10 5.4H10', 4, '#e8e4da'),
-          stroke('#b3261f', 'M-8 10V54M8 10V54', 0.8, 'even'),
-        ],
-        { line: 0.8, depth: 2 },
-      ),
-      form('#2b2730', 'M-18 0H18V4H-18Z', [], { line: 0.6, depth: 1 }),
+      )
+    }),
+    form(
+      '#fbf8f0',
+      'M108 171.4Q150 168.6 192 171.4L196 176L192 180.6Q150 183.4 108 180.6Z',
+      [
+        stroke(
+          '#8f8a9a',
+          'M112 181L120 171M122 182L130 170.4M132 182L140 170M142 182L150 170M152 182L160 170M162 182L170 170.4M172 182L180 171M182 181L189 171.6',
+          0.9,
+          'even',
+          0.8,
+        ),
+      ],
+      { line: 0.8, depth: 1.6 },
     ),
-    bead('#a8302a', 196, 176, 4.4),
+    bead('#a8302a', 198, 176, 3.6),
+  ],
+  /** Twenty-one joints of wood, each with its charm. */
+  godWhip: [
+    shine('#ffe27a', 196, 176, 26, 0.45),
+    ...shaft(42, 98, '#5a2f1c', 6.4),
+    ...wraps('#e8b84a', 48, 62, 76),
+    ...Array.from({ length: 21 }, (_, i): Layer => {
+      const [x, half] = [100 + i * 5.4, 7 - i * 0.17]
+      return form(
+        i % 2 ? '#b07c40' : '#8a5526',
+        `M${x} ${176 - half + 1}Q${x + 2.8} ${176 - half - 1} ${x + 5.6} ${176 - half + 1}V${176 + half - 1}Q${x + 2.8} ${176 + half + 1} ${x} ${176 + half - 1}Z`,
+        [stroke('#ffd75e', `M${x + 2.8} ${176 - half * 0.5}V${176 + half * 0.5}`, 1.3, 'even')],
+        { line: 0.7, depth: 1.2 },
+      )
+    }),
+    form('gold', 'M94 166Q101 169 101 176Q101 183 94 186Q97 176 94 166Z', [], { line: 0.8, depth: 1.6 }),
+    form('gold', 'M212 170L220 176L212 182Z', [], { line: 0.7, depth: 1.4 }),
+    hanging(
+      48,
+      178,
+      stroke('#a8302a', 'M0 0V6', 1.2, 'even'),
+      form(
+        '#f2cf5a',
+        'M-5.4 5H5.4V34H-5.4Z',
+        [stroke('#b3261f', 'M-3 9H3M0 9V30M-3 15H3M-3 20L3 24M3 20L-3 24M-2 30H2', 1, 'even')],
+        { line: 0.7, depth: 1.4 },
+      ),
+    ),
   ],
   goldBrush: [
     ...shaft(44, 150, '#6a3a24', 6.4),

@@ -1,6 +1,6 @@
 import { inscription } from './headgear.ts'
 import { stitched } from './patterns.ts'
-import { form, type Layer, patch, placed, shine, stroke } from './pen.ts'
+import { bead, form, type Layer, patch, placed, shine, stroke } from './pen.ts'
 import { shaft, tassel, wraps } from './shafts.ts'
 
 // Weapons that cut, strike and shoot, lying across the fist.
@@ -36,6 +36,21 @@ const bow = (wood: string, tip: string, mid: string): readonly Layer[] => [
 
 const blade = (d: string, edge: string): Layer =>
   form('#c3ccd6', d, [patch('#ffffff', edge, 0.65)], { line: 0.9, depth: 2.4 })
+
+const sword: readonly Layer[] = [
+  tassel(66, 177),
+  form(
+    '#5a2a24',
+    'M68 172H98V180H68Z',
+    [stroke('gold', 'M72 172L76 180M78 172L82 180M84 172L88 180M90 172L94 180', 1, 'even')],
+    { line: 0.8, depth: 1.4 },
+  ),
+  blade('M104 170L190 170.6L204 176L190 181.4L104 182Z', 'M104 170L190 170.6L204 176H104Z'),
+  form('gold', 'M97 162C104 164 108 170 108 176C108 182 104 188 97 190C100 182 100 170 97 162Z', [], {
+    line: 0.8,
+    depth: 2,
+  }),
+]
 
 export const weapons = {
   sunBow: held(
@@ -148,20 +163,20 @@ export const weapons = {
       placed(171, 175, 1, 90, inscription('山', 0, 0, 24, '#a8261c')),
     ),
   ],
-  demonSword: [
-    tassel(66, 177),
-    form(
-      '#5a2a24',
-      'M68 172H98V180H68Z',
-      [stroke('gold', 'M72 172L76 180M78 172L82 180M84 172L88 180M90 172L94 180', 1, 'even')],
-      { line: 0.8, depth: 1.4 },
-    ),
-    blade('M104 170L190 170.6L204 176L190 181.4L104 182Z', 'M104 170L190 170.6L204 176H104Z'),
-    ...stitched('trigram', '#a8302a', [122, 176, 0.5], [140, 176, 0.5], [158, 176, 0.5]),
-    form('gold', 'M97 162C104 164 108 170 108 176C108 182 104 188 97 190C100 182 100 170 97 162Z', [], {
-      line: 0.8,
-      depth: 2,
-    }),
+  demonSword: [...sword, ...stitched('trigram', '#a8302a', [122, 176, 0.5], [140, 176, 0.5], [158, 176, 0.5])],
+  /** With the seven stars of the Dipper in its blade. */
+  starSword: [
+    ...sword,
+    stroke('#a8302a', 'M116 178L128 175L140 176L152 178L158 173L176 173.6L172 179L152 178', 0.8, 'even'),
+    ...[
+      [116, 178],
+      [128, 175],
+      [140, 176],
+      [152, 178],
+      [158, 173],
+      [176, 173.6],
+      [172, 179],
+    ].map(([x = 0, y = 0]) => bead('#f6c84a', x, y, 1.9)),
   ],
   maidenSword: [
     tassel(66, 177, '#3d8572'),

@@ -1,0 +1,35 @@
+import { cast } from '../cast.ts'
+import { dressOf, seedOf } from '../dress.ts'
+import { person } from '../person.ts'
+import { limbsOf } from '../wardrobe.ts'
+import { disc, glow, type Painter } from './brush.ts'
+import { limb } from './figure.ts'
+import { largeLimb } from './largeFigures.ts'
+
+/** From this height on, it is drawn as in the hand of a large figure. */
+const LARGE = 150
+
+/** Things that reach further lie across their picture. */
+const ROUND_REACH = 40
+
+/** What the hero that `text` names holds, as in his hand. */
+export const artifact: Painter = (ctx, width, height, { text = '' }) => {
+  const role = cast[text] ?? {}
+  const box = person.limbs.weapon?.box
+  if (!role.artifact || !box) return
+  const [x, y, reach] = role.artifact
+  const seed = seedOf(text)
+  const { weapon = '' } = limbsOf(role, dressOf(seed), seed)
+  const size = Math.min(width, height)
+  const isRound = reach < ROUND_REACH
+  const scale = size / reach / (isRound ? 2.5 : 1.6)
+  disc(ctx, width / 2, height / 2, size / 2, glow(ctx, width / 2, height / 2, size / 2, ['#fff6de80', '#fff6de00']))
+  ctx.save()
+  ctx.translate(width / 2, height / 2)
+  if (!isRound) ctx.rotate(-Math.PI / 4)
+  ctx.scale(scale, scale)
+  ctx.translate(box[0] - x, box[1] - y)
+  const draw = height > LARGE ? largeLimb : limb
+  draw(ctx, box[2], box[3], { kind: 'limb', text: `person weapon ${weapon} ${text}`, variant: seed })
+  ctx.restore()
+}
