@@ -1,12 +1,15 @@
 const LATE_REPLY = /reply to a button/
 const NEW_DAY = /05:00|two weeks/
 const IN_HAND = /in hand/
+/** The difference of a window that has closed by itself. */
+const CLOSES = /^- closed/
 
 /** Where a window may read otherwise than a fresh one, and why. */
 const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; reason: string }[] = [
   ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
     event: LATE_REPLY,
+    place: CLOSES,
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
@@ -59,6 +62,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     name => ({
       id: `prefab/Guild/${name}`,
       event: NEW_DAY,
+      place: CLOSES,
       reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
     }),
   ),
@@ -72,6 +76,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     id: 'prefab/creatur/CreaturSelect',
     sample: 'own',
     event: LATE_REPLY,
+    place: CLOSES,
     reason: 'It closes as soon as a creature is chosen, and the late reply tells of that.',
   },
   {
@@ -83,6 +88,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     id: 'prefab/mainpanel/CheckpointInfo',
     sample: 'crush',
     event: LATE_REPLY,
+    place: CLOSES,
     reason: 'The checkpoint opens a feature, whose celebration closes all windows a moment later.',
   },
   {
@@ -106,11 +112,13 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   {
     id: 'prefab/escort/EscortShipInfoTip',
     event: NEW_DAY,
+    place: CLOSES,
     reason: 'It closes when the ship has arrived; here the old message opens it again.',
   },
   {
     id: 'prefab/NewHeroActy/NewHeroActyShop',
     event: NEW_DAY,
+    place: CLOSES,
     reason: 'Outside the window of the event, the shop closes with the run.',
   },
   {
@@ -122,7 +130,14 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   {
     id: 'prefab/public/quickUseItem',
     event: /in hand|two weeks/,
+    place: CLOSES,
     reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
+  },
+  {
+    id: 'prefab/HeroSoul/HeroSoulOneFirmUpRes',
+    event: /two weeks/,
+    place: /\/fight\/gain: /,
+    reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
   {
     id: 'prefab/Guild/GuildApplyList',
