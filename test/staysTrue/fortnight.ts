@@ -24,8 +24,11 @@ const MORNING = 7.3
 const BEFORE = 2.63
 /** Seconds in which it follows the turn. A fresh window, which opens a few seconds back, still opens after the turn. */
 const AFTER = 5.37
-/** Frames in a second: with fewer of them the two weeks take half as long, and nothing here looks at movements. */
-const FRAME_RATE = 10
+/**
+ * Frames in a second: few, for the two weeks are long. None of them falls on a full second after the window has opened, at
+ * which lights that breathe are out.
+ */
+const FRAME_RATE = 9.7
 
 /** How a window differs from a fresh one after each turn of two weeks. Each place is named once, with its first time. */
 export async function throughFortnight(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {

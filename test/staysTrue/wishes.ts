@@ -66,6 +66,25 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
       reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
     }),
   ),
+  {
+    id: 'prefab/Guild/GuildDuel',
+    event: NEW_DAY,
+    place: /^. \/(top|btn2)\b/,
+    reason: 'Whoever has it open at the end of the fight can look back at the field; a new opening tells the result.',
+  },
+  {
+    id: 'prefab/Guild/GuildDuelBattle',
+    event: NEW_DAY,
+    place: /\/top\/time: /,
+    reason:
+      'Whoever has it open at the end of the fight is told of the end; a new opening counts down to the next match.',
+  },
+  {
+    id: 'prefab/sage/SageCrossServer',
+    event: NEW_DAY,
+    place: /^. \/time: /,
+    reason: 'Who opens it says how long the contest still runs; here the old message opens it again.',
+  },
   ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
     id: `prefab/activityworldboss/${name}`,
     event: NEW_DAY,
