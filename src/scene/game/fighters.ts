@@ -17,15 +17,19 @@ export const enemyFighters = (game: Game): readonly RoleBase[] => fightersIn(gam
 export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ...enemyFighters(game)]
 
 /**
- * Heroes who fight from afar keep much the same distance, so each place of a line-up has its own depth, the first one
- * furthest back. That only shows: whom they reach and hit depends on where they stand.
+ * Heroes of one line-up keep much the same distance to their foes, so each place has its own depth: the first hero stands
+ * on the line of the monsters, the next one behind it, the last one before it. That only shows: whom they reach and hit
+ * depends on where they stand.
  */
-const DEPTHS = [44, 0, -38]
+const DEPTHS = [0, 44, -38]
+/** Of a hero on the line. Creatures are drawn behind all heroes, and summoned fighters before them. */
+const LINE_Z = 100
 
 export function stepAside(hero: RoleBase, slot: number): void {
   const depth = DEPTHS[slot % DEPTHS.length] ?? 0
   // a second team stands near the end of the ground already
   hero.lift = hero.minY > 0 ? depth / 2 : depth
+  hero.z = LINE_Z - hero.minY - hero.lift
 }
 
 /** The node of an own hero, alive or not. */
