@@ -22,14 +22,15 @@ export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ..
  * depends on where they stand.
  */
 const DEPTHS = [0, 44, -38]
-/** Of a hero on the line. Creatures are drawn behind all heroes, and summoned fighters before them. */
-const LINE_Z = 100
+/** The second team's row is near the end of the ground already. */
+const BACK_ROW_DEPTHS = [0, -16, -32]
+/** Between two teams in `z`: the whole second one is drawn behind the first, and each hero by his depth. */
+const TEAM_Z = 100
 
 export function stepAside(hero: RoleBase, slot: number): void {
-  const depth = DEPTHS[slot % DEPTHS.length] ?? 0
-  // a second team stands near the end of the ground already
-  hero.lift = hero.minY > 0 ? depth / 2 : depth
-  hero.z = LINE_Z - hero.minY - hero.lift
+  const depths = hero.minY > 0 ? BACK_ROW_DEPTHS : DEPTHS
+  hero.lift = depths[slot % depths.length] ?? 0
+  hero.z = hero.z * TEAM_Z - hero.lift
 }
 
 /** The node of an own hero, alive or not. */
