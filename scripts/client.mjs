@@ -58,3 +58,10 @@ export async function newPage(browser, { width = 1280, height = 720, hasTouch = 
 export async function broken(page) {
   throw await page.waitForEvent('pageerror')
 }
+
+/** From now on the page's timers move on with its frames, however fast those pass.
+ * @param {import('playwright-core').Page} page */
+export async function holdClock(page) {
+  await page.clock.install()
+  await page.exposeFunction('__passTimers', (/** @type {number} */ ms) => page.clock.fastForward(ms))
+}

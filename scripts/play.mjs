@@ -7,7 +7,7 @@
 import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import { findChromium } from './browser.mjs'
-import { broken, newPage, serveClient } from './client.mjs'
+import { broken, holdClock, newPage, serveClient } from './client.mjs'
 
 /**
  * @typedef {import('#model/gm.ts').PlayerSetup} PlayerSetup
@@ -50,7 +50,7 @@ export async function play(setup, script, screen) {
  */
 export async function enterGame(browser, address, setup = {}, screen = {}) {
   const { page, problems } = await newPage(browser, screen)
-  await page.clock.install()
+  await holdClock(page)
   await page.goto(`${address}?clock=hand&player=${encodeURIComponent(JSON.stringify(setup))}`)
   await Promise.race([page.waitForFunction(() => window.__game), broken(page)])
 
@@ -61,10 +61,7 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
     /** Lets time pass for frames and timers, and waits for the replies on their way. The server keeps its own clock.
      * @param {number} seconds */
     async pass(seconds) {
-      for (let left = seconds; left > 0; left -= SLICE) {
-        await page.evaluate(time => window.__game?.wait(time), Math.min(left, SLICE))
-        await page.clock.fastForward(Math.ceil(Math.min(left, SLICE) * 1000))
-      }
+      await page.evaluate(time => window.__game?.wait(time), seconds)
       await page.evaluate(() => window.__game?.wait())
     },
 

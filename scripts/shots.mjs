@@ -20,7 +20,7 @@ const suffix = screen.width === 1280 && screen.height === 720 ? '' : `-${screen.
 const ids = positionals.length ? positionals : allPrefabs()
 
 const { chromium } = await import('playwright-core')
-const { broken, newPage, serveClient } = await import('./client.mjs')
+const { broken, holdClock, newPage, serveClient } = await import('./client.mjs')
 const client = await serveClient()
 const left = [...ids]
 const CASES_PER_PAGE = 30
@@ -39,6 +39,7 @@ async function takeSome() {
   const browser = await chromium.launch({ executablePath: findChromium() })
   const watched = await newPage(browser, screen)
   await watched.page.addInitScript(() => localStorage.clear())
+  await holdClock(watched.page)
   let shown = 0
   for (let id = left.shift(); id; id = left.shift()) {
     for (let index = 0, count = 1; index < count; index++) {

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   button,
   each,
   flag,
@@ -93,7 +94,7 @@ export default {
     btn_hdmk_tiaozhanhui: button(grey, { text: '挑战', w: 150, disabled: true }),
     btn_hdmk_sutong: button(jade.base, { text: '速通', w: 150 }),
     btn_hdmk_sutonghui: button(grey, { text: '速通', w: 150, disabled: true }),
-    bq_hdmk_shuangbei: tag(cinnabar.base, { text: '双倍' }),
+    bq_hdmk_shuangbei: bubble({ w: 58, h: 35, color: cinnabar.base, accent: cinnabar.deep, tail: 'middle' }),
     bq_hdmk_xin: flag(jade.base, { text: '新', w: 48 }),
     btn_hdmk_paihang: medallion('crown', { color: indigo.deep, accent: gold.base }),
     btn_hdmk_zhanling: medallion('token', { color: cinnabar.deep, accent: gold.base }),

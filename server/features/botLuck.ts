@@ -1,5 +1,6 @@
 import { TreasureKind } from '#enums/TreasureKind.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
+import { readValues } from '#managers/chat/format.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import {
@@ -7,6 +8,7 @@ import {
   botIds,
   defineFeature,
   infoOf,
+  isBot,
   legendsById,
   type Player,
   type PlayerRecord,
@@ -22,6 +24,10 @@ declare module '#server/types.ts' {
 }
 
 const INTERVAL_MS = 15 * MINUTE_MS
+/** Of the kept lines of the world chat, so many tell of them at most: what real players write is not to be pushed out. */
+const MAX_KEPT_NEWS = 10
+/** Their other news tell of a real player too. */
+const LUCK: readonly number[] = [ChatNews.HEROES, ChatNews.TREASURES, ChatNews.GUIXU_STOREY, ChatNews.CREATURE]
 
 type Choose = <T>(from: readonly T[]) => T | undefined
 
@@ -49,6 +55,16 @@ const strokesOfLuck: readonly ((player: Player, bot: Readonly<PlayerRecord>, cho
 
 const nameOf = (bot: Readonly<PlayerRecord>) => infoOf(bot).baseInfo.name
 
+/** Before their next news comes. */
+function makeRoomForNews(player: Player): void {
+  const names = player.turn.roles(player.sId).flatMap(role => (isBot(role.uId) ? nameOf(role) : []))
+  const lines = player.editWorld('worldChat')
+  const theirs = lines.filter(
+    ({ type = 0, chatExtData }) => LUCK.includes(type) && names.includes(String(readValues(chatExtData).name1)),
+  )
+  for (const line of theirs.slice(0, 1 - MAX_KEPT_NEWS)) lines.splice(lines.indexOf(line), 1)
+}
+
 /** Now and then everybody hears of a made-up player's luck, however long nobody was there to hear it. */
 export default defineFeature({
   world: { botLuck: { until: 0 } },
@@ -59,6 +75,8 @@ export default defineFeature({
     const random = seeded(Math.floor(player.now / MINUTE_MS))
     const choose: Choose = from => from[Math.floor(random() * from.length)]
     const bot = player.turn.role(choose(botIds(player.sId)) ?? 0)
-    if (until && bot) choose(strokesOfLuck)?.(player, bot, choose)
+    if (!until || !bot) return
+    makeRoomForNews(player)
+    choose(strokesOfLuck)?.(player, bot, choose)
   },
 })

@@ -10,6 +10,7 @@ import {
   claimTask,
   defineFeature,
   ensure,
+  ensureUnlocked,
   grant,
   isActivityRunning,
   isClaimable,
@@ -54,8 +55,9 @@ function offeredGift(player: Player, id: unknown): ChallengeGift {
 export default defineFeature({
   notes: { celebrationChallenge: { tasks: {}, goldGifts: [], moneyGifts: [] } },
   messages: {
+    /** Also after its end, for a page that is still open. */
     13692(player) {
-      openActivity(player, CHALLENGE_ACTIVITY)
+      ensureUnlocked(player, activity().unlockId)
       const { tasks, goldGifts, moneyGifts } = player.notes.celebrationChallenge
       return { taskSevenChallengeMap: tasks, goldGiftList: goldGifts, rechargeGiftList: moneyGifts }
     },

@@ -10,10 +10,10 @@ import {
   claimTask,
   defineFeature,
   ensure,
+  ensureUnlocked,
   grant,
   isClaimable,
   newTasks,
-  openActivity,
   type Player,
   row,
   runningActivity,
@@ -52,8 +52,9 @@ function dueMilestones({ notes: { celebrationGrowth } }: Player, activity: numbe
 export default defineFeature({
   notes: { celebrationGrowth: { tasks: {}, growth: 0, claimed: [] } },
   messages: {
+    /** Also after its end, for a page that is still open. */
     13690(player, ask) {
-      openActivity(player, ask.aId, GROWTH_TEMPLATE)
+      ensureUnlocked(player, row('activityDB', ask.aId).unlockId)
       const { tasks, growth, claimed } = player.notes.celebrationGrowth
       return { taskSevenGrowMap: tasks, growValue: growth, rewardList: claimed }
     },

@@ -6,7 +6,7 @@ import { UserModel } from '#model/UserModel.ts'
 interface Options {
   /** Without it hours, minutes and seconds; `timeLeft.ts` has the other forms. */
   format?(secondsLeft: number): string
-  /** Counts whole seconds only, as activities do: the time is over when less than one is left. */
+  /** Counts whole seconds only, as activities do: it reads 0 already while less than one is left. */
   roundDown?: boolean
   /** Called once, when the time is over. */
   ended?(): void
@@ -42,7 +42,7 @@ export class Countdown extends Component {
     if (this.end === undefined) return
     const seconds = this.secondsLeft
     if (seconds !== this.shownSeconds) this.draw(seconds)
-    if (seconds > 0) return
+    if (UserModel.instance.servertime < this.end) return
     this.end = undefined
     this.options.ended?.()
   }

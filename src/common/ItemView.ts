@@ -10,12 +10,14 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { GameTool } from '#utils/GameTool.ts'
-import { num } from '#utils/num.ts'
+import { num, sameId } from '#utils/num.ts'
 import { Layers } from './item/Layers.ts'
 import { Picture } from './item/Picture.ts'
 import { SktBase } from './SktBase.ts'
 
 const SIZE = 86
+/** Of the level, from the middle. */
+const LEVEL_Y = { usual: 27.5, belowMark: 5 }
 /** The use condition that a feature is open. */
 const FEATURE = 4
 
@@ -135,7 +137,10 @@ export class ItemView extends Node {
   set lv(lv: Num | undefined) {
     this.#lv = lv ?? 0
     const label = this.#layers.show('lv', num(lv) > 0)
-    if (label) label.need('', Label).text = `+${lv}`
+    if (!label) return
+    const isMarked = this.#isSoul && sameId(this.#item?.param[0] ?? 0, SceneModel.cornerSoulSlot)
+    label.need('', Label).text = `+${lv}`
+    label.y = isMarked ? LEVEL_Y.belowMark : LEVEL_Y.usual
   }
 
   // --- souls

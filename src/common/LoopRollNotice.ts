@@ -1,9 +1,9 @@
 import { Component, RichText, tween } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { PlotMgr } from '#managers/PlotMgr.ts'
 import type { LoopNotice } from '#model/LoginSnapshot.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { NoticeChange } from '#model/user/offers.ts'
+import { mayLinesRun } from './runningLines.ts'
 
 /** Pixels in a second. */
 const SPEED = 150
@@ -59,8 +59,10 @@ export class LoopRollNotice extends Component {
 
   override update(dt: number): void {
     for (const entry of this.ring) if (!entry.stat && entry.intervalTime > 0) entry.intervalTime -= dt
-    // the bar would lie over the story
-    if (this.running || !this.ring.length || PlotMgr.ploting) return
+    const mayRun = mayLinesRun()
+    // the text rests while its bar is away
+    this.rollNotice.active = this.running && mayRun
+    if (this.running || !this.ring.length || !mayRun) return
     if (this.lookTime > 0) {
       this.lookTime -= dt
       return

@@ -1,8 +1,9 @@
 import { fontFiles } from '#art/style.ts'
-import { Mask, Node, RichText, Sprite, stage, stopTweens, tween } from '#engine'
+import { Component, Mask, Node, RichText, Sprite, stage } from '#engine'
 import { type ChatRecord, format } from '#managers/chat/format.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { mayLinesRun } from './runningLines.ts'
 
 const HEIGHT = 41
 /** Where the bar stands, above the middle of the screen. */
@@ -11,7 +12,10 @@ const BAR_Y = 250
 const START = 420
 const SECONDS = 6
 
-/** The marquee: a chat line runs by once, and the next ones wait for it. Lines that come during a fight are dropped. */
+/**
+ * The marquee: a chat line runs by once, and the next ones wait for it. A story or a draw's results hide it, and it goes on
+ * behind them. Lines that come during a fight are dropped, and so is one that still waits when it begins.
+ */
 export class PaoMa extends Node {
   static ins: PaoMa | undefined
   static running = false
@@ -23,6 +27,7 @@ export class PaoMa extends Node {
     super('PaoMa')
     this.resize(850, HEIGHT)
     this.use(Sprite, { natural: false, mode: 'sliced', src: 'ui/public#dk_paomadeng_tongzhi' })
+    this.use(Run)
     const mask = this.add(new Node('mask'))
     mask.resize(800, HEIGHT)
     mask.use(Mask)
@@ -41,27 +46,35 @@ export class PaoMa extends Node {
     if (!text) return
     PaoMa.running = true
     PaoMa.ins ??= new PaoMa()
-    PaoMa.ins.#run(text)
+    PaoMa.ins.#begin(text)
   }
 
-  #run(text: string): void {
+  #begin(text: string): void {
     this.y = BAR_Y
     stage.canvas.add(this)
-    const label = this.#text.node
     this.#text.text = text
-    label.x = START
-    tween(label)
-      .to(SECONDS, { x: -START - label.width })
-      .call(() => {
-        this.#end()
-        while (!PaoMa.running && PaoMa.list.length) PaoMa.create(PaoMa.list.shift() ?? {})
-      })
-      .start()
+    this.#text.node.x = START
+    this.move(0)
+  }
+
+  /** One frame of the run. */
+  move(dt: number): void {
+    const wasHidden = this.opacity === 0
+    const isHidden = !mayLinesRun()
+    this.opacity = isHidden ? 0 : 255
+    const label = this.#text.node
+    if (!isHidden) label.x -= ((2 * START + label.width) / SECONDS) * dt
+    const isOver = label.x <= -START - label.width
+    if (isOver || (wasHidden && SceneModel.isWatchingFight())) this.#next()
+  }
+
+  #next(): void {
+    this.#end()
+    while (!PaoMa.running && PaoMa.list.length) PaoMa.create(PaoMa.list.shift() ?? {})
   }
 
   #end(): void {
     PaoMa.running = false
-    stopTweens(this.#text.node)
     this.detach()
   }
 
@@ -69,6 +82,12 @@ export class PaoMa extends Node {
   static clearAll(): void {
     PaoMa.list = []
     if (PaoMa.ins) PaoMa.ins.#end()
+  }
+}
+
+class Run extends Component {
+  override update(dt: number): void {
+    PaoMa.ins?.move(dt)
   }
 }
 

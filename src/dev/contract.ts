@@ -60,6 +60,8 @@ declare global {
     __game?: GameHook
     /** Kept once the case is loaded, at rest and drawn; broken with the reason where it can't be shown. */
     __shot?: Promise<Shot>
+    /** Moves the page's timers and its clock on. The scripts that hold the page's clock bring it along. */
+    __passTimers?(milliseconds: number): Promise<void>
     /** Shows another case in the place of the first one. */
     __nextShot?(id: string, index: number): Promise<Shot>
   }

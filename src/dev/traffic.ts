@@ -2,6 +2,8 @@ import { assets, platform, stage } from '#engine'
 import type { Wait } from './sample.ts'
 
 const POLL_MS = 5
+/** Seconds that frames and the page's timers move in turn; a window's entrance is over after two of these. */
+const SLICE = 0.25
 
 let requests = 0
 
@@ -38,11 +40,16 @@ export async function quiet(): Promise<void> {
   while (isBusy())
 }
 
-/** Frames pass without being drawn, and stand still while something is on its way. */
+/** Frames pass without being drawn, the page's timers with them, and stand still while something is on its way. */
 export const wait: Wait = async (seconds = 0) => {
   await quiet()
+  let passed = 0
   for (let frame = Math.max(1, Math.round(seconds * stage.rate)); frame > 0; frame--) {
     stage.step()
+    passed += 1 / stage.rate
     if (isBusy()) await quiet()
+    if (passed < SLICE && frame > 1) continue
+    await window.__passTimers?.(Math.ceil(passed * 1000))
+    passed = 0
   }
 }

@@ -43,6 +43,7 @@ export class Node {
   #active = true
   #x = 0
   #y = 0
+  #lift = 0
   #scaleX = 1
   #scaleY = 1
   #angle = 0
@@ -289,6 +290,17 @@ export class Node {
     this.#listeners?.emit('position', none)
   }
 
+  /** It is drawn, and touched, so many pixels higher than it stands; `y` and the position's listeners know nothing of it. */
+  get lift(): number {
+    return this.#lift
+  }
+
+  set lift(lift: number) {
+    if (lift === this.#lift) return
+    this.#lift = lift
+    change(this, Change.place)
+  }
+
   get scaleX(): number {
     return this.#scaleX
   }
@@ -421,7 +433,7 @@ export class Node {
       c: -sin * this.#scaleY,
       d: cos * this.#scaleY,
       tx: this.#x,
-      ty: this.#y,
+      ty: this.#y + this.#lift,
     }
   }
 

@@ -4,6 +4,7 @@ import { PaoMa } from '#common/PaoMa.ts'
 import { SimpleTip } from '#common/SimpleTip.ts'
 import { stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { PlotMgr } from '#managers/PlotMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { LoopNotice } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -112,6 +113,25 @@ async function bar(notices: Partial<LoopNotice>[]) {
   }
   return { node, watch }
 }
+
+test('a story hides the lines that run, and they go on behind it', async () => {
+  PaoMa.clearAll()
+  const { node } = await bar([{}])
+  TipMgr.paoma({ content: '一' })
+  TipMgr.paoma({ content: '二' })
+  const seen = () => ['一', '二', '1'].filter(text => client.sees(text))
+  wait(3)
+  expect(seen()).toEqual(['一', '1'])
+  PlotMgr.ploting = true
+  wait(20)
+  expect(seen()).toEqual([])
+  PlotMgr.ploting = false
+  wait(0.1)
+  expect(seen()).toEqual(['一', '1'])
+  wait(4)
+  expect(seen()).toEqual(['二', '1'])
+  node.destroy()
+})
 
 test('notices roll by in turn while they hold, each after its own pause', async () => {
   const { node, watch } = await bar([{ intervalTime: 30 }, { startTime: 45 }, { endTime: -1 }])

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { Sprite, sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -13,7 +14,17 @@ import { heldOnClient } from '#test/holdings.ts'
 import { fight } from '#test/scene/fight.ts'
 import { confirmLineUp, leaveResult, quitFight } from './bosses/fights.ts'
 
-const { ARENA, ARENARANKCHANGE, ARENAHISTORY, EASYCRUSHING, COMPETITIONENTRANCE, PLAYERINFO, ITEMWAY } = UIEnums
+const {
+  ARENA,
+  ARENARANKCHANGE,
+  ARENAHISTORY,
+  EASYCRUSHING,
+  COMPETITIONENTRANCE,
+  PLAYERINFO,
+  ITEMWAY,
+  RANK,
+  ARENARANKREWARD,
+} = UIEnums
 const TICKET = 13
 const NEWCOMER: PlayerSetup = { checkpoint: 203, heroLevel: 20 }
 
@@ -105,6 +116,27 @@ test("other windows that ask for the arena's state redraw its rivals, so that a 
   const shown = Arena.data!.rivalMap[1]!
   expect(client.read(card(1, '/rank'))).toBe(`第${shown.rank}名`)
   expect(game.player.replies[10901].rivalMap[1]!.rivalId).toBe(shown.rivalId)
+})
+
+test('a waking tab shows the rank that was lost meanwhile, and draws no other rivals in any window', async () => {
+  await enter({ grown: true })
+  await game.open(UIEnums.COMPETITION)
+  await game.open(RANK)
+  await game.tap(`${RANK}:tabs/tab3`)
+  await game.open(ARENARANKREWARD)
+  const draws = () => [10901, 13670].map(id => game.server.asked(id as 10901 | 13670).length)
+  const before = draws()
+  const { ladder } = game.player.world.arena
+  const rank = ladder.indexOf(game.player.uId) + 1
+  await game.edit(player => {
+    player.editWorld('arena').ladder.splice(rank - 1, 0, -1)
+  })
+  MsgMgr.emit('AWAKE')
+  await game.pass(1)
+  expect(draws()).toEqual(before)
+  const own = [`${ARENA}:own/rank`, `${COMPETITIONENTRANCE}:img_sjdj_rukou1/info1/rank`, `${ARENARANKREWARD}:my/rank`]
+  expect(own.map(path => client.read(path))).toEqual([`第${rank + 1}名`, `${rank + 1}`, `${rank + 1}`])
+  expect(client.read(`${RANK}:rank/myRank/hasRank/value/num`)).toBe(`${Arena.data!.defFightValue}`)
 })
 
 test("another player's card shows his defence, which is fought as he has left it, and he is told", async () => {

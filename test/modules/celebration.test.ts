@@ -81,9 +81,19 @@ test('the growth tasks end for good while their page is open', async () => {
   await game.skipTo(game.now + DAY_MS)
   await game.pass(2)
   expect(client.read(`${GROWTH}:lab_timer`)).toBe('已结束')
+  expect(client.texts(client.window(GROWTH)).filter(text => ['领取', '前往'].includes(text))).toEqual([])
   await expect(game.ask(13691, { taskId: 56_701 })).rejects.toThrow('活动已结束')
   await game.tap(`${GROWTH}:title/btn_common_back`)
   expect(UIMgr.isShow(GROWTH)).toBe(false)
+})
+
+test('the challenge ends while it is open, and offers nothing any more', async () => {
+  await game.login({ grown: true, day: 10 }, { main: true })
+  await game.open(CHALLENGE)
+  expect(client.texts(client.window(CHALLENGE))).toContain('购买')
+  await game.skipTo(game.now + DAY_MS)
+  await game.pass(2)
+  expect(client.texts(client.window(CHALLENGE)).filter(text => ['领取', '前往', '购买'].includes(text))).toEqual([])
 })
 
 test('the challenge opens from its growth task; its tasks count on their day, its gifts until the end', async () => {

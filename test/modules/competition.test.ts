@@ -200,7 +200,7 @@ test('without free series and tickets the sources open; incomplete teams are ref
 
 test.each([
   [13673, 'the player asks for them', () => game.tap(`${SCREEN}:btnRefresh`)],
-  [13670, 'the page is brought up to date', () => MsgMgr.emit('AWAKE')],
+  [13670, 'a new day begins', () => MsgMgr.emit('GAMEDAYREADY')],
 ] as const)('no series begins while other rivals are on their way (%i): %s', async (request, _, refresh) => {
   await enter()
   const arrive = game.server.hold(request)

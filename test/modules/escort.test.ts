@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { WorldFunction } from '#assets/data/features/worldMap/functions.ts'
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -174,4 +174,17 @@ test('at five in the morning the open window has the new day', async () => {
   await game.skipTo(new Date(game.now + DAY_MS).setHours(5, 0, 30, 0))
   await game.pass(3)
   expect(client.read(`${ESCORT}:escortLbl`)).toBe('今日剩余护送次数：3')
+})
+
+test('the badge of the button comes and goes with the hours of the escorts, in a sleeping tab too', async () => {
+  await game.login({ grown: true }, { main: true, at: new Date(2027, 0, 13, 11, 59, 55) })
+  await game.ask(14007)
+  await game.open(ESCORT)
+  const badge = client.node(`${ESCORT}:btnEscort/red`)
+  const shown = [badge.active]
+  await game.pass(10)
+  shown.push(badge.active)
+  vi.setSystemTime(new Date(2027, 0, 13, 22, 10, 7))
+  await game.pass(3)
+  expect([...shown, badge.active]).toEqual([false, true, false])
 })

@@ -9,9 +9,11 @@ import { chat } from '#modules/chat/chat.ts'
 import { logText } from '#modules/guild/GuildJournal.ts'
 import { GuildSkillModel } from '#modules/guild/GuildSkillModel.ts'
 import { actionsOn } from '#modules/guild/OfficeMenu.ts'
+import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
 import { removeMember } from '#server/guilds/membership.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import { joinGuild } from '#test/guild.ts'
 
 const PLAYER = { level: 30, checkpoint: 601, items: { 4: 5000, 39: 500 } }
 const { GUILDLIST, GUILDCREATE, GUILDMAINUI, GUILD, GUILDSETTING, GUILDSKILL, GUILDJOURNAL, GUILDFLAGCHANGE } = UIEnums
@@ -127,4 +129,16 @@ test('the log bears names with markup, and entries that nobody can read', async 
   const text = logText({ type: 3, logTime: 0, ext: JSON.stringify({ uName1: '<b>甲', uName2: '<u>{0}' }) })
   expect(RichText.plain(text)).toBe('<b>甲将<u>{0}请出了仙盟')
   expect(RichText.plain(logText({ type: 1, logTime: 0, ext: '{' }))).toBe('创立了仙盟')
+})
+
+test("the open list of the guild's levels follows a new level", async () => {
+  await game.login(PLAYER, { main: true, edit: joinGuild })
+  await game.open(UIEnums.GUILDLVREWARD)
+  const level = game.player.info.gLv + 1
+  const light = () => client.cells(`${UIEnums.GUILDLVREWARD}:scrollView`)[level - 1]!.need('reward/light').active
+  const before = light()
+  await game.edit(player => {
+    editGuild(player, ownGuild(player)).lv = level
+  })
+  expect([before, light()]).toEqual([false, true])
 })

@@ -6,11 +6,12 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { gridPlaces, nextStart, tilesOfRing, walkLength } from '#modules/ActivityTreasureHunting/rules.ts'
+import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { newRole } from '#test/server/play.ts'
 
-const { ACTICITYTREASUREHUNTING: BOARD, GETITEMTIP } = UIEnums
+const { ACTICITYTREASUREHUNTING: BOARD, ACTICITYTREASUREHUNTINGSHOP: SHOP, GETITEMTIP } = UIEnums
 const HUNT = 15_001
 const SHOVEL = 56_500
 const CALL = `${BOARD}:btn_call`
@@ -108,6 +109,18 @@ test('the next hunt begins with a new board while the page is open', async () =>
   await game.pass(5)
   expect(game.player.notes.treasureHunt.board.openIdList).toEqual([])
   expect(coveredTiles()).toBe(36)
+})
+
+test('the windows over the board follow it to the first layer of the next hunt', async () => {
+  const edit = ({ notes }: Player) => Object.assign(notes.treasureHunt.board, { layerId: 3 })
+  await game.login({ grown: true }, { main: true, edit })
+  await game.open(BOARD)
+  await game.tap(`${BOARD}:btn_func/btn_yijiwabao_shangdian`)
+  await game.tap(`${SHOP}:cebian/btn2`)
+  expect(client.sees('寻宝达到3层后解锁')).toBe(false)
+  await game.skipTo(game.now + 7 * DAY_MS)
+  await game.pass(5)
+  expect(client.sees('寻宝达到3层后解锁')).toBe(true)
 })
 
 test('the next hunt can be played though the line is down when it begins', async () => {

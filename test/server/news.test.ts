@@ -85,3 +85,14 @@ test('made-up players have luck now and then, and nobody has to read up on all t
   const lines = world(role)
   expect([lines.length, lines.filter(line => !/^恭喜[^{}]{3,}了[^{}]{2,}！$/.test(line))]).toEqual([2, []])
 })
+
+test('after a day of their news, the world chat still holds what a player wrote', () => {
+  const role = new BareServer().enter()
+  role.ask(12702, { content: '有人吗' })
+  for (let quarter = 0; quarter < 100; quarter++) {
+    vi.advanceTimersByTime(15 * MINUTE_MS)
+    role.ask(13712)
+  }
+  const lines = world(role)
+  expect([lines[0], lines.length]).toEqual(['有人吗', 11])
+})

@@ -47,10 +47,18 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
     place: /\/gonghui\/(lv|jingyan|renshu|huoyue\/lab_huoyue): /,
     reason: 'The hall asks for the guild at each opening; here the same old record opens it again.',
   },
-  ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelInfo', 'GuildDuelResult'].map(name => ({
-    id: `prefab/Guild/${name}`,
+  ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelInfo', 'GuildDuelNotice', 'GuildDuelNotice2', 'GuildDuelResult'].map(
+    name => ({
+      id: `prefab/Guild/${name}`,
+      event: 'Monday 05:00 passes',
+      reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
+    }),
+  ),
+  ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
+    id: `prefab/activityworldboss/${name}`,
     event: 'Monday 05:00 passes',
-    reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
+    reason:
+      "Who opens it says the day's offer or the player's rank; here the message of the last stage opens it again.",
   })),
   {
     id: 'prefab/creatur/CreaturSelect',

@@ -18,7 +18,7 @@ import {
 } from '#kit'
 import { ChaosLabyrinthDifficulty } from '#modules/chaosLabyrinth/ChaosLabyrinthDifficulty.ts'
 import { ChaosLabyrinthItemView } from '#modules/chaosLabyrinth/ChaosLabyrinthItemView.ts'
-import { Entry, Stamina, Traits } from '#src/prefab/bosses/pieces.tsx'
+import { DoubleDrops, Entry, Stamina, Traits } from '#src/prefab/bosses/pieces.tsx'
 
 const art = (frame: string) => `ui/ChaosLabyrinth#${frame}`
 const COPY_RADIUS = 126
@@ -65,7 +65,7 @@ const turntable = (
   </node>
 )
 
-const doubled = <sprite name="doubleImg" src={art('bq_hdmk_shuangbei')} x={44} />
+const doubled = <DoubleDrops name="doubleImg" x={44} />
 
 const panel = (
   <Slate name="right" w={350} h={510} x={452} y={40}>
@@ -80,14 +80,14 @@ const panel = (
         </node>
       ))}
     </node>
-    <node name="double" y={42}>
+    <node name="double" y={52}>
       <Heading name="state1" text="可能获得" on="ink" w={310} />
       <node name="state2">
         <Text text="双倍掉落剩余" bold color={text.titleOnInk} ax={1} x={38} />
         <Text name="countLbl" bold color={text.goodOnInk} ax={0} x={46} />
       </node>
     </node>
-    <node name="rewards" w={290} h={184} ay={1} y={22} scale={0.8} layout={{ kind: 'grid', gap: 12 }}>
+    <node name="rewards" w={290} h={184} ay={1} y={32} scale={0.8} layout={{ kind: 'grid', gap: 12 }}>
       <node w={86} h={86} />
     </node>
     <sprite name="btnPassGray" src={art('btn_hdmk_sutonghui')} x={-82} y={-190} />

@@ -1,7 +1,7 @@
 import { fontFiles, sizes, text } from '#art/style.ts'
 import { FILL, Heading, Num, Plate, RedDot, RuleKnob, Small, Text, TitleBar } from '#kit'
 import { ChaosLabyrinthSelect } from '#modules/chaosLabyrinth/ChaosLabyrinthSelect.ts'
-import { Stamina } from '#src/prefab/bosses/pieces.tsx'
+import { DoubleDrops, Stamina } from '#src/prefab/bosses/pieces.tsx'
 
 const CARD = { w: 280, h: 520 } as const
 
@@ -14,7 +14,7 @@ const entry = (index: number) => (
       <Num name="nameLbl" font={fontFiles.brush} size={34} color={text.titleOnInk} y={228} />
       <Small name="label" on="ink" text="当前挑战" ax={1} x={4} y={-98} />
       <Text name="difficultyLbl" size={sizes.large} bold color={text.titleOnInk} ax={0} x={12} y={-97} />
-      <sprite name="arrowImg" src="ui/ChaosLabyrinth#bq_hdmk_shuangbei" x={96} y={-56} />
+      <DoubleDrops name="arrowImg" x={96} y={-56} />
       <Heading text="出产神魂" on="ink" w={250} y={-136} />
       <node name="suite" y={-186}>
         {[0, 1, 2, 3].flatMap(suite => [

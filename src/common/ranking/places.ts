@@ -27,6 +27,8 @@ export interface RankedPlayer {
 const ROW_NAME_SIZE = 22
 const PODIUM_NAME_SIZE = 20
 const LAST_NUMBERED_RANK = 100
+/** Asks a ranking for hardly more than the player's own place. */
+export const OWN_RANK = { minRank: 0, maxRank: 1 }
 
 /** A copy that is filled up with free places to `length`; a longer list is cut, unless `cuts` is off. */
 export function padRanks<T>(list: readonly T[] | null | undefined, length: number, cuts = true): (T | undefined)[] {

@@ -119,6 +119,11 @@ export class Http {
     this.pending.watch(send, ended)
   }
 
+  /** Whether any request is in flight or waits for its repeat. */
+  static get isBusy(): boolean {
+    return this.pending.isBusy
+  }
+
   /** Sends the latest request again, in place of what is still under way for it. */
   static reSend(): void {
     const param = this.sendparam

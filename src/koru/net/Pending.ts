@@ -18,6 +18,11 @@ export class Pending {
   #tasks = new Set<Task>()
   #watchers = new Set<Watcher>()
 
+  /** Whether somebody still waits for an answer. */
+  get isBusy(): boolean {
+    return [...this.#tasks].some(({ call }) => call)
+  }
+
   request(call: Call | undefined, request: HttpRequest, done: (status: number, text: string) => void): void {
     const task: Task = { call, abort() {} }
     this.#tasks.add(task)

@@ -244,6 +244,11 @@ export class UIBase extends Component {
     return false
   }
 
+  /** It tells a story, or shows what a draw has brought: lines that run over the screen wait meanwhile. */
+  get isUndisturbed(): boolean {
+    return false
+  }
+
   get isShow(): boolean {
     return this.valid && this.node.parent !== undefined
   }

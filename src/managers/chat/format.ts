@@ -79,7 +79,7 @@ export function unformatted<T extends ChatRecord>(record: T): T {
 
 function told(record: ChatRecord): string {
   const { type = 0 } = record
-  record.chatExtDataJson ??= read(record.chatExtData)
+  record.chatExtDataJson ??= readValues(record.chatExtData)
   const values = record.chatExtDataJson
   // it also tells how far the world map is open
   if (type === ChatNews.STRONGHOLD) {
@@ -92,7 +92,8 @@ function told(record: ChatRecord): string {
   return language ? DBMgr.getLang(language, ...fill.map(value => value(values))) : ''
 }
 
-function read(json = ''): Values {
+/** What fills a line of the server. */
+export function readValues(json = ''): Values {
   try {
     const values: unknown = JSON.parse(json)
     if (isRecord(values)) return values

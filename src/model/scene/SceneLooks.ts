@@ -48,6 +48,8 @@ export class SceneLooks {
 
   /** Soul slot -> degrees. */
   static readonly soulAngle: Readonly<Record<Num, number>> = { 1: 180, 2: 90, 3: 270, 4: 0, 5: 135, 6: -45 }
+  /** The slot whose mark lies in the upper right corner of a soul, where cells write its level. */
+  static readonly cornerSoulSlot = 5
 
   /** Equipment slot -> its name's language id. */
   static readonly equiptypes: Readonly<Record<Num, number>> = { 1: 1156, 2: 1157, 3: 1158, 4: 1159, 7: 1530, 8: 1531 }

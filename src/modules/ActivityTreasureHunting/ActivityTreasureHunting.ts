@@ -3,6 +3,7 @@ import { ItemView } from '#common/ItemView.ts'
 import { Label, Skeleton } from '#engine'
 import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
@@ -48,6 +49,10 @@ export class ActivityTreasureHunting extends HallPage {
 
   protected get curActivityId(): number | undefined {
     return ActivityModel.getTemplateCurActivity(HUNT_TEMPLATE)
+  }
+
+  override get isUndisturbed(): boolean {
+    return this._isCalling
   }
 
   override init(): void {
@@ -100,6 +105,7 @@ export class ActivityTreasureHunting extends HallPage {
       this._reshfreshReward()
       this._refreshMainTask()
       this.showSkip()
+      MsgMgr.emit('HUNTBOARDLOADED', board)
       then()
     })
     Http.mergeSend([13208, 10815], [{}, {}], ({ 3208: board, 815: tasks }) => store(board, tasks.taskMap))

@@ -17,6 +17,9 @@ export class ActivityTreasureHuntingLayerReward extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('ACTICITYTREASUREHUNTINGLAYERREWARD', this.takeBoard)
+    this.hear('HUNTBOARDLOADED', board => {
+      if (this.takeBoard(board)) this.showLayers()
+    })
     this.hear('ACTTREASUREHUNTINGLAYERREWARDJUMP', this.jumpBehind)
     this.tap('blackBg', this.hide)
   }
@@ -29,12 +32,16 @@ export class ActivityTreasureHuntingLayerReward extends UIBase {
   }
 
   override start(): void {
-    const entries = this.layers.map(thStoreyBase => ({ curLayerId: this.layerId, thStoreyBase }))
+    this.showLayers()
     const current = layerPlace(this.layers, this.layerId)
-    this.grandPrizes.setDataList(entries.filter(({ thStoreyBase }) => thStoreyBase.show === GRAND_PRIZE))
-    this.allLayers.setDataList(entries)
     // the list takes its entries with the next frame
     if (current > 0) this.scheduleOnce(() => this.allLayers.moveTo(current), 0.05)
+  }
+
+  private showLayers(): void {
+    const entries = this.layers.map(thStoreyBase => ({ curLayerId: this.layerId, thStoreyBase }))
+    this.grandPrizes.setDataList(entries.filter(({ thStoreyBase }) => thStoreyBase.show === GRAND_PRIZE))
+    this.allLayers.setDataList(entries)
   }
 
   private jumpBehind({ thStoreyBase }: LayerEntry): void {

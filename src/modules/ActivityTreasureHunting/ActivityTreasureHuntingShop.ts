@@ -43,6 +43,9 @@ export class ActivityTreasureHuntingShop extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('ACTICITYTREASUREHUNTINGSHOP', this.takeBoard)
+    this.hear('HUNTBOARDLOADED', board => {
+      if (this.takeBoard(board) && this.purchases) this.showGoods()
+    })
     this.tap('blackBg', this.hide)
     for (const tab of this.tabs) this.tap(tab, () => this.chooseTab(Number(tab.name.slice(3))))
   }
@@ -55,6 +58,10 @@ export class ActivityTreasureHuntingShop extends UIBase {
 
   override start(): void {
     this.showTabs()
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(14315, { activityId: this.activityId }, ({ activityShopBuyMap }) => {
       this.purchases = { ...activityShopBuyMap }
       this.showGoods()

@@ -15,6 +15,10 @@ export class ActivityTreasureHuntingTask extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(10813, {}, ({ taskMap }) => {
       const entries = tasksOfKind(TaskKind.HUNT).map(task => standingOf(task, taskMap))
       this.list.setDataList(sortByStage(entries, ({ stage }) => stage))

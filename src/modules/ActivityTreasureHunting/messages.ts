@@ -46,6 +46,8 @@ declare module '#types' {
   interface Events {
     /** A purchase or a claim may have changed how many shovels there are. */
     UPDATEHUANGCHAN: []
+    /** The board is here, or a new one, for the windows that the board's page has opened. */
+    HUNTBOARDLOADED: [board: HuntBoard]
     ACTICITYTREASUREHUNTINGSHOP: [board: HuntBoard]
     ACTICITYTREASUREHUNTINGLAYERREWARD: [board: HuntBoard]
     /** A grand prize was tapped. */

@@ -9,6 +9,16 @@ export class DaoyunBossInfo extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.tap('dk_common_menhei80', this.hide)
+    this.showTerms()
+  }
+
+  /** The next beast may have come. */
+  override flushData(): void {
+    DaoyunModel.sendDaoyunInfo().then(this.whileOpen(this.showTerms))
+  }
+
+  private showTerms(): void {
+    DaoyunModel.getActivity()
     DaoyunModel.activityEndTime = ActivityModel.activityEndTime(DaoyunModel.activityId) ?? 0
     this.need('scrollView', UIScrollView).setDataList(DaoyunModel.getRankList())
   }

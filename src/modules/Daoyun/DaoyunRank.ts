@@ -31,7 +31,9 @@ export class DaoyunRank extends UIBase {
       for (const [index, team] of teamInfoList.entries()) showTeamStrip(group.need(`team${index + 1}/info`), team)
     },
   })
-  private copyId = String(DaoyunModel.info?.currCopyId ?? '')
+  private copyId = ''
+  /** The player has chosen a beast himself, and stays with it. */
+  private hasChosen = false
 
   override init(): void {
     this.popup = Entrance.POP
@@ -44,13 +46,23 @@ export class DaoyunRank extends UIBase {
   }
 
   override start(): void {
-    this.showTabs()
-    this.load()
+    this.showBeast()
+  }
+
+  /** Another beast may have come. */
+  override flushData(): void {
+    DaoyunModel.sendDaoyunInfo().then(this.whileOpen(this.showBeast))
   }
 
   private choose(copyId: string): void {
+    this.hasChosen = true
     if (copyId === this.copyId) return
     this.copyId = copyId
+    this.showBeast()
+  }
+
+  private showBeast(): void {
+    if (!this.hasChosen) this.copyId = String(DaoyunModel.info?.currCopyId ?? '')
     this.showTabs()
     this.load()
   }

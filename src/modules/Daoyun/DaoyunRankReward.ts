@@ -28,6 +28,16 @@ export class DaoyunRankReward extends UIBase {
       })
     }
     this.need('view2/timeCaption', Label).text = `${DBMgr.getLang(1697 /* 活动剩余时间 */)}：`
+    this.showTerm()
+  }
+
+  /** A new day has rewards of its own, and a new term another beast. */
+  override flushData(): void {
+    DaoyunModel.getActivity()
+    DaoyunModel.sendDaoyunInfo().then(this.whileOpen(this.showTerm))
+  }
+
+  private showTerm(): void {
     Countdown.start(this.need('view2/timeLbl'), ActivityModel.activityEndTime(DaoyunModel.activityId) ?? 0, {
       format: twoUnitsText,
     })

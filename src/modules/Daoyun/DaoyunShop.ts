@@ -10,13 +10,13 @@ import { DaoyunModel } from './DaoyunModel.ts'
 export class DaoyunShop extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('REFRESHVIEW', this.load)
+    this.hear('REFRESHVIEW', this.flushData)
     this.hear('COMMONITEMCHANGE', this.showPurse)
     this.tap('dk_common_menhei80', this.hide)
   }
 
   override start(): void {
-    this.load()
+    this.flushData()
   }
 
   override onDisable(): void {
@@ -27,9 +27,11 @@ export class DaoyunShop extends UIBase {
     this.need('huobi', HuoBi).updateView([ItemEnums.HUADAOSHI])
   }
 
-  private load(): void {
+  override flushData(): void {
     const show = () => this.need('scrollView', UIScrollView).setDataList([...DaoyunModel.getShopDB()])
     this.showPurse()
+    // the next beast brings a shop of its own
+    DaoyunModel.getActivity()
     DaoyunModel.sendDaoyunShop(DaoyunModel.activityId).then(this.whileOpen(show))
   }
 }

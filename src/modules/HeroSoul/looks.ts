@@ -16,6 +16,9 @@ import { isSoulLvFull, slotOf, soulItem } from './rules.ts'
 /** Slot -> how far up its picture stands in a list. */
 const SLOT_SHIFTS: Readonly<ById<number>> = { 5: -10, 6: 10 }
 
+/** Of the level in a cell. */
+const LEVEL_Y = { usual: 48, belowMark: 10 }
+
 /** A frame of the souls' atlas, or none. */
 export const soulFrame = (name: string | undefined): string => (name ? `ui/HeroSoul#${name}` : '')
 
@@ -36,6 +39,7 @@ export function refreshSoul(cell: Node, id: number, shift = false): void {
   showSoulIcon(cell.need('icon'), soul)
   cell.need('lb_lv', Label).text = `+${soul.lv}`
   cell.need('lb_lv').active = soul.lv > 0
+  cell.need('lb_lv').y = slotOf(soul) === SceneModel.cornerSoulSlot ? LEVEL_Y.belowMark : LEVEL_Y.usual
   dots.active = soul.initAttrNum > 0
   for (const [k, dot] of dots.need('attNum').children.entries()) dot.active = k < soul.initAttrNum
   const [lock, part] = [cell.find('suo'), cell.find('part', Label)]

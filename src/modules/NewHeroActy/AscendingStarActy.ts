@@ -1,5 +1,3 @@
-import { Countdown } from '#common/Countdown.ts'
-import { timeLeftText } from '#common/timeLeft.ts'
 import { Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -7,7 +5,6 @@ import { onRequestTap } from '#koru/ui/locks.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
-import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
@@ -34,7 +31,7 @@ export class AscendingStarActy extends EventPage {
   /** The gifts that were claimed, as the server said last. */
   static rspdData: StarGiftRecord | undefined
 
-  private readonly activityId = NewHeroActyModel.getStarActyId()
+  protected readonly activityId = NewHeroActyModel.getStarActyId()
   private readonly gifts = DBMgr.ascendingStarActyMap[this.activityId] ?? []
   private readonly greatGifts = [...this.gifts.keys()].filter(index => (this.gifts[index]?.show ?? 0) > 0)
   private readonly list = this.need('scrollView', UIScrollView<Gift>)
@@ -53,11 +50,9 @@ export class AscendingStarActy extends EventPage {
     onRequestTap(panel.need('btnGet'), () => this.emit('ASCENDINGSTARACTYGET', current()))
     panel.need('btnGo').on('touchend', () => this.emit('ASCENDINGSTARACTYGO', current()))
     this.list.node.on('scrolling', this.followList, this)
-    const end = ActivityModel.activityEndTime(this.activityId) ?? 0
-    Countdown.start(this.need('timeLbl'), end, { roundDown: true, format: timeLeftText })
   }
 
-  override start(): void {
+  protected load(): void {
     this.showHero()
     this.request(14901, {}, ({ activityHeroUpStarList }) => {
       const record = activityHeroUpStarList?.find(({ aId }) => aId === this.activityId)

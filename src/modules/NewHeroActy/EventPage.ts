@@ -10,6 +10,10 @@ import { PAGE_Y } from './layout.ts'
  * opens as a window of its own; then it shows its own frame with the way back.
  */
 export abstract class EventPage extends UIBase {
+  private readonly timeLabel = this.find('time/timeLbl') ?? this.need('timeLbl')
+  /** The activity to whose end it counts down. */
+  protected abstract readonly activityId: number
+
   override init(): void {
     this.tap('frame/title/btn_common_back', this.hide)
   }
@@ -23,13 +27,19 @@ export abstract class EventPage extends UIBase {
     placeTitle(frame.need('title'))
   }
 
-  override flushData(): void {
-    this.start?.()
+  override start(): void {
+    this.flushData()
   }
 
-  /** Lets "timeLbl" count down to the end of an activity. */
-  protected countDown(activity: number, ended?: () => void): void {
-    const end = ActivityModel.activityEndTime(activity) ?? 0
-    Countdown.start(this.need('time/timeLbl'), end, { format: timeLeftText, roundDown: true, ended })
+  /** The next run of the event may have begun. */
+  override flushData(): void {
+    const end = ActivityModel.activityEndTime(this.activityId) ?? 0
+    Countdown.start(this.timeLabel, end, { format: timeLeftText, roundDown: true, ended: () => this.timeIsUp() })
+    this.load()
   }
+
+  /** Asks for what the page shows, and draws it. */
+  protected abstract load(): void
+
+  protected timeIsUp(): void {}
 }

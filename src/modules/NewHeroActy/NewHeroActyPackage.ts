@@ -14,19 +14,15 @@ declare module '#types' {
 
 /** The event's gift packs. */
 export class NewHeroActyPackage extends EventPage {
+  protected readonly activityId = NewHeroActyModel.getPackageActyId()
   private readonly list = this.need('scrollView', UIScrollView)
 
   override init(): void {
     super.init()
-    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.start), { window: this }))
+    this.hear('NEWHEROACTYPACKAGEBUY', pack => buyPack(pack, this.whileOpen(this.load), { window: this }))
   }
 
-  override onLoad(): void {
-    super.onLoad()
-    this.countDown(NewHeroActyModel.getPackageActyId())
-  }
-
-  override start(): void {
+  protected load(): void {
     this.request(13801, {}, reply => {
       NewHeroActyModel.packageRspdData = reply
       this.list.setDataList(DBMgr.payGiftPackTypeMap[PackType.NEW_HERO] ?? [])

@@ -19,7 +19,7 @@ declare module '#types' {
 
 /** The event's shop. It closes with the event. */
 export class NewHeroActyShop extends EventPage {
-  private readonly activityId = NewHeroActyModel.getShopActyId()
+  protected readonly activityId = NewHeroActyModel.getShopActyId()
   private readonly goods = (DBMgr.activityShopMap[this.activityId] ?? []).toSorted((a, b) => a.sort - b.sort)
   private readonly currencies = [...new Set(this.goods.flatMap(({ price }) => int(price[0]?.[0]) || []))]
   private readonly list = this.need('scrollView', UIScrollView)
@@ -36,14 +36,17 @@ export class NewHeroActyShop extends EventPage {
   override onLoad(): void {
     super.onLoad()
     this.showCurrencies()
-    this.countDown(this.activityId, () => this.hide())
   }
 
-  override start(): void {
+  protected load(): void {
     this.request(14315, { activityId: this.activityId }, reply => {
       NewHeroActyModel.shopRspdData = reply
       this.list.setDataList(this.goods)
     })
+  }
+
+  protected override timeIsUp(): void {
+    this.hide()
   }
 
   private showCurrencies(): void {

@@ -30,7 +30,7 @@ export class NewHeroActySub extends UIBase {
   private readonly openActyListArr = NewHeroActyModel.getNewHeroActyOpenPage()
   private readonly actyLayer = this.need('actyLayer')
   private readonly menu = new BoundRows<Activity>(this.need('menuGroup/scrollView/view/content'), (entry, activity) =>
-    this.tap(entry, () => this.choose(activity().id)),
+    this.prepareEntry(entry, activity()),
   )
   private curActivityId = 0
 
@@ -45,14 +45,28 @@ export class NewHeroActySub extends UIBase {
 
   override onLoad(): void {
     placeTitle(this.need('title'))
-    const running = this.openActyListArr.filter(({ id }) => !NewHeroActyModel.isActyOver(id))
-    this.menu.fill(running, (entry, { id, name }) => {
-      entry.need('nameLbl', Label).text = nameText(name)
-      if (this.redArr.includes(id)) RedMgr.bindAtyRed(id, entry.need('red'), BADGE_GROUP)
-      else entry.need('red').active = false
+    this.showMenu()
+    this.showPage()
+  }
+
+  /** The event may have begun anew, and its shop has closed at the end of the last run. */
+  override flushData(): void {
+    this.showMenu()
+    if (!this.actyLayer.children.length) this.showPage()
+  }
+
+  private prepareEntry(entry: Node, { id, name }: Activity): void {
+    entry.need('nameLbl', Label).text = nameText(name)
+    if (this.redArr.includes(id)) RedMgr.bindAtyRed(id, entry.need('red'), BADGE_GROUP)
+    else entry.need('red').active = false
+    this.tap(entry, () => this.choose(id))
+  }
+
+  private showMenu(): void {
+    this.menu.fill(this.openActyListArr, (entry, { id }) => {
+      entry.active = !NewHeroActyModel.isActyOver(id)
     })
     this.markEntries('#ffffff')
-    this.showPage()
   }
 
   private markEntries(otherColor: string): void {

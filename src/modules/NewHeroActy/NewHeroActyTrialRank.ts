@@ -19,11 +19,22 @@ export class NewHeroActyTrialRank extends UIBase {
   }
 
   override start(): void {
+    this.showRanking()
+    this.scheduleOnce(() => this.need('scrollView', UIScrollView).moveToBigen())
+  }
+
+  /** Each run of the event has a ranking of its own. */
+  override flushData(): void {
+    this.request(15204, { pAId: NewHeroActyModel.getHeroTrialActyId() }, ranking => {
+      NewHeroActyModel.trialRankRspdData = ranking
+      this.showRanking()
+    })
+  }
+
+  private showRanking(): void {
     const { rankList, sortNum, harm = 0 } = NewHeroActyModel.trialRankRspdData ?? {}
-    const list = this.need('scrollView', UIScrollView)
     showPodium(this.need('topThree'), padRanks(rankList, 3))
-    list.setDataList(padRanks(rankList, PLACES))
-    this.scheduleOnce(() => list.moveToBigen())
+    this.need('scrollView', UIScrollView).setDataList(padRanks(rankList, PLACES))
     const own = showOwnRank(this.need('myRank'), sortNum)
     const entry = rankList?.find(({ uId }) => sameId(uId ?? 0, UserModel.instance.uId))
     own.need('hurtLbl', Label).text = DBMgr.formatNum(harm)

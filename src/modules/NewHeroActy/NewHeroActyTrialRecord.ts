@@ -11,6 +11,10 @@ export class NewHeroActyTrialRecord extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(15206, { pAId: NewHeroActyModel.getHeroTrialActyId() }, ({ recordList }) => {
       const fights = (recordList ?? []).toSorted((a, b) => b.recordTime - a.recordTime)
       this.need('scrollView', UIScrollView).setDataList(fights)

@@ -17,7 +17,7 @@ declare module '#types' {
 
 /** Rewards for each day on which the player comes, and more of them for those who buy the card. */
 export class NewHeroActyWeeklyCard extends EventPage {
-  private readonly activityId = NewHeroActyModel.getLimitWeekCardActyId()
+  protected readonly activityId = NewHeroActyModel.getLimitWeekCardActyId()
   private readonly days = NewHeroActyModel.getLimitWeekCardDataList()
   private readonly list = this.need('scrollView', UIScrollView)
 
@@ -30,14 +30,9 @@ export class NewHeroActyWeeklyCard extends EventPage {
   override onLoad(): void {
     super.onLoad()
     this.need('rightPanel').x += outwardShift()
-    this.countDown(this.activityId)
   }
 
-  override start(): void {
-    this.load()
-  }
-
-  private load(): void {
+  protected load(): void {
     this.request(15301, {}, ({ activityNewHeroWeekCardList }) => {
       NewHeroActyModel.weekCardRspdData = activityNewHeroWeekCardList?.[0]
       this.draw()

@@ -24,7 +24,7 @@ const DAILY = 1
 
 /** Rewards for recharging on the days of the event, a free box each day, and a great reward for several such days. */
 export class NewHeroActyWelfare extends EventPage {
-  private readonly activityId = NewHeroActyModel.getWelfareActyId()
+  protected readonly activityId = NewHeroActyModel.getWelfareActyId()
   private readonly rewards = DBMgr.newHeroActyMoney[this.activityId] ?? []
   private readonly bigReward = this.rewards.findLast(({ type }) => type !== DAILY)
   private readonly list = this.need('scrollView', UIScrollView)
@@ -41,12 +41,7 @@ export class NewHeroActyWelfare extends EventPage {
     this.tapRequest('btnBox', this.openBox)
   }
 
-  override onLoad(): void {
-    super.onLoad()
-    this.countDown(this.activityId)
-  }
-
-  override start(): void {
+  protected load(): void {
     this.request(15401, {}, ({ activityList }) => {
       NewHeroActyModel.wealfRspdData = activityList?.[0]
       this.list.setDataList(this.rewards.filter(({ type }) => type === DAILY))

@@ -64,6 +64,10 @@ export class CelebrationChallenge extends CelebrationBase {
     if (day) this.load(day)
   }
 
+  private get isOver(): boolean {
+    return ActivityModel.activityEndRemainder(CHALLENGE_ACTIVITY) <= 0
+  }
+
   private countDown(): void {
     if (this.today > this.days.length) return
     Countdown.start(this.need('lab_timer'), SceneModel.getEveryDayRefreshTime(), { format: twoUnitsText })
@@ -180,13 +184,14 @@ export class CelebrationChallenge extends CelebrationBase {
       updateItems(box.need('items'), item.slice(0, 1))
       const button = box.need('pulic_btn_red')
       if (isBought[index]) showButton(button, false, '', '', DBMgr.getLang(1732 /* 已购买 */))
+      else if (this.isOver) showButton(button, false, '', '', DBMgr.getLang(1464 /* 已结束 */))
       else showButton(button, !this.isAhead, DBMgr.getLang(1725 /* 购买 */), '#fff4d1')
     }
   }
 
   private buyGift(): void {
     const { gift, info } = this
-    if (!gift || !info || this.isAhead || info.goldGiftList.includes(gift.id)) return
+    if (!gift || !info || this.isAhead || this.isOver || info.goldGiftList.includes(gift.id)) return
     const bought = this.whileOpen((giftId: number) => {
       this.info?.goldGiftList.push(giftId)
       this.drawGifts()
@@ -196,7 +201,7 @@ export class CelebrationChallenge extends CelebrationBase {
 
   private orderGift(): void {
     const { gift, info } = this
-    if (!gift || !info || this.isAhead || info.rechargeGiftList.includes(gift.id)) return
+    if (!gift || !info || this.isAhead || this.isOver || info.rechargeGiftList.includes(gift.id)) return
     const paid = this.whileOpen(() => {
       this.info?.rechargeGiftList.push(gift.id)
       this.drawGifts()
@@ -213,6 +218,8 @@ function showButton(
   color: string,
   reason = DBMgr.getLang(1314 /* 未解锁 */),
 ): void {
+  const caption = button.need('lb', Label)
   button.need('', Sprite).grey = !isUsable
-  writeLabel(button.need('lb', Label), isUsable ? text : reason, { color: isUsable ? color : LOCKED_COLOR })
+  caption.outlined = isUsable
+  writeLabel(caption, isUsable ? text : reason, { color: isUsable ? color : LOCKED_COLOR })
 }

@@ -83,6 +83,7 @@ export class CelebrationGrowTask extends UIBase {
     Countdown.start(this.need('lab_timer'), ActivityModel.activityEndTime(this.activityId) ?? 0, {
       format: captionedTimeLeft,
       roundDown: true,
+      ended: () => this.draw(),
     })
     this.drawTabs()
     this.drawMilestones()
@@ -102,6 +103,11 @@ export class CelebrationGrowTask extends UIBase {
       if (!this.hasChosen) this.chosen = this.days.find(day => this.hasClaim(day)) ?? latestDay(this.days, this.today)
       this.draw()
     })
+  }
+
+  /** From then on there is nothing to do or to claim. */
+  private get isOver(): boolean {
+    return ActivityModel.activityEndRemainder(this.activityId) <= 0
   }
 
   private draw(): void {
@@ -144,16 +150,16 @@ export class CelebrationGrowTask extends UIBase {
   }
 
   private hasClaim(day: GrowthRow): boolean {
-    return day.days <= this.today && this.standingsOf(day).some(({ stage }) => stage === Stage.CLAIMABLE)
+    if (this.isOver || day.days > this.today) return false
+    return this.standingsOf(day).some(({ stage }) => stage === Stage.CLAIMABLE)
   }
 
   // --- tasks
 
   private drawTasks(): void {
-    const { chosen } = this
+    const { chosen, isOver } = this
     if (!chosen) return
     const isReached = chosen.days <= this.today
-    const isOver = ActivityModel.activityEndRemainder(this.activityId) <= 0
     const entries = sortByStage(this.standingsOf(chosen), ({ stage }) => stage)
     this.tasks.fill(entries, (row, entry) => drawTask(row, entry, isReached, isOver))
   }
@@ -178,7 +184,7 @@ export class CelebrationGrowTask extends UIBase {
     const tiers = taskId.map((id, index): Milestone => {
       const task = DBMgr.data.TaskDB[id]
       const need = task ? DBMgr.getTaskProNeed(task) : 0
-      const stage = stageOf(growth >= need, this.info?.rewardList?.includes(id))
+      const stage = stageOf(growth >= need && !this.isOver, this.info?.rewardList?.includes(id))
       return { id, growth: need, prize: items[index], stage, gleams: !!effect[index] }
     })
     this.track.show(tiers)
@@ -202,7 +208,7 @@ function drawTask(row: Node, { task, progress, need, stage }: Standing, isReache
   row.need('lab_2', Label).text = `${DBMgr.formatNum(progress)}/${DBMgr.formatNum(need)}`
   row.need('btn_common_jdtda3').width = TASK_BAR_LENGTH * Math.min(1, progress / need)
   const [go, claim, stamp] = [row.need('btnGo'), row.need('pulic_btn_yellow'), row.need('dk_common_bqk')]
-  go.active = isReached && stage === Stage.UNDER_WAY
+  go.active = isReached && !isOver && stage === Stage.UNDER_WAY
   claim.active = stage !== Stage.CLAIMED && !isOver && !go.active
   stamp.active = !go.active && !claim.active
   stamp.need('', Sprite).src =

@@ -24,6 +24,10 @@ export class WorldPlot extends UIBase {
   private event!: WorldEvent
   private line: Line | undefined
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('WORLDPLOT', event => {

@@ -20,6 +20,10 @@ export class WorldUnlockFuncPlot extends UIBase {
   private pictures: string[] = []
   private ended = false
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('WORLDUNLOCKFUNCPLOT', plot => {

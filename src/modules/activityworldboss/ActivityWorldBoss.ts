@@ -5,7 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { secondsUntil } from '#koru/utils/serverClock.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
@@ -18,6 +18,7 @@ import type { Events } from '#types'
 import { BUFF_CHOSEN } from './events.ts'
 import type { WorldBossInfo } from './messages.ts'
 import { BOSS_DAY_HOUR, type BossDay, bossOfDay, hasSecondTeam, secondTeamTier, WORLD_BOSS_TEMPLATE } from './rules.ts'
+import { askRankings } from './stages.ts'
 import { showTeamPanel } from './teamPanel.ts'
 import { makeTierTrack, showDamageBar, showServerBox, showTiers, type TierSlot } from './tiers.ts'
 import { Status, WorldBossScene } from './WorldBossScene.ts'
@@ -37,18 +38,25 @@ const PLAYING_CONTROLS = [
   'UI_right/team2',
 ]
 
-const secondsUntil = (time: number) => Math.floor((time - UserModel.instance.servertime) / SECOND_MS)
+/** How the screen looks while an activity is on. */
+function statusOf(activity: number): Status {
+  if ((DBMgr.activityToStageValue(activity) ?? 1) === 1) return Status.FIRST_STAGE
+  const hasEnded = secondsUntil(ActivityModel.activityEndTime(activity)) <= 0
+  return hasEnded ? Status.SEALED : Status.LATER_STAGE
+}
 
 /** The event of the world boss: its stages and days turn by the clock while the player looks on. */
 export class ActivityWorldBoss extends WorldBossScene {
   /** The player's standing; without it no button of the event does anything. */
   private info: WorldBossInfo | undefined
+  /** Where it is kept: the window of the server's rewards holds it too, and writes into it. */
+  private readonly record: WorldBossInfo = {}
   private activityId = 0
   /** Seconds that the fights of the stage last. */
   private activityOpentotalTime = 0
-  /** Moments in milliseconds: the end of the fights, when the stage closes, and the next day of the boss. */
+  /** Moments in milliseconds: when the stage has begun, the end of its fights, and the next day of the boss. */
+  private openTime = 0
   private endTime = 0
-  private closeTime = 0
   private nextMidnight = 0
   private isEndApplied = false
   private isChangingStage = false
@@ -83,8 +91,7 @@ export class ActivityWorldBoss extends WorldBossScene {
     this.setActivityParam()
     this.checkStory()
     this.bossDay = this._getCurWorldBossDB()
-    const laterStatus = this.hasEnded ? Status.SEALED : Status.LATER_STAGE
-    this._refreshScene(this.stageNumber === 1 ? Status.FIRST_STAGE : laterStatus)
+    this._refreshScene(statusOf(this.activityId))
     this._refreshTimer()
     this._rqst()
     RedMgr.bindRed(RedMgr.WORLDBOSS_TASK, this.need('UI_left/btnTask/red'), UIEnums.ACTIVITYWORLDBOSS)
@@ -100,16 +107,12 @@ export class ActivityWorldBoss extends WorldBossScene {
   setActivityParam(): void {
     this.activityId = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? this.activityId
     this.activityOpentotalTime = ActivityModel.activityOpentotalTime(this.activityId)
+    this.openTime = ActivityModel.activityOpenTime(this.activityId)
     this.endTime = ActivityModel.activityEndTime(this.activityId) ?? 0
-    this.closeTime = ActivityModel.activityCloseTime(this.activityId) ?? 0
   }
 
   private get activityEndRemainder(): number {
     return secondsUntil(this.endTime)
-  }
-
-  private get activityCloseRemainder(): number {
-    return secondsUntil(this.closeTime)
   }
 
   protected get stageNumber(): number {
@@ -125,11 +128,18 @@ export class ActivityWorldBoss extends WorldBossScene {
   }
 
   readonly _timerHander = (): void => {
+    this.followStage()
     this._refreshTimer()
-    if (this.sceneStatus === Status.FIRST_STAGE && this.activityCloseRemainder <= 0)
-      this.aniZhuanchang(Status.LATER_STAGE)
-    else if (this.sceneStatus === Status.LATER_STAGE && this.hasEnded) this.aniZhuanchang(Status.SEALED)
     if (UserModel.instance.servertime >= this.nextMidnight) this._dailyReset()
+  }
+
+  /** Goes by what is on, since a sleeping tab may miss any number of stages. After the last one the screen stays as it is. */
+  private followStage(): void {
+    const activity = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE)
+    if (activity === undefined) return
+    const status = statusOf(activity)
+    const isOtherStage = ActivityModel.activityOpenTime(activity) !== this.openTime
+    if (isOtherStage || status !== this.sceneStatus) this.aniZhuanchang(status)
   }
 
   _refreshTimer(): void {
@@ -137,7 +147,7 @@ export class ActivityWorldBoss extends WorldBossScene {
     if (!this.hasEnded) {
       label.text = timeLeftText(this.activityEndRemainder)
       bar.progress = 1 - this.activityEndRemainder / this.activityOpentotalTime
-    } else if (this.activityCloseRemainder > 0 && !this.isEndApplied) {
+    } else if (!this.isEndApplied) {
       this.isEndApplied = true
       this.refreshActivityeBtn(false)
       bar.progress = 1
@@ -156,13 +166,13 @@ export class ActivityWorldBoss extends WorldBossScene {
     this._actCloseRest()
     this.playTransition(status, () => {
       this.isChangingStage = false
+      this.restartTalk()
     })
   }
 
   /** Another stage may have begun; without one the screen stays as it is. */
   _actCloseRest(): void {
     if (!ActivityModel.isTemplateActivity(WORLD_BOSS_TEMPLATE)) {
-      this.unschedule(this._timerHander)
       this.restartTalk()
       return
     }
@@ -172,8 +182,6 @@ export class ActivityWorldBoss extends WorldBossScene {
     this.isEndApplied = false
     this.request(13659, {}, info => {
       this.showInfo(info)
-      this.refreshActivityeBtn(true)
-      this._refreshTimer()
       this.restartTalk()
       this.checkStory()
     })
@@ -208,8 +216,8 @@ export class ActivityWorldBoss extends WorldBossScene {
   }
 
   private showInfo(info: WorldBossInfo): void {
-    // the window of the server's rewards holds the record, and writes into it
-    this.info = Object.assign(this.info ?? {}, info)
+    this.info = Object.assign(this.record, { maxDamageUser: null }, info)
+    this.refreshActivityeBtn(!this.hasEnded)
     SceneModel.activityBossRankMap = { sortNum: info.sortNum ?? 0, groupSortNum: info.groupSortNum ?? 0 }
     this._refreshBuff()
     this.showStanding()
@@ -288,9 +296,8 @@ export class ActivityWorldBoss extends WorldBossScene {
   }
 
   onRankSerReward(): void {
-    const term = { term: this.stageNumber }
-    Http.mergeSend([13660, 13651], [term, term], ({ 3660: subRank, 3651: severRank }) => {
-      if (this.valid) UIMgr.dispatch(UIEnums.ACTIVITYWORLDBOSSREWARD, 'ACTIVITYWORLDBOSSREWARD', { subRank, severRank })
+    askRankings(this.stageNumber, rankings => {
+      if (this.valid) UIMgr.dispatch(UIEnums.ACTIVITYWORLDBOSSREWARD, 'ACTIVITYWORLDBOSSREWARD', rankings)
     })
   }
 

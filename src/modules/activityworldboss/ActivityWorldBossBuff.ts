@@ -4,7 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { secondsUntil } from '#koru/utils/serverClock.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { Row } from '#model/db.ts'
@@ -13,6 +13,7 @@ import { UserModel } from '#model/UserModel.ts'
 import type { Events } from '#types'
 import { BUFF_CHOSEN } from './events.ts'
 import { BOSS_DAY_HOUR, bossOfDay, WORLD_BOSS_TEMPLATE } from './rules.ts'
+import { currentStage } from './stages.ts'
 
 const FRAME_SHIFT = -20
 
@@ -73,18 +74,22 @@ export class ActivityWorldBossBuff extends UIBase {
     })
   }
 
+  override flushData(): void {
+    if (currentStage() !== this.offer.stage) this._resetView()
+  }
+
   override update(): void {
-    const seconds = Math.floor((this.midnight - UserModel.instance.servertime) / SECOND_MS)
+    const seconds = secondsUntil(this.midnight)
     if (seconds <= 0) this._resetView()
     else this.need('time', Label).text = timeLeftText(seconds)
   }
 
-  /** A new day has other bonuses, and none of them is chosen yet. */
+  /** A new day or stage has other bonuses, and none of them is chosen yet. */
   _resetView(): void {
     const activity = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0
     const boss = bossOfDay(activity, ActivityModel.activityOpenTime(activity), UserModel.instance.servertime)
     this.midnight = SceneModel.getNextRefreshTime(BOSS_DAY_HOUR)
-    this.offer = { ...this.offer, buffId: 0, day: boss?.day ?? this.offer.day }
+    this.offer = { buffId: 0, day: boss?.day ?? this.offer.day, stage: currentStage() }
     this.chosen = undefined
     this._refreshView()
   }

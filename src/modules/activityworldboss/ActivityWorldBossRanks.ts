@@ -5,23 +5,21 @@ import { showTeamStrip } from '#common/ranking/shownTeam.ts'
 import { Label, type Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Tool } from '#koru/utils/Tool.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
-import { ActivityModel } from '#model/ActivityModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { edgeShift } from '#utils/screenEdges.ts'
 import type { StageRankings } from './events.ts'
 import type { RankedTeam, WorldBossRanking } from './messages.ts'
-import { RankKind, rankRewardRows, rewardOfRank, WORLD_BOSS_TEMPLATE } from './rules.ts'
+import { RankKind, rankRewardRows, rewardOfRank } from './rules.ts'
+import { askRankings, currentStage } from './stages.ts'
 
 const PLACES = { [RankKind.GROUP]: 30, [RankKind.SERVER]: 100 } as const
 
 /** The rankings of the world boss: for each stage that has come, the player's group and the whole server. */
 export class ActivityWorldBossRanks extends UIBase {
-  private readonly currentStage =
-    DBMgr.activityToStageValue(ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0) ?? 1
+  private currentStage = currentStage()
   private tab = this.currentStage - 1
   private kind: RankKind = RankKind.SERVER
   private rankings: StageRankings | undefined
@@ -49,7 +47,14 @@ export class ActivityWorldBossRanks extends UIBase {
     this.updateView()
   }
 
+  /** The ranking of a new stage takes the place of the last one's. */
   override flushData(): void {
+    const stage = currentStage()
+    if (stage !== this.currentStage) {
+      this.currentStage = stage
+      this.tab = stage - 1
+      this.initTabView()
+    }
     this.updateView()
   }
 
@@ -63,14 +68,13 @@ export class ActivityWorldBossRanks extends UIBase {
   }
 
   updateView(): void {
-    const term = { term: this.tab + 1 }
     const show = this.whileOpen((rankings: StageRankings) => {
       this.rankings = rankings
       this.updateSubTabView()
       this._refreshRank()
     })
     this.need('btnReward').active = this.currentStage === 1 || this.tab > 0
-    Http.mergeSend([13660, 13651], [term, term], ({ 3660: subRank, 3651: severRank }) => show({ subRank, severRank }))
+    askRankings(this.tab + 1, show)
   }
 
   private onRankSubTab_tap(tab: number, kind: number): void {

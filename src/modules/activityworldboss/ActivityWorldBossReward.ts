@@ -4,14 +4,14 @@ import { Label } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
-import { ActivityModel } from '#model/ActivityModel.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import type { StageRankings } from './events.ts'
-import { RankKind, rankRewardRows, rewardOfRank, WORLD_BOSS_TEMPLATE } from './rules.ts'
+import { RankKind, rankRewardRows, rewardOfRank } from './rules.ts'
+import { askRankings, currentStage } from './stages.ts'
 
 /** What the ranks against the world boss bring, and what the player's own does. */
 export class ActivityWorldBossReward extends UIBase {
+  private readonly list = this.need('scrollView', UIScrollView)
   private kind: RankKind = RankKind.SERVER
   private rankings: StageRankings | undefined
 
@@ -25,20 +25,26 @@ export class ActivityWorldBossReward extends UIBase {
     for (const kind of Object.values(RankKind)) this.tap(`tabs/tab${kind}`, () => this.showTab(kind))
   }
 
+  override flushData(): void {
+    const show = (rankings: StageRankings) => {
+      this.rankings = rankings
+      this._refreshReward()
+    }
+    askRankings(currentStage(), this.whileOpen(show))
+  }
+
   private showTab(kind: RankKind): void {
     this.kind = kind
     for (const [index, tab] of this.need('tabs').children.entries()) showEdgeTab(tab, 'lb', index === kind)
     this._refreshReward()
+    this.list.moveTo(0)
   }
 
   _refreshReward(): void {
-    const activity = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0
-    const rows = rankRewardRows(DBMgr.activityToStageValue(activity) ?? 1, this.kind)
-    const list = this.need('scrollView', UIScrollView)
+    const rows = rankRewardRows(currentStage(), this.kind)
     const rank = (this.kind === RankKind.GROUP ? this.rankings?.subRank : this.rankings?.severRank)?.sortNum ?? 0
     const reward = rewardOfRank(rows, rank)
-    list.setDataList(rows)
-    list.moveTo(0)
+    this.list.setDataList(rows)
     this.need('own/ranked').active = reward.length > 0
     this.need('own/unranked').active = !reward.length
     this.need('own/ranked/rank', Label).text = rankText(rank, Number.POSITIVE_INFINITY)

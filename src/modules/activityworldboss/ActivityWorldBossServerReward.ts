@@ -13,7 +13,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { WorldBossInfo } from './messages.ts'
-import { tierProgress } from './rules.ts'
+import { tierProgress, WORLD_BOSS_TEMPLATE } from './rules.ts'
 
 /** A cell sits this much before the end of its share of the bar. */
 const CELL_SHIFT = -9
@@ -39,6 +39,15 @@ export class ActivityWorldBossServerReward extends UIBase {
     this.popup = Entrance.ZOOM
     this.openOn('ACTIVITYWORLDBOSSSERVERREWARD', this.showInfo)
     this.tap('dk_common_menhei80', this.hide)
+  }
+
+  /** After the event it stays as it is. */
+  override flushData(): void {
+    const activityID = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE)
+    if (activityID === undefined) return
+    this.request(13659, {}, info => {
+      this.showInfo(Object.assign(this.info, { maxDamageUser: null }, info, { activityID }))
+    })
   }
 
   private showInfo(info: WorldBossInfo): void {

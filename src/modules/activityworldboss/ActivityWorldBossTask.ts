@@ -20,6 +20,10 @@ export class ActivityWorldBossTask extends UIBase {
   }
 
   override start(): void {
+    this.flushData()
+  }
+
+  override flushData(): void {
     this.request(13657, {}, ({ taskBossDailyMap }) => {
       this.tasks = { ...taskBossDailyMap }
       this.showTasks()

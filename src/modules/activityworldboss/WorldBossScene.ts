@@ -44,9 +44,8 @@ export abstract class WorldBossScene extends WorldBossCrowd {
     const { backdrop, animation, sound } = sceneries[status]
     const skeleton = this.need('scene/backdrop', Skeleton)
     ResMgr.loadSpine(`effect/${backdrop}`, skeleton, () => skeleton.setAnimation(0, animation, true))
-    if (status === Status.FIRST_STAGE) this.need('scene/backdrop2').active = false
-    if (status === Status.LATER_STAGE) this.need('scene/backdrop2').active = true
-    if (status === Status.SEALED) this.need('scene/front').active = false
+    this.need('scene/backdrop2').active = status !== Status.FIRST_STAGE
+    this.need('scene/front').active = status !== Status.SEALED
     this.need('scene/boss').active = this.need('scene/plate').active = status !== Status.SEALED
     if (status !== Status.SEALED) this._initBoss()
     MsgMgr.emit('SOUND', sound)

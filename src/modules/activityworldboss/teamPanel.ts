@@ -18,6 +18,7 @@ export function showTeamPanel(panel: Node, type: number): void {
     const hero = heroMap[ids[index] ?? 0]
     const found = slot.find('head')
     if (found) found.active = hero !== undefined
+    slot.need('plus').active = !hero
     if (!hero) continue
     const head = found instanceof RoleHeadView ? found : slot.add(RoleHeadView.create())
     head.name = 'head'
@@ -32,6 +33,7 @@ function showCreature(slot: Node, type: number): void {
   const user = UserModel.instance
   const creature = user.creaturMap[user.getTeam(type)?.creaturId ?? 0]
   slot.need('lock').active = !user.isUnlockCreatur
+  slot.need('plus').active = user.isUnlockCreatur && !creature
   slot.need('quality').active = slot.need('head').active = creature !== undefined
   if (creature) GameTool.updateCreatur(slot, creature)
 }

@@ -1,6 +1,7 @@
 import { Countdown } from '#common/Countdown.ts'
 import { HuoBi } from '#common/HuoBi.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
+import { OWN_RANK } from '#common/ranking/places.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { captionedTimeLeft } from '#common/timeLeft.ts'
 import { Label } from '#engine'
@@ -90,6 +91,10 @@ export class Arena extends UIBase {
   override flushData(): void {
     this.showRivals()
     this.showPurse()
+    this.request(10904, OWN_RANK, ({ userRank }) => {
+      if (Arena.data) Arena.data.currRank = userRank
+      this.showRank(userRank)
+    })
   }
 
   override show(): void {
@@ -146,11 +151,15 @@ export class Arena extends UIBase {
     const tag = own.need('TouXian', TouXian)
     tag.updateView(maxTianDaoId, name)
     tag.userNameColor = '#ffffff'
-    own.need('rank', Label).text = DBMgr.getLang(1115 /* 第…名 */, info.currRank)
     own.need('attack/power', Label).text = info.atkFightValue
     own.need('defence/power', Label).text = info.defFightValue
+    this.showRank(info.currRank)
     this.showRivals()
     this.showPurse()
+  }
+
+  private showRank(rank: number): void {
+    this.need('own/rank', Label).text = DBMgr.getLang(1115 /* 第…名 */, rank)
   }
 
   private showRivals(): void {

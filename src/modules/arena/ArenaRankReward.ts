@@ -1,3 +1,4 @@
+import { OWN_RANK } from '#common/ranking/places.ts'
 import { Label } from '#engine'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -14,11 +15,16 @@ export class ArenaRankReward extends UIBase {
   }
 
   override start(): void {
-    const bands = Object.values(DBMgr.data.ArenaRankingDB)
-    this.need('scrollView', UIScrollView).setDataList(bands)
-    this.request(10901, {}, ({ currRank }) => {
-      this.need('my/rank', Label).text = currRank
-      GameTool.updateItems(this.need('my/rewards'), bandOf(bands, currRank)?.dayReward)
-    })
+    this.need('scrollView', UIScrollView).setDataList(Object.values(DBMgr.data.ArenaRankingDB))
+    this.request(10901, {}, ({ currRank }) => this.showRank(currRank))
+  }
+
+  override flushData(): void {
+    this.request(10904, OWN_RANK, ({ userRank }) => this.showRank(userRank))
+  }
+
+  private showRank(rank: number): void {
+    this.need('my/rank', Label).text = rank
+    GameTool.updateItems(this.need('my/rewards'), bandOf(Object.values(DBMgr.data.ArenaRankingDB), rank)?.dayReward)
   }
 }

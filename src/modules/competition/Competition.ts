@@ -1,6 +1,7 @@
 import { Countdown } from '#common/Countdown.ts'
 import { Stage, stageOf } from '#common/claims.ts'
 import { HuoBi } from '#common/HuoBi.ts'
+import { OWN_RANK } from '#common/ranking/places.ts'
 import { daysOrClockText } from '#common/timeLeft.ts'
 import { Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
@@ -78,6 +79,7 @@ export class Competition extends UIBase {
     }
     this.hear('UPDATEGOLD', this.updateHuobi)
     this.hear('COMPETITIONRIVALS', this.updatePlayers)
+    this.hear('GAMEDAYREADY', this.rqstMain)
   }
 
   override show(): void {
@@ -95,8 +97,12 @@ export class Competition extends UIBase {
     this.rqstMain()
   }
 
+  /** Keeps the rivals: only a new day draws others. */
   override flushData(): void {
-    this.rqstMain()
+    this.request(13672, OWN_RANK, ({ userRank, userScore }) => {
+      Object.assign(Competition.data ?? {}, { currRank: userRank, score: userScore })
+      this.updateMain()
+    })
   }
 
   /** Each time the server draws other rivals. */

@@ -1,3 +1,4 @@
+import { OWN_RANK } from '#common/ranking/places.ts'
 import { Label } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -26,10 +27,6 @@ export class CompetitionEntrance extends UIBase {
 
   override start(): void {
     placeTitle(this.need('title'))
-    this.flushData()
-  }
-
-  override flushData(): void {
     if (SceneModel.funOpen(Feature.COMPETITION)) this.askForBoth()
     else
       Http.mergeSend(
@@ -37,6 +34,14 @@ export class CompetitionEntrance extends UIBase {
         [{}],
         this.whileOpen(replies => this.showArena(replies[901].currRank)),
       )
+  }
+
+  /** Asks the rankings: what it has opened with would draw other rivals in the window above it. */
+  override flushData(): void {
+    this.request(10904, OWN_RANK, ({ userRank }) => this.showArena(userRank))
+    if (SceneModel.funOpen(Feature.COMPETITION)) {
+      this.request(13672, OWN_RANK, ({ userRank, userScore }) => this.showCompetition(userScore, userRank))
+    }
   }
 
   override show(): void {
@@ -48,8 +53,7 @@ export class CompetitionEntrance extends UIBase {
   private askForBoth(): void {
     const show = this.whileOpen((arenaRank: number, score: number, rank: number) => {
       this.showArena(arenaRank)
-      this.need('info2/score', Label).text = score
-      this.need('info2/rank', Label).text = rank
+      this.showCompetition(score, rank)
     })
     Http.mergeSend([10901, 13670], [{}, {}], ({ 901: arena, 3670: competition }) =>
       show(arena.currRank, competition.score, competition.currRank),
@@ -58,5 +62,10 @@ export class CompetitionEntrance extends UIBase {
 
   private showArena(rank: number): void {
     this.need('img_sjdj_rukou1/info1/rank', Label).text = rank
+  }
+
+  private showCompetition(score: number, rank: number): void {
+    this.need('info2/score', Label).text = score
+    this.need('info2/rank', Label).text = rank
   }
 }

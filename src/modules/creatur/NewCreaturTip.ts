@@ -19,6 +19,10 @@ const TALENTS_GAP = 20
 export class NewCreaturTip extends UIBase {
   private news: NewCreaturTipData | undefined
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('NEWCREATURTIP', this.showHandler)

@@ -64,11 +64,13 @@ export class Escort extends UIBase {
       Escort.isShowShips = true
     })
     this.fitScreen()
-    this.showHours()
+    this.hideBubble()
+    // the badge of the world map's button: it goes by the hours too
+    RedMgr.bindRed(RedMgr.ESCORT, this.need('btnEscort/red'), UIEnums.ESCORT)
   }
 
   override start(): void {
-    this.load()
+    this.flushData()
   }
 
   private fitScreen(): void {
@@ -89,11 +91,11 @@ export class Escort extends UIBase {
     this.need('timeGroup/timeLbl', Label).text = DBMgr.getLang(1889 /* …点-…点 */, ...EscortModel.activityOpenRange)
     this.need('doubleState').active = isDouble
     this.need('btnDouble').active = !isDouble
-    if (isOpen) RedMgr.bindRed(RedMgr.ESCORTHASCOUNT, this.need('btnEscort/red'), UIEnums.ESCORT)
-    this.hideBubble()
+    this.flushAt(EscortModel.nextTurn)
   }
 
   override flushData(): void {
+    this.showHours()
     this.load()
   }
 

@@ -32,6 +32,11 @@ export class EscortModel {
     return start <= hour && hour < end
   }
 
+  /** When the hours begin or end next. */
+  static get nextTurn(): number {
+    return Math.min(...this.activityOpenRange.map(hour => SceneModel.getNextRefreshTime(hour % 24)))
+  }
+
   /** Sunday's game day, which ends on Monday morning. */
   static isDoubleRewardTime(time = UserModel.instance.servertime): boolean {
     const date = new Date(time)

@@ -1,5 +1,6 @@
 import { Countdown } from '#common/Countdown.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
+import { OWN_RANK } from '#common/ranking/places.ts'
 import { showEdgeTab } from '#common/showChosen.ts'
 import { TouXian } from '#common/TouXian.ts'
 import { activityTimeLeft } from '#common/timeLeft.ts'
@@ -19,7 +20,6 @@ import { REWARDS_WIDTH } from './EscortRankItem.ts'
 
 const Tab = { LAST_WEEK: 1, THIS_WEEK: 2, REWARDS: 3 } as const
 const ALL_RANKS = { minRank: 0, maxRank: 99 }
-const OWN_RANK = { minRank: 0, maxRank: 1 }
 const OWN_REWARDS_WIDTH = 520
 
 /** The ranking by supplies: the last week, this one, and what it pays. */

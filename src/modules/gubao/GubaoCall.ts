@@ -47,6 +47,10 @@ export class GubaoCall extends TreasurePage {
   /** The result on show, and those behind it: a reply that is slower than the lock lets a second draw out. */
   private readonly results: DrawResult[] = []
 
+  override get isUndisturbed(): boolean {
+    return this.results.length > 0
+  }
+
   override init(): void {
     this.hear('UPDATEGOLD', this.refreshView)
     this.hear('COMMONITEMCHANGE', this.refreshView)

@@ -9,6 +9,10 @@ const POP_IN_DELAY = 0.3
 
 /** All that a treasure draw gave. */
 export class GubaocallTip extends UIBase {
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('GUBAOCALLTIP', this.showResults)

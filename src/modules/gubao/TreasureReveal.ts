@@ -42,6 +42,10 @@ export abstract class TreasureReveal extends UIBase {
   protected override layer: string = Layer.TOP
   protected override _popup: Entrance = Entrance.ZOOM
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   /** Fills the popup and plays its entrance. `next` runs after it has closed. */
   protected reveal({ row, attributes, description, isShowFight }: Revealed, next?: () => void): void {
     MsgMgr.emit('SOUND', TreasureSound.OBTAINED)

@@ -18,7 +18,7 @@ export class GuildLvReward extends UIBase {
 
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.hear('GUILDLVREWARDREFRESH', () => this.list.flush())
+    for (const event of ['GUILDLVREWARDREFRESH', 'GUILDLVCHANGE'] as const) this.hear(event, () => this.list.flush())
     this.tap('dk_common_menhei80', this.hide)
     this.request(14219, {}, reply => {
       GuildLvReward.data = reply

@@ -97,6 +97,7 @@ export class Guixu extends UIBase {
   }
 
   override flushData(): void {
+    this.need('left/activity', TowerEventBadge).initActivity()
     this.rqt()
   }
 

@@ -26,13 +26,17 @@ export class TowerEventBadge extends Component {
     this.refreshActTiem()
   }
 
+  /** A tab may sleep from one run into the next. */
   private refreshActTiem(): void {
+    if (ActivityModel.getTemplateCurActivity(TOWER_EVENT) !== this.activity) {
+      this.initActivity()
+      return
+    }
     const id = this.activity ?? 0
     const text = captionedTimeLeft(ActivityModel.activityEndRemainder(id) - 1, {
       caption: DBMgr.getLang(2148 /* 剩余时间 */),
     })
     this.need('lb', Label).text = text
-    if (this.secondsToClose < 0) this.initActivity()
   }
 
   private get secondsToClose(): number {

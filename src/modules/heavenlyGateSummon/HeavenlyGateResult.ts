@@ -30,6 +30,10 @@ export class HeavenlyGateResult extends UIBase {
   private isAgainCall = false
   private timer = 0
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.qualityMap[orange].push(...this.specialIds)
     this.openOn('HEAVENLYGATERESULT', this.fill)

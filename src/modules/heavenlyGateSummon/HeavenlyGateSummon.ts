@@ -35,6 +35,10 @@ export class HeavenlyGateSummon extends UIBase {
   /** From a draw's request until the screen is drawn anew below its result. */
   private isCooldown = false
 
+  override get isUndisturbed(): boolean {
+    return this.isCooldown
+  }
+
   override init(): void {
     this.hear('HEAVENLYGATEREFRESH', this.updateUnlessDrawing)
     this.hear('HEAVENLYGATESUMMONCALLOK', this.updateContentView)

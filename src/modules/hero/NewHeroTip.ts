@@ -24,6 +24,10 @@ export class NewHeroTip extends UIBase {
   protected override layer: string = Layer.MAIN
   private readonly info = this.need('info')
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.openInTurn('NEWHEROTIP', this.welcome)
   }

@@ -71,6 +71,8 @@ export class MainState extends Component {
 
   /** Server times of the next midnight and of the next game day. */
   _next0Time = 0
+  /** Whether ships sail, as the badges show it. */
+  _isEscortTime = false
   _nextTime = 0
   /** Seconds without a touch until the task is pointed out, the level from which it no longer is, and whether it is now. */
   _maxIdleTime = 15

@@ -7,6 +7,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import type { GuildInfoRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer, Pushes } from '#types'
+import { isOwnLuck, tellInTurn } from './ownLuck.ts'
 
 declare module '#types' {
   interface Events {
@@ -60,13 +61,18 @@ export function gangChatInit(): void {
 }
 
 function takeWorld({ chatWorldList }: Answer<12701>): void {
-  ChatMgr.chats[1] = chatWorldList?.map(unformatted) ?? []
-  MsgMgr.emit('WORLDCHATINIT')
+  tellInTurn(() => {
+    ChatMgr.chats[1] = chatWorldList?.map(unformatted) ?? []
+    MsgMgr.emit('WORLDCHATINIT')
+  })
 }
 
 function addWorld({ chatWorld }: Pushes[12702]): void {
-  add(1, unformatted(chatWorld), 1)
-  MsgMgr.emit('WORLDCHAT')
+  const tell = () => {
+    add(1, unformatted(chatWorld), 1)
+    MsgMgr.emit('WORLDCHAT')
+  }
+  tellInTurn(tell, isOwnLuck(chatWorld))
 }
 
 function takeGuild({ chatGuildList }: Answer<12703>): void {

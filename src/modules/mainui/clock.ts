@@ -71,14 +71,18 @@ function tickSecond(screen: MainUI): void {
     Http.track(
       () => beginGameDay(screen),
       () => {
+        // who has slept through several runs of an activity only now knows the one that is on
+        showEvents(screen)
         refreshBadges()
         MsgMgr.emit('GAMEDAYREADY')
       },
     )
   }
-  const time = new Date(now)
-  const isFullHour = time.getMinutes() === 0 && time.getSeconds() === 0
-  if (isFullHour && EscortModel.activityOpenRange.includes(time.getHours())) RedMgr.updateRed(RedMgr.ESCORT)
+  const isEscortTime = EscortModel.isOpenActivityTime()
+  if (isEscortTime !== screen._isEscortTime) {
+    screen._isEscortTime = isEscortTime
+    RedMgr.updateRed(RedMgr.ESCORT)
+  }
   screen.updateCreaturIncubateTime()
   GuildDuelModel.followPhase()
 }
@@ -91,14 +95,18 @@ function passMidnight(screen: MainUI): void {
   screen.reSetRaceTowerRed()
 }
 
+function showEvents(screen: MainUI): void {
+  screen._refreshWorldBossActivityStatus()
+  screen.refreshSiginEightBtn()
+  screen.refeshQiriBtn()
+}
+
 function beginGameDay(screen: MainUI): void {
   screen._nextTime = SceneModel.getEveryDayRefreshTime()
   askDailyTasks()
   ActivityModel.rqstActivityInfoList()
   HeavenlyGateSummonModel.requestDetailData()
-  screen._refreshWorldBossActivityStatus()
-  screen.refreshSiginEightBtn()
-  screen.refeshQiriBtn()
+  showEvents(screen)
   ShopModel.instance.rqstInfoDataMap()
   MsgMgr.emit('UPDATEFIVECLOCK')
   Http.send(10005, {})

@@ -11,6 +11,10 @@ export class StoryWindow extends UIBase {
   protected readonly dialogue = this.need('talk', Dialogue)
   private isFading = false
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   /** Also calls off a fade that has begun. */
   protected showOpaque(): void {
     if (this.isFading) stopTweens(this.node)

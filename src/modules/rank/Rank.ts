@@ -14,7 +14,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { Num } from '#types'
 import { edgeShift } from '#utils/screenEdges.ts'
-import { BoardIndex, boards } from './boards.ts'
+import { BoardIndex, boards, type Content } from './boards.ts'
 import type { RankEntry } from './messages.ts'
 
 const PLACES = 100
@@ -79,19 +79,24 @@ export class Rank extends UIBase {
   }
 
   override flushData(): void {
-    this.load()
+    const { board } = this
+    if (board.update) board.update(this.showWhenLoaded())
+    else this.load()
+  }
+
+  private load(): void {
+    this.board.load(this.showWhenLoaded())
   }
 
   /** A late reply of another board is not drawn. */
-  private load(): void {
+  private showWhenLoaded() {
     const index = Rank.rankTypeIndex
-    this.board.load(
-      this.whileOpen(({ rankList, userRank, own }) => {
-        if (index !== Rank.rankTypeIndex) return
-        this.list.show(padRanks(rankList, PLACES), index)
-        this.showValue(this.list.showOwn(rankText(userRank), ownEntry()), own)
-      }),
-    )
+    return this.whileOpen(({ rankList, userRank, own }: Content) => {
+      if (index !== Rank.rankTypeIndex) return
+      this.list.show(padRanks(rankList, PLACES), index)
+      const ownRow = this.list.showOwn(rankText(userRank), ownEntry())
+      if (own !== undefined) this.showValue(ownRow, own)
+    })
   }
 
   private showRow(body: Node, entry: RankEntry): void {

@@ -10,8 +10,9 @@ import type { Num } from '#types'
 import type { RankEntry, Ranking } from './messages.ts'
 
 /** A ranking, and what the player's own row shows. */
-interface Content extends Ranking {
-  own: Num
+export interface Content extends Ranking {
+  /** Without it the one that shows stays. */
+  own?: Num
 }
 
 interface Board {
@@ -20,6 +21,8 @@ interface Board {
   /** Beside the value. */
   icon?: string
   load(show: (content: Content) => void): void
+  /** Brings the open board up to date where `load` would change something on the server. */
+  update?(show: (content: Content) => void): void
   player(entry: RankEntry): RankedPlayer
   value(entry: RankEntry): Num
 }
@@ -30,6 +33,7 @@ const POWER_ICON = 'ui/public#icon_common_zhanli'
 const STAR_ICON = 'ui/public#img_common_starda'
 const SCORE_ICON = 'icon/icon_jifen_xiao'
 const PLACES = { start: 0, end: 100 }
+const TOP_HUNDRED = { minRank: 1, maxRank: 100 }
 const ROBOT_FRAME = '1'
 
 const asListed = (entry: RankEntry): RankedPlayer => entry
@@ -81,9 +85,11 @@ export const boards: readonly Board[] = [
     feature: Feature.ARENA_RANKING,
     icon: POWER_ICON,
     load: show =>
-      Http.mergeSend([10901, 10904], [{}, { minRank: 1, maxRank: 100 }], ({ 901: { defFightValue }, 904: ranking }) =>
+      Http.mergeSend([10901, 10904], [{}, TOP_HUNDRED], ({ 901: { defFightValue }, 904: ranking }) =>
         show({ ...ranking, own: defFightValue }),
       ),
+    // the other half of `load` draws other rivals in the arena
+    update: show => Http.send(10904, TOP_HUNDRED, show),
     player: arenaPlayer,
     value: entry => robotOf(entry)?.fightingCapacity ?? entry.fightingValue ?? 0,
   },
@@ -98,7 +104,7 @@ export const boards: readonly Board[] = [
     feature: Feature.COMPETITION_RANKING,
     icon: SCORE_ICON,
     load: show =>
-      Http.send(13672, { minRank: 1, maxRank: 100 }, reply => {
+      Http.send(13672, TOP_HUNDRED, reply => {
         for (const entry of reply.rankList ?? []) DBMgr.formatMultiRobot(entry)
         show({ ...reply, own: reply.userScore })
       }),

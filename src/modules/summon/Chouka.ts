@@ -44,6 +44,10 @@ export class Chouka extends UIBase {
   private readonly currencies = [ItemEnums.GOLD, this.scrolls.normal.item, this.scrolls.race.item]
   private tab: number = NORMAL
 
+  override get isUndisturbed(): boolean {
+    return this.reveal.isPlaying
+  }
+
   override init(): void {
     this.fullScreen = true
     this.hear('COMMONITEMCHANGE', this.showView)
@@ -63,6 +67,11 @@ export class Chouka extends UIBase {
     spreadToEdges(this.node, ['tabs'], ['ziyuan'])
     RedMgr.bindRed(RedMgr.CHOUKA, this.need('tabs/btn1/red'), this.uiname)
     RedMgr.bindRed(RedMgr.CHOUKATEN, this.need('normal/btnTen/red'), this.uiname)
+    this.showView()
+  }
+
+  /** With the day comes a free pull. */
+  override flushData(): void {
     this.showView()
   }
 

@@ -56,6 +56,10 @@ export abstract class ResultReveal extends UIBase {
   protected abstract get again(): Node
   protected abstract showCurrency(): void
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.fullScreen = true
     this.hear('SUMMONRESULTCONTINUES', this.resume)

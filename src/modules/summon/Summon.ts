@@ -124,6 +124,7 @@ export class Summon extends UIBase {
         this._data = SummonModel.data = record
         SummonModel.shopdata = shop.shopBuyNumMap ?? {}
         UserModel.instance.summonFreeNum = record.freeRecallNum
+        MsgMgr.emit('SUMMONLOADED', record)
         this.showCurrency()
         then.call(this)
         GuideMgr.trigger(GuideTrigger.SUMMON_OPENED, UserModel.instance.curCheckpointId)

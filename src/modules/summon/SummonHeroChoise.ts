@@ -23,7 +23,6 @@ const rankOf = (hero: number) => hero + (SceneModel.isRoleMaxStarLv(hero) ? 10_0
 export class SummonHeroChoise extends UIBase {
   private readonly list = this.need('ScrollView', UIScrollView)
   private readonly filter = new OccupationFilter(this.need('fenlan'), () => this._onTypeBtn())
-  private readonly pool = SummonModel.getHeroCallPool(CHOICE_POOL).sort((a, b) => rankOf(a) - rankOf(b))
   private readonly _onclickEnable = new TimedLock(this.node)
   private record: Pick<SummonData, 'callSelectionNum'> = { callSelectionNum: 0 }
   private entries: ChoiceEntry[] = []
@@ -54,10 +53,16 @@ export class SummonHeroChoise extends UIBase {
     this.showList()
   }
 
+  /** Another hero may join the pool on a new day. */
+  override flushData(): void {
+    this.showList()
+  }
+
   private showList(): void {
-    this.entries = this.pool.flatMap(id => {
+    const pool = SummonModel.getHeroCallPool(CHOICE_POOL).sort((a, b) => rankOf(a) - rankOf(b))
+    this.entries = pool.flatMap(id => {
       const role = DBMgr.row('RoleDB', id)
-      return role && this.filter.admits(role) ? { id, choiseId: 0 } : []
+      return role && this.filter.admits(role) ? { id, choiseId: this._chooseID } : []
     })
     this.list.setDataList(this.entries)
   }

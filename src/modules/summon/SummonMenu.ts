@@ -3,6 +3,7 @@ import { timeLeftText } from '#common/timeLeft.ts'
 import { Component, Label, type Node, Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
@@ -29,14 +30,27 @@ const ENTRIES: readonly Entry[] = [
 export class SummonMenu extends Component {
   private readonly eventEntry = this.need('view/content/item0')
 
+  constructor() {
+    super()
+    MsgMgr.on('GAMEDAYREADY', this.showEntries, this)
+    this.atEnd(() => MsgMgr.off('GAMEDAYREADY', this.showEntries, this))
+  }
+
   /** `own` is the screen that carries it; `leave` closes that once another one is ready. */
   open(own: WindowId, leave: () => void): void {
-    for (const [index, { window, lock }] of ENTRIES.entries()) {
+    for (const [index, { window }] of ENTRIES.entries()) {
       const item = this.need(`view/content/item${index}`)
       const badge = NewHeroActyModel.bottomMenuReds[index]
       if (badge) RedMgr.bindRed(badge, item.need('red'), own)
-      if (lock) showLock(item, lock)
       if (window !== own) item.on('touchend', () => UIMgr.show(window, leave))
+    }
+    this.showEntries()
+  }
+
+  /** The event is gone once its time is up, and back with its next run. */
+  private showEntries(): void {
+    for (const [index, { lock }] of ENTRIES.entries()) {
+      if (lock) showLock(this.need(`view/content/item${index}`), lock)
     }
     this.eventEntry.active = NewHeroActyModel.isShowSummonActyBtn()
     if (!this.eventEntry.active) return

@@ -28,7 +28,6 @@ export class SummonWish extends UIBase {
   private readonly teamSv = this.need('teamSv', UIScrollView)
   private readonly heroSv = this.need('heroSv', UIScrollView)
   private readonly races = new RaceFilter(this.node, button => this.btnHandler(button))
-  private readonly heroPool = SummonModel.getHeroCallPool(DBMgr.setting('CALL_ORANGE'))
   private saved: ById<WishSlot> = {}
   private curMenuId: number = Tab.LINE_UPS
   private _chooseType = ALL_RACES
@@ -36,6 +35,7 @@ export class SummonWish extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('SUMMONWISH', this.showHandler)
+    this.hear('SUMMONLOADED', this.takeRecord)
     this.hear('SUMMONWISHSETING', this.setWishPos)
     for (const slot of WISH_SLOTS) this.tap(`item${slot}`, () => this.wishPosHandler(slot))
     for (const tab of this.need('menuBtns').children) this.tap(tab, () => this.on_menuBtns_tap(tab))
@@ -49,6 +49,22 @@ export class SummonWish extends UIBase {
     SummonModel._curCallWishMap = structuredClone(this.saved)
     this.refresh()
     RedMgr.bindRed(RedMgr.RECOMMENDTEAM, this.need('btnRecommend/red'), UIEnums.SUMMONWISH)
+  }
+
+  /** A hero may have joined. */
+  override flushData(): void {
+    this.showList()
+  }
+
+  /** On a new day a fulfilled wish may be changed. What the player has chosen stays. */
+  private takeRecord({ callWishMap }: SummonData): void {
+    this.saved = callWishMap
+    for (const [id, slot] of Object.entries(callWishMap)) {
+      const wishItem = SummonModel._curCallWishMap[id]?.wishItem ?? slot.wishItem
+      SummonModel._curCallWishMap[id] = slot.reachTime > 0 ? { ...slot } : { ...slot, wishItem }
+    }
+    this.updateLeft()
+    this.showList()
   }
 
   private refresh(): void {
@@ -65,17 +81,21 @@ export class SummonWish extends UIBase {
 
   private updateRight(): void {
     const showsHeroes = this.curMenuId === Tab.HEROES
-    const list = showsHeroes ? this.heroSv : this.teamSv
     showTabs(this.need('menuBtns'), TAB_CAPTIONS, this.curMenuId)
     this.races.mark(this._chooseType)
     this.races.shown = this.heroSv.node.active = showsHeroes
     this.teamSv.node.active = !showsHeroes
-    list.setDataList(showsHeroes ? this.initRight() : lineUps())
-    list.moveTo(0)
+    this.showList().moveTo(0)
+  }
+
+  private showList(): UIScrollView {
+    const list = this.curMenuId === Tab.HEROES ? this.heroSv : this.teamSv
+    list.setDataList(list === this.heroSv ? this.initRight() : lineUps())
+    return list
   }
 
   private initRight(): WishEntry[] {
-    return this.heroPool
+    return SummonModel.getHeroCallPool(DBMgr.setting('CALL_ORANGE'))
       .filter(hero => [ALL_RACES, DBMgr.data.RoleDB[hero]?.racialType].includes(this._chooseType))
       .map(hero => ({ itemId: DBMgr.idToItemId(hero) ?? 0, CallWish: SummonModel._curCallWishMap }))
   }

@@ -102,6 +102,8 @@ declare module '#types' {
     SUMMONBOXREWARDTIP: []
     /** The popup of a new hero or artifact has closed: the next card of a summon turns. */
     SUMMONRESULTCONTINUES: []
+    /** The summon's state is here anew, for the windows that its screen has opened. */
+    SUMMONLOADED: [record: SummonData]
     SUMMONWISH: [record: SummonData]
     SUMMONWISHSETING: [card: number, cell: object]
     SUMMONUPDATEWISH: [reply: ReplyData]

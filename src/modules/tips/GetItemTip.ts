@@ -49,6 +49,10 @@ export class GetItemTip extends Dialog {
   private readonly cells = this.need('scrollview/view/content')
   private entries: readonly Entry[] = []
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openInTurn('GETITEMS', this.fill, isAwaited)

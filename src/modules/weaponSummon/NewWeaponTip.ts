@@ -24,6 +24,10 @@ const BOB = { height: 10, seconds: 1 }
 export class NewWeaponTip extends UIBase {
   private readonly picture = this.need('picture')
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.openInTurn('NEWWEAPONTIP', this.present)
   }

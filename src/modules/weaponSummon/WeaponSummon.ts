@@ -31,6 +31,10 @@ export class WeaponSummon extends UIBase {
   private readonly store = this.need('info/weaponAct').use(StoreActivityGoIcon, { storeActId: STORE_ACTIVITY })
   private readonly leave = this.whileOpen(this.hide)
 
+  override get isUndisturbed(): boolean {
+    return !this.info.active
+  }
+
   override init(): void {
     const rule = this.title.need('btn_common_xq')
     this.hear('WEAPONWISHISAVEOK', this.showWishes)

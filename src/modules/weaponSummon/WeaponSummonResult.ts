@@ -48,6 +48,10 @@ export class WeaponSummonResult extends UIBase {
   private callState: ForgeKind = 'one'
   private isAgainCall = false
 
+  override get isUndisturbed(): boolean {
+    return true
+  }
+
   override init(): void {
     this.openOn('WEAPONSUMMONRESULT', this.fill)
     this.hear('COMMONITEMCHANGE', () => showForgeCurrency(this.node))

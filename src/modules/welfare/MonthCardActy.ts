@@ -2,7 +2,8 @@ import { showDiscountPrice } from '#common/prices.ts'
 import { daysLeftText } from '#common/timeLeft.ts'
 import { Label, Skeleton } from '#engine'
 import { Http } from '#koru/net/Http.ts'
-import { DAY, SECOND_MS } from '#koru/utils/time.ts'
+import { secondsUntil } from '#koru/utils/serverClock.ts'
+import { DAY } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
@@ -135,8 +136,6 @@ export class MonthCardActy extends DiscountActBase {
     TipMgr.langTip(2015 /* 今日已领取，明日再来… */)
   }
 }
-
-const secondsUntil = (time: number) => (time - UserModel.instance.servertime) / SECOND_MS
 
 function daysText(days: number, runs: boolean, state?: MonthCardState): string {
   if (days <= 0) return DBMgr.getLang(1919 /* 永久 */)

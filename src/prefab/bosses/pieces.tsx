@@ -73,3 +73,12 @@ export function HeroGroups(props: NodeProps & { w: number; h: number }): Piece {
     </Cells>
   )
 }
+
+/** Points down at what drops twice as much in the labyrinth. */
+export function DoubleDrops(props: NodeProps): Piece {
+  return (
+    <sprite src="ui/ChaosLabyrinth#bq_hdmk_shuangbei" {...props}>
+      <Num text="双倍" y={5} />
+    </sprite>
+  )
+}

@@ -15,6 +15,9 @@ const slot = (name: string, x: number, children: Piece[]) => (
   </sprite>
 )
 
+/** The slot is open, and nobody is in it. */
+const plus = <Text name="plus" text="+" size={sizes.title} bold color={text.onInk} />
+
 const lock = <sprite name="lock" src="ui/public#dk_common_suo1" w={26} h={26} />
 
 /** A team of the event, for `showTeamPanel`; until it is open, what it takes shows in its place. */
@@ -25,19 +28,18 @@ export function BossTeam({ caption, ...rest }: NodeProps & { caption: string }):
       <node name="team" y={-11}>
         <node name="heroes">
           {SLOT_X.map(x => (
-            <sprite src="ui/public#dk_slot" x={x} {...SLOT} />
+            <sprite src="ui/public#dk_slot" x={x} {...SLOT}>
+              {plus}
+            </sprite>
           ))}
         </node>
-        {slot('treasure', 60, [
-          <sprite name="icon" w={46} h={46} />,
-          <Text name="plus" text="+" size={sizes.title} bold color={text.onInk} />,
-          lock,
-        ])}
+        {slot('treasure', 60, [<sprite name="icon" w={46} h={46} />, plus, lock])}
         {slot('creature', 114, [
           <sprite name="quality" w={52} h={52} />,
           <node name="head" w={46} h={46} mask={{ shape: 'ellipse' }}>
             <sprite name="icon" w={46} h={46} />
           </node>,
+          plus,
           lock,
         ])}
         <RedDot x={140} y={48} />

@@ -1,6 +1,6 @@
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
-import type { Node } from '#engine'
+import { type Node, tween } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -24,6 +24,8 @@ import { opponentsOf, placementOf } from './placements.ts'
 
 /** An object locks on to a target that is nearer to its caster than this. */
 const LOCK_RANGE = 1000
+/** What flies or runs to an enemy changes over to his depth in this time. */
+const CROSSING_SECONDS = 0.3
 
 export function createSkill(skill: SkillRow, caster: RoleBase, target?: RoleBase): void {
   const visual = visualOf(skill, caster)
@@ -78,7 +80,7 @@ export function skillFactory(
   caster: RoleBase,
   target?: RoleBase,
 ): SkillBase | undefined {
-  const { create, start: findStart, fixedToScreen = false } = placementOf(visual)
+  const { create, start: findStart, fixedToScreen = false, travels = false } = placementOf(visual)
   const layer = layerFor(visual, caster, fixedToScreen)
   const start = findStart({ visual, caster, target })
   if (!layer?.valid || !start) return undefined
@@ -87,8 +89,16 @@ export function skillFactory(
   object.target = start.target
   placeWithOffset(object, start.x, start.y, visual, caster)
   const best = visual.isLockTarget === 1 && !caster.isHangUp ? bestTarget(caster.camp) : undefined
-  if (best && Math.abs(best.x - caster.x) < LOCK_RANGE) object.x = best.x
+  object.lift = start.lift
+  if (best && Math.abs(best.x - caster.x) < LOCK_RANGE) {
+    object.x = best.x
+    object.lift = best.lift
+  }
   object.init(skill, visual, caster)
+  if (travels)
+    tween(object)
+      .to(CROSSING_SECONDS, { lift: object.target?.lift ?? 0 })
+      .start()
   if (fixedToScreen && inFight(caster)) undoZoom(object)
   if (visual.vfxAttackType === ObjectKind.Stance) object.changeTimeScale(caster)
   if (caster.isOwn && skill.skillType === SkillType.Instant) GuideMgr.trigger(GuideTrigger.INSTANT_SKILL, object)

@@ -27,6 +27,8 @@ export interface Cast {
 /** Where an object begins, before its row's offset, and whom it is after. */
 interface Start extends Point {
   target: RoleBase | undefined
+  /** Of whoever's ground that is. */
+  lift: number
 }
 
 /** Which class carries a kind of skill object, and where it begins. Without a start there is no object. */
@@ -35,25 +37,29 @@ interface Placement {
   start(cast: Cast): Start | undefined
   /** It lies in the space of the screen, and neither moves nor zooms with the stage. */
   fixedToScreen?: boolean
+  /** It flies or runs to its target. */
+  travels?: boolean
 }
 
 /** How far behind the screen's middle a sweep comes in. */
 const SWEEP_FROM = 800
 
 function atCaster({ caster, target }: Cast): Start {
-  return { x: caster.x, y: caster.minY, target }
+  return { x: caster.x, y: caster.minY, target, lift: caster.lift }
 }
 
 /** At an enemy: a target of the caster's own side stands for the one whom the caster fights. */
 function atEnemy({ caster, target }: Cast): Start | undefined {
-  if (!target?.valid) return { x: caster.x + caster.atkRange * castDirection(caster), y: 0, target }
+  if (!target?.valid) {
+    return { x: caster.x + caster.atkRange * castDirection(caster), y: 0, target, lift: caster.lift }
+  }
   const enemy = target.camp === caster.camp ? caster.target : target
-  return enemy?.valid ? { x: enemy.x, y: enemy.y, target: enemy } : undefined
+  return enemy?.valid ? { x: enemy.x, y: enemy.y, target: enemy, lift: enemy.lift } : undefined
 }
 
 function atRandomOfRule({ visual, caster }: Cast): Start | undefined {
   const target = pickOne(fightersOfRule(visual.vfxparam[0], caster))
-  return target && { x: target.x, y: caster.minY, target }
+  return target && { x: target.x, y: caster.minY, target, lift: target.lift }
 }
 
 /** The caster's opponents that have not fallen, in the order of their layer. */
@@ -69,9 +75,9 @@ function markedEnemy({ visual, caster }: Cast): RoleBase | undefined {
 }
 
 const standing: Placement = { create: LaunchSkill.create, start: atCaster }
-const flying: Placement = { create: FlySkill.create, start: atCaster }
-const lobbed: Placement = { create: BezierSkill.create, start: atCaster }
-const running: Placement = { create: UnderSkill.create, start: atCaster }
+const flying: Placement = { create: FlySkill.create, start: atCaster, travels: true }
+const lobbed: Placement = { create: BezierSkill.create, start: atCaster, travels: true }
+const running: Placement = { create: UnderSkill.create, start: atCaster, travels: true }
 
 const PLACEMENTS: Record<ObjectKind, Placement> = {
   [ObjectKind.None]: standing,
@@ -91,7 +97,11 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
   [ObjectKind.OnTarget]: { ...standing, start: atEnemy },
   [ObjectKind.OnRandomTarget]: { ...standing, start: atRandomOfRule },
   [ObjectKind.Homing]: { ...flying, start: cast => ({ ...atCaster(cast), target: markedEnemy(cast) }) },
-  [ObjectKind.ScreenCentre]: { ...standing, fixedToScreen: true, start: ({ target }) => ({ x: 0, y: 0, target }) },
+  [ObjectKind.ScreenCentre]: {
+    ...standing,
+    fixedToScreen: true,
+    start: ({ target }) => ({ x: 0, y: 0, target, lift: 0 }),
+  },
 
   [ObjectKind.Sweep]: {
     ...flying,
@@ -110,7 +120,7 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
 
   [ObjectKind.OnEachTarget]: {
     ...standing,
-    start: ({ target }) => target && { x: target.x, y: target.y, target },
+    start: ({ target }) => target && { x: target.x, y: target.y, target, lift: target.lift },
   },
 
   [ObjectKind.Stance]: {
@@ -126,7 +136,7 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
     fixedToScreen: true,
     start({ caster, target }) {
       const cameraOffset = caster.isHangUp ? 0 : (SceneModel.scene?.left.x ?? 0)
-      return { x: caster.x + cameraOffset, y: caster.y, target }
+      return { x: caster.x + cameraOffset, y: caster.y, target, lift: caster.lift }
     },
   },
 }

@@ -55,6 +55,8 @@ export class Banners {
 
   follow(): void {
     const fighter = this.#fighter
-    this._killContent?.place(fighter.x, fighter.y + fighter.realHeight + KILLS_LIFT)
+    if (!this._killContent) return
+    this._killContent.place(fighter.x, fighter.y + fighter.realHeight + KILLS_LIFT)
+    this._killContent.lift = fighter.lift
   }
 }

@@ -66,7 +66,9 @@ export class HealthDisplay {
   }
 
   follow(): void {
-    if (this._hpbar) this._hpbar.x = this.#fighter.x
+    if (!this._hpbar) return
+    this._hpbar.x = this.#fighter.x
+    this._hpbar.lift = this.#fighter.lift
   }
 
   /** Puts the bar over his head. Bars of monsters that stand together stack upwards. */

@@ -28,7 +28,7 @@ declare module '#types' {
       noDamage?: RoleBase[],
       firstLineOnly?: boolean,
     ]
-    FLOOREFFECT: [x: number, visual: SkillVFXRow, scaleX?: number]
+    FLOOREFFECT: [x: number, visual: SkillVFXRow, scaleX?: number, lift?: number]
     GUBAOYUN: [effect: string | undefined]
     SHAKE: [seconds?: number, strength?: number]
 

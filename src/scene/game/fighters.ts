@@ -16,6 +16,18 @@ export const ownFighters = (game: Game): readonly RoleBase[] => fightersIn(game.
 export const enemyFighters = (game: Game): readonly RoleBase[] => fightersIn(game._scene.right)
 export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ...enemyFighters(game)]
 
+/**
+ * Heroes who fight from afar keep much the same distance, so each place of a line-up has its own depth, the first one
+ * furthest back. That only shows: whom they reach and hit depends on where they stand.
+ */
+const DEPTHS = [44, 0, -38]
+
+export function stepAside(hero: RoleBase, slot: number): void {
+  const depth = DEPTHS[slot % DEPTHS.length] ?? 0
+  // a second team stands near the end of the ground already
+  hero.lift = hero.minY > 0 ? depth / 2 : depth
+}
+
 /** The node of an own hero, alive or not. */
 export function heroNode(game: Game, id: Num | undefined): RoleBase | undefined {
   const node = game._scene.left.find(`player${id}`)

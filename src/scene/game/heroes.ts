@@ -11,7 +11,7 @@ import { int, WHOLE } from '#utils/num.ts'
 import { Player } from '../Player.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { announceUse } from '../skills/announce.ts'
-import { addPassives, heroNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { addPassives, heroNode, SLOT_GAP, scaleForBattle, setHealthShare, stepAside } from './fighters.ts'
 import { describeHero } from './heroRecords.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
 import { giveUp } from './start.ts'
@@ -151,7 +151,10 @@ export function createPlayer(
   Object.assign(hero.vo, described.growth)
   hero.init(described.data)
   scaleForBattle(hero, role)
-  if (!clone) hero.x = startX(slot, hero.teamTag)
+  if (!clone) {
+    hero.x = startX(slot, hero.teamTag)
+    stepAside(hero, slot)
+  }
   if (SceneModel.isNewOperation && hero.teamTag === 2) turnLeft(hero)
   setHealthShare(hero, health, true, 1)
   if (record) SceneModel.plist.push(described.data)

@@ -8,7 +8,15 @@ import type { Rivals } from '../modes/BattleMode.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import { addPassives, freeCamera, opponentNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import {
+  addPassives,
+  freeCamera,
+  opponentNode,
+  SLOT_GAP,
+  scaleForBattle,
+  setHealthShare,
+  stepAside,
+} from './fighters.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
 import { type CloneOrder, registerClone } from './summons.ts'
 
@@ -69,7 +77,10 @@ export function createEnemyPlayer(
   Object.assign(hero.vo, described.growth, { xiaochuadd: game._exiaochuadd, zhongzuadd: game._ezhongzuadd })
   const data = { ...described.data, creatur: game._pet1?.record, supress: game._supress }
   hero.init(data)
-  if (!clone) hero.x = stage.width + SLOT_GAP * (slot + 1)
+  if (!clone) {
+    hero.x = stage.width + SLOT_GAP * (slot + 1)
+    stepAside(hero, slot)
+  }
   scaleForBattle(hero, role)
   hero.scaleX = -Math.abs(hero.scaleX)
   setHealthShare(hero, health, true)

@@ -75,6 +75,7 @@ export function registerClone(
   clone.vo.imageHost = host
   clone.vo.imagePer = share
   clone.place(host.x + offsetX, y)
+  clone.lift = host.lift
   host.vo.images.push(clone)
   SceneModel.fenShenData[name] ??= []
   if (SceneModel.fenShenData[name].length >= most) clearClone(undefined, name)

@@ -128,7 +128,7 @@ export class SkillBase extends Node {
     if (name === Cue.Strike) this.checkAtk()
     else if (name === Cue.SecondStrike) MsgMgr.emit('EXESKILL', this.data.effectID2, this.source, this)
     else if (name === Cue.ThirdStrike) MsgMgr.emit('EXESKILL', this.data.effectID3, this.source, this)
-    else if (name === Cue.GroundEffect) MsgMgr.emit('FLOOREFFECT', this.x, this.base, this.source.scaleX)
+    else if (name === Cue.GroundEffect) MsgMgr.emit('FLOOREFFECT', this.x, this.base, this.source.scaleX, this.lift)
   }
 
   protected addField(): void {
@@ -226,6 +226,8 @@ export class SkillBase extends Node {
     if (this.ending || !this.base) return
     this._passtime += dt
     behaviourOf(this.base).update?.(this)
-    if (this.follows && this.target?.valid) this.standAt(this.target.x, this.target.y)
+    if (!this.follows || !this.target?.valid) return
+    this.standAt(this.target.x, this.target.y)
+    this.lift = this.target.lift
   }
 }

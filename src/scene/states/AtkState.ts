@@ -171,7 +171,13 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
         this.strike(skill.effectID3)
         break
       case Cue.GroundEffect:
-        MsgMgr.emit('FLOOREFFECT', fighter.x + (this.#motion?.speed ?? 0) * fighter.facing, visual, fighter.scaleX)
+        MsgMgr.emit(
+          'FLOOREFFECT',
+          fighter.x + (this.#motion?.speed ?? 0) * fighter.facing,
+          visual,
+          fighter.scaleX,
+          fighter.lift,
+        )
         break
       case Cue.FollowUp:
         this.canNext = true

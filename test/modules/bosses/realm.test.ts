@@ -15,7 +15,14 @@ import { fight } from '#test/scene/fight.ts'
 import { newRole, type Role } from '#test/server/play.ts'
 import { closeRewards, confirmLineUp, hurtBoss, leaveResult, quitFight, untilFighting } from './fights.ts'
 
-const { DAOYUN: SCREEN, DAOYUNRANKREWARD: REWARDS, DAOYUNSHOP: SHOP, DAOYUNUPHARD: RAISE, BUYITEM } = UIEnums
+const {
+  DAOYUN: SCREEN,
+  DAOYUNRANKREWARD: REWARDS,
+  DAOYUNSHOP: SHOP,
+  DAOYUNUPHARD: RAISE,
+  DAOYUNBOSSINFO: BEASTS,
+  BUYITEM,
+} = UIEnums
 const STONES = 221
 const NEWCOMER = { checkpoint: 507, level: 36, heroLevel: 40, heroes: [1001, 1002, 1005, 1006] }
 
@@ -64,6 +71,16 @@ describe('the rules', () => {
 })
 
 describe('the screen', () => {
+  test('the list of beasts follows when the next one comes', async () => {
+    await enter({ ...NEWCOMER, day: 7 })
+    const hours = () => client.cells(`${BEASTS}:scrollView`).map(row => client.read(row.need('timeLbl')))
+    await game.open(BEASTS)
+    const before = hours()
+    await game.skipTo(new Date(game.now).setHours(29, 0, 0, 0) - 2700)
+    await game.pass(10)
+    expect([before[0], hours().slice(0, 2)]).toEqual(['当前开放中...', ['开放时间:20天23时', '当前开放中...']])
+  })
+
   test('a newcomer puts two teams together and fights; leaving costs nothing, and the milestones pay once', async () => {
     await enter(NEWCOMER)
     expect(client.sees('虚位以待')).toBe(true)
@@ -149,6 +166,9 @@ describe('the screen', () => {
     expect(rewards().slice(0, 3).map(isClaimed)).toEqual([true, true, false])
     expect([game.player.info.itemNumMap[STONES], at('right/btnReward/red').active]).toEqual([15 + 20, false])
     expect(client.read(at('right/btnReward/countLbl'))).toBe('2/7')
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(3)
+    expect(rewards().filter(isClaimed)).toEqual([])
   })
 
   test("what is sold out can't be bought, and what is too dear leads to its sources", async () => {

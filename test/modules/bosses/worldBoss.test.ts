@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { stage } from '#engine'
 import { Goal } from '#enums/Goal.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -22,6 +22,7 @@ const {
   ACTIVITYWORLDBOSSBUFF: BUFF,
   ACTIVITYWORLDBOSSTASK: TASKS,
   ACTIVITYWORLDBOSSRANKS: RANKS,
+  ACTIVITYWORLDBOSSREWARD: REWARD,
   ACTIVITYWORLDBOSSSERVERREWARD: SERVER_REWARD,
 } = UIEnums
 const [FIRST_STAGE, SECOND_STAGE] = [11001, 11002]
@@ -162,15 +163,58 @@ describe('the first stage', () => {
   })
 })
 
-test('the stage turns before the eyes of the player: it ends at midnight, and the true form comes at 5', async () => {
-  await enter({ day: 3 })
-  await game.skipTo(new Date(game.now).setHours(24, 0, 1, 0))
-  await game.pass(1)
-  expect([client.read(at('UI_top/time')), client.node(FIGHT).active]).toEqual(['已结束', false])
-  await expect(game.ask(13652, { bossId: 53611 })).rejects.toThrow('本阶段已经结束')
-  await game.skipTo(new Date(game.now).setHours(5, 0, 2, 0))
-  await game.pass(5)
-  expect([client.read(at('scene/plate/name')), client.node(FIGHT).active]).toEqual(['相柳真身', true])
+describe('the stage turns before the eyes of the player', () => {
+  const boss = () => [
+    client.node(at('scene/boss')).active,
+    client.read(at('scene/plate/name')),
+    client.node(FIGHT).active,
+  ]
+  /** Lets the hour pass, with frames that fall between full seconds. */
+  async function passHour(hours: number): Promise<void> {
+    await game.skipTo(new Date(game.now).setHours(hours, 0, 0, 0) - 2700)
+    await game.pass(10)
+  }
+
+  test('it ends at midnight, the true form comes at 5, is sealed, and the next week begins anew', async () => {
+    await enter({ day: 3 })
+    await passHour(24)
+    expect([client.read(at('UI_top/time')), client.node(FIGHT).active]).toEqual(['已结束', false])
+    await expect(game.ask(13652, { bossId: 53611 })).rejects.toThrow('本阶段已经结束')
+    await passHour(5)
+    expect(boss()).toEqual([true, '相柳真身', true])
+    await passHour(3 * 24)
+    expect([client.node(at('scene/boss')).active, client.node(FIGHT).active]).toEqual([false, false])
+    await passHour(24 + 5)
+    expect(boss()).toEqual([true, '相柳', true])
+  })
+
+  test('who sleeps through several stages sees the one that is on', async () => {
+    await enter({ day: 2 })
+    vi.setSystemTime(game.now + 8 * DAY_MS)
+    await game.pass(10)
+    expect([...boss(), client.read(at('UI_top/time'))]).toEqual([true, '相柳', true, '11小时59分钟'])
+  })
+
+  test("his rankings, rewards and bonuses become the new stage's", async () => {
+    await enter({ day: 3 })
+    await game.skipTo(new Date(game.now).setHours(29, 0, 0, 0) - 10_000)
+    await game.tap(at('scene/box'))
+    await game.open(RANKS)
+    await game.pass(1)
+    await game.tap(`${RANKS}:btnReward`)
+    UIMgr.dispatch(BUFF, 'ACTIVITYWORLDBOSSBUFF', { buffId: 0, day: 3, stage: 1 })
+    await game.pass(15)
+    const [best] = client.cells(`${REWARD}:scrollView`)
+    expect([
+      client.read(`${SERVER_REWARD}:time`),
+      client.read(best!.need('rewards')),
+      client.read(`${BUFF}:options/option1/desc`),
+      client.node(`${RANKS}:cebian/scrollView/view/content/tab1`).active,
+    ]).toEqual(['02天18小时', '800406', DBMgr.worldBossBuffTypeMap[2]![1]![0]!.desc, true])
+    for (const window of [BUFF, REWARD, RANKS]) UIMgr.hide(window)
+    await game.tap(client.window(SERVER_REWARD).need('track/content').children[0]!.need('content'))
+    expect(game.server.asked(13662)).toEqual([{ config: 53691 }])
+  })
 })
 
 test.each([1, 4])('on day %i the boss makes his entrance in sight, and then can be hurt', async day => {

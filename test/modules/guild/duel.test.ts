@@ -1,15 +1,15 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { Side } from '#modules/guild/guiildDuel/messages.ts'
-import { nextMatchTime, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
+import { nextMatchTime, Part, Phase, starBars } from '#modules/guild/guiildDuel/rules.ts'
 import { duelDay, phaseOf } from '#server/guilds/duelDay.ts'
 import { join } from '#server/guilds/membership.ts'
 import type { Player } from '#server/Player.ts'
@@ -24,6 +24,7 @@ const {
   GUILDDUEL: HOME,
   GUILDDUELBATTLE: FIELD,
   GUILDDUELINFO: INFO,
+  GUILDDUELNOTICE: NOTICE,
   GUILDDUELRESULT: RESULT,
   GUILDDUELTIP: TIP,
 } = UIEnums
@@ -173,6 +174,32 @@ test('every open window goes on to the next phase, whichever asks first', async 
   await game.skipTo(match + 24 * HOUR_MS)
   await game.pass(2)
   expect([HOME, FIELD, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
+})
+
+test.each(['fighting', 'settling'] as const)(
+  'who sleeps from the %s of one duel into the next finds none of its windows',
+  async phase => {
+    await enter()
+    await openDuel(phase)
+    await game.open(FIELD)
+    await game.open(NOTICE)
+    await game.open(RESULT)
+    await showStronghold(sides().rivalSHList![0]!.uId)
+    vi.setSystemTime(new Date(game.now + DAY_MS).setHours(12))
+    await game.pass(3)
+    expect([HOME, FIELD, NOTICE, INFO, RESULT].filter(id => UIMgr.isShow(id))).toEqual([])
+  },
+)
+
+test('a guild without a rival hears of the auctions too', async () => {
+  await game.login(PLAYER, { main: true })
+  await game.ask(12504, { name: '独行盟', flag: 1, notice: '' })
+  await game.skipTo(new Date(game.now).setHours(20, 59, 50))
+  await game.open(UIEnums.GUILDMAINUI)
+  const bubble = client.window(UIEnums.GUILDMAINUI).need('bg/AutionBubble')
+  const before = bubble.active
+  await game.pass(15)
+  expect([GuildDuelModel.activeInfo?.gStatus, before, bubble.active]).toEqual([Part.ABSENT, false, true])
 })
 
 test('the field follows the finger to the end of its line, and a drag opens nothing', async () => {

@@ -1,11 +1,12 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Feature } from '#enums/Feature.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
-import { MINUTE, MINUTE_MS } from '#koru/utils/time.ts'
+import { DAY_MS, MINUTE, MINUTE_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { game } from '#test/game.ts'
 import { joinGuild } from '#test/guild.ts'
 import { openFeatures } from '#test/tables.ts'
+import { main } from './screen.ts'
 
 const { SUMMON, GUBAOCALL, GUILDBANQUET, TRADER } = UIEnums
 
@@ -19,4 +20,11 @@ test('a window that is open at five asks once for what the new day brings', asyn
   const before = countRequests()
   await game.pass(MINUTE + 2)
   expect(countRequests().map((count, index) => count - before[index]!)).toEqual([1, 1, 1, 1])
+})
+
+test('who sleeps through a whole week of the world boss still finds his button', async () => {
+  await game.login({ checkpoint: 503, day: 2 }, { main: true })
+  vi.setSystemTime(game.now + 8 * DAY_MS)
+  await game.pass(3)
+  expect(main('ui_left/btnBoss').active).toBe(true)
 })

@@ -139,6 +139,11 @@ test('a wish slot opens with the pulls, is filled, and holds still once it has c
   await game.tap(`${SUMMON}:wish/item1`)
   await game.tap(`${WISH}:item1`)
   expect([client.sees('心愿已达成，明日方可更换'), isShown(`${WISH}:btnGray`)]).toEqual([true, true])
+  await game.skipTo(game.now + DAY_MS)
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(1)
+  await game.tap(`${WISH}:item1`)
+  expect(isShown(`${WISH}:btnConfirm`)).toBe(true)
 })
 
 test.each([

@@ -241,3 +241,12 @@ test('idle coins grow for twelve hours at most', async () => {
   expect(twelve).toBeGreaterThan(eleven)
   expect(thirteen).toBe(twelve)
 })
+
+test("after a night asleep over the end of a run the event's button counts down to the end of the next", async () => {
+  await enter({ day: 14 })
+  const time = () => client.read(at('left/activity/lb'))
+  const before = time()
+  vi.setSystemTime(game.now + DAY_MS)
+  await game.pass(3)
+  expect([before, time()]).toEqual([expect.stringContaining('16小时59分钟'), expect.stringContaining('13天16小时')])
+})

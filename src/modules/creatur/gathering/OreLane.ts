@@ -1,9 +1,10 @@
 import { Component, Label, type Node, Skeleton } from '#engine'
+import { secondsUntil } from '#koru/utils/serverClock.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { showIdleFigure } from '../figures.ts'
 import { kindOf } from '../rules.ts'
-import { clockText, isMe, oreOf, secondsUntil, showOre } from './looks.ts'
+import { clockText, isMe, oreOf, showOre } from './looks.ts'
 import type { OrePointRecord } from './messages.ts'
 
 export const LINE_LENGTH = 300

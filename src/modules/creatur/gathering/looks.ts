@@ -2,17 +2,12 @@ import { ItemView } from '#common/ItemView.ts'
 import { PlayerAvatar } from '#common/PlayerAvatar.ts'
 import { Label, type Node } from '#engine'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { PlayerFace } from '../messages.ts'
 import { type Ore, yieldOf } from './rules.ts'
 
 export const isMe = (uId: number | null | undefined): boolean => uId === UserModel.instance.uId
-
-export function secondsUntil(time: number | null | undefined): number {
-  return Math.floor(((time ?? 0) - UserModel.instance.servertime) / SECOND_MS)
-}
 
 export const clockText = (seconds: number): string => DateUtil.secondsFormat(Math.max(0, seconds), 'm:s')
 

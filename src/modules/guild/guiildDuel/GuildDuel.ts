@@ -40,6 +40,7 @@ export class GuildDuel extends UIBase {
     this.popup = Entrance.POP
     this.hear('GUILDDUEL', this.showHandler)
     this.hear('GUILDDUELPHASE', this.phaseChanged)
+    this.hear('GUILDDUELGONE', this.hide)
     this.tap('title/btn_common_back', this.hide)
     this.tap('btn1', this.enterBattlefield)
     this.tap('btn2', this.enterBattlefield)
@@ -160,8 +161,9 @@ export class GuildDuel extends UIBase {
 
   private phaseChanged(phase: number): void {
     if (!this.isShow) return
-    if (phase === Phase.MATCHING) this.hide()
-    else if (this.isShowBtn) this.initProgress()
+    // a guild without a rival was told so already
+    const hasNews = GuildDuelModel.activeInfo?.gStatus !== Part.BYE || phase === Phase.SETTLING
+    if (this.isShowBtn || !hasNews) this.initProgress()
     // the notice that counts down to the match repeats the check by itself
     else if (!UIMgr.isShow(UIEnums.GUILDDUELTIP)) this.showHandler()
   }

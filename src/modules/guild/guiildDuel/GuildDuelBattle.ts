@@ -54,6 +54,7 @@ export class GuildDuelBattle extends UIBase {
 
   override start(): void {
     this.hear('GUILDDUELPHASE', this.phaseChanged)
+    this.hear('GUILDDUELGONE', this.hide)
     placeTitle(this.need('title'))
     this.need('left').x -= edgeShift()
     this.need('right').x += edgeShift()
@@ -225,12 +226,10 @@ export class GuildDuelBattle extends UIBase {
   }
 
   private phaseChanged(phase: number): void {
-    this.unschedule(this.countDown)
-    if (phase === Phase.MATCHING) {
-      this.hide()
-      return
+    if (phase === Phase.SETTLING) {
+      this.unschedule(this.countDown)
+      this.need('top/time', Label).text = '战斗结算中'
     }
-    this.need('top/time', Label).text = '战斗结算中'
     this.updateView()
   }
 

@@ -16,7 +16,6 @@ import { GameTool } from '#utils/GameTool.ts'
 import { GuildDuelModel } from './GuildDuelModel.ts'
 import { attacksLeftText } from './holders.ts'
 import { type DuelOpponent, type ShownStronghold, Side } from './messages.ts'
-import { Phase } from './rules.ts'
 
 /** What an ally's stronghold shows. */
 const showTeamInfo = [
@@ -55,7 +54,7 @@ export class GuildDuelInfo extends UIBase {
   override init(): void {
     this.popup = Entrance.POP
     this.hear('GUILDDUELINFO', this.showhandler)
-    this.hear('GUILDDUELPHASE', phase => phase === Phase.MATCHING && this.hide())
+    this.hear('GUILDDUELGONE', this.hide)
     this.tap('yulan', this.showRecords)
     for (const stars of ATTACKS) this.tap(`btn${stars}`, () => this.attack(stars))
     this.tapRequest('btn4', this.plunder)

@@ -75,13 +75,17 @@ export class GuildDuelModel {
     return ask(14710, {}, info => {
       const before = this.activeInfo
       this.activeInfo = info
-      if (before && before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE', info.status)
+      if (!before) return
+      // who has slept may have missed any number of phases
+      const isOtherDuel = nextMatchTime(before.endTime) !== nextMatchTime(info.endTime)
+      if (isOtherDuel) MsgMgr.emit('GUILDDUELGONE')
+      if (isOtherDuel || before.status !== info.status) MsgMgr.emit('GUILDDUELPHASE', info.status)
     })
   }
 
   /** The main screen calls it every second. Nobody else asks for the next phase, and everybody hears of it. */
   static followPhase(): void {
-    const isOver = this.activeInfo && typeof this.getTime() !== 'string'
+    const isOver = this.activeInfo && this.#phaseEnd(this.activeInfo) <= UserModel.instance.servertime
     if (!isOver || !UserModel.instance.inGang || isRecent(this.#phaseAskedAt, PHASE_RETRY_MS)) return
     this.#phaseAskedAt = Date.now()
     this.sendActiveInfo()
@@ -139,13 +143,16 @@ export class GuildDuelModel {
   static getTime(): string | number {
     const { activeInfo } = this
     if (!activeInfo) return PHASE_OVER
-    const remaining = this.#phaseEnd(activeInfo) - UserModel.instance.servertime
+    const { gStatus, endTime } = activeInfo
+    const hasRival = gStatus !== Part.ABSENT && gStatus !== Part.BYE
+    const end = hasRival ? this.#phaseEnd(activeInfo) : this.getNextDay5AM(endTime)
+    const remaining = end - UserModel.instance.servertime
     if (remaining > 0) return Tool.formatDate(remaining)
     return activeInfo.status === Phase.SETTLING ? DUEL_OVER : PHASE_OVER
   }
 
-  static #phaseEnd({ status, gStatus, showTime, battleTime, endTime }: DuelInfo): number {
-    if (gStatus === Part.ABSENT || gStatus === Part.BYE) return this.getNextDay5AM(endTime)
+  static #phaseEnd({ status, showTime, battleTime, endTime }: DuelInfo): number {
+    if (status === Phase.NONE) return this.getNextDay5AM(endTime)
     if (status < Phase.PREPARING) return showTime
     if (status === Phase.PREPARING) return battleTime
     return status === Phase.FIGHTING ? endTime : this.getNextDay5AM(endTime)

@@ -20,6 +20,7 @@ export class GuildDuelNotice extends UIBase {
   private tab: number = Tab.GUILD
 
   override init(): void {
+    this.hear('GUILDDUELGONE', this.hide)
     for (const tab of Object.values(Tab)) this.tap(`cebian/btn${tab}`, () => this.showTab(tab))
   }
 

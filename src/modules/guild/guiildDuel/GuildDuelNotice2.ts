@@ -11,6 +11,7 @@ export class GuildDuelNotice2 extends UIBase {
   private stronghold: ShownStronghold | undefined
 
   override init(): void {
+    this.hear('GUILDDUELGONE', this.hide)
     this.popup = Entrance.POP
     this.openOn('GUILDDUELNOTICE', this.showRecords)
   }

@@ -8,7 +8,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { GuildDuelModel } from './GuildDuelModel.ts'
 import { showDuelPodium } from './GuildDuelRank.ts'
-import { hasWon, Part, Phase } from './rules.ts'
+import { hasWon, Part } from './rules.ts'
 
 /** Where the list of lots stands: alone after a bye, else below the best three members. */
 const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
@@ -17,7 +17,7 @@ const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
 export class GuildDuelResult extends UIBase {
   override init(): void {
     this.hear('REFRESHLAB', this.showOutcome)
-    this.hear('GUILDDUELPHASE', phase => phase === Phase.MATCHING && this.hide())
+    this.hear('GUILDDUELGONE', this.hide)
     this.tap('btn1', this.openAuction)
     this.tap('btn2', this.hide)
     this.tap('dk_common_menhei80', this.hide)

@@ -95,8 +95,10 @@ export interface DuelRanking {
 
 declare module '#types' {
   interface Events {
-    /** `activeInfo` of the model has gone on to another phase. At "MATCHING" the last duel is over and done with. */
+    /** `activeInfo` of the model has gone on to another phase. */
     GUILDDUELPHASE: [phase: number]
+    /** It is about another day's duel: the last one is over and done with. Told before the new one's phase. */
+    GUILDDUELGONE: []
   }
   interface Messages {
     14710: { ask: object; answer: DuelInfo }

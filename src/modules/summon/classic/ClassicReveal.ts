@@ -36,6 +36,10 @@ export class ClassicReveal extends Component {
     this.atEnd(() => TickerMgr.clearTimeout(this.timer))
   }
 
+  get isPlaying(): boolean {
+    return this.process.active || this.overlay.active
+  }
+
   play(heroes: readonly DrawnHero[]): void {
     if (!heroes.length) return
     this.batch = heroes.slice(0, BATCH)

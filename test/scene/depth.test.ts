@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { seeded } from '#server/chance.ts'
+import { game } from '#test/game.ts'
+import { fight } from './fight.ts'
+
+/** Hunter, mage and healer, who keep much the same distance. */
+const TEAM = [1001, 1005, 1007]
+
+async function start(): Promise<void> {
+  await game.login({ level: 40, checkpoint: 206, heroes: TEAM, heroLevel: 25 }, { main: true })
+  Math.random = seeded(7)
+  await fight.start({ auto: true, heroes: TEAM })
+}
+
+/** Plays to the result, and tells where everybody stood and how he was. */
+async function course(): Promise<number[][]> {
+  const moments: number[][] = []
+  await fight.until(() => {
+    moments.push([...fight.heroes, ...fight.enemies].flatMap(({ x, y, vo }) => [x, y, vo.curHp]))
+    return UIMgr.isShow(UIEnums.NEWRESULT)
+  })
+  return moments
+}
+
+test('heroes show one behind the other with their bars, and fight as if they stood on one line', async () => {
+  await start()
+  await fight.untilContact()
+  expect(new Set(fight.heroes.map(hero => hero.toWorld().y)).size).toBe(TEAM.length)
+  for (const hero of fight.heroes) {
+    const { bar } = hero.health
+    expect(bar!.toWorld().y - hero.toWorld().y).toBeCloseTo(bar!.y - hero.y)
+  }
+  const asShown = await course()
+  await start()
+  for (const hero of fight.heroes) hero.lift = 0
+  await fight.untilContact()
+  expect(await course()).toEqual(asShown)
+})
