@@ -48,7 +48,11 @@ export async function playFight(waves: number, monsters: number, frame: () => vo
     orderFight({ auto: true, scene: { guide } })
     do {
       if (SceneModel.running) frame()
-      else stepFrame()
+      else {
+        // what the start waits for may come without an asset, as the drawings of large figures do
+        stepFrame()
+        await nextTurn()
+      }
       while (assets.loading > 0) await nextTurn()
     } while (!SceneModel.running || !SceneModel.readyResult)
     MsgMgr.emit('ENDGAME')

@@ -33,7 +33,7 @@ const ofMainLine: Readonly<Record<string, Role>> = {
 
   // On the eastern sea
   yecha: person(0.85, ['#3f6d96', '#f0d48a', '#c2402f', '#6f9cc0'], 'fur', 'spear', {
-    head: 'flames+demon',
+    head: 'risenHair+demon',
     weapon: 'trident',
   }),
   xuangui: beast(0.74, ['#7fa27a', '#3f5f58'], { head: 'beak', trunk: 'trunk+shell', tail: 'whip' }),
@@ -108,7 +108,9 @@ const ofMainLine: Readonly<Record<string, Role>> = {
   xuanshe: ranged(snake(0.8, ['#565078', '#8fe0c0'], { head: 'skull+tongue+brow' })),
   guhuo: ranged(bird(0.8, ['#9a5a78', '#e9e0f0', '#e3ddd2', '#dfe6e4'], { head: 'face+crest' })),
   mamian: person(1.12, ['#5a4a8a', '#d9c8b4', '#e3ddd2', '#a8704a'], 'armor', 'spear', { head: 'horse' }),
-  luocha: ranged(person(1.08, ['#4a4458', '#f0703c', '#e0482f', '#6f687c'], 'armor', 'orb', { head: 'flames+demon' })),
+  luocha: ranged(
+    person(1.08, ['#4a4458', '#f0703c', '#e0482f', '#6f687c'], 'armor', 'orb', { head: 'risenHair+demon' }),
+  ),
   guiche: ranged(bird(1.6, ['#8a3548', '#8fe0c0'], { head: 'flock+skull' })),
   tubo: person(1.65, ['#3d5a58', '#c9a25a', '#2b2521', '#d98f3c'], 'armor', 'blade', { head: 'warHorns+tiger' }),
 
@@ -119,7 +121,7 @@ const ofMainLine: Readonly<Record<string, Role>> = {
   }),
   leishi: ranged(
     person(0.88, ['#6a58a8', '#f2d35a', '#c2402f', '#8fb4d8'], 'fur', 'hammer', {
-      head: 'skull+face+fringe+plumes+beak',
+      head: 'risenHair+skull+face+fringe+beak',
       cape: 'wings',
     }),
   ),
@@ -140,7 +142,7 @@ const ofMainLine: Readonly<Record<string, Role>> = {
   }),
   taotie: beast(1.6, ['#4f8272', '#e0c878', '#24403a'], { head: 'horns+maw', trunk: 'bristles+trunk', tail: 'curl' }),
   gonggong: person(1.8, ['#24507c', '#3f9aa8', '#d0382a', '#d9a884'], 'armor', 'spear', {
-    head: 'skull+face+fringe+flames+wrath',
+    head: 'risenHair+skull+face+fringe+wrath',
     mane: 'long',
     skirt: 'serpent',
     weapon: 'trident',

@@ -99,6 +99,8 @@ export interface Costume {
   readonly skins?: Readonly<Record<string, Costume['limbs']>>
   /** Who it is, for those who are drawn for a large size. */
   readonly large?: string
+  /** What it wears in the skin "closeUp", and who it is there. */
+  readonly closeUp?: Pick<Costume, 'limbs' | 'large'>
   /** Colour of soft lights; without one it comes from the dress. */
   readonly light?: string
   readonly scale: number
@@ -233,10 +235,10 @@ export function performInTurn(doll: Doll, moves: readonly string[], name: string
 /** A figure that wears the costume, with bones that mark places. */
 export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineData, 'bones' | 'slots' | 'skins'> {
   const { bones, slots } = bodyOf(doll)
-  const { scale, lift = 0, ahead = 0, skins = {} } = costume
-  const skin = (name: string, worn: Costume['limbs']): Skin => ({
+  const { scale, lift = 0, ahead = 0, skins = {}, closeUp } = costume
+  const skin = (name: string, worn: Costume['limbs'], by = costume): Skin => ({
     name,
-    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], costume)] : [])),
+    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], by)] : [])),
   })
   return {
     bones: [
@@ -254,7 +256,11 @@ export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineDat
       })),
     ],
     slots,
-    skins: [skin('yuanshi', costume.limbs), ...Object.entries(skins).map(([name, worn]) => skin(name, worn))],
+    skins: [
+      skin('yuanshi', costume.limbs),
+      ...Object.entries(skins).map(([name, worn]) => skin(name, worn)),
+      ...(closeUp ? [{ ...skin('closeUp', closeUp.limbs, { ...costume, ...closeUp }), isRare: true }] : []),
+    ],
   }
 }
 

@@ -11,8 +11,8 @@ import { limbsOf, weaponOf } from './wardrobe.ts'
 const HERO = 160
 const PORTRAIT = 500
 
-/** From this size on, a fighter is drawn as finely as a portrait. */
-const LARGE_SIZE = 1.3
+/** From this size on, a fighter is drawn as finely as a portrait. Beasts are more than twice as long as a man is broad. */
+const LARGE_SIZE = { person: 1.3, beast: 1, snake: 1, bird: 1 } as const
 
 /** How high each doll is drawn. */
 const heights = { person: 196, beast: 176, snake: 176, bird: 176 } as const
@@ -33,7 +33,10 @@ function withAllLimbs({ limbs }: Doll, worn: Costume['limbs']): Costume['limbs']
   return Object.fromEntries(Object.keys(limbs).map(limb => [limb, worn[limb] || (limb === 'aura' ? '' : 'nothing')]))
 }
 
-/** A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. */
+/**
+ * A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. Small fighters are drawn simply, and
+ * have the skin "closeUp" for where they are looked at from near.
+ */
 export function roleAt(path: string): SpineData {
   const file = path.slice(path.lastIndexOf('/') + 1)
   const name = heroOf(file)
@@ -43,13 +46,13 @@ export function roleAt(path: string): SpineData {
   const { doll: kind = 'person', size = 1, ranged = false } = role
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
-  const isLarge = big || size >= LARGE_SIZE
+  const isLarge = big || size >= LARGE_SIZE[kind]
   const height = big ? PORTRAIT : HERO * size
   const limbs = limbsOf(role, dressOf(seed), seed)
+  const closeUp = { limbs: withAllLimbs(doll, limbs), large: name }
   const costume: Costume = {
     seed,
-    limbs: isLarge ? withAllLimbs(doll, limbs) : limbs,
-    large: isLarge ? name : undefined,
+    ...(isLarge ? closeUp : { limbs, closeUp }),
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,

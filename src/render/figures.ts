@@ -1,4 +1,4 @@
-import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
+import type { Point, Skeleton, Skin, SlotPose, SpriteFrame } from '#engine'
 import { colorWord, coverWord, swapped } from './color.ts'
 import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
@@ -22,7 +22,9 @@ export function drawFigure(view: View, skeleton: Skeleton): void {
   const { data, slots, node } = skeleton
   if (!data) return
   const dots = dotsFor(node)
-  const sheet = view.hold(sheets.take(`${data.name} ${dots}`, () => makeSheet(data, dots)))
+  const worn = data.skins.find(skin => skin.isRare && skin.name === skeleton.skin)
+  const skins = () => (worn ? [worn] : data.skins.filter(skin => !skin.isRare))
+  const sheet = view.hold(sheets.take(`${data.name} ${worn?.name} ${dots}`, () => makeSheet(skins(), dots)))
   const tint = colorWord(node.color) & 0xffffff
   const cover = coverWord(skeleton.flashColor, skeleton.flash)
   for (const slot of slots) {
@@ -69,8 +71,8 @@ function product(a: number, b: number): number {
 
 const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
 
-function makeSheet(data: SpineData, dots: number): Sheet {
-  const attachments = data.skins.flatMap(skin => skin.slots.flat())
+function makeSheet(skins: readonly Skin[], dots: number): Sheet {
+  const attachments = skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
   const { width, height, places } = shelve(frames)
   const paintAll: Paint = context => {

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest'
 import { cast } from '#art/cast.ts'
 import { dolls } from '#art/dolls.ts'
 import { standInAt } from '#art/figures.ts'
+import { creatures } from '#art/paint/large/creatures/index.ts'
 import { heroes as drawings } from '#art/paint/large/heroes.ts'
 import skills from '#assets/art/skills.ts'
 import { heroes } from '#assets/data/heroes/index.ts'
@@ -54,11 +55,24 @@ test('descriptions name only limbs and shapes that there are', () => {
   expect(unknown).toEqual([])
 })
 
-test('every hero has a large drawing of his own, on limbs that there are', () => {
-  const { limbs } = dolls.person!
-  const wrong = heroes.flatMap(({ key }) => {
-    const drawn = Object.keys(drawings[key]?.limbs ?? {})
-    return drawn.length ? drawn.filter(limb => !limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
+test('every hero, beast, bird and serpent has a large drawing of its own, on limbs that there are', () => {
+  const people = heroes.map(({ key }) => [key, 'person', drawings[key]?.limbs] as const)
+  const animals = Object.entries(cast).flatMap(([key, { doll = 'person' }]) =>
+    doll === 'person' ? [] : [[key, doll, creatures[doll]?.[key]] as const],
+  )
+  const wrong = [...people, ...animals].flatMap(([key, doll, limbs]) => {
+    const drawn = Object.keys(limbs ?? {})
+    return drawn.length ? drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
   })
   expect(wrong).toEqual([])
+})
+
+test('the small fighters have a fine drawing for close-ups, the large ones are always drawn so', () => {
+  const kinds = (path: string, skin: string) => {
+    const worn = standInAt(path).skins.find(({ name }) => name === skin)
+    return [...new Set(worn?.slots.flat().map(({ frame }) => frame?.look?.kind))].join()
+  }
+  expect(kinds('role/xingxing', 'yuanshi')).toBe('limb')
+  expect(kinds('role/xingxing', 'closeUp')).toBe('largeLimb')
+  expect(kinds('role/gonggong', 'yuanshi')).toBe('largeLimb')
 })

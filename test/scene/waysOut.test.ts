@@ -1,4 +1,5 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
+import { largeFigures } from '#art/paint/largeFigures.ts'
 import { assets, sources } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -13,6 +14,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { UnlockReason } from '#modules/mainui/UnlockReason.ts'
+import { orderFight } from '#src/dev/fights.ts'
 import { reachable } from '#src/dev/nodes.ts'
 import { stages } from '#src/dev/stages.ts'
 import { MainUI } from '#src/MainUI.ts'
@@ -154,6 +156,21 @@ test('an unlock popup that loads late waits for the fight that has begun meanwhi
   SceneModel.inGame = false
   await game.pass(0.5)
   expect(UIMgr.isShow(FUNOPEN)).toBe(true)
+})
+
+test('a fight waits for the drawings of large figures, but not for ever', async () => {
+  await login()
+  let arrive = () => {}
+  const whenLoaded = vi.spyOn(largeFigures, 'whenLoaded').mockImplementation(done => {
+    arrive = done
+  })
+  orderFight()
+  await game.pass(2)
+  expect(SceneModel.running).toBe(false)
+  MsgMgr.emit('BLACKTIMEOUT')
+  arrive()
+  whenLoaded.mockRestore()
+  expect(SceneModel.running).toBe(true)
 })
 
 function tellStory(): void {

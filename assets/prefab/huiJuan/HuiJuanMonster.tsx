@@ -19,7 +19,7 @@ export default (
       </node>
     </Cells>
     {detail()}
-    <spine name="figure" />
+    <spine name="figure" skin="closeUp" />
     <node name="locked">
       <sprite src={UNKNOWN} x={DETAIL_X} y={100} />
       <LockedNote text="尚未遭遇该怪物" />

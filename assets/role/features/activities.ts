@@ -17,5 +17,5 @@ export const figures: Readonly<Record<string, Role>> = {
   baigujing: ranged(
     person(1.35, ['#e6dff0', '#6d3f8f', '#231d1c', '#e8e4dc'], 'robe', 'orb', { head: 'skull+face+woman+locks' }),
   ),
-  jianling: person(1.45, ['#5c6a78', '#ff9a3c', '#ff6a22', '#9aa6b0'], 'armor', 'hammer', { head: 'flames+demon' }),
+  jianling: person(1.45, ['#5c6a78', '#ff9a3c', '#ff6a22', '#9aa6b0'], 'armor', 'hammer', { head: 'flames+furnace' }),
 }

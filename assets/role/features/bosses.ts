@@ -55,13 +55,17 @@ export const figures: Record<string, Role> = {
     tail: 'whip',
   }),
   qingluan: ranged(bird(1.55, ['#3fa08a', '#f2d38a'], { head: 'skull+crest' })),
-  guzhanjiang: person(1.55, ['#7a4a34', '#c9a25a'], 'armor', 'blade', { head: 'skull+face+man+fringe+style6' }),
-  dawu: ranged(person(1.5, ['#a8402f', '#f2d38a', '#e3ddd2'], 'robe', 'staff', { head: 'skull+face+fringe+plumes' })),
+  guzhanjiang: person(1.55, ['#7a4a34', '#c9a25a', '#8a8478', '#c8b49a'], 'armor', 'blade', {
+    head: 'skull+face+man+style5+style6',
+  }),
+  dawu: ranged(
+    person(1.5, ['#a8402f', '#f2d38a', '#e3ddd2'], 'robe', 'staff', { head: 'skull+face+man+style5+plumes' }),
+  ),
   guiwang: person(1.6, ['#34384f', '#8fe0c0', '#2b2521', '#f3eee0'], 'armor', 'axe', { head: 'warHorns+bones' }),
   mingfeng: ranged(bird(1.55, ['#4a4a8a', '#9fe0f0'], { head: 'skull+flame' })),
   yanmo: person(1.6, ['#5a2a24', '#ff9a3c', '#ff6a2c', '#b8442f'], 'fur', 'hammer', { head: 'flames+demon' }),
   mojiao: ranged(snake(1.6, ['#2f3f66', '#d0483a', '#d0483a'], { head: 'mane+skull+whiskers' })),
-  mijingjuling: person(1.7, ['#d3a03f', '#4f8272'], 'armor', 'axe', { head: 'skull+face+fringe+wrath' }),
+  mijingjuling: person(1.7, ['#d3a03f', '#4f8272'], 'armor', 'axe', { head: 'skull+face+wrath+style6' }),
   yinglong: ranged(
     snake(1.6, ['#e6c04f', '#f8f0d8', '#f8f0d8'], {
       head: 'mane+antlers+skull+whiskers',

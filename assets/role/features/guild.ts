@@ -12,9 +12,7 @@ export const figures: Record<string, Role> = {
     trunk: 'bristles+trunk+stripes',
     tail: 'whip',
   }),
-  qiangliang: ranged(
-    person(1.8, ['#34508a', '#f2e06a', '#d88a3a', '#e0a04a'], 'armor', 'staff', { head: 'flames+demon' }),
-  ),
+  qiangliang: ranged(person(1.8, ['#34508a', '#f2e06a', '#d88a3a', '#e0a04a'], 'armor', 'staff', { head: 'tiger' })),
   houwang: beast(2, ['#4a3a6a', '#7fe0f0', '#c9a25a'], {
     head: 'mane+skull+horn+fangs',
     trunk: 'trunk+bands',

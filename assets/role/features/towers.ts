@@ -13,7 +13,7 @@ export const figures: Record<string, Role> = {
   ranyi: ranged(snake(1.1, ['#3a5a8f', '#8fe0c0'], { head: 'fins+skull+tongue' })),
   juao: beast(1.6, ['#5f8f8a', '#27485a'], { head: 'horns+maw', trunk: 'trunk+shell', tail: 'whip' }),
   longbo: person(1.75, ['#8a6a48', '#d9c8a0', '#3a2d29', '#d9a884'], 'fur', 'staff', {
-    head: 'skull+face+fringe+wrath',
+    head: 'skull+face+fringe+wrath+strawHat',
     mane: 'long',
   }),
   shenlou: ranged(snake(1.6, ['#b88ac8', '#f6e0f0', '#f6e0f0'], { head: 'mane+antlers+skull+whiskers' })),
@@ -24,7 +24,7 @@ export const figures: Record<string, Role> = {
 
   // In the towers of the races
   juling: person(1.6, ['#d8ae4c', '#fbf5e6', '#2b2521', '#e9bf98'], 'armor', 'hammer', {
-    head: 'skull+face+fringe+plumes',
+    head: 'skull+face+wrath+style6',
     cape: 'sash',
   }),
   limu: person(1.5, ['#3f6f96', '#e0c878'], 'armor', 'spear', { head: 'skull+face+man+fringe+style6' }),
@@ -33,8 +33,10 @@ export const figures: Record<string, Role> = {
     trunk: 'trunk+bands',
     tail: 'whip',
   }),
-  shentu: person(1.55, ['#544a80', '#f0a4c0', '#e3ddd2', '#8fa8a0'], 'armor', 'blade', { head: 'flames+demon' }),
-  tongtou: person(1.6, ['#8a3428', '#d09a3c', '#2b2521', '#b87333'], 'armor', 'hammer', { head: 'warHorns+tiger' }),
+  shentu: person(1.55, ['#544a80', '#f0a4c0', '#3a2a3c', '#8fa8a0'], 'armor', 'blade', {
+    head: 'skull+face+wrath+style6',
+  }),
+  tongtou: person(1.6, ['#8a3428', '#d09a3c', '#2b2521', '#b87333'], 'armor', 'hammer', { head: 'warHorns+bronze' }),
 
   // On the ascent of Kunlun
   kaimingshou: beast(1.4, ['#e8c060', '#fbf5e6', '#8a4a2a', '#f3d2b1'], {

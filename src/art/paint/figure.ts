@@ -114,15 +114,19 @@ const CHEST: View = { box: [62, 84, 84, 84], parts: ['farArm', 'arm', 'skirt', '
 /** A beast without any face shows whole. */
 const FACELESS: View = { box: [34, 0, 172, 172], parts: ['farHind', 'farFore', 'trunk', 'hind', 'fore', 'wing'] }
 
+/** What a portrait of somebody consists of. */
+export function bustOf(name: string) {
+  const dress = dressOf(seedOf(name))
+  const role = cast[name] ?? {}
+  const { doll: kind = 'person' } = role
+  const limbs = limbsOf(role, dress, seedOf(name))
+  const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
+  return { doll: dolls[kind]!, dress, limbs, view }
+}
+
 /** The head and shoulders of the figure that `text` names, so that a portrait is whom the fight shows. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
-  const seed = seedOf(text)
-  const dress = dressOf(seed)
-  const role = cast[text] ?? {}
-  const { doll: kind = 'person' } = role
-  const doll = dolls[kind]!
-  const limbs = limbsOf(role, dress, seed)
-  const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
+  const { doll, dress, limbs, view } = bustOf(text)
   within(ctx, width, height, view.box, () => {
     for (const part of view.parts) {
       const box = doll.limbs[part]?.box
@@ -132,7 +136,7 @@ export const bust: Painter = (ctx, width, height, { text = '' }) => {
 }
 
 /** The cut-outs of a beast's drawing: all of it, a card's upright one, and its head. */
-function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
+export function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
   const [left = 0, top = 0, w = 0, h = 0] = limbs.head?.box ?? []
   return [
     [x - 135, y - 250, 270, 270],

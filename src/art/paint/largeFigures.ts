@@ -1,14 +1,17 @@
+import { heroes } from '#assets/role/heroes.ts'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
-import { drawSmallFigure, likeness, limb } from './figure.ts'
+import * as small from './figure.ts'
 
-// Large figures are drawn for their size. Those drawings are a file of their own, which nobody waits for: until it is
+// Large figures are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
 // here, the drawings of the small figures stand in.
 
 type Drawings = typeof import('./large/index.ts')
 
 let drawings: Drawings | undefined
 let loading: Promise<void> | undefined
+/** There is a screen that wants them, even where the last try has failed. */
+let isWanted = false
 let missed = false
 
 export const largeFigures = {
@@ -16,6 +19,7 @@ export const largeFigures = {
   repaint(): void {},
 
   load(): Promise<void> {
+    isWanted = true
     loading ??= importWithRetry(() => import('./large/index.ts')).then(
       file => {
         drawings = file
@@ -27,6 +31,12 @@ export const largeFigures = {
       },
     )
     return loading
+  },
+
+  /** Calls back when they are here or can't be had: at once where nothing has to be waited for. */
+  whenLoaded(done: () => void): void {
+    if (drawings || !isWanted) done()
+    else void largeFigures.load().then(done)
   },
 
   /** Waits for drawings that were missed. */
@@ -44,10 +54,20 @@ function take(): Drawings | undefined {
 }
 
 /** A limb of a figure under "roleBig/": `text` names doll, limb, shapes and who it is. */
-export const largeLimb: Painter = (...box) => (take()?.limb ?? limb)(...box)
+export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...box)
 
 /** Somebody from head to foot, for a picture of his own. */
-export const fullLength: Painter = (...box) => (take()?.fullLength ?? likeness)(...box)
+export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)
+
+/** The head of a hero is drawn as simply as he is in a fight; monsters and creatures look out of theirs in full. */
+export const bust: Painter = (ctx, width, height, look) => {
+  const isHero = (look.text ?? '') in heroes
+  const draw = isHero ? small.bust : (take()?.bust ?? small.bust)
+  draw(ctx, width, height, look)
+}
+
+/** A creature on its card, or its head. */
+export const likeness: Painter = (...box) => (take()?.likeness ?? small.likeness)(...box)
 
 /** From this height on, a figure is drawn as a large one. */
 const LARGE = 150
@@ -55,5 +75,5 @@ const LARGE = 150
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
 export function drawFigure(ctx: Canvas, name: string, height: number): void {
   const draw = height > LARGE ? take()?.drawFigure : undefined
-  ;(draw ?? drawSmallFigure)(ctx, name, height)
+  ;(draw ?? small.drawSmallFigure)(ctx, name, height)
 }

@@ -1,3 +1,4 @@
+import { largeFigures } from '#art/paint/largeFigures.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -88,12 +89,16 @@ export function parseSkillEffect(game: Game, skill: Row<'SkillDB'> | undefined, 
 }
 
 function loadSkeletons(game: Game, paths: string[], complaint: string, flag: '_rolecmp' | '_skillcmp'): void {
-  const loaded = (error: Error | undefined) => {
-    if (error) return fail(game, complaint + error.message)
-    for (const path of paths) hold(path)
+  const paintAndStart = () => {
     paintAhead(game, paths)
     game[flag] = true
     game.tryEnd()
+  }
+  const loaded = (error: Error | undefined) => {
+    if (error) return fail(game, complaint + error.message)
+    for (const path of paths) hold(path)
+    // They would have everything painted anew in the middle of the fight.
+    largeFigures.whenLoaded(game.attempt.guard(paintAndStart))
   }
   const requests = paths.map(path => ({ kind: 'spine' as const, path }))
   ResMgr.loadResArrayTypes(requests, undefined, game.attempt.guard(loaded))

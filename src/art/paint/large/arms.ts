@@ -4,16 +4,16 @@ import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 // Arms, sleeves and hands, in the drawing of the small figure. A limb gets no line where it joins the next one, so that
 // shoulders and elbows show no seam when they turn.
 
-const ARM =
+export const ARM =
   'M73 120C72 109 79 104.6 87 105.6C95.6 107 99.4 114 98.2 123C99 131 97.4 138 97 145C94 153.4 79 153.4 75 146C74.6 138 71.6 130 73 120Z'
-const ARM_EDGE =
+export const ARM_EDGE =
   'M75.2 147C74.6 138 71.6 130 73 120C72 109 79 104.6 87 105.6C95.6 107 99.4 114 98.2 123C99 131 97.4 138 97 146'
 const SLIM_ARM =
   'M76 121C75 110.6 80.6 106.4 87 107.4C94 108.6 97 115 96 124L95.6 145C92 152 80.6 152 77 146C74.8 138 75 129 76 121Z'
 const SLIM_EDGE = 'M77.2 147C74.8 138 75 129 76 121C75 110.6 80.6 106.4 87 107.4C94 108.6 97 115 96 124L95.6 146'
-const FAR_ARM =
+export const FAR_ARM =
   'M107 121C107 110 112 106.6 119.6 107.4C128 109 130.6 114 130 124L129.4 145C126 152 112 152 108.4 146C105.6 138 106 129 107 121Z'
-const FAR_EDGE =
+export const FAR_EDGE =
   'M108.4 146C105.6 138 106 129 107 121C107 110 112 106.6 119.6 107.4C128 109 130.6 114 130 124L129.4 146'
 
 export const arms = {

@@ -4,10 +4,11 @@ import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { colors, turnAtRest, within } from '../figure.ts'
-import { creatures } from './creatures.ts'
+import { bustOf, colors, cutOutsOf, turnAtRest, within } from '../figure.ts'
+import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
+import { monsters } from './monsters.ts'
 import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
@@ -23,6 +24,9 @@ interface Painted {
   readonly dyes: Dyes
 }
 
+/** People with a drawing of their own. */
+const figures = { ...monsters, ...heroes }
+
 const known = new Map<string, Painted>()
 
 function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Painted {
@@ -30,7 +34,7 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
   if (!one) {
     const dress = dressOf(seedOf(name))
     const doll = dolls[kind]!
-    const dyes = { ...colors(dress), ...dyesOf(dress, heroes[name]?.dyes) }
+    const dyes = { ...colors(dress), ...dyesOf(dress, figures[name]?.dyes) }
     one = { doll, name, dyes }
     known.set(name, one)
   }
@@ -39,11 +43,11 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
 
 function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
   const isPerson = doll.name === 'person'
-  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatures[name]?.limbs
+  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
   ctx.save()
   if (isPerson && limb === 'head') {
     const [x, y] = NECK
-    const scale = heroes[name]?.headScale ?? HEAD_SCALE
+    const scale = figures[name]?.headScale ?? HEAD_SCALE
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
@@ -93,4 +97,19 @@ export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
   const { side, left, below } = name === 'person' ? views.person : views.beast
   const box = [origin[0] - left, origin[1] + below - side, side, side] as const
   within(ctx, width, height, box, () => drawAtRest(ctx, text))
+}
+
+/** Head and shoulders, in the cut-out that the small drawing has. */
+export const bust: Painter = (ctx, width, height, { text = '' }) => {
+  const one = painted(text)
+  const { limbs, view } = bustOf(text)
+  within(ctx, width, height, view.box, () => {
+    for (const part of view.parts) drawLimb(ctx, one, part, limbs[part] ?? '')
+  })
+}
+
+/** A beast at rest; `variant` picks the cut-out. */
+export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }) => {
+  const box = cutOutsOf(painted(text).doll)[variant]
+  if (box) within(ctx, width, height, box, () => drawAtRest(ctx, text))
 }

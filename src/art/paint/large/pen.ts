@@ -1,4 +1,4 @@
-import { type Canvas, glow, mix, sheer, wash } from '../brush.ts'
+import { type Canvas, glow, type Ink, mix, sheer, wash } from '../brush.ts'
 import { boundsOf, outline, stroked } from './outlines.ts'
 
 // What large figures are drawn with. A drawing is a list of layers, from back to front.
@@ -21,7 +21,7 @@ export const lineOf = (color: string): string => mix(color, '#1d1212', 0.76)
 const EVERYWHERE = 'M-200 -200H500V500H-200Z'
 
 /** Fills what lies inside of the clip and outside of the outline when that is moved away. */
-function crescent(ctx: Canvas, path: Path2D, x: number, y: number, color: string): void {
+function crescent(ctx: Canvas, path: Path2D, x: number, y: number, color: Ink): void {
   const rest = new Path2D(EVERYWHERE)
   rest.addPath(path, { e: x, f: y })
   ctx.fillStyle = color
@@ -35,6 +35,8 @@ interface Form {
   readonly depth?: number
   /** The part of the outline that gets a line, where another limb joins on the rest. */
   readonly edge?: string
+  /** It grows out of another limb: between these heights it comes out of nothing. */
+  readonly root?: readonly [top: number, bottom: number]
 }
 
 /** A body with a rim, a shaded side and a lit one. What lies `on` it does not reach beyond its outline. */
@@ -42,9 +44,10 @@ export function form(
   dye: Dye,
   d: string,
   on: readonly Layer[] = [],
-  { line = 0.9, depth = 4, edge }: Form = {},
+  { line = 0.9, depth = 4, edge, root }: Form = {},
 ): Layer {
   return (ctx, dyes) => {
+    const rooted = (color: string): Ink => (root ? wash(ctx, [sheer(color, 0), color], ...root) : color)
     const [from = dye, to = from] = dye.split('>').map(name => dyeOf(dyes, name))
     const path = outline(d)
     const rim = lineOf(to)
@@ -59,17 +62,17 @@ export function form(
       ctx.translate(line * 0.5, -line * 0.6)
     }
     const { top, bottom } = boundsOf(d)
-    ctx.fillStyle = from === to ? from : wash(ctx, [from, from, to], top, bottom)
+    ctx.fillStyle = from === to ? rooted(from) : wash(ctx, [from, from, to], top, bottom)
     ctx.fill(path)
     if (depth || on.length) {
       ctx.save()
       ctx.clip(path)
       if (depth) {
         const shade = shadeOf(to)
-        crescent(ctx, path, depth, -depth * 0.5, sheer(shade, 0.34))
+        crescent(ctx, path, depth, -depth * 0.5, rooted(sheer(shade, 0.34)))
         // small things need no second tone of shade
-        if (depth > 2) crescent(ctx, path, depth * 0.45, -depth * 0.25, sheer(shade, 0.34))
-        crescent(ctx, path, -depth * 0.35, depth * 0.2, sheer(lightOf(from), 0.55))
+        if (depth > 2) crescent(ctx, path, depth * 0.45, -depth * 0.25, rooted(sheer(shade, 0.34)))
+        crescent(ctx, path, -depth * 0.35, depth * 0.2, rooted(sheer(lightOf(from), 0.55)))
       }
       for (const layer of on) layer(ctx, dyes)
       ctx.restore()
@@ -133,6 +136,10 @@ export const shine =
     ctx.fillStyle = glow(ctx, x, y, radius, [sheer(color, opacity), sheer(color, opacity * 0.4), sheer(color, 0)])
     ctx.fillRect(x - radius, y - radius, 2 * radius, 2 * radius)
   }
+
+/** A shadow that fades out. */
+export const shadow = (x: number, y: number, radius: number, opacity: number): Layer =>
+  shine('#2b1a3d', x, y, radius, opacity)
 
 /** A soft shadow on the ground. */
 export const groundShadow =

@@ -1,21 +1,15 @@
 import type { Doll, Stuff } from '../../doll.ts'
 import { flat } from '../figure.ts'
-import { beasts } from './beasts.ts'
-import { birds } from './birds.ts'
 import { boundsOf } from './outlines.ts'
 import { fur, scales } from './patterns.ts'
 import { form, groundShadow, type Layer, patch, shine } from './pen.ts'
 import { people } from './people.ts'
-import { snakes } from './snakes.ts'
 
 // Shapes of the small figures for a large size. Most have a drawing of their own under the same name; the others get fine
 // lines, light and a coat.
 
 const drawn: Readonly<Record<string, Readonly<Record<string, readonly Layer[]>>>> = {
   person: people,
-  beast: beasts,
-  bird: birds,
-  snake: snakes,
 }
 
 const OPACITY: Partial<Record<Stuff, number>> = { blush: 0.34, gloss: 0.5, sheen: 0.25, weave: 0.55, glint: 0.9 }

@@ -2,25 +2,28 @@ import { cast } from '../../cast.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import type { Weapon } from '../../role.ts'
 import { weaponOf } from '../../wardrobe.ts'
+import { demonArms, leaning } from './demonArms.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
+import { monsters } from './monsters.ts'
 import { armoured, type Figure, gowned, light, robed } from './outfits.ts'
 import type { Layer } from './pen.ts'
 import { people } from './people.ts'
+import { staffs } from './staffs.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
-// People without a drawing of their own, from what their small figures wear.
+// People who are no heroes. Those without a drawing of their own have one of what their small figures wear.
 
 const held: Readonly<Record<Weapon, readonly Layer[]>> = {
   sword: weapons.demonSword,
-  blade: weapons.waterBlade,
-  spear: weapons.fireSpear,
-  staff: tools.herbStaff,
+  blade: leaning(demonArms.sabre),
+  spear: demonArms.lance,
+  staff: staffs.gnarledStaff,
   fan: tools.flameFan,
   bow: weapons.sunBow,
-  hammer: weapons.stoneHammer,
-  axe: weapons.greatAxe,
+  hammer: leaning(demonArms.ironHammer),
+  axe: leaning(weapons.greatAxe.slice(0, -1)),
   brush: tools.goldBrush,
   orb: tools.moon,
 }
@@ -43,7 +46,7 @@ const known = new Map<string, Figure['limbs']>()
 export function personOf(name: string): Figure['limbs'] {
   let limbs = known.get(name)
   if (!limbs) {
-    limbs = dressed(name)
+    limbs = monsters[name]?.limbs ?? dressed(name)
     known.set(name, limbs)
   }
   return limbs
