@@ -88,6 +88,7 @@ test.each<Props>([
     }
     finger.lift()
     for (let i = 0; i < 6; i++) {
+      few.setDataList(rows(100))
       frames(10)
       compare(`a fling by ${by}`)
     }
