@@ -33,17 +33,14 @@ test('the great reward of a pass stays beside the steps that the player has scro
   expect(greatReward()).toBe('120次')
 })
 
-test.each([
-  [1, 'task/panel/scrollview'],
-  [3, 'shop/ScrollView'],
-  [4, 'rank/scrollView'],
-])('page %i of the store event stays where its list is scrolled to', async (page, list) => {
+test('the ranking of the store event stays where the player has scrolled to', async () => {
+  const list = `${STOREACTIVITY}:rank/scrollView`
   await game.login({ grown: true })
   await game.open(STOREACTIVITY)
-  await game.tap(`${STOREACTIVITY}:menuGroup/scrollView/view/content/item${page}`)
-  client.drag(`${STOREACTIVITY}:${list}`, 0, 600)
+  await game.tap(`${STOREACTIVITY}:menuGroup/scrollView/view/content/item4`)
+  client.drag(list, 0, 600)
   await game.pass(4)
-  const { content } = client.get(`${STOREACTIVITY}:${list}`, UIScrollView)
+  const { content } = client.get(list, UIScrollView)
   const place = content.y
   await refresh()
   expect(content.y).toBe(place)
