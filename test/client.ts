@@ -4,7 +4,7 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { layers } from '#src/dev/layers.ts'
-import { middle, nodeAt, reachable, textOf, textsIn } from '#src/dev/nodes.ts'
+import { childShowing, middle, nodeAt, reachable, textOf, textsIn } from '#src/dev/nodes.ts'
 import { useSources } from '#src/sources.ts'
 import type { EventName, Events } from '#types'
 
@@ -52,6 +52,14 @@ export const client = {
   cells(list: string | Node): Node[] {
     const node = typeof list === 'string' ? client.node(list) : list
     return node.need('view/content').children.filter(cell => cell.active)
+  },
+
+  /** The cell that shows this text: its place changes when the list gets new rows. */
+  cell(list: string | Node, text: string): Node {
+    const node = typeof list === 'string' ? client.node(list) : list
+    const cell = childShowing(node.need('view/content'), text)
+    if (!cell) throw new Error(`${node} has no cell that shows "${text}"`)
+    return cell
   },
 
   /** Lets frame time pass. */

@@ -15,7 +15,7 @@ import {
 } from '#engine'
 import { casesOf, playCase } from '#src/dev/cases.ts'
 import { logout } from '#src/dev/login.ts'
-import { textsIn } from '#src/dev/nodes.ts'
+import { seenAt, textsIn } from '#src/dev/nodes.ts'
 import { Global } from '#src/Global.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
 import { game } from './game.ts'
@@ -48,7 +48,7 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
           root.valid && width === WIDEST_WIDTH ? controlsAtRest(root).filter(isWayBackAstray).map(pathOf) : []
         const tiny = root.valid ? tinyTexts(root) : []
         const reads = Object.entries(sample.reads ?? {})
-        const read = Object.fromEntries(reads.map(([path]) => [path, textAt(root, path)]))
+        const read = Object.fromEntries(reads.map(([path]) => [path, textsIn(seenAt(root, path)).join(' ')]))
         logout()
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
@@ -64,16 +64,6 @@ const asExpected = ([path, text]: [string, string | RegExp]) => [
   path,
   text instanceof RegExp ? expect.stringMatching(text) : text,
 ]
-
-/** See `reads` of a sample. */
-function textAt(root: Node, path: string): string {
-  const node = path.split('/').reduce((parent, name) => {
-    const seen = parent.children.filter(child => child.active)
-    const shown = /^"(.+)"$/.exec(name)?.[1]
-    return (shown ? seen.find(child => textsIn(child).includes(shown)) : seen[Number(name)]) ?? parent.need(name)
-  }, root)
-  return textsIn(node).join(' ')
-}
 
 /** What scrolls, pans or slides behind a mask may lie anywhere. */
 function controlsAtRest(node: Node): Node[] {

@@ -24,6 +24,22 @@ export function textsIn(from: Node): string[] {
   return [...(own ? [own] : []), ...from.drawOrder.flatMap(textsIn)]
 }
 
+/** The first child that shows exactly this text, itself or in a node below it. */
+export function childShowing(parent: Node, text: string): Node | undefined {
+  return parent.children.find(child => textsIn(child).includes(text))
+}
+
+/** The node at a path as a sample writes it, whose steps may also be places and texts: see `reads` there. */
+export function seenAt(root: Node, path: string): Node {
+  const steps = path.match(/"[^"]+"|[^/]+/g) ?? []
+  return steps.reduce((parent, step) => {
+    const child = step.startsWith('"')
+      ? childShowing(parent, step.slice(1, -1))
+      : parent.children.filter(({ active }) => active)[Number(step)]
+    return child ?? parent.need(step)
+  }, root)
+}
+
 export function middle(node: Node): Point {
   const { x, y, width, height } = node.box
   return node.toWorld(x + width / 2, y + height / 2)

@@ -17,6 +17,7 @@ import { heldOnClient } from '#test/holdings.ts'
 const { COIN, GOLD, JINGPO, SHENCUI } = ItemEnums
 const { SHOP, BUYITEM, TRADER, WORKSHOPCOMPOSE } = UIEnums
 const goodsCells = () => client.cells(`${SHOP}:scrollView`)
+const expPills = () => client.cell(`${SHOP}:scrollView`, '经验丹')
 const closeReward = async () => {
   UIMgr.hide(UIEnums.GETITEMTIP)
   await game.pass(0.5)
@@ -25,14 +26,14 @@ const closeReward = async () => {
 test('goods are paid once even if the reply is lost, sell out, and are back the next day', async () => {
   await game.login({ checkpoint: 110, items: { [COIN]: 100_000 } })
   await game.open(SHOP)
-  await game.tap(goodsCells()[1]!)
+  await game.tap(expPills())
   await game.tap(`${BUYITEM}:max2`)
   game.server.lose(11302)
   await game.tap(`${BUYITEM}:btnBuy`)
   await game.tap(`${BUYITEM}:btnBuy`)
   await game.pass(4)
   await closeReward()
-  expect([heldOnClient(COIN), goodsCells()[1]!.need('out').active]).toEqual([60_000, true])
+  expect([heldOnClient(COIN), expPills().need('out').active]).toEqual([60_000, true])
   await expect(game.ask(11302, { id: 101, num: 1 })).rejects.toThrow('次数')
   await game.skipTo(game.now + DAY_MS)
   await game.ask(11302, { id: 101, num: 1 })
@@ -42,11 +43,11 @@ test('goods are paid once even if the reply is lost, sell out, and are back the 
 test('a popup that was reopened before the reply to a purchase counts it', async () => {
   await game.login({ checkpoint: 110, items: { [COIN]: 100_000 } })
   await game.open(SHOP)
-  await game.tap(goodsCells()[1]!)
+  await game.tap(expPills())
   const arrive = game.server.hold(11302)
   await game.tap(`${BUYITEM}:btnBuy`)
   UIMgr.hide(BUYITEM)
-  await game.tap(goodsCells()[1]!)
+  await game.tap(expPills())
   const left = () => [client.read(`${BUYITEM}:leftLbl`), client.read(`${BUYITEM}:editbox`)]
   await game.tap(`${BUYITEM}:max2`)
   expect(left()).toEqual(['剩余次数： 10', '10'])

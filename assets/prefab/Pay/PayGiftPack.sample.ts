@@ -1,6 +1,7 @@
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { seenAt } from '#src/dev/nodes.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
@@ -25,7 +26,7 @@ export default [
     },
     async after(root, wait) {
       sendTouch(root.need('btn1'))
-      sendTouch(root.need('scrollView/view/content').children[0]!.need('btnBuy'))
+      sendTouch(seenAt(root, 'scrollView/view/content/"每日福袋"/btnBuy'))
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
     },

@@ -1,6 +1,7 @@
 import { sendTouch } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { seenAt } from '#src/dev/nodes.ts'
 import type { Sample } from '#src/dev/sample.ts'
 
 export default [
@@ -23,7 +24,7 @@ export default [
     name: 'later, one sold out',
     player: { checkpoint: 410, day: 9 },
     async after(root, wait) {
-      sendTouch(root.need('scrollView/view/content').children[0]!.need('btnBuy'))
+      sendTouch(seenAt(root, 'scrollView/view/content/"初入四海"/btnBuy'))
       await wait(1)
       UIMgr.hide(UIEnums.GETITEMTIP)
       await wait(0.5)

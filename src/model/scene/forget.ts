@@ -12,7 +12,6 @@ export function clearSingleFightModes(): void {
  * since must not be run as that.
  */
 export function dropAbandonedModes(): void {
-  if (SceneModel.istrusteeship()) return
   for (const mode of lastingModes) if (mode !== 'preface' && mode !== lastOrderedMode()) SceneModel[mode] = undefined
 }
 

@@ -26,7 +26,7 @@ const modeFields = [...singleFightModes, ...lastingModes, 'testModel'] as const
 /** The fields of `SceneModel` that say what kind of fight it is. */
 export type ModeField = (typeof modeFields)[number]
 
-/** The field that is set; nothing in the main line. A feature that sets a second one has left the other to the next fight. */
+/** The field that is set, none in the main line. Two at once are a fault: the older one was not cleared after its fight. */
 export function modeField(scene: Record<ModeField, unknown>): ModeField | undefined {
   const set = modeFields.filter(field => scene[field])
   if (set.length > 1) log.error(`A fight can't be of several modes: ${set.join(', ')}`)

@@ -5,7 +5,9 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import { clearAllModes } from '#model/scene/forget.ts'
+import { clearAllModes, dropAbandonedModes } from '#model/scene/forget.ts'
+import { modeField } from '#model/scene/orderedMode.ts'
+import { KunlunModel } from '#modules/xunxian/KunlunModel.ts'
 import { stages } from '#src/dev/stages.ts'
 import { usePlayer } from '#test/player.ts'
 import { useTables } from '#test/tables.ts'
@@ -75,6 +77,18 @@ test('two modes at once are named in the log', () => {
   const errors = vi.spyOn(log, 'error').mockReturnValue()
   Object.assign(SceneModel, { copy: stages.copy(), guildBoss: stages.guildBoss() })
   expect([SceneModel.enterName, errors.mock.calls.length]).toEqual(['灵石矿', 1])
+  errors.mockRestore()
+  clearAllModes()
+})
+
+test('an ascent that begins in the background is no fight of the series that the player has left', () => {
+  Object.assign(KunlunModel, { isAuto: true, istrusteeship: true })
+  SceneModel.multipvp = stages.multipvp()
+  SceneModel.kunlun = stages.kunlun()
+  dropAbandonedModes()
+  expect([SceneModel.multipvp, modeField(SceneModel)]).toEqual([undefined, 'kunlun'])
+  Object.assign(KunlunModel, { isAuto: false, istrusteeship: false })
+  clearAllModes()
 })
 
 test('a fight that the return to the login cut short does not go into the next one', () => {
