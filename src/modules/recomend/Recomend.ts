@@ -48,7 +48,7 @@ export class Recomend extends UIBase {
   }
 
   override start(): void {
-    this.schedule(this.updateView, 1)
+    this.schedule(() => this.updateView(), 1)
     this.updateView()
   }
 
