@@ -80,6 +80,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
       'Whoever has it open at the end of the fight is told of the end; a new opening counts down to the next match.',
   },
   {
+    id: 'prefab/recomend/Recomend',
+    event: NEW_DAY,
+    place: /\/content\/item\/label: \d+:/,
+    reason: 'Idle time is asked for once a minute, and by chance that comes between the two.',
+  },
+  {
     id: 'prefab/sage/SageCrossServer',
     event: NEW_DAY,
     place: /^. \/time: /,

@@ -9,7 +9,6 @@ import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
-import { askIdleState } from '#modules/mainpanel/idleIncome.ts'
 
 function idleTime(): string {
   const { startTime = 0, lastCalculateTime = 0 } = SceneModel.hangupdata ?? {}
@@ -52,11 +51,7 @@ export class Recomend extends UIBase {
     this.updateView()
   }
 
-  override flushData(): void {
-    if (SceneModel.funOpen(Feature.IDLE_INCOME)) askIdleState(this.whileOpen(this.updateView))
-  }
-
-  /** Once a second, since the idle strip asks for the state now and then. */
+  /** Once a second: the idle strip asks for these figures every minute, whatever is open. */
   updateView(): void {
     this.need('lv', Label).text = DBMgr.data.ThreadCheckpointsDB[UserModel.instance.curCheckpointId]?.leaderLv ?? ''
     ways.forEach(({ feature, figure }, i) => {
