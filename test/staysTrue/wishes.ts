@@ -118,7 +118,6 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     id: 'prefab/mainpanel/CheckpointInfo',
     sample: 'crush',
     event: LATE_REPLY,
-    place: CLOSES,
     reason: 'The checkpoint opens a feature, whose celebration closes all windows a moment later.',
   },
   {
@@ -138,12 +137,6 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     event: NEW_DAY,
     place: /\/item\/buyLbl: /,
     reason: 'Others bid all the time. Whoever bids too little is told so, and the prices are asked for anew.',
-  },
-  {
-    id: 'prefab/escort/EscortShipInfoTip',
-    event: NEW_DAY,
-    place: CLOSES,
-    reason: 'It closes when the ship has arrived; here the old message opens it again.',
   },
   {
     id: 'prefab/NewHeroActy/NewHeroActyShop',
