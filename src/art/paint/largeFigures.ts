@@ -1,4 +1,5 @@
 import { heroes } from '#assets/role/heroes.ts'
+import { people } from '#assets/role/people.ts'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import * as small from './figure.ts'
@@ -59,10 +60,11 @@ export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...bo
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)
 
-/** The head of a hero is drawn as simply as he is in a fight; monsters and creatures look out of theirs in full. */
+/** Heroes and players have simple heads, like the fighters; monsters and creatures look out of theirs in full. */
 export const bust: Painter = (ctx, width, height, look) => {
-  const isHero = (look.text ?? '') in heroes
-  const draw = isHero ? small.bust : (take()?.bust ?? small.bust)
+  const { text = '' } = look
+  const isSimple = text in heroes || text in people
+  const draw = isSimple ? small.bust : (take()?.bust ?? small.bust)
   draw(ctx, width, height, look)
 }
 
