@@ -6,6 +6,8 @@ import { UserModel } from '#model/UserModel.ts'
 import { casesOf } from '#src/dev/cases.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { frame, game } from './game.ts'
+import { throughFortnight } from './staysTrue/fortnight.ts'
+import { whileInHand } from './staysTrue/inHand.ts'
 import { useUpDay } from './staysTrue/newDay.ts'
 import { openCase, type Replay } from './staysTrue/Replay.ts'
 import { differences, placeOf } from './staysTrue/reading.ts'
@@ -32,7 +34,7 @@ type Trial = (id: WindowId, sample: Sample, isControl: boolean) => Promise<strin
 const trials: Record<string, Trial> = {
   'Monday 05:00 passes': whileOpen(async (window, isControl) => {
     if (!isControl) {
-      window.close()
+      await window.close()
       // the server's clock may be ahead
       const newDay = game.now + SceneModel.getEveryWeekRefreshTime() - UserModel.instance.servertime
       vi.setSystemTime(newDay - 10 * SECOND_MS)
@@ -52,7 +54,7 @@ const trials: Record<string, Trial> = {
     const window = await openCase(id, sample)
     if (!window) return []
     for (let opening = isControl ? 1 : 0; opening < 2; opening++) {
-      window.close()
+      await window.close()
       await window.send()
       for (let i = 0; i < SLOW_FRAMES; i++) frame()
     }
@@ -77,13 +79,16 @@ const trials: Record<string, Trial> = {
 
   async 'the server writes null for empty'(id, sample, isControl) {
     // both log in anew, so that they are dealt the same luck
-    const plain = await openCase(id, sample, false)
+    const plain = await openCase(id, sample, { writesNull: false })
     const { now } = game
     const expected = await plain?.readFresh(now)
-    const other = await openCase(id, sample, !isControl)
+    const other = await openCase(id, sample, { writesNull: !isControl })
     await other?.openFor(now)
     return expected ? differences(other?.read() ?? [], expected) : []
   },
+
+  'the tab wakes while it is in hand': whileInHand,
+  'two weeks pass': throughFortnight,
 }
 
 function whileOpen(happen: (window: Replay, isControl: boolean) => Promise<void>): Trial {

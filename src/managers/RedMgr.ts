@@ -141,8 +141,11 @@ export class RedMgr extends RedDotKeys {
     this.paint(key, node, this.isRed(key, about), about)
   }
 
+  /** A row that stood for another activity before follows only this one from now on. */
   static bindAtyRed(activity: Num, node: Node, group?: string, about?: Num): void {
-    this.bindRed(this.rootAtyId(activity), node, group, about)
+    const key = this.rootAtyId(activity)
+    this._binds = this._binds.filter(one => one.node !== node || one.key === key)
+    this.bindRed(key, node, group, about)
   }
 
   /** Asks for a refresh. Of several requests for a key the last one says what it is about. */

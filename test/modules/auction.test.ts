@@ -51,6 +51,15 @@ test('the lots show in an open window as soon as they are put up, at the end of 
   expect(cells().length).toBeGreaterThan(0)
 })
 
+test('the hall closes in an open window when the time of its lots is over', async () => {
+  openFeatures(Feature.GUILD)
+  await game.login({ level: 30 }, { main: true, at: new Date(2027, 0, 14, 0, 59, 55), edit: joinGuild })
+  await game.open(AUCTION)
+  expect(client.node(`${AUCTION}:unopenImg1`).active).toBe(false)
+  await game.pass(8)
+  expect(client.node(`${AUCTION}:unopenImg1`).active).toBe(true)
+})
+
 test('a bid is charged rounded up, comes back in full and once when it is outbid, and the highest wins', async () => {
   await enter()
   await game.edit(prepareLots)

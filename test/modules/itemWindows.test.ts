@@ -226,8 +226,10 @@ test('an order is paid once, and only its own settlement closes the choice', asy
   client.tap(window.need('btn_common_zi'))
   client.tap(window.need('pulic_btn_yellow'))
   expect([asked.mock.calls.length, pay.mock.calls]).toEqual([1, [[2, 'a']]])
-  // the channel may be tried again after a while, but its money may still arrive
-  client.step(11)
+  // the channel may be tried again after a while on its own page, but its money may still arrive
+  vi.setSystemTime(Date.now() + 11_000)
+  client.step(1.1)
+  vi.useRealTimers()
   for (const way of ['pulic_btn_yellow', 'btn_common_zi']) client.tap(window.need(way))
   expect([asked.mock.calls.length, pay.mock.calls.length]).toEqual([1, 2])
   MsgMgr.emit('RECHARGECB', { orderId: 'b' })

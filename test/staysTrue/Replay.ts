@@ -1,5 +1,6 @@
 import { vi } from 'vitest'
-import { EditBox, type Node, ScrollView } from '#engine'
+import { type Component, EditBox, type Node, ScrollView, type Type } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { isUIBase, type WindowId } from '#koru/ui/window.ts'
@@ -12,40 +13,55 @@ import { client } from '../client.ts'
 import { frame, game } from '../game.ts'
 import { controlsIn, descendants } from '../playthrough/screen.ts'
 import { differences, type Reading, readWindow } from './reading.ts'
+import { unopened } from './unopened.ts'
 
 type Message = Parameters<typeof UIMgr.dispatch>
 
+/** Windows that ask back, and the button that says yes. */
+const QUESTIONS = { [UIEnums.ALERT]: 'ok', [UIEnums.CONFIRMTIP]: 'pulic_btn_yellow' }
 /** Seconds after which a window that was just opened has all its replies and stands still. */
 const OPENING = 2
 /** The same after a choice. */
 const CHOOSING = 1
+/** Seconds in which stories fade out. */
+const FADING = 0.5
+/** A count as only a player writes it, so that any other hand in the box shows. */
+const TYPED_COUNT = '02'
 /** Units by which a player scrolls. */
 const SCROLLED = 200
 /** Seconds by which a countdown may be ahead or behind. */
 const TOLERANCE = 1
 
+interface Setting {
+  /** When the player logs in. */
+  at?: Date
+  /** He logs in once more, at a server that does or doesn't write null for empty lists and maps. */
+  writesNull?: boolean
+}
+
 /**
  * Plays a case on the main screen, with the gate open that keeps windows of locked features shut. Answers nothing where
- * it has no window that can be opened a second time. With `writesNull` the player logs in once more, at a server that does
- * or doesn't write null for empty lists and maps.
+ * it has no window that can be opened a second time.
  */
-export async function openCase(id: WindowId, sample: Sample, writesNull?: boolean): Promise<Replay | undefined> {
+export async function openCase(id: WindowId, sample: Sample, setting: Setting = {}): Promise<Replay | undefined> {
+  const { at, writesNull } = setting
   // as where their pictures are taken, cases may send a game master's commands
   vi.stubEnv('GM_LOGIN', '1')
-  await game.login(sample.player, { main: true })
+  await game.login(sample.player, { main: true, at })
   if (writesNull !== undefined) {
     game.server.writesNull = writesNull
     await game.reload()
   }
   UIMgr.checkFunction = undefined
-  if (!(await isWindow(id))) return undefined
+  if (id in unopened || !(await isWindow(id))) return undefined
   const dispatch = vi.spyOn(UIMgr, 'dispatch')
   await playCase(id, sample, game.pass)
   const messages = dispatch.mock.calls.filter(([to, name]) => to === id && name !== `${id}HIDE`)
   dispatch.mockRestore()
   const replay = new Replay(id, messages)
   await replay.openFor(game.now)
-  return replay.isOpen ? replay : undefined
+  if (!replay.isOpen) throw new Error(`${id} does not open a second time; if it is meant so, say why in unopened.ts`)
+  return replay
 }
 
 async function isWindow(id: WindowId): Promise<boolean> {
@@ -78,9 +94,10 @@ export class Replay {
   }
 
   /** Closes it, and whatever it has opened. */
-  close(): void {
+  async close(): Promise<void> {
     UIMgr.hide(this.#id)
     for (const window of UIMgr.openWindows.reverse()) if (window.isShow && !this.#others.includes(window)) window.hide()
+    if (this.isOpen) await game.pass(FADING)
   }
 
   /** Opens it, and delivers nothing. */
@@ -92,22 +109,46 @@ export class Replay {
 
   /** Opens it anew, with the clock set so that it stands still at this moment. */
   async openFor(moment: number): Promise<void> {
-    this.close()
+    await this.close()
     vi.setSystemTime(moment - (OPENING + CHOOSING) * SECOND_MS)
     await this.send()
     await game.pass(OPENING)
-    if (this.isOpen && this.choice !== undefined) this.#choose(this.choice)
+    if (this.isOpen && this.choice !== undefined) await this.#choose(this.choice)
     await game.pass(CHOOSING)
   }
 
-  #choose(path: string): void {
-    if (path) this.#tap(path)
-    if (!this.isOpen) return
-    for (const node of descendants(this.#root)) {
-      node.get(EditBox)?.type('12')
-      const scroll = node.get(ScrollView)
-      if (scroll && Math.max(scroll.maxOffset.x, scroll.maxOffset.y) > 0) scroll.scrollTo({ x: SCROLLED, y: SCROLLED })
+  async #choose(path: string): Promise<void> {
+    if (path) await this.#tap(path)
+    for (const box of this.#all(EditBox)) box.type('12')
+    this.#scroll()
+  }
+
+  /** Taps one control after the other, writes into every box, and scrolls. The last box is still being edited then. */
+  async use(controls: readonly string[]): Promise<void> {
+    for (const path of controls) {
+      if (this.isOpen) await this.#tap(path)
+      await game.pass(CHOOSING)
     }
+    const boxes = this.#all(EditBox)
+    for (const box of boxes) {
+      if (box === boxes.at(-1)) box.focus()
+      box.type(TYPED_COUNT)
+    }
+    this.#scroll()
+  }
+
+  endEdit(): void {
+    for (const box of this.#all(EditBox)) box.blur()
+  }
+
+  #scroll(): void {
+    for (const scroll of this.#all(ScrollView)) {
+      if (Math.max(scroll.maxOffset.x, scroll.maxOffset.y) > 0) scroll.scrollTo({ x: SCROLLED, y: SCROLLED })
+    }
+  }
+
+  #all<T extends Component>(type: Type<T>): T[] {
+    return this.isOpen ? descendants(this.#root).flatMap(node => node.get(type) ?? []) : []
   }
 
   read(): Reading {
@@ -125,19 +166,19 @@ export class Replay {
     return readings
   }
 
-  /** Taps each control, and tells of those that ask the server and of those that only change what it shows. */
-  async *tryControls(): AsyncGenerator<{ path: string; asks: boolean }> {
+  /** Taps each control, and tells of those that ask the server and of those that change what it shows. */
+  async *tryControls(): AsyncGenerator<{ path: string; asks: boolean; changes: boolean }> {
     const root = this.#root
     for (const path of new Set(controlsIn(root).map(node => pathIn(root, node)))) {
       const before = this.#words
       const windows = UIMgr.openWindows.length
-      if (!this.isOpen || !this.#tap(path)) continue
+      if (!this.isOpen || !(await this.#tap(path))) continue
       const asks = game.server.isBusy
       await game.pass(CHOOSING)
       const isAlone = this.isOpen && UIMgr.openWindows.length === windows
-      const changes = !isAlone || this.#words !== before
-      if (asks || (isAlone && changes)) yield { path, asks }
-      if (changes) await this.openFor(game.now)
+      const changes = isAlone && this.#words !== before
+      if (asks || changes) yield { path, asks, changes }
+      if (changes || !isAlone) await this.openFor(game.now)
     }
   }
 
@@ -150,7 +191,7 @@ export class Replay {
   async reopenDuring(button: string): Promise<boolean> {
     const begins = vi.fn()
     MsgMgr.on('STARTGAME', begins)
-    const isTapped = this.#tap(button)
+    const isTapped = await this.#tap(button)
     MsgMgr.off('STARTGAME', begins)
     if (!isTapped || !game.server.isBusy || begins.mock.calls.length) return false
     const release = game.server.holdAll()
@@ -167,10 +208,14 @@ export class Replay {
     return differences(shown, await this.readFresh(now))
   }
 
-  #tap(path: string): boolean {
+  /** Taps a control, and says yes where it asks back. Answers whether it was in reach. */
+  async #tap(path: string): Promise<boolean> {
     const node = this.#root.find(path)
     if (!node || !controlsIn(this.#root).includes(node)) return false
     client.tap(node)
+    await client.loaded()
+    for (const [question, yes] of Object.entries(QUESTIONS))
+      if (UIMgr.isShow(question)) client.tap(`${question}:${yes}`)
     return true
   }
 }

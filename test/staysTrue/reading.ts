@@ -1,4 +1,4 @@
-import { inRect, Mask, type Node, type Rect, ScrollView, Sprite } from '#engine'
+import { EditBox, inRect, Mask, type Node, type Rect, ScrollView, Sprite } from '#engine'
 import { textOf } from '#src/dev/nodes.ts'
 
 /** All texts, pictures and scrolled places that can be seen in a window, each as "path: what it shows". */
@@ -24,6 +24,7 @@ function entriesOf(node: Node, path: string, frames: readonly Rect[] = []): stri
   const own = [
     textOf(node),
     sprite?.src && `[${sprite.src}]${sprite.grey ? ' grey' : ''}`,
+    node.get(EditBox)?.editing && 'is being edited',
     offset && `scrolled by ${Math.round(offset.x)}, ${Math.round(offset.y)}`,
   ]
   const inner = node.get(Mask) ? [...frames, worldBounds] : frames
@@ -47,4 +48,4 @@ export function differences(shown: Reading, fresh: readonly Reading[]): string[]
 }
 
 /** The path of a difference, without what is shown there. Of a row of slots one stands for all. */
-export const placeOf = (difference: string) => difference.slice(2).split(': ')[0]?.replace(/\d+/g, '')
+export const placeOf = (difference: string) => difference.slice(2).replace(/: .*/s, '').replace(/\d+/g, '')

@@ -1,36 +1,44 @@
+const LATE_REPLY = /reply to a button/
+const NEW_DAY = /05:00|two weeks/
+const IN_HAND = /in hand/
+
 /** Where a window may read otherwise than a fresh one, and why. */
-const wishes: { id: string; sample?: string; event?: string; place?: RegExp; reason: string }[] = [
+const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; reason: string }[] = [
   ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
     id: 'prefab/public/BuyItem',
     sample: 'limited',
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
     place: /\/leftLbl: /,
     reason: 'Who opens it says how many are left; here the count of before the purchase opens it again.',
   },
   {
     id: 'prefab/rank/Rank',
     sample: 'escort',
-    event: 'Monday 05:00 passes',
+    event: NEW_DAY,
+    place: /\/rank\/scrollView\//,
     reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
   },
   {
     id: 'prefab/mailbox/mailbox',
-    event: 'it is reopened before the reply to a button',
+    event: /reply to a button|two weeks/,
+    // all but an offer to claim what was claimed
+    place: /^(?!- \/bg\/neirong\/fujian\/lingqu\b)/,
     reason: 'The mail that is open stays open; a new opening looks for one that still waits.',
   },
   {
     id: 'prefab/firstCharge/FirstCharge',
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
+    place: /^. \/(up|title|panel\d|tabs|btn\/lb)\b/,
     reason: 'The tier that was just claimed stays on show; a new opening goes to the next one.',
   },
   ...['prefab/activity/WarOrderActivity', 'prefab/heroWarOrderAct/HeroWarOrderActy'].map(id => ({
     id,
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
     place: /\/(scrollView|right)\b/,
     reason:
       'The levels stay where the player sees them; a new opening goes to the next reward, and shows the big one there.',
@@ -43,27 +51,32 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
   },
   {
     id: 'prefab/Guild/Guild',
-    event: 'Monday 05:00 passes',
-    place: /\/gonghui\/(lv|jingyan|renshu|huoyue\/lab_huoyue): /,
+    event: NEW_DAY,
+    place: /\/(gonghui\/(lv|jingyan|renshu|huoyue\/lab_huoyue)|sprite\/contribute): /,
     reason: 'The hall asks for the guild at each opening; here the same old record opens it again.',
   },
   ...['GuildDuel', 'GuildDuelBattle', 'GuildDuelInfo', 'GuildDuelNotice', 'GuildDuelNotice2', 'GuildDuelResult'].map(
     name => ({
       id: `prefab/Guild/${name}`,
-      event: 'Monday 05:00 passes',
+      event: NEW_DAY,
       reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
     }),
   ),
   ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
     id: `prefab/activityworldboss/${name}`,
-    event: 'Monday 05:00 passes',
+    event: NEW_DAY,
     reason:
       "Who opens it says the day's offer or the player's rank; here the message of the last stage opens it again.",
   })),
   {
+    id: 'prefab/Guild/GuildYesterdayContribute',
+    event: NEW_DAY,
+    reason: "The hall opens it with the last day's work; here the message of an earlier day opens it again.",
+  },
+  {
     id: 'prefab/creatur/CreaturSelect',
     sample: 'own',
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
     reason: 'It closes as soon as a creature is chosen, and the late reply tells of that.',
   },
   {
@@ -74,7 +87,7 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
   {
     id: 'prefab/mainpanel/CheckpointInfo',
     sample: 'crush',
-    event: 'it is reopened before the reply to a button',
+    event: LATE_REPLY,
     reason: 'The checkpoint opens a feature, whose celebration closes all windows a moment later.',
   },
   {
@@ -85,18 +98,52 @@ const wishes: { id: string; sample?: string; event?: string; place?: RegExp; rea
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',
-    event: 'Monday 05:00 passes',
+    event: NEW_DAY,
     place: /\/week\//,
     reason: 'The ranking of a new week is nearly empty at first, and grows with each second.',
   },
+  {
+    id: 'prefab/auction/Auction',
+    event: NEW_DAY,
+    place: /\/item\/buyLbl: /,
+    reason: 'Others bid all the time. Whoever bids too little is told so, and the prices are asked for anew.',
+  },
+  {
+    id: 'prefab/escort/EscortShipInfoTip',
+    event: NEW_DAY,
+    reason: 'It closes when the ship has arrived; here the old message opens it again.',
+  },
+  {
+    id: 'prefab/NewHeroActy/NewHeroActyShop',
+    event: NEW_DAY,
+    reason: 'Outside the window of the event, the shop closes with the run.',
+  },
+  {
+    id: 'prefab/activityworldboss/ActivityWorldBoss',
+    event: IN_HAND,
+    place: /\/scene\/talk\//,
+    reason: 'The players before the boss talk on only while somebody watches.',
+  },
+  {
+    id: 'prefab/public/quickUseItem',
+    event: /in hand|two weeks/,
+    reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
+  },
+  {
+    id: 'prefab/Guild/GuildApplyList',
+    event: IN_HAND,
+    place: /\/(pro|scrollView|wu)\b/,
+    reason: 'Somebody has applied meanwhile.',
+  },
 ]
 
+/** In hand a window is held against the same one and not against a fresh one, so that only its own wishes count. */
 export function isWanted(id: string, sample: string, event: string, difference: string): boolean {
   return wishes.some(
     wish =>
       wish.id === id &&
       (wish.sample ?? sample) === sample &&
-      (wish.event ?? event) === event &&
+      (wish.event?.test(event) ?? !IN_HAND.test(event)) &&
       (wish.place?.test(difference) ?? true),
   )
 }

@@ -116,7 +116,9 @@ export class Auction extends UIBase {
 
   updateView(rebuild = true): void {
     const draw = this.whileOpen(() => {
-      if (rebuild) this.initSubMenueView()
+      // the end of a hall's last lot takes its groups away
+      const hasOtherGroups = String(AuctionModel.getBaseSubMenueStrArr()) !== String(this.subMenueStrArr)
+      if (rebuild || hasOtherGroups) this.initSubMenueView()
       this.updateContentView()
       this.awaitNextLots()
     })

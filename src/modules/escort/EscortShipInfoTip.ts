@@ -30,7 +30,14 @@ export class EscortShipInfoTip extends UIBase {
   }
 
   override start(): void {
+    this.flushAt(this.ship.endTime ?? 0)
     this.request(14008, { uId: targetOf(this.ship) }, this.showRobberies)
+  }
+
+  /** A ship that has arrived can't be robbed any more. */
+  override flushData(): void {
+    if ((this.ship.endTime ?? 0) > UserModel.instance.servertime) this.start()
+    else this.hide()
   }
 
   private get isOwn(): boolean {

@@ -1,5 +1,6 @@
+import { Countdown } from '#common/Countdown.ts'
 import { packPrice, showPrice } from '#common/prices.ts'
-import { Label, type Node, RichText, ScrollView, Sprite } from '#engine'
+import { Label, type Node, ScrollView, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#koru/utils/time.ts'
@@ -83,7 +84,7 @@ export class PayGiftPack extends PayUIBase {
     if (!isSoldOut) this._refreshGiftPrice(pack, row.need('btnBuy/price'))
     const isDaily = this._tag === PackQuota.DAILY
     const refresh = isDaily ? SceneModel.getEveryDayRefreshTime() : SceneModel.getEveryWeekRefreshTime()
-    row.need('mask/timer', RichText).text = this._timeFormat(refresh)
+    Countdown.start(row.need('mask/timer'), refresh, { format: () => this._timeFormat(refresh) })
   }
 
   private _refreshGiftPrice(pack: Pack, price: Node): void {

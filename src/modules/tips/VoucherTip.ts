@@ -2,6 +2,8 @@ import { Button, Label, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Http } from '#koru/net/Http.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
+import { serverClock } from '#koru/utils/serverClock.ts'
+import { SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { whenPaid } from '#managers/tip/pay.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -24,18 +26,24 @@ interface VoucherOrder {
 }
 
 /** The channel does not tell when a payment is broken off: after so long the player may start it again. */
-const CHANNEL_RETRY_SECONDS = 10
+const CHANNEL_RETRY_MS = 10 * SECOND_MS
 
 /** Lets the player choose how to pay an order: with money or with vouchers. */
 export class VoucherTip extends Dialog {
   protected override layer = Layer.MAIN
   private readonly byChannel = this.need('btn_common_zi', Button)
   private readonly byVouchers = this.need('pulic_btn_yellow', Button)
+  private channelRetryAt = Number.POSITIVE_INFINITY
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.hear('VOUCHERTIP', this.ask, true)
     this.tap('dk_common_menhei80', this.hide)
+  }
+
+  /** The channel's own page may cover this one meanwhile. Vouchers stay locked: the money may still arrive. */
+  override flushData(): void {
+    if (serverClock.now >= this.channelRetryAt) this.byChannel.interactable = true
   }
 
   private ask({ rechargeId, orderId, cb }: VoucherOrder): void {
@@ -60,8 +68,8 @@ export class VoucherTip extends Dialog {
     this.tap('btn_common_zi', () =>
       pay(this.byChannel, () => {
         Global.platform?.pay(num(rechargeId), orderId)
-        // vouchers stay locked: the money may still arrive
-        this.scheduleOnce(() => (this.byChannel.interactable = true), CHANNEL_RETRY_SECONDS)
+        this.channelRetryAt = serverClock.now + CHANNEL_RETRY_MS
+        this.flushAt(this.channelRetryAt)
       }),
     )
     this.tap('pulic_btn_yellow', () =>

@@ -142,3 +142,12 @@ test.each<[what: string, key: number, flags: number[], items: Record<number, num
   for (let i = 0; i < 2; i++) RedStyleMgr.updateRedStyle(key, node)
   expect(setLook.mock.calls).toEqual(look === undefined ? [] : [[look, node]])
 })
+
+test('a row of a menu that another activity has taken over no longer shows the badge of the first', () => {
+  const [before, now] = [1001, 6001]
+  const row = badge(RedMgr.rootAtyId(now))
+  RedMgr.bindAtyRed(before, row, WINDOW)
+  RedMgr.bindAtyRed(now, row, WINDOW)
+  tell({ [before]: 1 })
+  expect([RedMgr.isRed(RedMgr.rootAtyId(before)), row.active]).toEqual([true, false])
+})
