@@ -29,6 +29,8 @@ const looks = new Pool<Print>(look => look.end(), MAX_UNUSED_SECONDS)
 const slowLooks = new Pool<SlowPrint<Print>>(look => look.end(), MAX_UNUSED_SECONDS)
 const loading = new Set<Promise<void>>()
 
+export const picturesAreComing = (): boolean => loading.size > 0
+
 /** Waits for the files that are on their way, and for pictures that are painted in turn. */
 export async function picturesLoaded(): Promise<void> {
   await Promise.all([...loading, largeFigures.settled()])
