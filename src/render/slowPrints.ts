@@ -12,13 +12,16 @@ export interface SlowPrint<P> {
   end(): void
 }
 
+/** For the file of the large drawings; on a bad line the small ones stand in until it comes. */
+const MAX_WAIT_MS = 3000
+
 let lastTurn: Promise<void> = Promise.resolve()
 
 export function printInTurn<P extends { end(): void }>(make: () => P): SlowPrint<P> {
   let isEnded = false
   const paint = async () => {
     // painted without them, it would have to be painted twice
-    await largeFigures.load()
+    await Promise.race([largeFigures.load(), new Promise(resolve => setTimeout(resolve, MAX_WAIT_MS))])
     lastTurn = lastTurn.then(nextTask)
     await lastTurn
     if (!isEnded) slow.print = make()
