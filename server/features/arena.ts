@@ -180,7 +180,11 @@ export default defineFeature({
       return refresh(player)
     },
 
-    10904: (player, ask) => ladderRanking(player, whole(ask.minRank), whole(ask.maxRank)),
+    // The open arena asks for its place here, since 10901 draws other rivals. The powers may have changed too.
+    10904(player, ask) {
+      Object.assign(player.replies[10901], standing(player))
+      return ladderRanking(player, whole(ask.minRank), whole(ask.maxRank))
+    },
 
     10906(player, ask) {
       enterArena(player)

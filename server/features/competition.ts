@@ -241,7 +241,12 @@ export default defineFeature({
       return refresh(player)
     },
 
-    13672: (player, ask) => competitionRanking(player, whole(ask.minRank), whole(ask.maxRank)),
+    // The open competition asks for its place here, since 13670 draws other rivals. All else may have changed too.
+    13672(player, ask) {
+      Object.assign(player.replies[13670], standing(player))
+      return competitionRanking(player, whole(ask.minRank), whole(ask.maxRank))
+    },
+
     13673: player => ({ rivalMap: refresh(player).rivalMap }),
 
     13674(player, ask) {

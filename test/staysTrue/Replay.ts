@@ -12,7 +12,7 @@ import { lineage } from '#src/engine/lineage.ts'
 import { client } from '../client.ts'
 import { frame, game } from '../game.ts'
 import { controlsIn, descendants } from '../playthrough/screen.ts'
-import { differences, type Reading, readWindow } from './reading.ts'
+import { CLOSED, differences, type Reading, readWindow } from './reading.ts'
 import { unopened } from './unopened.ts'
 
 type Message = Parameters<typeof UIMgr.dispatch>
@@ -152,7 +152,7 @@ export class Replay {
   }
 
   read(): Reading {
-    return this.isOpen ? readWindow(this.#root) : ['closed']
+    return this.isOpen ? readWindow(this.#root) : CLOSED
   }
 
   /** What it reads when it is opened afresh, in each second around the moment. */

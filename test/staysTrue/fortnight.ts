@@ -1,4 +1,5 @@
-import { vi } from 'vitest'
+import { onTestFinished, vi } from 'vitest'
+import { stage } from '#engine'
 import type { WindowId } from '#koru/ui/window.ts'
 import { HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { addDays } from '#model/scene/days.ts'
@@ -23,11 +24,19 @@ const MORNING = 7.3
 const BEFORE = 2.63
 /** Seconds in which it follows the turn. A fresh window, which opens a few seconds back, still opens after the turn. */
 const AFTER = 5.37
+/**
+ * Frames in a second: few, for the two weeks are long. None of them falls on a full second after the window has opened, at
+ * which lights that breathe are out.
+ */
+const FRAME_RATE = 9.7
 
 /** How a window differs from a fresh one after each turn of two weeks. Each place is named once, with its first time. */
 export async function throughFortnight(id: WindowId, sample: Sample, isControl: boolean): Promise<string[]> {
   const window = await openCase(id, sample, { at: BEGINNING })
   if (!window) return []
+  const { rate } = stage
+  onTestFinished(() => void Object.assign(stage, { rate }))
+  stage.rate = FRAME_RATE
   const found = new Map<string, string>()
   // some cases have moved the server's clock on
   const lead = UserModel.instance.servertime - game.now

@@ -4,6 +4,9 @@ import { textOf } from '#src/dev/nodes.ts'
 /** All texts, pictures and scrolled places that can be seen in a window, each as "path: what it shows". */
 export type Reading = readonly string[]
 
+/** What a window reads that isn't open. */
+export const CLOSED: Reading = ['closed']
+
 export function readWindow(window: Node): Reading {
   const counts = new Map<string, number>()
   return entriesOf(window, '').map(entry => {
@@ -36,9 +39,10 @@ function entriesOf(node: Node, path: string, frames: readonly Rect[] = []): stri
 
 /**
  * What a window shows and a fresh one doesn't ("- path: text"), and the other way round. The fresh one was read in several
- * seconds, since the countdowns of the two may be a second apart.
+ * seconds, since the countdowns of the two may be a second apart. Of a window that has closed, only that is told.
  */
 export function differences(shown: Reading, fresh: readonly Reading[]): string[] {
+  if (shown === CLOSED) return fresh.includes(CLOSED) ? [] : ['- closed']
   const [first = [], ...others] = fresh
   const steady = first.filter(entry => others.every(reading => reading.includes(entry)))
   return [

@@ -1,12 +1,15 @@
 const LATE_REPLY = /reply to a button/
 const NEW_DAY = /05:00|two weeks/
 const IN_HAND = /in hand/
+/** The difference of a window that has closed by itself. */
+const CLOSES = /^- closed/
 
 /** Where a window may read otherwise than a fresh one, and why. */
 const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; reason: string }[] = [
   ...['prefab/hero/HeroOneup', 'prefab/hero/HeroTupo', 'prefab/HeroSoul/HeroSoulTip'].map(id => ({
     id,
     event: LATE_REPLY,
+    place: CLOSES,
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
@@ -59,9 +62,35 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     name => ({
       id: `prefab/Guild/${name}`,
       event: NEW_DAY,
+      place: CLOSES,
       reason: 'It closes when the next guilds are paired: there is no duel to show, and the hall counts down to it.',
     }),
   ),
+  {
+    id: 'prefab/Guild/GuildDuel',
+    event: NEW_DAY,
+    place: /^. \/(top|btn2)\b/,
+    reason: 'Whoever has it open at the end of the fight can look back at the field; a new opening tells the result.',
+  },
+  {
+    id: 'prefab/Guild/GuildDuelBattle',
+    event: NEW_DAY,
+    place: /\/top\/time: /,
+    reason:
+      'Whoever has it open at the end of the fight is told of the end; a new opening counts down to the next match.',
+  },
+  {
+    id: 'prefab/recomend/Recomend',
+    event: NEW_DAY,
+    place: /\/content\/item\/label: \d+:/,
+    reason: 'Idle time is asked for once a minute, and by chance that comes between the two.',
+  },
+  {
+    id: 'prefab/sage/SageCrossServer',
+    event: NEW_DAY,
+    place: /^. \/time: /,
+    reason: 'Who opens it says how long the contest still runs; here the old message opens it again.',
+  },
   ...['ActivityWorldBossBuff', 'ActivityWorldBossReward'].map(name => ({
     id: `prefab/activityworldboss/${name}`,
     event: NEW_DAY,
@@ -77,6 +106,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     id: 'prefab/creatur/CreaturSelect',
     sample: 'own',
     event: LATE_REPLY,
+    place: CLOSES,
     reason: 'It closes as soon as a creature is chosen, and the late reply tells of that.',
   },
   {
@@ -109,13 +139,9 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     reason: 'Others bid all the time. Whoever bids too little is told so, and the prices are asked for anew.',
   },
   {
-    id: 'prefab/escort/EscortShipInfoTip',
-    event: NEW_DAY,
-    reason: 'It closes when the ship has arrived; here the old message opens it again.',
-  },
-  {
     id: 'prefab/NewHeroActy/NewHeroActyShop',
     event: NEW_DAY,
+    place: CLOSES,
     reason: 'Outside the window of the event, the shop closes with the run.',
   },
   {
@@ -127,7 +153,14 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   {
     id: 'prefab/public/quickUseItem',
     event: /in hand|two weeks/,
+    place: CLOSES,
     reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
+  },
+  {
+    id: 'prefab/HeroSoul/HeroSoulOneFirmUpRes',
+    event: /two weeks/,
+    place: /\/fight\/gain: /,
+    reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
   {
     id: 'prefab/Guild/GuildApplyList',

@@ -92,8 +92,9 @@ export class Arena extends UIBase {
     this.showRivals()
     this.showPurse()
     this.request(10904, OWN_RANK, ({ userRank }) => {
-      if (Arena.data) Arena.data.currRank = userRank
-      this.showRank(userRank)
+      if (!Arena.data) return
+      Arena.data.currRank = userRank
+      this.showStanding(Arena.data)
     })
   }
 
@@ -151,15 +152,15 @@ export class Arena extends UIBase {
     const tag = own.need('TouXian', TouXian)
     tag.updateView(maxTianDaoId, name)
     tag.userNameColor = '#ffffff'
-    own.need('attack/power', Label).text = info.atkFightValue
-    own.need('defence/power', Label).text = info.defFightValue
-    this.showRank(info.currRank)
+    this.showStanding(info)
     this.showRivals()
     this.showPurse()
   }
 
-  private showRank(rank: number): void {
-    this.need('own/rank', Label).text = DBMgr.getLang(1115 /* 第…名 */, rank)
+  private showStanding({ atkFightValue, defFightValue, currRank }: ArenaInfo): void {
+    this.need('own/attack/power', Label).text = atkFightValue
+    this.need('own/defence/power', Label).text = defFightValue
+    this.need('own/rank', Label).text = DBMgr.getLang(1115 /* 第…名 */, currRank)
   }
 
   private showRivals(): void {

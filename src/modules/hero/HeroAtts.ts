@@ -14,13 +14,20 @@ declare module '#types' {
 /** All attributes of one of the player's heroes: what he has of himself, and what everything else adds. */
 export class HeroAtts extends UIBase {
   protected override layer: string = Layer.TOP
+  private hero: HeroRecord | undefined
 
   override init(): void {
-    this.openOn('HEROATTS', this.showAttributes)
+    this.openOn('HEROATTS', hero => {
+      this.hero = hero
+      this.flushData()
+    })
     this.tap('bg', this.hide)
   }
 
-  private showAttributes({ roleId, starLv, lv, realmLv }: HeroRecord): void {
+  /** A treasure may have run out, with what it gave to all heroes. */
+  override flushData(): void {
+    if (!this.hero) return
+    const { roleId, starLv, lv, realmLv } = this.hero
     fillRows(this.need('scrollview/view/content'), AttMgr.roleShowAttrList, (row, attribute) => {
       const own = AttMgr.heroBaseAtt(attribute, roleId, starLv, lv, realmLv)
       const added = AttMgr.myHerePanelAtt(roleId, attribute) - own

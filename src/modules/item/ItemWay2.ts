@@ -74,6 +74,10 @@ export class ItemWay2 extends UIBase {
     })
   }
 
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     const desc = this.need('labView/view/content/lb_3', Label)
     showItemHead(this.item, {

@@ -47,9 +47,11 @@ export class Recomend extends UIBase {
   }
 
   override start(): void {
+    this.schedule(() => this.updateView(), 1)
     this.updateView()
   }
 
+  /** Once a second: the idle strip asks for these figures every minute, whatever is open. */
   updateView(): void {
     this.need('lv', Label).text = DBMgr.data.ThreadCheckpointsDB[UserModel.instance.curCheckpointId]?.leaderLv ?? ''
     ways.forEach(({ feature, figure }, i) => {
