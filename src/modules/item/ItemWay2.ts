@@ -74,6 +74,11 @@ export class ItemWay2 extends UIBase {
     })
   }
 
+  /** A new day brings goods that were sold out. */
+  override flushData(): void {
+    this.updateView()
+  }
+
   updateView(): void {
     const desc = this.need('labView/view/content/lb_3', Label)
     showItemHead(this.item, {
