@@ -71,7 +71,7 @@ const events = [
     mood: NIGHT,
     color: plum.base,
     prize: together(shine('#ffd9a0', 330), lanterns, stage('#ffd9a0'), standing('nvjiao', PRIZE.at, 566, 350)),
-    banner: standing('nvjiao', 0.82, 216, 210, -1),
+    banner: standing('nvjiao', 0.82, 220, 196, -1),
   },
   {
     name: '寻宝盛会',
@@ -94,7 +94,7 @@ const strip = ({ mood, banner, color }: (typeof events)[number], seed: number) =
   painting(1000, 194, (ctx, w, h, look) => {
     ctx.save()
     ctx.beginPath()
-    ctx.roundRect(0, 0, w, h, 14)
+    ctx.roundRect(2, 2, w - 4, h - 4, 13)
     ctx.clip()
     tableau(mood, seed)(ctx, w, h * 2.6, look)
     disc(ctx, w * 0.82, h / 2, 150, glow(ctx, w * 0.82, h / 2, 150, [sheer('#fff0c0', 0.8), sheer('#fff0c0', 0)]))

@@ -160,8 +160,8 @@ export default {
       byLight(() => ({
         seconds: 0.55,
         moves: {
-          glow: { shift: '.4:0,0 1:42,-30', stretch: '0:.5,.5 .3:1,1.3 1:.4,.4', fade: '0:0 .2:1' },
-          ...shards.moves((at, luck) => ({ shift: `0:0,0 .4:${at(70 + luck * 50)} 1:42,-30`, fade: '0:0 .1:1' })),
+          glow: { shift: '.4:0,0 1:64,-42', stretch: '0:.5,.5 .3:1,1.3 1:.4,.4', fade: '0:0 .2:1' },
+          ...shards.moves((at, luck) => ({ shift: `0:0,0 .4:${at(70 + luck * 50)} 1:64,-42`, fade: '0:0 .1:1' })),
         },
       })),
     ),

@@ -1,4 +1,5 @@
 import type { Role } from '#art/role.ts'
+import { CRANE_FACE } from './monsterKit.ts'
 
 /** The player's creatures by the name of their skeleton. */
 export const creatures: Readonly<Record<string, Role>> = {
@@ -16,6 +17,7 @@ export const creatures: Readonly<Record<string, Role>> = {
     ranged: true,
     dress: { robe: '#3f87a6', trim: '#c8402c' },
     limbs: { head: 'skull+flame', farLeg: '' },
+    face: CRANE_FACE,
     emblem: ['#b9422f', 'flame'],
   },
   chenghuang: {

@@ -204,6 +204,7 @@ export const heroes: Readonly<Record<string, Role>> = {
       cape: 'wings',
       weapon: 'featherBow',
     },
+    card: [46, -2, 122, 122],
   },
   niutou: {
     emblem: ['#5a4478', 'key'],

@@ -29,3 +29,6 @@ export const person = (
 
 export const ranged = (role: Role): Role => ({ ...role, ranged: true })
 export const legless = { leg: '', farLeg: '' }
+
+/** Where a bird with a crane's long neck has its face. */
+export const CRANE_FACE = [122, -14, 116, 116] as const

@@ -213,6 +213,11 @@ export default defineFeature({
 
   beforeRequest: settleEvenings,
 
+  /** Says so by itself: while a rival's card lies over the arena, its window asks for nothing that draws others. */
+  newDay({ replies }) {
+    replies[10901].freeChallengeNum = 0
+  },
+
   measures: { [Goal.ARENA_RANK]: player => rankOf(player) },
 
   badges: player => ({

@@ -22,6 +22,8 @@ export interface Role {
   readonly artifact?: readonly [x: number, y: number, reach: number]
   /** The cut-out of the large drawing that a hero's card shows, where the usual one leaves his face small. */
   readonly card?: readonly [x: number, y: number, width: number, height: number]
+  /** The cut-out of the drawing that shows the face of a monster or creature, where the usual one misses it. */
+  readonly face?: readonly [x: number, y: number, width: number, height: number]
   /** Strikes by sending something out. */
   readonly ranged?: boolean
   /** The colour of a hero's skill icons, and the thing on that of his cards. */

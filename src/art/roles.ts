@@ -1,3 +1,4 @@
+import { heroes } from '#assets/role/heroes.ts'
 import type { SpineData } from '#engine'
 import { Actor } from './acting.ts'
 import { cast } from './cast.ts'
@@ -11,8 +12,8 @@ import { limbsOf, weaponOf } from './wardrobe.ts'
 const HERO = 160
 const PORTRAIT = 500
 
-/** From this size on, a fighter is drawn as finely as a portrait. Beasts are more than twice as long as a man is broad. */
-const LARGE_SIZE = { person: 1.3, beast: 1, snake: 1, bird: 1 } as const
+/** From this size on, a monster is drawn as finely as a portrait: elites and bosses. Heroes stay as simple as each other. */
+const LARGE_SIZE = { person: 1.05, beast: 1, snake: 1, bird: 1 } as const
 
 /** How high each doll is drawn. */
 const heights = { person: 196, beast: 176, snake: 176, bird: 176 } as const
@@ -46,7 +47,7 @@ export function roleAt(path: string): SpineData {
   const { doll: kind = 'person', size = 1, ranged = false } = role
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
-  const isLarge = big || size >= LARGE_SIZE[kind]
+  const isLarge = big || (size >= LARGE_SIZE[kind] && !(name in heroes))
   const height = big ? PORTRAIT : HERO * size
   const limbs = limbsOf(role, dressOf(seed), seed)
   const closeUp = { limbs: withAllLimbs(doll, limbs), large: name }

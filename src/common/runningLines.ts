@@ -1,8 +1,12 @@
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 
-/** Lines that run over the screen wait while a story plays, and while a window is not to be disturbed. */
+/**
+ * Lines that run over the screen wait while a story plays, and while a window is not to be disturbed. A newcomer sees none
+ * before the tutorial lets go of him: they would cover what it points at.
+ */
 export function mayLinesRun(): boolean {
   const isStoryOn = PlotMgr.ploting || PlotMgr.isSkip
-  return !isStoryOn && !UIMgr.openWindows.some(window => window.isUndisturbed)
+  return !isStoryOn && !GuideMgr.isLeading && !UIMgr.openWindows.some(window => window.isUndisturbed)
 }

@@ -2,9 +2,7 @@ import { marks, type Node, type Point, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Layer } from '#koru/ui/window.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
-import { FORCED_CHAIN } from '#managers/guide/kinds.ts'
 import { middle } from './nodes.ts'
 
 /** Windows that come by themselves, each with the nodes that take a player on; the first that shows counts. */
@@ -44,5 +42,5 @@ export function ledTo(): Point | undefined {
 }
 
 export function isTutorialOver(): boolean {
-  return DBMgr.data.GuideDB[GuideMgr.guideid]?.type !== FORCED_CHAIN
+  return !GuideMgr.isLeading
 }

@@ -80,6 +80,11 @@ export class GuideMgr {
     MsgMgr.on('SPSKILLLINK', this.spSkillLink, this)
   }
 
+  /** The part of the tutorial that every newcomer has to follow isn't over yet. */
+  static get isLeading(): boolean {
+    return this.forcedStep !== undefined
+  }
+
   private static get forcedStep(): GuideRow | undefined {
     const row = DBMgr.data.GuideDB[this.guideid]
     return row?.type === FORCED_CHAIN ? row : undefined

@@ -4,6 +4,7 @@ import { PaoMa } from '#common/PaoMa.ts'
 import { SimpleTip } from '#common/SimpleTip.ts'
 import { stage } from '#engine'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
+import { GuideMgr } from '#managers/GuideMgr.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { LoopNotice } from '#model/LoginSnapshot.ts'
@@ -114,7 +115,10 @@ async function bar(notices: Partial<LoopNotice>[]) {
   return { node, watch }
 }
 
-test('a story hides the lines that run, and they go on behind it', async () => {
+test.each([
+  ['a story', (isOn: boolean) => (PlotMgr.ploting = isOn)],
+  ['the tutorial', (isOn: boolean) => (GuideMgr.guideid = isOn ? 1 : 0)],
+])('%s hides the lines that run, and they go on behind it', async (_, set) => {
   PaoMa.clearAll()
   const { node } = await bar([{}])
   TipMgr.paoma({ content: '一' })
@@ -122,10 +126,10 @@ test('a story hides the lines that run, and they go on behind it', async () => {
   const seen = () => ['一', '二', '1'].filter(text => client.sees(text))
   wait(3)
   expect(seen()).toEqual(['一', '1'])
-  PlotMgr.ploting = true
+  set(true)
   wait(20)
   expect(seen()).toEqual([])
-  PlotMgr.ploting = false
+  set(false)
   wait(0.1)
   expect(seen()).toEqual(['一', '1'])
   wait(4)

@@ -159,10 +159,14 @@ test("another player's card shows his defence, which is fought as he has left it
   expect(report!.need('outcome', Sprite).src).toBe('ui/Arena#wz_jjc_sb')
 })
 
-test('a new day brings the free challenges back while the window is open', async () => {
+test.each([
+  ['open', () => {}],
+  ['below the card of a rival', () => game.tap(card(1, '/PlayerAvatar'))],
+])('a new day brings the free challenges back while the window is %s', async (_, cover) => {
   await enter()
   await challenge(5, 'lose')
   expect(client.read(`${ARENA}:own/free`)).toBe('今日免费挑战次数：4')
+  await cover()
   await game.skipTo(game.now + DAY_MS)
   await game.pass(2)
   expect(client.read(`${ARENA}:own/free`)).toBe('今日免费挑战次数：5')

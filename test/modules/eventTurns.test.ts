@@ -4,6 +4,7 @@ import { DAY_MS, HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { currentSeason } from '#server/clock.ts'
 import type { Player } from '#server/Player.ts'
 import { casesOf } from '#src/dev/cases.ts'
 import { game } from '#test/game.ts'
@@ -63,6 +64,11 @@ test.each([
 ] as const)('%s knows the hero who joins on that day', async (id, name) => {
   // he joins on the third day of the newcomer's server
   expect(await differencesAfter(id, name, { at: () => nextDay() + DAY_MS })).toEqual([])
+})
+
+test("the labyrinth's ranking goes on with the next season", async () => {
+  const at = () => currentSeason(game.player).end
+  expect(await differencesAfter('prefab/chaosLabyrinth/ChaosLabyrinthRank', 'ranked', { at })).toEqual([])
 })
 
 const NEW_HERO = 31_001

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { Label, RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { DAY_MS } from '#koru/utils/time.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -141,4 +142,14 @@ test("the open list of the guild's levels follows a new level", async () => {
     editGuild(player, ownGuild(player)).lv = level
   })
   expect([before, light()]).toEqual([false, true])
+})
+
+test("yesterday's work stays yesterday's where the list is left open overnight", async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(GUILDMAINUI)
+  await game.pass(1)
+  await game.skipTo(game.now + DAY_MS)
+  await game.pass(2)
+  const work = Object.values((await game.ask(14223)).userDevoteMap ?? {}).map(({ devotePoints }) => devotePoints)
+  expect(client.read(`${UIEnums.GUILDYESTERDAYCONTRIBUTE}:total`)).toBe(`${work.reduce((sum, one) => sum + one)}`)
 })

@@ -4,6 +4,7 @@ import { EditBox } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -11,8 +12,8 @@ import type { EventName } from '#types'
 
 // What the player is doing when an open window is brought up to date stays his.
 
-const { ACTIVITYSHOPBUYTIP, GUBAOUPGRADEITEMCAST, SOULCAST, SOULCASTTRANSFORM, WORKSHOPCOMPOSE, ACTIVITYTEMPLATE } =
-  UIEnums
+const { ACTIVITYSHOPBUYTIP, GUBAOUPGRADEITEMCAST, SOULCAST, SOULCASTTRANSFORM, WORKSHOPCOMPOSE } = UIEnums
+const { ACTIVITYTEMPLATE, STOREACTIVITY } = UIEnums
 
 const LABYRINTH_PASS = 27_001
 
@@ -30,6 +31,19 @@ test('the great reward of a pass stays beside the steps that the player has scro
   expect(greatReward()).toBe('120次')
   await refresh()
   expect(greatReward()).toBe('120次')
+})
+
+test('the ranking of the store event stays where the player has scrolled to', async () => {
+  const list = `${STOREACTIVITY}:rank/scrollView`
+  await game.login({ grown: true })
+  await game.open(STOREACTIVITY)
+  await game.tap(`${STOREACTIVITY}:menuGroup/scrollView/view/content/item4`)
+  client.drag(list, 0, 600)
+  await game.pass(4)
+  const { content } = client.get(list, UIScrollView)
+  const place = content.y
+  await refresh()
+  expect(content.y).toBe(place)
 })
 
 const showGoods = () =>

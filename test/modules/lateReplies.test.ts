@@ -74,7 +74,7 @@ test.each(windows)(
   },
 )
 
-const { CELEBRATIONCHALLENGE, CELEBRATIONGROWTASK, FENGBEI, RANKREWARD } = UIEnums
+const { CELEBRATIONCHALLENGE, CELEBRATIONGROWTASK, ACTICITYTREASUREHUNTINGTASK, FENGBEI, RANKREWARD } = UIEnums
 
 const firstRow = (window: Node) => window.need('scrollView/view/content').children[0]!
 const showMilestones = () => {
@@ -86,6 +86,7 @@ test.each<[window: WindowId, id: MessageId, button: (window: Node) => Node, open
   [CELEBRATIONGROWTASK, 13691, window => firstRow(window).need('pulic_btn_yellow')],
   [CELEBRATIONGROWTASK, 13696, window => window.need('reward').children[0]!.need('content')],
   [CELEBRATIONCHALLENGE, 13693, window => firstRow(window).need('pulic_btn_yellow')],
+  [ACTICITYTREASUREHUNTINGTASK, 10814, window => firstRow(window).need('get')],
   [FENGBEI, 11104, window => window.need('main/leftkuang/items/task1/btn_lingqu_fengbei')],
   [RANKREWARD, 12804, window => firstRow(window).need('btnReward'), showMilestones],
 ])('%s shows what %i has claimed, also if it was brought up to date meanwhile', async (id, claim, button, open) => {
@@ -97,7 +98,9 @@ test.each<[window: WindowId, id: MessageId, button: (window: Node) => Node, open
         edit({ info, notes }) {
           notes.celebrationGrowth.growth = 100
           info.maxEpicExploitId = 0
-          for (const task of Object.values(notes.celebrationChallenge.tasks)) task.progress = 9999
+          for (const { tasks } of [notes.celebrationChallenge, { tasks: notes.treasureHunt.daily }]) {
+            for (const task of Object.values(tasks)) task.progress = 9999
+          }
         },
       },
     )

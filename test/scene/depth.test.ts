@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { seeded } from '#server/chance.ts'
@@ -24,10 +25,19 @@ async function course(): Promise<number[][]> {
   return moments
 }
 
+/** How high the heroes show on the screen, in the order in which they are drawn. */
+function heights(): number[] {
+  const heroes = new Set<Node>(fight.heroes)
+  return fight.game._scene.left.drawOrder.filter(node => heroes.has(node)).map(hero => hero.toWorld().y)
+}
+
+const fromBackToFront = (all: readonly number[]) => [...new Set(all)].sort((one, other) => other - one)
+
 test('heroes show one behind the other with their bars, and fight as if they stood on one line', async () => {
   await start()
   await fight.untilContact()
-  expect(new Set(fight.heroes.map(hero => hero.toWorld().y)).size).toBe(TEAM.length)
+  expect(heights()).toHaveLength(TEAM.length)
+  expect(heights()).toEqual(fromBackToFront(heights()))
   for (const hero of fight.heroes) {
     const { bar } = hero.health
     expect(bar!.toWorld().y - hero.toWorld().y).toBeCloseTo(bar!.y - hero.y)
@@ -37,4 +47,16 @@ test('heroes show one behind the other with their bars, and fight as if they sto
   for (const hero of fight.heroes) hero.lift = 0
   await fight.untilContact()
   expect(await course()).toEqual(asShown)
+})
+
+test('a hero who is brought back stands behind and before the same ones as in the beginning', async () => {
+  await start()
+  await fight.untilContact()
+  const shown = heights()
+  for (const hero of fight.heroes) {
+    hero.vo.curHp = 0
+    hero.updateHp()
+    fight.game.relifeHero(fight.heroes.find(one => one !== hero)!, 1, 5000)
+    expect(heights()).toEqual(shown)
+  }
 })

@@ -164,6 +164,8 @@ describe('the competition', () => {
 
   test("a week's end pays ranks and unclaimed chests once, also whoever was away, and begins anew", () => {
     const server = new BareServer()
+    // on Sunday evening the week is over already
+    server.enter().skipToTuesday()
     const [here, away] = [enter(server), enter(server)]
     expect(here.ask(13685).seasonWinAwardIdList).toEqual([1, 2])
     here.letTimePass(7 * DAY_MS)

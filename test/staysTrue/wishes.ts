@@ -69,6 +69,11 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
       "Who opens it says the day's offer or the player's rank; here the message of the last stage opens it again.",
   })),
   {
+    id: 'prefab/Guild/GuildYesterdayContribute',
+    event: NEW_DAY,
+    reason: "The hall opens it with the last day's work; here the message of an earlier day opens it again.",
+  },
+  {
     id: 'prefab/creatur/CreaturSelect',
     sample: 'own',
     event: LATE_REPLY,

@@ -19,7 +19,7 @@ const tab = (
       h={TAB.h + 8}
       active={false}
     />
-    <sprite name="icon" w={72} h={72} x={-62} />
+    <sprite name="icon" w={80} h={80} x={-66} y={-4} />
     <label name="name" size={sizes.large} bold ax={0} x={-16} y={16} w={116} h={32} align="left" fit="shrink" />
     <label name="time" size={sizes.body} ax={0} x={-16} y={-18} />
     <RedDot of={[TAB.w - 16, TAB.h - 14]} />

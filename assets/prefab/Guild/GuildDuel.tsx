@@ -6,7 +6,7 @@ import { starRace } from '#src/prefab/guild/pieces.tsx'
 
 const SLOTS = [
   [-170, -150, 1],
-  [-286, -16, 0.8],
+  [-286, 6, 0.78],
   [-368, -196, 0.92],
   [-470, -40, 0.78],
 ] as const

@@ -24,7 +24,7 @@ const page = (
       <sprite name="heroImgGray" grey />
       <sprite src="ui/HeroAtlas#dk_tujian_jiao" mode="sliced" w={PAGE.w + 12} h={130} y={-189} />
     </node>
-    <sprite name="breatheImg" src="ui/HeroAtlas#dk_tujian_huxi" mode="sliced" {...PAGE} />
+    <sprite name="breatheImg" src="ui/HeroAtlas#dk_tujian_huxi" mode="sliced" {...PAGE} active={false} />
     {roller(PAGE.h / 2)}
     {roller(-PAGE.h / 2)}
     <sprite name="nameBg" mode="sliced" w={176} h={44} y={-124} />

@@ -16,7 +16,7 @@ const gift = (w: number) => [
 
 export default (
   <EventSheet text="升星好礼" use={AscendingStarActy}>
-    <sprite name="roleImg" x={-340} y={-95} scale={1.15} />
+    <sprite name="roleImg" x={-413} y={-106} />
     <Plate w={330} h={84} x={-346} y={-262} />
     <node name="starGroup" x={-346} y={-248}>
       <Text on="ink" text="当前星级：" ax={1} x={-44} />

@@ -31,7 +31,7 @@ const scene = (
   <node name="scene">
     <spine name="backdrop" />
     <sprite name="backdrop2" src={art('bg_yslx_yun')} y={250} />
-    <spine name="boss" x={190} y={-150} scaleX={-1} active={false} />
+    <spine name="boss" x={184} y={-150} scaleX={-0.92} scaleY={0.92} active={false} />
     <node name="players" x={30} y={-20}>
       {avatar}
     </node>

@@ -26,7 +26,7 @@ const cell = (
     </sprite>
     {roller(138)}
     {roller(-138)}
-    <node name="effect" x={44} y={108}>
+    <node name="effect" x={44} y={108} active={false}>
       <sprite name="icon" />
     </node>
   </node>

@@ -1,5 +1,5 @@
 import type { Role } from '#art/role.ts'
-import { beast, bird, person, ranged, snake } from '../monsterKit.ts'
+import { beast, bird, CRANE_FACE, person, ranged, snake } from '../monsterKit.ts'
 
 /** The fight draws a world boss's marks and numbers this far ahead of the place where he stands. */
 const WORLD_BOSS_AHEAD = 350
@@ -31,7 +31,10 @@ export const figures: Record<string, Role> = {
   migongwei: person(1.05, ['#6a6478', '#b89ae0'], 'fur', 'hammer', { head: 'stone' }),
 
   // The secret realm
-  bifangniao: ranged(bird(2, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
+  bifangniao: {
+    ...ranged(bird(2, ['#3f8a9a', '#e8552f'], { head: 'skull+flame', farLeg: '' })),
+    face: CRANE_FACE,
+  },
   leikui: beast(2, ['#4a6a9c', '#f2e06a'], {
     head: 'skull+blaze+ears+snout',
     trunk: 'bristles+trunk+stripes',

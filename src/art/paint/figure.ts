@@ -121,7 +121,7 @@ export function bustOf(name: string) {
   const { doll: kind = 'person' } = role
   const limbs = limbsOf(role, dress, seedOf(name))
   const view = limbs.head === 'stump' ? CHEST : limbs.head ? busts[kind] : FACELESS
-  return { doll: dolls[kind]!, dress, limbs, view }
+  return { doll: dolls[kind]!, dress, limbs, view: role.face ? { ...view, box: role.face } : view }
 }
 
 /** The head and shoulders of the figure that `text` names, so that a portrait is whom the fight shows. */
@@ -135,13 +135,13 @@ export const bust: Painter = (ctx, width, height, { text = '' }) => {
   })
 }
 
-/** The cut-outs of a beast's drawing: all of it, a card's upright one, and its head. */
-export function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
+/** The cut-outs of the drawing of the beast with this name: all of it, a card's upright one, and its head. */
+export function cutOutsOf({ origin: [x, y], limbs }: Doll, name: string): Limb['box'][] {
   const [left = 0, top = 0, w = 0, h = 0] = limbs.head?.box ?? []
   return [
     [x - 135, y - 250, 270, 270],
     [left + w - 150, top - 8, 150, 200],
-    [left + w / 2 - 60, top + h / 2 - 60, 120, 120],
+    cast[name]?.face ?? [left + w / 2 - 60, top + h / 2 - 60, 120, 120],
   ]
 }
 
@@ -149,7 +149,7 @@ export function cutOutsOf({ origin: [x, y], limbs }: Doll): Limb['box'][] {
 export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }) => {
   const role = cast[text] ?? {}
   const doll = dolls[role.doll ?? '']
-  const cutOut = doll && cutOutsOf(doll)[variant]
+  const cutOut = doll && cutOutsOf(doll, text)[variant]
   if (!doll || !cutOut) return
   within(ctx, width, height, cutOut, () => drawAtRest(ctx, doll, text))
 }

@@ -70,10 +70,10 @@ export const bust: Painter = (ctx, width, height, look) => {
 export const likeness: Painter = (...box) => (take()?.likeness ?? small.likeness)(...box)
 
 /** From this height on, a figure is drawn as a large one. */
-const LARGE = 150
+const LARGE = 100
 
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
 export function drawFigure(ctx: Canvas, name: string, height: number): void {
-  const draw = height > LARGE ? take()?.drawFigure : undefined
+  const draw = height >= LARGE ? take()?.drawFigure : undefined
   ;(draw ?? small.drawSmallFigure)(ctx, name, height)
 }

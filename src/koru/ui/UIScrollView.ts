@@ -127,13 +127,8 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   flush(): void {
     if (!this.#cells.length) return
     this.#measure()
-    if (this.#plan.cells(this.MC) !== this.#cells.length) {
-      this.#build()
-      return
-    }
-    this.#first = Math.min(this.#first, this.length - this.#cells.length)
-    this.#draw()
-    this.#update()
+    if (this.#plan.cells(this.MC) === this.#cells.length) this.#redraw()
+    else this.#build()
   }
 
   // --- places
@@ -233,9 +228,7 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   #build(): void {
     const { content } = this
     const count = this.#plan.cells(this.MC)
-    const scrolled = this.#scrolled
-    // windows go by the last cell that exists, which a refresh must not change
-    const stays = this.#cells.length === count && this.#isInView(scrolled)
+    const isRefresh = this.#cells.length === count
     for (const spare of content.children.slice(count)) spare.destroy()
     while (content.children.length < count) content.add(clone(this.#item!))
     this.#cells = content.children
@@ -243,12 +236,15 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
       cell.active = true
       cell.anchor(0.5, 0.5)
     }
-    this.#show(stays ? clamp(this.#first, 0, this.length - count) : this.#around(this.#plan.central(scrolled)))
+    if (isRefresh) this.#redraw()
+    else this.#show(this.#around(this.#plan.central(this.#scrolled)))
   }
 
-  /** Whether any of the cells would be seen there. */
-  #isInView(scrolled: number): boolean {
-    return this.#cells.some((_, k) => this.#plan.shows(this.#first + k, scrolled))
+  /** Each cell keeps its index, and with it what the player is doing there. */
+  #redraw(): void {
+    this.#first = Math.min(this.#first, this.length - this.#cells.length)
+    this.#draw()
+    this.#update()
   }
 
   /** Has the cells begin at an index. */
@@ -288,7 +284,7 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   #update(): void {
     if (!this.#cells.length) return
     const scrolled = this.#scrolled
-    if (this.#isInView(scrolled)) {
+    if (this.#cells.some((_, k) => this.#plan.shows(this.#first + k, scrolled))) {
       this.#cover(this.#back ? 'back' : 'on')
       return
     }

@@ -1,5 +1,6 @@
 import { GrowthTab } from '#enums/GrowthTab.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import type { EquipSlotRecord } from '#model/LoginSnapshot.ts'
@@ -38,9 +39,14 @@ export function heroTip(id: Num, skillId?: Num, isShowBottom = false): void {
   UIMgr.dispatch(UIEnums.HEROTIP, 'HEROTIP', { id, skillId, isShowBottom })
 }
 
+const goOnWithResults = () => MsgMgr.emit('SUMMONRESULTCONTINUES')
+
+/** Results go on behind the popup, and also where it can't be loaded. */
 export function newheroTip(id: Num, cb?: () => void): void {
   const quality = DBMgr.row('RoleDB', id)?.quality ?? 0
-  if (quality > PURPLE) UIMgr.dispatch(UIEnums.NEWHEROTIP, 'NEWHEROTIP', { id, cb })
+  if (quality <= PURPLE) return
+  UIMgr.dispatch(UIEnums.NEWHEROTIP, 'NEWHEROTIP', { id, cb })
+  UIMgr.ifLoadFails(UIEnums.NEWHEROTIP, cb ?? goOnWithResults)
 }
 
 /** What the hero's pills gave him. */
@@ -85,6 +91,7 @@ export function soulTIp(id: Num, bgEnable = true): void {
 /** A weapon that the player has for the first time. */
 export function newWeaponTip(itemId: Num, cb?: () => void): void {
   UIMgr.dispatch(UIEnums.NEWWEAPONTIP, 'NEWWEAPONTIP', { itemId, cb })
+  UIMgr.ifLoadFails(UIEnums.NEWWEAPONTIP, cb ?? goOnWithResults)
 }
 
 export function embattleReplaceTip(des: string, cb?: () => void): void {

@@ -1,5 +1,6 @@
 import type { Node } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Row } from '#model/db.ts'
 import type { CreaturRecord } from '#model/LoginSnapshot.ts'
@@ -19,10 +20,12 @@ export function gubaoDebrisTip(itemId: Num, gubaoId: Num, lv: Num = 0, starLv: N
 /** A treasure that the player has for the first time. */
 export function getGubaoTip(id: Num, isShowFight = true, cb?: () => void): void {
   UIMgr.dispatch(UIEnums.GETGUBAOTIP, 'GETGUBAOTIP', { id, isShowFight, cb })
+  UIMgr.ifLoadFails(UIEnums.GETGUBAOTIP, cb ?? (() => MsgMgr.emit('CallSHowNextGubao')))
 }
 
 export function getActiveGubaoTip(id: Num, isShowFight = true, cb?: () => void): void {
   UIMgr.dispatch(UIEnums.ACTIVEGUBAOGETTIP, 'ACTIVEGUBAOGETIP', { id, isShowFight, cb })
+  if (cb) UIMgr.ifLoadFails(UIEnums.ACTIVEGUBAOGETTIP, cb)
 }
 
 /** `state` says which of a creature's skills: 1 active, 2 halo, 3 passive. */

@@ -8,10 +8,12 @@ import { type Standing, standingOf, tasksOfKind } from '#modules/Daily/standing.
 /** The hunt's tasks of the day. */
 export class ActivityTreasureHuntingTask extends UIBase {
   private readonly list = this.need('scrollView', UIScrollView<Standing>)
+  private entries: Standing[] = []
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.tap('blackBg', this.hide)
+    this.hear('UPDATEHUANGCHAN', () => this.list.flush())
   }
 
   override start(): void {
@@ -20,8 +22,12 @@ export class ActivityTreasureHuntingTask extends UIBase {
 
   override flushData(): void {
     this.request(10813, {}, ({ taskMap }) => {
-      const entries = tasksOfKind(TaskKind.HUNT).map(task => standingOf(task, taskMap))
-      this.list.setDataList(sortByStage(entries, ({ stage }) => stage))
+      this.entries = tasksOfKind(TaskKind.HUNT).map(task => {
+        // a claim that is on its way writes into the entry
+        const known = this.entries.find(entry => entry.task === task)
+        return Object.assign(known ?? {}, standingOf(task, taskMap))
+      })
+      this.list.setDataList(sortByStage(this.entries, ({ stage }) => stage))
     })
   }
 }

@@ -23,17 +23,13 @@ export class ActivityTreasureHuntingTaskItem extends Component implements ListCe
   }
 
   showItem(entry: Standing): void {
-    const { task, progress, need } = entry
+    const { task, progress, need, stage } = entry
     this.entry = entry
     this.need('lb_1', Label).text = task.name
     this.need('lb_2', Label).text = `${progress}/${need}`
     this.need('bar').width = BAR_LENGTH * Math.min(1, progress / need)
     GameTool.updateItems(this.need('content'), task.rewardItemsId)
-    this.showButtons()
-  }
-
-  private showButtons(): void {
-    if (this.entry) showStage(this.node, ['go', 'get', 'geted'], this.entry.stage)
+    showStage(this.node, ['go', 'get', 'geted'], stage)
   }
 
   private claim(entry: Standing): void {
@@ -41,7 +37,6 @@ export class ActivityTreasureHuntingTaskItem extends Component implements ListCe
       entry.stage = Stage.CLAIMED
       TipMgr.modifyRewardDataTip(entry.task.rewardItemsId, shareResult)
       MsgMgr.emit('UPDATEHUANGCHAN')
-      if (this.valid) this.showButtons()
     })
   }
 }

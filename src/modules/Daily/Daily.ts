@@ -10,6 +10,7 @@ import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { Achievement } from './Achievement.ts'
 import { DailyPanel } from './DailyPanel.ts'
+import { GuildTask } from './GuildTask.ts'
 
 const Tab = { DAILY: 1, ACHIEVEMENTS: 2, GUILD: 3 } as const
 const PAGES = [
@@ -51,6 +52,7 @@ export class Daily extends UIBase {
 
   override flushData(): void {
     this.updateView()
+    if (this.tab === Tab.GUILD) this.need('xianmeng', GuildTask).load()
   }
 
   private chooseTab(tab: number): void {

@@ -41,6 +41,11 @@ export class GuildTask extends Component {
 
   override onEnable(): void {
     MsgMgr.on('GUILDTASKGET', this.claim, this)
+    this.list.moveToBigen()
+    this.load()
+  }
+
+  load(): void {
     Http.send(14221, {}, reply => this.valid && this.node.activeInTree && this.updateView(reply))
   }
 
@@ -64,7 +69,6 @@ export class GuildTask extends Component {
     this.need('info/reward/lb_1', Label).text = totalPoints
     this.need('info/rt1', RichText).text = DBMgr.getLang(2168 /* 每周一按本周活跃与职… */)
     this.list.setDataList(currentOfGroups(DBMgr.guildTask, taskGuildMap))
-    this.list.moveTo(0)
   }
 
   private showSlots(data?: GuildTasks): void {
@@ -77,8 +81,9 @@ export class GuildTask extends Component {
       if (!this.data) return
       TipMgr.modifyRewardDataTip(itemNumMap, shareResult)
       this.data = { ...this.data, ...changed }
-      if (which.taskId) this.showSlots(this.data)
-      else this.updateView(this.data)
+      if (which.taskId) return void this.showSlots(this.data)
+      this.updateView(this.data)
+      this.list.moveToBigen()
     })
   }
 }

@@ -7,7 +7,7 @@ import type { RealmRow } from './rules.ts'
 /** Where the beast stands and how large it is, alone or with the players around it. */
 const PLACES = { alone: { x: -492, y: -199, scale: 0.6 }, shared: { x: 0, y: -154, scale: 1 } }
 /** The drawn figure in that place: where the beast is alone it stands beside its origin. */
-const FIGURES = { alone: { x: 820, y: 40, scale: 2 }, shared: { x: 0, y: 0, scale: 0.85 } }
+const FIGURES = { alone: { x: 820, y: 40, scale: 2 }, shared: { x: -12, y: 0, scale: 0.7 } }
 const CLOUD_SECONDS = 0.8
 
 /** The beast of the secret realm, who comes out of the clouds when a term begins. */

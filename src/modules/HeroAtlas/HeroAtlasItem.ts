@@ -62,6 +62,8 @@ export class HeroAtlasItem extends Component implements ListCell<Role> {
 
   private showBreatheEffect(): void {
     const light = this.need('breatheImg')
+    // a refresh doesn't interrupt the breath
+    if (light.active === this.hasButton) return
     stopTweens(light)
     light.active = this.hasButton
     light.opacity = 255

@@ -18,11 +18,14 @@ export abstract class EventPage extends UIBase {
     this.tap('frame/title/btn_common_back', this.hide)
   }
 
+  protected get isWindow(): boolean {
+    return this.uiname !== ''
+  }
+
   override onLoad(): void {
-    const isWindow = this.uiname !== ''
     const frame = this.need('frame')
-    frame.active = isWindow
-    if (!isWindow) return
+    frame.active = this.isWindow
+    if (!this.isWindow) return
     this.node.y = PAGE_Y
     placeTitle(frame.need('title'))
   }

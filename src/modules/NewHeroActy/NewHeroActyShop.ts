@@ -17,7 +17,7 @@ declare module '#types' {
   }
 }
 
-/** The event's shop. It closes with the event. */
+/** The event's shop. As a window of its own it closes with the event; its page stays, since the next run follows at once. */
 export class NewHeroActyShop extends EventPage {
   protected readonly activityId = NewHeroActyModel.getShopActyId()
   private readonly goods = (DBMgr.activityShopMap[this.activityId] ?? []).toSorted((a, b) => a.sort - b.sort)
@@ -46,7 +46,7 @@ export class NewHeroActyShop extends EventPage {
   }
 
   protected override timeIsUp(): void {
-    this.hide()
+    if (this.isWindow) this.hide()
   }
 
   private showCurrencies(): void {

@@ -49,10 +49,9 @@ export class NewHeroActySub extends UIBase {
     this.showPage()
   }
 
-  /** The event may have begun anew, and its shop has closed at the end of the last run. */
+  /** The event may have begun anew. */
   override flushData(): void {
     this.showMenu()
-    if (!this.actyLayer.children.length) this.showPage()
   }
 
   private prepareEntry(entry: Node, { id, name }: Activity): void {

@@ -10,8 +10,6 @@ import { StorePage } from './StorePage.ts'
 
 export type RankEntry = NonNullable<StoreRanking['rankList']>[number] | undefined
 
-const SCROLL_DELAY = 0.1
-
 /** The hundred players with the most points. */
 export class StoreActivityRank extends StorePage {
   private readonly _min = 1
@@ -21,6 +19,12 @@ export class StoreActivityRank extends StorePage {
 
   override onLoad(): void {
     this.need('btnReward').on('touchend', () => this.onReward())
+  }
+
+  /** Each visit begins with the best. */
+  override onEnable(): void {
+    super.onEnable()
+    this.list.moveToBigen()
   }
 
   load(): void {
@@ -47,7 +51,6 @@ export class StoreActivityRank extends StorePage {
 
   private refreshRankList(rankList: StoreRanking['rankList']): void {
     this.list.setDataList(padRanks(rankList, this._max))
-    this.scheduleOnce(() => this.list.moveToBigen(), SCROLL_DELAY)
   }
 
   private rerefreshMyRank(userRank: number, points: number): void {

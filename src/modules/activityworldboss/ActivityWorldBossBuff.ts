@@ -84,9 +84,13 @@ export class ActivityWorldBossBuff extends UIBase {
     else this.need('time', Label).text = timeLeftText(seconds)
   }
 
-  /** A new day or stage has other bonuses, and none of them is chosen yet. */
+  /** A new day or stage has other bonuses, and none of them is chosen yet. After the fights there is nothing to choose. */
   _resetView(): void {
     const activity = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0
+    if (!ActivityModel.activityIsOpen(activity)) {
+      this.hide()
+      return
+    }
     const boss = bossOfDay(activity, ActivityModel.activityOpenTime(activity), UserModel.instance.servertime)
     this.midnight = SceneModel.getNextRefreshTime(BOSS_DAY_HOUR)
     this.offer = { buffId: 0, day: boss?.day ?? this.offer.day, stage: currentStage() }

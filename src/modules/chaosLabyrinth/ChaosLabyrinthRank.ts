@@ -47,6 +47,10 @@ export class ChaosLabyrinthRank extends UIBase {
     this.load(this.curShowSubGroupIdx)
   }
 
+  override flushData(): void {
+    this.load(this.curShowSubGroupIdx)
+  }
+
   private load(kind: number): void {
     const { message, places } = kind === RankKind.GROUP ? GROUP : WORLD
     const show = (reply: LabyrinthRanking['answer']) => {

@@ -4,6 +4,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import type { Row } from '#model/db.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
 import type { ById } from '#model/LoginSnapshot.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Num } from '#types'
 import { int, num } from '#utils/num.ts'
@@ -18,8 +19,7 @@ export class GubaoModel {
   private static _gubaoLianPageredNum = 0
   private static _gubaoCurrencyFragmentList: readonly number[] | undefined
 
-  /** Known once the page of the draws has asked. A draw may be answered after that page was closed and opened again. */
-  static drawsToday: GubaoCallInfo | undefined
+  private static draws: { counters: GubaoCallInfo; until: number } | undefined
 
   /** The animation of the light behind a treasure, by its quality. */
   static readonly gubaoQualityEff: Readonly<ById<string>> = { 2: 'lv', 3: 'lan', 4: 'zi', 5: 'cheng', 6: 'hong' }
@@ -44,10 +44,21 @@ export class GubaoModel {
     RedMgr.updateRed(RedMgr.GUBAOLH)
   }
 
+  /**
+   * Known once the page of the draws has asked for them on this game day. A draw may be answered after that page was closed
+   * and opened again.
+   */
+  static get drawsToday(): GubaoCallInfo | undefined {
+    return this.draws && UserModel.instance.servertime < this.draws.until ? this.draws.counters : undefined
+  }
+  static set drawsToday(counters: GubaoCallInfo) {
+    this.draws = { counters, until: SceneModel.getEveryDayRefreshTime() }
+  }
+
   static clearAll(): void {
     this._gubaoRedShowNum = 0
     this._gubaoLianPageredNum = 0
-    this.drawsToday = undefined
+    this.draws = undefined
   }
 
   /** The universal fragments, from the lowest quality on. */

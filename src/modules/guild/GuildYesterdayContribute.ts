@@ -9,11 +9,12 @@ import { DevotionRow } from './devotions.ts'
 export class GuildYesterdayContribute extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
-    this.openOn('GUILDYESTERDAYCONTRIBUTE', this.open)
+    this.openOn('GUILDYESTERDAYCONTRIBUTE', this.showWork)
+    this.hear('GAMEDAYREADY', () => this.request(14223, {}, this.showWork))
     this.tap('dk_common_menhei80', this.hide)
   }
 
-  private open({ userDevoteMap }: Answer<14223>): void {
+  private showWork({ userDevoteMap }: Answer<14223>): void {
     const devotions = Object.values(userDevoteMap ?? {})
     this.need('total', Label).text = devotions.reduce((sum, { devotePoints }) => sum + devotePoints, 0)
     this.need('scrollView', UIScrollView).setDataList(devotions)

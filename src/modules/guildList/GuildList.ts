@@ -149,14 +149,14 @@ export class GuildList extends UIBase {
   }
 
   private apply(): void {
-    const { selected, applications } = this
+    const { selected } = this
     if (!selected || isCooling(this.offer.exitTime)) return
-    if (applications.length >= int(DBMgr.setting('GUILD_APPLY_QUANTITY_LIMIT_GUILD'))) {
+    if (this.applications.length >= int(DBMgr.setting('GUILD_APPLY_QUANTITY_LIMIT_GUILD'))) {
       TipMgr.langTip(1347 /* 申请的仙盟已达上限 */)
       return
     }
     this.request(12506, { gId: selected.id }, () => {
-      applications.push(selected.id)
+      this.applications.push(selected.id)
       this.refresh()
     })
   }

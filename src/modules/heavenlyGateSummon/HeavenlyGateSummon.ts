@@ -167,8 +167,10 @@ export class HeavenlyGateSummon extends UIBase {
       this.updateView()
       this.start()
     })
-    const showResult = () =>
+    const showResult = () => {
       UIMgr.dispatch(UIEnums.HEAVENLYGATERESULT, 'HEAVENLYGATERESULT', { callState, rewardData }, reset)
+      UIMgr.ifLoadFails(UIEnums.HEAVENLYGATERESULT, reset)
+    }
     this.need('shield').active = true
     playOnce(this.gate, callState === 'one' ? '1' : '10')
     tween(this.controls).to(fadeSeconds, { opacity: 0 }).start()

@@ -38,6 +38,8 @@ export class HeroSkillItem extends Component implements ListCell<SecretSkill> {
 
   private showBadge(isShown: boolean): void {
     const badge = this.need('effect')
+    // a refresh doesn't interrupt the pulse
+    if (badge.active === isShown) return
     stopTweens(badge)
     badge.scale = 1
     badge.active = isShown

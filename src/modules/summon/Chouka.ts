@@ -4,12 +4,12 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
 import { AttMgr } from '#managers/AttMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Row } from '#model/db.ts'
+import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { int } from '#utils/num.ts'
 import { placeTitle } from '#utils/screenEdges.ts'
@@ -117,12 +117,8 @@ export class Chouka extends UIBase {
     const isFree = user().freeRecallNum > 0
     panel.need('btnFree').active = isFree
     panel.need('btnOne').active = panel.need('timer').active = !isFree
-    Countdown.start(panel.need('timer'), user().servertime + user().dayEndTime * SECOND_MS, {
+    Countdown.start(panel.need('timer'), SceneModel.getEveryDayRefreshTime(), {
       format: seconds => DateUtil.secondsFormat(seconds) + DBMgr.getLang(1095 /* 后免费 */),
-      ended: () => {
-        user().freeRecallNum++
-        this.showView()
-      },
     })
   }
 

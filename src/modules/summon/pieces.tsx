@@ -143,7 +143,7 @@ export const resultStage = (): Piece[] => [
       <Num name="lb_name" size={sizes.large} y={-88} />
       <sprite name="lab_icon" x={-60} y={90} />
       <sprite name="mask" src="ui/summonPublic#dk_xinyuan_zhezhao" mode="sliced" {...CARD} />
-      <sprite name="tx_kuang" w={72} h={72} x={42} y={-30}>
+      <sprite name="tx_kuang" w={72} h={72} x={64} y={-42} scale={0.8}>
         <sprite name="tx" w={62} h={62} />
         <sprite src="ui/public#icon_yxlb_yxsp" x={24} y={24} scale={0.8} />
         <Num name="lb" ax={1} x={31} y={-23} />

@@ -104,13 +104,11 @@ export class WeaponSummon extends UIBase {
   }
 
   private forge(callState: ForgeKind, dropList: DropList): void {
-    const showResult = () =>
-      UIMgr.dispatch(
-        UIEnums.WEAPONSUMMONRESULT,
-        'WEAPONSUMMONRESULT',
-        { callState, dropList },
-        this.whileOpen(this.updateView),
-      )
+    const reset = this.whileOpen(this.updateView)
+    const showResult = () => {
+      UIMgr.dispatch(UIEnums.WEAPONSUMMONRESULT, 'WEAPONSUMMONRESULT', { callState, dropList }, reset)
+      UIMgr.ifLoadFails(UIEnums.WEAPONSUMMONRESULT, reset)
+    }
     this.info.active = this.title.active = false
     playOnce(this.forging, WeaponSummonModel.isHasOrangewWeapon(dropList) ? 'orange' : 'normal', () => {
       this.forging.node.active = false

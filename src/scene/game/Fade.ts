@@ -4,7 +4,7 @@ import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { restoreFigure } from '../effects/handlers/looks.ts'
 import { Player } from '../Player.ts'
-import { heroNode, SLOT_GAP } from './fighters.ts'
+import { heroNode, SLOT_GAP, stepAside } from './fighters.ts'
 
 /** Seconds that the colour takes to come, stays, and takes to go. */
 type Timings = readonly [rise: number, hold: number, fall: number]
@@ -69,7 +69,7 @@ export class Fade {
 function restoreHeroes(game: Game): void {
   const { left } = game._scene
   for (const [slot, id] of [...game._allrole.entries()].reverse()) {
-    const hero = heroNode(game, id) ?? standIn(left, int(id))
+    const hero = heroNode(game, id) ?? standIn(left, int(id), slot)
     stopTweens(hero)
     hero.opacity = 255
     hero.revive = hero.vo.hp
@@ -84,9 +84,10 @@ function restoreHeroes(game: Game): void {
   for (const node of left.children) if (!(node instanceof Player)) node.destroy()
 }
 
-function standIn(container: Node, roleId: number): Player {
+function standIn(container: Node, roleId: number, slot: number): Player {
   const hero = container.add(Player.create())
   hero.name = `player${roleId}`
   hero.init({ roleId, star: 1, lv: 1, camp: CampEnums.SELFCAMP })
+  stepAside(hero, slot)
   return hero
 }

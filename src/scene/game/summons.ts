@@ -76,6 +76,7 @@ export function registerClone(
   clone.vo.imagePer = share
   clone.place(host.x + offsetX, y)
   clone.lift = host.lift
+  clone.z = host.z
   host.vo.images.push(clone)
   SceneModel.fenShenData[name] ??= []
   if (SceneModel.fenShenData[name].length >= most) clearClone(undefined, name)

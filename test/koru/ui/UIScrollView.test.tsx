@@ -88,6 +88,7 @@ test.each<Props>([
     }
     finger.lift()
     for (let i = 0; i < 6; i++) {
+      few.setDataList(rows(100))
       frames(10)
       compare(`a fling by ${by}`)
     }
@@ -141,6 +142,18 @@ test('a tap reaches the record that is seen there, and a flush keeps the cells i
   tap(column)
   expect(tapped).toEqual(['row 21!'])
   expect(seen(column).every(cell => cell.includes('!'))).toBe(true)
+})
+
+test('new records leave each row in its cell, so that a tap which they interrupt still counts', () => {
+  const column = open({ type: 'VERTICAL' })
+  column.node.need('', ScrollView).scrollTo({ y: 245 })
+  const tapped: string[] = []
+  for (const node of column.content.children) node.on('click', () => tapped.push(node.need('text', Label).text))
+  const finger = press(column)
+  column.setDataList(rows(50, 'new'))
+  frames(1)
+  finger.lift()
+  expect(tapped).toEqual(['new 4'])
 })
 
 test('short lists stand in the middle, empty ones have no cells, and a longer one begins where the last was', () => {

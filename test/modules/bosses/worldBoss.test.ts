@@ -177,8 +177,13 @@ describe('the stage turns before the eyes of the player', () => {
 
   test('it ends at midnight, the true form comes at 5, is sealed, and the next week begins anew', async () => {
     await enter({ day: 3 })
+    await game.tap(at('UI_bottom/btnBuff'))
     await passHour(24)
-    expect([client.read(at('UI_top/time')), client.node(FIGHT).active]).toEqual(['已结束', false])
+    expect([client.read(at('UI_top/time')), client.node(FIGHT).active, UIMgr.isShow(BUFF)]).toEqual([
+      '已结束',
+      false,
+      false,
+    ])
     await expect(game.ask(13652, { bossId: 53611 })).rejects.toThrow('本阶段已经结束')
     await passHour(5)
     expect(boss()).toEqual([true, '相柳真身', true])

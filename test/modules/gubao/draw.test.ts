@@ -93,6 +93,22 @@ test('a free draw that was repeated after its window was reopened is no longer o
   expect([game.server.asked(12902).length, client.node(`${SINGLE}/lb_free`).active]).toEqual([2, false])
 })
 
+test('yesterday’s draws don’t count any more while the new day’s counters are on their way', async () => {
+  await loginWith({}, { [TICKET]: 5 })
+  await game.ask(12902)
+  await game.open(GUBAOCALL)
+  const asksForTicket = () => client.node(`${SINGLE}/xiaohao`).active
+  expect(asksForTicket()).toBe(true)
+  UIMgr.hide(GUBAOCALL)
+  await game.skipTo(SceneModel.getNextRefreshTime(5) + 1)
+  const arrive = game.server.hold(12901)
+  await game.open(GUBAOCALL)
+  expect(asksForTicket()).toBe(false)
+  arrive()
+  await game.pass(0.1)
+  expect(client.sees('免费次数：1')).toBe(true)
+})
+
 test('without the day’s counters a tap draws nothing, but asks for them again', async () => {
   await loginWith({}, { [TICKET]: 10 })
   game.server.refuse(12901)

@@ -1,10 +1,13 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test } from 'vitest'
+import { assets, sources } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { ChatNews } from '#managers/chat/news.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { tellWorld } from '#server/kit.ts'
+import { reachable } from '#src/dev/nodes.ts'
+import { useSources } from '#src/sources.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
@@ -25,10 +28,16 @@ const lineCount = () => ChatMgr.chats[1]?.length ?? 0
 const isTold = (known: number) => client.sees('请来了') || lineCount() > known
 const isThere = (path: string) => UIMgr.isShow(path.split(':')[0]!) && client.node(path).activeInTree
 
-test('what a player has drawn is told once he has seen it, though the news comes before the reply', async () => {
+afterEach(useSources)
+
+async function login(): Promise<void> {
   await game.login({ grown: true, items: { 5: 10, 223: 5, 222: 10, 237: 10, 4: 20_000 } }, { main: true })
   SceneModel.summonWishCallConfirmTip = SceneModel.isShowTipWish = false
   await game.pass(CHAT_OPENS)
+}
+
+test('what a player has drawn is told once he has seen it, though the news comes before the reply', async () => {
+  await login()
   for (const [button, request, end] of draws) {
     const [screen] = button.split(':') as [typeof UIEnums.SUMMON]
     await game.open(screen)
@@ -54,3 +63,23 @@ test('what a player has drawn is told once he has seen it, though the news comes
     await game.pass(20)
   }
 })
+
+test.each(draws)(
+  'a draw by %s whose results fail to load is told all the same, and the next one can follow',
+  async (...draw) => {
+    const [button, , end] = draw
+    await login()
+    await game.open(button.split(':')[0] as typeof UIEnums.SUMMON)
+    const lost = [end.split(':')[0], NEWHEROTIP, GETGUBAOTIP, NEWWEAPONTIP]
+    for (const held of lost.map(id => assets.get('prefab', id!))) if (held) assets.release(held)
+    const { prefab } = sources
+    sources.prefab = path => (lost.includes(path) ? Promise.reject(new Error('offline')) : prefab?.(path))
+    const known = lineCount()
+    client.tap(button)
+    await game.edit(player => tellWorld(player, ChatNews.HEROES, { rIdList: [1001] }))
+    await game.pass(30)
+    expect(lineCount()).toBeGreaterThan(known)
+    expect(() => reachable(button)).not.toThrow()
+    game.takeWarnings()
+  },
+)

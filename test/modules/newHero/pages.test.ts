@@ -38,12 +38,13 @@ test('a sold-out pack and goods that are paid show at once', async () => {
   game.expectInSync()
 })
 
-test('the shop closes with the event and leaves the way to the other pages', async () => {
+test('at the end of a run the shop stays on its page for the next one, and closes where it is a window', async () => {
   await game.login(PLAYER)
   await game.open(HUB)
   await game.tap(`${HUB}:btnShop`)
+  await game.open(UIEnums.NEWHEROACTYSHOP)
   await game.skipTo(game.now + 7 * DAY_MS)
-  expect(client.node(`${PAGES}:actyLayer`).children).toEqual([])
+  expect([UIMgr.isShow(UIEnums.NEWHEROACTYSHOP), client.node(`${PAGES}:actyLayer`).children.length]).toEqual([false, 1])
   await game.tap(client.cells(`${PAGES}:menuGroup/scrollView`)[0]!)
   expect(client.node(`${PAGES}:actyLayer`).children).toHaveLength(1)
   await game.tap(`${PAGES}:title/btn_common_back`)

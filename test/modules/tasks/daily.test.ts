@@ -101,4 +101,11 @@ test("the guild's tab is for members; a milestone is claimed by its id, the task
   // the login of the day has brought 15 more
   expect(text(daily('xianmeng'), 'info/lb_yue')).toBe('115')
   game.expectInSync()
+
+  const hasClaimed = () => rows('xianmeng/scrollView').some(row => row.need('geted').active)
+  expect(hasClaimed()).toBe(true)
+  await game.skipTo(game.now + DAY_MS)
+  MsgMgr.emit('GAMEDAYREADY')
+  await game.pass(0.5)
+  expect(hasClaimed()).toBe(false)
 })

@@ -110,6 +110,6 @@ export const bust: Painter = (ctx, width, height, { text = '' }) => {
 
 /** A beast at rest; `variant` picks the cut-out. */
 export const likeness: Painter = (ctx, width, height, { text = '', variant = 0 }) => {
-  const box = cutOutsOf(painted(text).doll)[variant]
+  const box = cutOutsOf(painted(text).doll, text)[variant]
   if (box) within(ctx, width, height, box, () => drawAtRest(ctx, text))
 }
