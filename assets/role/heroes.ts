@@ -218,6 +218,7 @@ export const heroes: Readonly<Record<string, Role>> = {
     emblem: ['#4a4a58', 'charm'],
     holds: 'staff',
     artifact: [118, 182, 82],
+    card: [46, -6, 128, 128],
     hat: 'tallHat',
     ranged: true,
     dress: { woman: false, style: 1, robe: '#eceae4', trim: '#2b2521', hair: '#231d1c', skin: '#e8ecec' },

@@ -50,7 +50,7 @@ const ofMainLine: Readonly<Record<string, Role>> = {
   ),
   hujiao: snake(1.1, ['#d9983c', '#2f4450'], { head: 'fins+skull+brow' }),
   wuzhiqi: person(1.12, ['#3f8a8f', '#f0d48a', '#2b2521', '#f4f0e6'], 'fur', 'spear', {
-    head: 'ape',
+    head: 'whiteRuff+apeFace+goldenEyes',
     weapon: 'staff',
     cape: 'sash',
   }),

@@ -17,6 +17,10 @@ const petals = (under: Stuff, over: Stuff): Shapes => [
   ['wood', 'M99 150H109L112 190L104 186L96 190Z'],
 ]
 
+/** Shaggy hair all around the head. */
+const RUFF =
+  'M70 108L60 100L66 90L54 84L64 74L54 62L68 56L64 42L80 44L84 30L96 38L106 26L114 37L128 30L130 44L144 44L140 58L150 68L142 76L146 90L134 96L130 110Z'
+
 /** What single heroes are known by, in the drawing of the doll "person". */
 export const costumes: Readonly<Record<string, Shapes>> = {
   // On the head, or in its place
@@ -64,12 +68,8 @@ export const costumes: Readonly<Record<string, Shapes>> = {
     ['#a8ff9a', 'M95 81Q102 79 108 86Q100 88 95 81ZM119.6 86Q125 79 129.6 80.6Q127 87 119.6 86Z'],
     ['mark', 'M106 98Q114 95 122 97L121.6 99Q114 97 106.6 100Z'],
   ],
-  ruff: [
-    [
-      'robe',
-      'M70 108L60 100L66 90L54 84L64 74L54 62L68 56L64 42L80 44L84 30L96 38L106 26L114 37L128 30L130 44L144 44L140 58L150 68L142 76L146 90L134 96L130 110Z',
-    ],
-  ],
+  ruff: [['robe', RUFF]],
+  whiteRuff: [['white', RUFF]],
   loops: [
     ['hair', 'M86 46Q64 22 82 12Q104 6 106 44ZM93 36Q96 20 88 18Q80 22 93 36Z'],
     ['hair', 'M102 44Q102 8 122 10Q142 18 118 48ZM113 36Q128 22 121 17Q112 18 113 36Z'],

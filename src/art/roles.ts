@@ -1,3 +1,4 @@
+import { creatures } from '#assets/role/creatures.ts'
 import { heroes } from '#assets/role/heroes.ts'
 import type { SpineData } from '#engine'
 import { Actor } from './acting.ts'
@@ -47,7 +48,8 @@ export function roleAt(path: string): SpineData {
   const { doll: kind = 'person', size = 1, ranged = false } = role
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
-  const isLarge = big || (size >= LARGE_SIZE[kind] && !(name in heroes))
+  // the player's own creatures look like their cards wherever they stand
+  const isLarge = big || name in creatures || (size >= LARGE_SIZE[kind] && !(name in heroes))
   const height = big ? PORTRAIT : HERO * size
   const limbs = limbsOf(role, dressOf(seed), seed)
   const closeUp = { limbs: withAllLimbs(doll, limbs), large: name }

@@ -2,7 +2,7 @@ import { Http } from '#koru/net/Http.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Clock } from '../render/Clock.ts'
 import { pools } from '../render/Pool.ts'
-import { picturesLoaded } from '../render/pictures.ts'
+import { picturesAreComing, picturesLoaded } from '../render/pictures.ts'
 import { casesOf, playCase } from './cases.ts'
 import type { Shot } from './contract.ts'
 import { enter } from './enter.ts'
@@ -36,12 +36,14 @@ async function leaveGuild(): Promise<void> {
   await quiet()
 }
 
-/** The first drawing asks for fonts and pictures, the second one has them. */
+/** The first drawing asks for fonts and pictures, the next one has them, unless the screen was painted anew meanwhile. */
 export async function draw(clock: Clock): Promise<void> {
   clock.step(0)
   await document.fonts.ready
-  await picturesLoaded()
-  clock.step(0)
+  do {
+    await picturesLoaded()
+    clock.step(0)
+  } while (picturesAreComing())
 }
 
 export const textureCount = (): number => pools.size

@@ -1,11 +1,12 @@
 import { ImageSource, Texture } from 'pixi.js'
 import { paint } from '#art/paint/index.ts'
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { isFine, largeFigures } from '#art/paint/largeFigures.ts'
 import { log, type SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
 import { Pool } from './Pool.ts'
 import { type Canvas2d, dotsFor, type Paint, type Print, print } from './prints.ts'
+import { printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
 /** A picture file; the texture is there once it is loaded. */
@@ -25,9 +26,12 @@ export interface Picture {
 const MAX_UNUSED_SECONDS = 10
 const files = new Pool<File>(file => file.texture?.destroy(true), MAX_UNUSED_SECONDS)
 const looks = new Pool<Print>(look => look.end(), MAX_UNUSED_SECONDS)
+const slowLooks = new Pool<SlowPrint<Print>>(look => look.end(), MAX_UNUSED_SECONDS)
 const loading = new Set<Promise<void>>()
 
-/** Waits for the files that are on their way. */
+export const picturesAreComing = (): boolean => loading.size > 0
+
+/** Waits for the files that are on their way, and for pictures that are painted in turn. */
 export async function picturesLoaded(): Promise<void> {
   await Promise.all([...loading, largeFigures.settled()])
 }
@@ -41,9 +45,26 @@ function load(address: string): File {
   }
   const fail = (cause: unknown) => log.error(`the picture "${address}" could not be loaded`, cause)
   const file: File = { image, texture: undefined, loading: image.decode().then(arrive).catch(fail) }
-  loading.add(file.loading)
-  void file.loading.then(() => loading.delete(file.loading))
+  waitFor(file.loading)
   return file
+}
+
+function waitFor(promise: Promise<void>): void {
+  loading.add(promise)
+  void promise.finally(() => loading.delete(promise))
+}
+
+/** A picture that is painted in turn; the view is drawn again when it is there. */
+function slowPictureFor(view: View, key: string, make: () => Print): Print | undefined {
+  const slow = view.hold(
+    slowLooks.take(key, () => {
+      const made = printInTurn(make)
+      waitFor(made.painting)
+      return made
+    }),
+  )
+  if (!slow.print) void slow.painting.then(() => change(view.node, Change.content))
+  return slow.print
 }
 
 /** The file of a frame, if it is here; else the view is drawn again when it comes. */
@@ -64,12 +85,13 @@ export function paintFrame({ src, look, width, height }: SpriteFrame, context: C
   }
 }
 
-/** What a view needs to show a frame, so many times larger than it is; `undefined` until its file is here. */
+/** What a view needs to show a frame, so many times larger than it is; `undefined` until it is loaded or painted. */
 export function pictureFor(view: View, frame: SpriteFrame, stretch = 1): Picture | undefined {
   const { src, width, height, region } = frame
   if (!frame.file) {
     const dots = dotsFor(view.node, stretch)
     const make = () => print(width, height, dots, context => paintFrame(frame, context))
+    if (frame.look && isFine(frame.look)) return slowPictureFor(view, `${src} ${dots}`, make)
     return view.hold(looks.take(`${src} ${dots}`, make))
   }
   const file = fileFor(view, frame.file)

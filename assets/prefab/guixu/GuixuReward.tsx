@@ -12,8 +12,8 @@ const pagoda = (
     <node name="head" x={-72} y={-20} w={44} h={44} mask={{ shape: 'ellipse' }}>
       <sprite name="icon" w={44} h={44} />
     </node>
-    <sprite name="reward" src="icon/Item_37_xiao" x={-28} y={-20}>
-      <RedDot of={[36, 36]} active />
+    <sprite name="reward" src="icon/Item_37_xiao" w={46} h={46} x={-26} y={-18}>
+      <RedDot of={[58, 50]} active />
     </sprite>
     <sprite name="claimed" src="ui/public#bq_common_yilingqu" scale={0.8} x={20} />
   </sprite>

@@ -1,4 +1,6 @@
 import { heroes } from '#assets/role/heroes.ts'
+import { people } from '#assets/role/people.ts'
+import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import * as small from './figure.ts'
@@ -59,12 +61,19 @@ export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...bo
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)
 
-/** The head of a hero is drawn as simply as he is in a fight; monsters and creatures look out of theirs in full. */
+/** Heroes and players have simple heads, like the fighters; monsters and creatures look out of theirs in full. */
+const isSimpleHead = (name: string) => name in heroes || name in people
+
 export const bust: Painter = (ctx, width, height, look) => {
-  const isHero = (look.text ?? '') in heroes
-  const draw = isHero ? small.bust : (take()?.bust ?? small.bust)
+  const draw = isSimpleHead(look.text ?? '') ? small.bust : (take()?.bust ?? small.bust)
   draw(ctx, width, height, look)
 }
+
+const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness'])
+
+/** Whether somebody's picture is drawn as finely as a large figure. That takes ten times as long as a panel or an icon. */
+export const isFine = ({ kind, text = '' }: Look): boolean =>
+  FINE_KINDS.has(kind) || (kind === 'bust' && !isSimpleHead(text))
 
 /** A creature on its card, or its head. */
 export const likeness: Painter = (...box) => (take()?.likeness ?? small.likeness)(...box)

@@ -17,7 +17,7 @@ export function HeroCell(props: NodeProps): Piece {
   return (
     <node w={116} h={158} button={{ zoom: 0.96 }} {...props}>
       <sprite name="dk_yxlb_yxkp1" {...CARD} />
-      <sprite name="img" w={102} h={138} />
+      <sprite name="img" w={110} h={110} y={14} />
       <sprite src={art('dk_buzhen_kadi')} w={102} h={56} y={-41} />
       <sprite name="dk_yxlb_yxkp2" {...CARD} />
       <sprite name="job" x={-37} y={55} scale={0.85} />
