@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DAY_MS, HOUR_MS, SECOND_MS } from '#koru/utils/time.ts'
-import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -9,6 +8,7 @@ import { currentSeason } from '#server/clock.ts'
 import type { Player } from '#server/Player.ts'
 import { casesOf } from '#src/dev/cases.ts'
 import { game } from '#test/game.ts'
+import { useUpDay } from '#test/staysTrue/newDay.ts'
 import { openCase } from '#test/staysTrue/Replay.ts'
 
 // An open window follows each turn of its event: it then reads as if it had just been opened.
@@ -50,23 +50,12 @@ const dailyOffers = [
   ['prefab/ActivityTreasureHunting/ActivityTreasureHuntingTask', 'open'],
   ['prefab/activityworldboss/ActivityWorldBossTask', 'new'],
   ['prefab/summon/Chouka', 'normal'],
+  ['prefab/public/ItemWay', 'ticket'],
+  ['prefab/public/ItemWay2', 'stamina'],
 ] as const
 
 test.each(dailyOffers)('%s offers anew what a day gives, after an ordinary 05:00', async (id, name) => {
-  const before = (player: Player) => {
-    for (const { records, rows } of player.turn.features.flatMap(feature => feature.tasks?.(player) ?? [])) {
-      for (const [task, record] of Object.entries(records)) {
-        const row = rows[task]
-        if (row) Object.assign(record, { progress: DBMgr.getTaskProNeed(row), state: true })
-      }
-    }
-    player.info.freeRecallNum = 0
-    const goods = Object.values(DBMgr.data.activityShopDB)
-    player.info.activityShopBuyMap = Object.fromEntries(
-      goods.map(({ id, limitQuantity }) => [id, { id, buyNum: limitQuantity }]),
-    )
-  }
-  expect(await differencesAfter(id, name, { at: nextDay, before })).toEqual([])
+  expect(await differencesAfter(id, name, { at: nextDay, before: useUpDay })).toEqual([])
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { DBMgr } from '#managers/DBMgr.ts'
 import { PackQuota } from '#modules/pay/packRules.ts'
-import { isLimited } from '#modules/shop/rules.ts'
+import { isLimited, Limit } from '#modules/shop/rules.ts'
 import { periodStart } from '#server/clock.ts'
 import type { Player } from '#server/Player.ts'
 
@@ -67,7 +67,8 @@ function buyGoods(player: Player): void {
     [DBMgr.data.activityShopDB, info.activityShopBuyMap],
   ] as const) {
     for (const offer of Object.values(rows)) {
-      if (isLimited(offer)) purchases[offer.id] = { id: offer.id, buyNum: offer.limitQuantity }
+      if (isLimited(offer) && offer.limitType !== Limit.LIFETIME)
+        purchases[offer.id] = { id: offer.id, buyNum: offer.limitQuantity }
     }
   }
   for (const { id, quotaType, number } of Object.values(DBMgr.data.packageDB)) {

@@ -151,6 +151,19 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     reason: 'The players before the boss talk on only while somebody watches.',
   },
   {
+    id: 'prefab/Arena/Arena',
+    event: LATE_REPLY,
+    place: /\/own\/(attack|defence)\/power: /,
+    reason:
+      'The reply opens the formation editor, which gives each hero the skill that he lacks. The new power comes with the next rivals.',
+  },
+  {
+    id: 'prefab/tips/VoucherTip',
+    event: /ten minutes/,
+    place: /\/btn_common_zi: /,
+    reason: 'Who has begun to pay may start again after some seconds; for the fresh window he has only just begun.',
+  },
+  {
     id: 'prefab/public/quickUseItem',
     event: /in hand|two weeks/,
     place: CLOSES,

@@ -48,7 +48,9 @@ export default [
     name: 'more places',
     player,
     open: inGuild(() => {
-      UserModel.instance.guildSkillMap = { 2: { activate: 1, schedule: 80 }, 8: { activate: 0, schedule: 20 } }
+      const user = UserModel.instance
+      const skills = { 2: { activate: 1, schedule: 80 }, 8: { activate: 0, schedule: 20 } }
+      user.guildSkillMap = { ...user.guildSkillMap, ...skills }
       open()
     }),
     // 22 of its level and 2 of the one skill that is complete

@@ -31,6 +31,11 @@ export class ItemOffer extends Component {
   wasOrdered = false
   private readonly gift = this.need('giftBag')
   private readonly card = this.need('monthCard')
+  private order = (): void => {}
+
+  override onLoad(): void {
+    for (const kind of [this.gift, this.card]) onRequestTap(kind.need('btnBuy'), () => this.order())
+  }
 
   show({ goodieBagType: kind, goodieBagID: id }: Answer<15420>): void {
     this.node.active = kind > 0
@@ -64,7 +69,7 @@ export class ItemOffer extends Component {
     gift.need('tag/group/numLbl', Label).text = row.label
     gift.need('descLbl', Label).text = row.name
     showMoneyPrice(gift.need('btnBuy'), recharge)
-    onRequestTap(gift.need('btnBuy'), order)
+    this.order = order
   }
 
   private showMonthCard(cardId: number): void {
@@ -77,7 +82,7 @@ export class ItemOffer extends Component {
     GameTool.updateItems(card.need('wupin2'), row.reward)
     showDiscountPrice(card.need('btnBuy'), row.condition, discount)
     const params = { activityId: MONTH_CARDS, cardId, itemId: discount?.itemId ?? 0 }
-    onRequestTap(card.need('btnBuy'), () => Http.send(13627, params, this.pay))
+    this.order = () => Http.send(13627, params, this.pay)
   }
 
   /** Whoever has closed the window by then has thought better of it. */

@@ -28,10 +28,10 @@ export class ItemWay extends UIBase {
   protected override layer = Layer.MAIN
   private readonly info = this.need('group/info')
   private readonly offer = this.need('group/actys', ItemOffer)
-  private readonly ways = new BoundRows<Way>(this.info.need('scrollview/view/content'), (row, way) =>
+  private readonly rows = new BoundRows<Way>(this.info.need('scrollview/view/content'), (row, way) =>
     this.bindWay(row, way),
   )
-  private item: Item | undefined
+  private item!: Item
 
   override init(): void {
     this.popup = Entrance.ZOOM
@@ -42,37 +42,36 @@ export class ItemWay extends UIBase {
   }
 
   private showSources(id: Num): boolean {
-    this.item = DBMgr.row('itemsDB', id)
-    if (!this.item) return false
+    const item = DBMgr.row('itemsDB', id)
+    if (!item) return false
+    this.item = item
     this.need('huobi').x += edgeShift()
     this.flushData()
-    if (this.item.goodieBagType?.length) this.request(15420, { itemId: this.item.id }, reply => this.offer.show(reply))
     return true
   }
 
-  /** A new day brings back what was sold out, and opens and closes activities. */
+  /** A new day brings goods and offers that were sold out. */
   override flushData(): void {
     const { info, item } = this
-    if (!item) return
-    const desc = info.need('labView/view/content/lb_3', Label)
     showItemHead(item, {
       holder: info.need('wupin'),
       name: info.need('lb_2', Label),
       owned: info.need('lb_4', Label),
-      desc,
+      desc: info.need('labView/view/content/lb_3', Label),
     })
-    if (item.id === ItemEnums.CHOUKA) this.showCurrency(item.id)
+    if (item.id === ItemEnums.CHOUKA) this.showCurrency()
     const ways = waysOf(item).sort((a, b) => Number(isOpen(b)) - Number(isOpen(a)))
-    this.ways.fill(ways, showWay)
+    this.rows.fill(ways, showWay)
     info.need('nothing').active = ways.length === 0
+    if (item.goodieBagType?.length) this.request(15420, { itemId: item.id }, reply => this.offer.show(reply))
   }
 
-  private showCurrency(item: number): void {
+  private showCurrency(): void {
     const bar = this.need('huobi')
     bar.active = true
-    bar.need('icon2', Sprite).src = smallIconOf(item)
+    bar.need('icon2', Sprite).src = smallIconOf(this.item.id)
     bar.need('label1', Label).text = UserModel.instance.gold
-    bar.need('label2', Label).text = UserModel.instance.getItemNumFormat(item)
+    bar.need('label2', Label).text = UserModel.instance.getItemNumFormat(this.item.id)
   }
 
   private bindWay(row: Node, way: () => Way): void {
@@ -82,7 +81,7 @@ export class ItemWay extends UIBase {
       UserModel.instance.itemWay(way().id)
     })
     this.tap(row.need('btnBuy1'), () => {
-      const { id, price, left } = shopOffer(way())
+      const { id, left, price } = shopOffer(way())
       this.hide()
       if (TipMgr.checkItem(...price)) TipMgr.buyItem(0, id, left)
     })

@@ -74,6 +74,7 @@ export class ItemWay2 extends UIBase {
     })
   }
 
+  /** A new day brings goods that were sold out. */
   override flushData(): void {
     this.updateView()
   }
