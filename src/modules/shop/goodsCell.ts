@@ -1,3 +1,4 @@
+import { Countdown } from '#common/Countdown.ts'
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
 import { Label, type Node, Sprite } from '#engine'
@@ -45,7 +46,14 @@ export function showGoods(cell: Node, goods: Goods): void {
   cell.need('lockImg').active = !reached
   cell.need('out').active = soldOut
   cell.need('price').active = showsPrice
-  cell.need('time', Label).text = showsPrice ? '' : reached ? resetText(goods.limitType) : levelText(goods)
+  const time = cell.need('time')
+  if (soldOut && !showsPrice) {
+    const format = () => resetText(goods.limitType)
+    Countdown.start(time, nextReset(goods.limitType, UserModel.instance.servertime), { format })
+  } else {
+    Countdown.stop(time)
+    time.need('', Label).text = reached ? '' : levelText(goods)
+  }
 }
 
 function limitText(goods: Goods): string {
