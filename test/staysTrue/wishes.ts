@@ -181,6 +181,38 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/(pro|scrollView|wu)\b/,
     reason: 'Somebody has applied meanwhile.',
   },
+  {
+    id: 'prefab/chat/chat',
+    event: /two weeks/,
+    place: /\/cebian\/num\b|\/UIScrollView: scrolled/,
+    reason: 'It counts what others have written in the world since it was opened, and follows it.',
+  },
+  ...['prefab/summon/SummonResult', 'prefab/NewHeroActy/NewHeroActySummonResult'].map(id => ({
+    id,
+    sample: 'ten',
+    event: /two weeks/,
+    place: /^- /,
+    reason: 'Its ten cards turn one after the other, for longer than a fresh window is given.',
+  })),
+  ...['SageChallengeRecord', 'SageInherit'].map(name => ({
+    id: `prefab/sage/${name}`,
+    event: /two weeks/,
+    place: /\/scrollview\//,
+    reason: 'Others challenge the seats all day; who looks at the list gets it anew when the tab wakes.',
+  })),
+  {
+    id: 'prefab/creatur/CreaturGatherInfos',
+    sample: 'robbing',
+    event: /two weeks/,
+    place: CLOSES,
+    reason: 'It closes when the gathering is over; the old message opens it again.',
+  },
+  {
+    id: 'prefab/Guild/GuildDuelTip',
+    event: /two weeks/,
+    place: CLOSES,
+    reason: 'The duel opens in its place when it begins.',
+  },
 ]
 
 /** In hand a window is held against the same one and not against a fresh one, so that only its own wishes count. */
