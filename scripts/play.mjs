@@ -14,8 +14,8 @@ import { broken, holdClock, newPage, serveClient } from './client.mjs'
  * @typedef {import('./client.mjs').Screen} Screen
  */
 
-/** Seconds that the page's timers and its frames move in turn; a window's entrance is over after two of these. */
-const SLICE = 0.25
+/** Seconds after which the entrance of a window is over. */
+const ENTRANCE = 0.5
 
 /**
  * Builds the client, runs the script in it, prints the page's errors and warnings, and ends all that it started.
@@ -70,14 +70,14 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
     async tap(path) {
       const at = await page.evaluate(to => window.__game?.aim(to), path)
       if (at) await page.mouse.click(at.x, at.y)
-      await game.pass(2 * SLICE)
+      await game.pass(ENTRANCE)
     },
 
     /** Clicks where story or tutorial lead, if they do, and lets a moment pass. Answers whether the tutorial goes on. */
     async follow() {
       const { at, isOver } = (await page.evaluate(() => window.__game?.lead())) ?? {}
       if (at) await page.mouse.click(at.x, at.y)
-      await game.pass(2 * SLICE)
+      await game.pass(ENTRANCE)
       return !isOver
     },
 
@@ -85,14 +85,14 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
      * @param {Parameters<import('#src/dev/contract.ts').GameHook['open']>} message */
     async open(...message) {
       await page.evaluate(`window.__game.open(...${JSON.stringify(message)})`)
-      await game.pass(2 * SLICE)
+      await game.pass(ENTRANCE)
     },
 
     /** Starts a fight, of the main line unless the order says otherwise; the curtain is still down afterwards.
      * @param {import('#src/dev/fights.ts').FightOrder} [order] */
     async fight(order = {}) {
       await page.evaluate(`window.__game.fight(${JSON.stringify(order)})`)
-      await game.pass(SLICE)
+      await game.pass(0.25)
     },
     /** All texts in a node; nothing where it can't be seen.
      * @param {string} path */
@@ -105,6 +105,6 @@ export async function enterGame(browser, address, setup = {}, screen = {}) {
       await page.screenshot({ path })
     },
   }
-  await game.pass(2 * SLICE)
+  await game.pass(ENTRANCE)
   return game
 }

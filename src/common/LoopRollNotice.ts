@@ -59,10 +59,11 @@ export class LoopRollNotice extends Component {
 
   override update(dt: number): void {
     for (const entry of this.ring) if (!entry.stat && entry.intervalTime > 0) entry.intervalTime -= dt
+    if (!this.running && !this.ring.length) return
     const mayRun = mayLinesRun()
     // the text rests while its bar is away
     this.rollNotice.active = this.running && mayRun
-    if (this.running || !this.ring.length || !mayRun) return
+    if (this.running || !mayRun) return
     if (this.lookTime > 0) {
       this.lookTime -= dt
       return

@@ -127,8 +127,7 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
   flush(): void {
     if (!this.#cells.length) return
     this.#measure()
-    if (this.#plan.cells(this.MC) === this.#cells.length) this.#redraw()
-    else this.#build()
+    this.#build()
   }
 
   // --- places
@@ -236,12 +235,11 @@ export class UIScrollView<T = unknown> extends Component implements ListShape {
       cell.active = true
       cell.anchor(0.5, 0.5)
     }
-    if (isRefresh) this.#redraw()
-    else this.#show(this.#around(this.#plan.central(this.#scrolled)))
-  }
-
-  /** Each cell keeps its index, and with it what the player is doing there. */
-  #redraw(): void {
+    if (!isRefresh) {
+      this.#show(this.#around(this.#plan.central(this.#scrolled)))
+      return
+    }
+    // each cell keeps its index, and with it what the player is doing there
     this.#first = Math.min(this.#first, this.length - this.#cells.length)
     this.#draw()
     this.#update()

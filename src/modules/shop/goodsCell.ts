@@ -48,8 +48,8 @@ export function showGoods(cell: Node, goods: Goods): void {
   cell.need('price').active = showsPrice
   const time = cell.need('time')
   if (soldOut && !showsPrice) {
-    const format = () => resetText(goods.limitType)
-    Countdown.start(time, nextReset(goods.limitType, UserModel.instance.servertime), { format })
+    const reset = nextReset(goods.limitType, UserModel.instance.servertime)
+    Countdown.start(time, reset, { format: () => resetText(reset) })
   } else {
     Countdown.stop(time)
     time.need('', Label).text = reached ? '' : levelText(goods)
@@ -84,9 +84,8 @@ export function nextReset(limitType: number, now: number): number {
   return reset.getTime()
 }
 
-function resetText(limitType: number): string {
-  const now = UserModel.instance.servertime
-  const left = nextReset(limitType, now) - now
+function resetText(reset: number): string {
+  const left = reset - UserModel.instance.servertime
   if (left >= DAY_MS) return Math.floor(left / DAY_MS) + DBMgr.getLang(1221 /* 天后补货 */)
   if (left >= HOUR_MS) return Math.floor(left / HOUR_MS) + DBMgr.getLang(1222 /* 小时后补货 */)
   return Math.floor(left / MINUTE_MS) + DBMgr.getLang(1556 /* 分钟后补货 */)

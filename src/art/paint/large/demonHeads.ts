@@ -25,7 +25,7 @@ export const glare = (dye: string): readonly Layer[] =>
   )
 
 /** Muscles that draw down over the eyes. */
-export const scowl: readonly Layer[] = onBothSides(
+const scowl: readonly Layer[] = onBothSides(
   form(
     'skin',
     'M-12.6 -13C-6 -17 5 -12.4 11 -3.4C11.8 -0.4 9.4 1.4 7.2 -0.2C0 -7.4 -6 -8.8 -11.4 -7.6C-14 -9 -14 -12 -12.6 -13Z',

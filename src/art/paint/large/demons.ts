@@ -1,7 +1,6 @@
 import { farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
 import { beastHeads as b } from './beastHeads.ts'
-import { beings } from './beings.ts'
 import { demonArms, leaning } from './demonArms.ts'
 import { helmetWings, risingHair, snakeInMouth, tigerTeeth } from './demonFaces.ts'
 import { demonHeads as d } from './demonHeads.ts'
@@ -20,7 +19,7 @@ import {
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
-import { armoured, type Figure, gowned, light, robed, silken } from './outfits.ts'
+import { armoured, type Figure, gowned, light, robed, serpentine, silken } from './outfits.ts'
 import { stitched } from './patterns.ts'
 import { type Layer, placed, shine } from './pen.ts'
 import { gauze, skirts } from './skirts.ts'
@@ -84,9 +83,7 @@ export const demons: Readonly<Record<string, Figure>> = {
     dyes: { steel: '#4f86a8', trim: '#3f9aa8', sash: '#c8402c', hair: '#c8341f', skin: '#e0ae8a' },
     limbs: {
       ...armoured,
-      leg: [],
-      farLeg: [],
-      skirt: beings.serpent,
+      ...serpentine,
       mane: h.long,
       cape: backs.cape,
       weapon: weapons.trident,

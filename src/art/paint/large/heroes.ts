@@ -6,7 +6,7 @@ import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { farLegs, legs } from './legs.ts'
-import { armoured, type Figure, gowned, type Limbs, light, robed, silken } from './outfits.ts'
+import { armoured, type Figure, gowned, type Limbs, light, robed, serpentine, silken } from './outfits.ts'
 import { type Motif, stitched } from './patterns.ts'
 import { form, type Layer, shine, stroke } from './pen.ts'
 import { gauze, skirts } from './skirts.ts'
@@ -282,9 +282,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
     dyes: { scarf: '#f2d38a', sash: '#b8452f' },
     limbs: {
       ...silken,
-      leg: [],
-      farLeg: [],
-      skirt: beings.serpent,
+      ...serpentine,
       cape: backs.scarf,
       mane: h.long,
       weapon: tools.fiveStone,

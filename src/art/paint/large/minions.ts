@@ -9,7 +9,7 @@ import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
 import { barked, furred, stony } from './hides.ts'
-import { armoured, type Figure, light, robed, silken } from './outfits.ts'
+import { armoured, type Figure, light, robed, serpentine, silken } from './outfits.ts'
 import { bead, form, type Layer, shine, stroke } from './pen.ts'
 import { skirts } from './skirts.ts'
 import { earFin, spiritHeads as s, spellPaper } from './spiritHeads.ts'
@@ -54,9 +54,7 @@ export const minions: Readonly<Record<string, Figure>> = {
     dyes: { under: '#ffffff', sash: '#3fa89a', scarf: '#d8f0f0' },
     limbs: {
       ...silken,
-      leg: [],
-      farLeg: [],
-      skirt: beings.serpent,
+      ...serpentine,
       cape: backs.scarf,
       mane: h.long,
       weapon: tools.moon,

@@ -1,6 +1,7 @@
 import { armourTorso, farPauldron, farVambrace, pauldron, tassets, vambrace } from './armour.ts'
 import { arms, farArms, farForearms, forearms } from './arms.ts'
 import { backs } from './backs.ts'
+import { beings } from './beings.ts'
 import { farLegs, legs } from './legs.ts'
 import type { Dyes, Layer } from './pen.ts'
 import { skirts } from './skirts.ts'
@@ -39,6 +40,8 @@ export const armoured: Limbs = {
   elbow: [...forearms.sleeved, ...vambrace],
   cape: backs.cape,
 }
+/** A serpent's body in place of legs. */
+export const serpentine: Limbs = { leg: [], farLeg: [], skirt: beings.serpent }
 /** Dressed for work or the hunt. */
 export const light: Limbs = {
   farLeg: farLegs.boots,

@@ -3,7 +3,7 @@ import { beings } from './beings.ts'
 import { eyes, features as f } from './faces.ts'
 import { hairstyles as h } from './hair.ts'
 import { headgear as g } from './headgear.ts'
-import { type Layer, placed } from './pen.ts'
+import type { Layer } from './pen.ts'
 import { tools } from './tools.ts'
 import { weapons } from './weapons.ts'
 
@@ -41,10 +41,3 @@ export const people: Readonly<Record<string, readonly Layer[]>> = {
   umbrella: tools.umbrella,
   streamers: tools.mourningStaff,
 }
-
-/** The middle of a head in the drawing of people. */
-const MIDDLE = [108, 76] as const
-
-/** The head of a man on another body, around a point. */
-export const humanHead = (x: number, y: number, scale: number): Layer =>
-  placed(x - MIDDLE[0] * scale, y - MIDDLE[1] * scale, scale, 0, ...h.skull, ...people.face!, ...h.swept)

@@ -32,7 +32,7 @@ export const spellPaper: readonly Layer[] = [
 ]
 
 /** The same with other colours. */
-export const redyed = (dyes: Dyes, layers: readonly Layer[]): readonly Layer[] =>
+const redyed = (dyes: Dyes, layers: readonly Layer[]): readonly Layer[] =>
   layers.map(
     (layer): Layer =>
       (ctx, own) =>

@@ -29,7 +29,7 @@ const talon = (x: number, y: number): readonly Layer[] => [
   ),
 ]
 
-export const talons: readonly Layer[] = [
+const talons: readonly Layer[] = [
   ...talon(111, 160),
   form(
     'robe',
@@ -38,7 +38,7 @@ export const talons: readonly Layer[] = [
     { line: 0.8, depth: 2.4 },
   ),
 ]
-export const farTalons: readonly Layer[] = [...talon(127, 156)]
+const farTalons: readonly Layer[] = [...talon(127, 156)]
 export const thirdTalons: readonly Layer[] = [...talon(105, 158), ...talons]
 
 const trunkOf = (...patterns: readonly Layer[]): readonly Layer[] => [
