@@ -34,9 +34,10 @@ export function SourcesCurrency(props: NodeProps): Piece {
   return (
     <node name="huobi" y={328} {...props}>
       {[1, 2].map(place => [
-        <sprite src="ui/public#dk_purse" mode="sliced" w={160} h={36} x={180 + 180 * place} />,
-        <sprite name={`icon${place}`} src={place === 1 ? 'icon/Item_4_xiao' : ''} x={118 + 180 * place} />,
-        <Text name={`label${place}`} on="ink" x={192 + 180 * place} />,
+        // the main screen's purses lie behind it, and must not shine through
+        <sprite src="ui/public#dk_common_tips" mode="sliced" w={154} h={40} x={230 + 164 * place} />,
+        <sprite name={`icon${place}`} src={place === 1 ? 'icon/Item_4_xiao' : ''} x={176 + 164 * place} />,
+        <Text name={`label${place}`} on="ink" x={246 + 164 * place} />,
       ])}
     </node>
   )
