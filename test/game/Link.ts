@@ -36,11 +36,18 @@ export class Link {
   readonly refusals: string[] = []
   /** While it is, no request arrives. */
   isDown = false
+  /** While it does, the server acts and believes that it was heard, but no reply arrives. */
+  swallows = false
+  /** Up to so many milliseconds a reply is on its way, drawn anew for each: a later question may be answered first. */
+  maxReplyDelay = 0
   /** Whether it writes null for empty lists and maps, as some servers do. */
   writesNull = false
   #protocol = new Protocol(this.state, decipher, push => this.#push(push))
   #faults: { id: number; fault: Fault }[] = []
   #queue: (() => void)[] = []
+  /** The replies that `keepReplies` keeps back. */
+  #kept: (() => void)[] | undefined
+  #delaySeed = 7
   #channel: { handlers: SocketHandlers; session?: string } | undefined
 
   constructor() {
@@ -97,6 +104,21 @@ export class Link {
     return () => void this.#queue.push(...held)
   }
 
+  /**
+   * From now on the server acts, but its replies stay on their way. `goOn` lets later replies through, `arrive` brings the
+   * kept ones.
+   */
+  keepReplies() {
+    const kept: (() => void)[] = []
+    this.#kept = kept
+    return {
+      goOn: () => {
+        if (this.#kept === kept) this.#kept = undefined
+      },
+      arrive: () => void this.#queue.push(...kept.splice(0)),
+    }
+  }
+
   get isBusy(): boolean {
     return this.#queue.length > 0
   }
@@ -127,8 +149,8 @@ export class Link {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
-      sent(fault?.kind !== 'lose')
-      if (fault?.kind === 'lose') return undefined
+      sent(this.swallows || fault?.kind !== 'lose')
+      if (this.swallows || fault?.kind === 'lose') return undefined
       let replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
       for (const [index, reply] of replies.entries()) {
         this.#inspect(asks[index]?.id, reply)
@@ -141,9 +163,14 @@ export class Link {
     let aborted = false
     const carry = () => {
       const replies = exchange()
-      if (aborted) return
-      if (replies) done(OK, JSON.stringify(merged ? { resultList: replies } : replies[0]))
-      else done(NO_ANSWER, '')
+      const arrive = () => {
+        if (aborted) return
+        if (replies) done(OK, JSON.stringify(merged ? { resultList: replies } : replies[0]))
+        else done(NO_ANSWER, '')
+      }
+      if (this.#kept) this.#kept.push(arrive)
+      else if (this.maxReplyDelay) setTimeout(arrive, this.#drawDelay())
+      else arrive()
     }
     if (fault?.kind === 'hold') fault.until(carry)
     else this.#queue.push(carry)
@@ -152,6 +179,12 @@ export class Link {
         aborted = true
       },
     }
+  }
+
+  /** From a seed of its own: whatever draws the game's luck finds it unchanged. */
+  #drawDelay(): number {
+    this.#delaySeed = (this.#delaySeed * 16807) % 2147483647
+    return (this.#delaySeed / 2147483647) * this.maxReplyDelay
   }
 
   #inspect(id: number | undefined, reply: Reply): void {
