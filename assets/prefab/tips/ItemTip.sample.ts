@@ -10,11 +10,8 @@ export default [
   { name: 'a pack', event: 'ITEMTIPSHOW', payload: 7015 },
   {
     name: 'long',
-    event: 'ITEMTIPSHOW',
-    payload: 5,
-    after() {
+    open() {
       Object.assign(DBMgr.data.itemsDB[5] ?? {}, { name: '九天玄女亲赐的上古求仙令牌', desc: story.repeat(8) })
-      UIMgr.hide(UIEnums.ITEMTIP)
       UIMgr.dispatch(UIEnums.ITEMTIP, 'ITEMTIPSHOW', 5)
     },
   },
