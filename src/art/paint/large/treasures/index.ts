@@ -1,0 +1,29 @@
+import type { Painter } from '../../brush.ts'
+import type { Layer } from '../pen.ts'
+import { bell, mirror, sword, tripod } from './bronzes.ts'
+import { banner, fan, pearls, seal } from './wonders.ts'
+
+/** The treasures that a team fires as its ultimate, by their keys in assets/data. */
+const treasures: Readonly<Record<string, readonly Layer[]>> = {
+  fantianyin: seal,
+  dinghaizhu: pearls,
+  kunlunjing: mirror,
+  feilianshan: fan,
+  zaohuading: tripod,
+  zhaoyaofan: banner,
+  donghuangzhong: bell,
+  xuanyuanjian: sword,
+}
+
+const BOX = 100
+
+/** The treasure that `text` names. */
+export const treasure: Painter = (ctx, width, height, { text = '' }) => {
+  const scale = Math.min(width, height) / BOX
+  ctx.save()
+  ctx.translate(width / 2, height / 2)
+  ctx.scale(scale, scale)
+  ctx.translate(-BOX / 2, -BOX / 2)
+  for (const layer of treasures[text] ?? []) layer(ctx, {})
+  ctx.restore()
+}
