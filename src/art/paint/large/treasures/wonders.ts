@@ -109,7 +109,7 @@ export const fan: readonly Layer[] = [
     placed(
       50,
       74,
-      0.9,
+      0.83,
       angle,
       form(
         index % 4 < 2 ? '#f6fffa>#5fb8a4' : '#e2faf0>#3f9488',
