@@ -1,4 +1,5 @@
 import type { Painter } from '../../brush.ts'
+import { item } from '../../emblems.ts'
 import type { Layer } from '../pen.ts'
 import { bell, mirror, sword, tripod } from './bronzes.ts'
 import { banner, fan, pearls, seal } from './wonders.ts'
@@ -17,13 +18,15 @@ const treasures: Readonly<Record<string, readonly Layer[]>> = {
 
 const BOX = 100
 
-/** The treasure that `text` names. */
-export const treasure: Painter = (ctx, width, height, { text = '' }) => {
+/** The treasure that `text` names; one without a drawing shows its motif. */
+export const treasure: Painter = (ctx, width, height, look) => {
+  const drawing = treasures[look.text ?? '']
+  if (!drawing) return item(ctx, width, height, look)
   const scale = Math.min(width, height) / BOX
   ctx.save()
   ctx.translate(width / 2, height / 2)
   ctx.scale(scale, scale)
   ctx.translate(-BOX / 2, -BOX / 2)
-  for (const layer of treasures[text] ?? []) layer(ctx, {})
+  for (const layer of drawing) layer(ctx, {})
   ctx.restore()
 }
