@@ -1,8 +1,10 @@
 import { hem, pendant, stitched } from '../patterns.ts'
 import { bead, form, type Layer, patch, placed, shadow, shine, stroke } from '../pen.ts'
-import { around, round } from './shapes.ts'
+import { around, rimmed, round } from './shapes.ts'
 
 // Treasures that were cast, each in a box of 100 x 100.
+
+const PLUME = 'M0 2C8 -8 20 -12 34 -8C28 -6 26 -3 26 0C32 0 37 3 40 9C34 7 28 8 24 11C16 12 6 10 0 8Z'
 
 /** The mirror of the Queen Mother of the West: her snowy mountain stands in it. */
 export const mirror: readonly Layer[] = [
@@ -12,6 +14,8 @@ export const mirror: readonly Layer[] = [
     0.88,
     0,
     shine('#a9d8ff', 50, 44, 50, 0.75),
+    rimmed(round(50, 46, 37)),
+    ...[1, -1].map(side => placed(50, 12, side, 0, rimmed(PLUME))),
     ...pendant(50, 84, '#8fe0c8', '#3f6fb0'),
     // plumes of her bird
     ...[-1, 1].map(side =>
@@ -20,12 +24,10 @@ export const mirror: readonly Layer[] = [
         12,
         side,
         0,
-        form(
-          '#fbe39c>#c9842c',
-          'M0 2C8 -8 20 -12 34 -8C28 -6 26 -3 26 0C32 0 37 3 40 9C34 7 28 8 24 11C16 12 6 10 0 8Z',
-          [stroke('#7c4a1c', 'M4 3Q16 -6 28 -6M6 6Q20 1 34 6', 1, 'tail', 0.8)],
-          { line: 1, depth: 2 },
-        ),
+        form('#fbe39c>#c9842c', PLUME, [stroke('#7c4a1c', 'M4 3Q16 -6 28 -6M6 6Q20 1 34 6', 1, 'tail', 0.8)], {
+          line: 1,
+          depth: 2,
+        }),
       ),
     ),
     form('#f7dc92>#b26f26', round(50, 46, 37), [], { line: 1.3, depth: 4 }),
@@ -68,6 +70,11 @@ export const mirror: readonly Layer[] = [
   ),
 ]
 
+const BOWL = 'M13 38Q50 50 87 38C90 56 82 74 50 76C18 74 10 56 13 38Z'
+const BOWL_RIM = 'M12 35C12 29 30 26 50 26C70 26 88 29 88 35C88 41 70 44 50 44C30 44 12 41 12 35Z'
+const LEG = 'M17 62C26 64 33 58 34 52C38 64 35 76 32 84C31 89 34 92 36 95H23C24 84 24 74 17 62Z'
+const EAR = 'M20 34V14Q20 10 24 10H32Q36 10 36 14V34H30V17H26V34Z'
+
 /** The tripod in which a hundred herbs were tried. */
 export const tripod: readonly Layer[] = [
   placed(
@@ -76,18 +83,12 @@ export const tripod: readonly Layer[] = [
     0.94,
     0,
     shine('#9ff0a0', 50, 30, 44, 0.7),
-    ...[-1, 1].map(side =>
-      placed(
-        50,
-        0,
-        side,
-        0,
-        form('#6fa58a>#3a6a58', 'M20 34V14Q20 10 24 10H32Q36 10 36 14V34H30V17H26V34Z', [], { line: 1.1, depth: 2.2 }),
-      ),
-    ),
+    rimmed(BOWL, BOWL_RIM),
+    ...[1, -1].map(side => placed(50, 0, side, 0, rimmed(LEG, EAR))),
+    ...[-1, 1].map(side => placed(50, 0, side, 0, form('#6fa58a>#3a6a58', EAR, [], { line: 1.1, depth: 2.2 }))),
     // the leg behind
     form('#3f6f5c>#24463c', 'M44 70H56L54 92H46Z', [], { line: 1, depth: 2 }),
-    form('#8fc4a4>#4a8068', 'M12 35C12 29 30 26 50 26C70 26 88 29 88 35C88 41 70 44 50 44C30 44 12 41 12 35Z', [], {
+    form('#8fc4a4>#4a8068', BOWL_RIM, [], {
       line: 1.2,
       depth: 2,
     }),
@@ -130,17 +131,12 @@ export const tripod: readonly Layer[] = [
         0,
         side,
         0,
-        form(
-          '#5f9a80>#2f5a4a',
-          'M17 62C26 64 33 58 34 52C38 64 35 76 32 84C31 89 34 92 36 95H23C24 84 24 74 17 62Z',
-          [...stitched('coil', '#d8e8a0', [27, 74, 0.46])],
-          { line: 1.1, depth: 2.6 },
-        ),
+        form('#5f9a80>#2f5a4a', LEG, [...stitched('coil', '#d8e8a0', [27, 74, 0.46])], { line: 1.1, depth: 2.6 }),
       ),
     ),
     form(
       '#7fb898>#34604f',
-      'M13 38Q50 50 87 38C90 56 82 74 50 76C18 74 10 56 13 38Z',
+      BOWL,
       [
         ...hem('#c9d98a', 'M12 45Q50 57 88 45', 2, '#4a6a3a'),
         // a mask of the old bronzes
@@ -170,11 +166,15 @@ export const tripod: readonly Layer[] = [
   ),
 ]
 
+const BELL = 'M29 27Q50 22 71 27C73 48 78 70 86 88Q50 73 14 88C22 70 27 48 29 27Z'
+const BELL_MOUTH = 'M14 87Q50 72 86 87Q50 101 14 87Z'
+
 /** The bell of the Emperor of the East, with his bird in the sun. */
 export const bell: readonly Layer[] = [
   shine('#ffdf7a', 50, 52, 52, 0.8),
   stroke('#fff3c4', 'M10 42C4 54 3 68 7 80M90 42C96 54 97 68 93 80', 2, 'both', 0.9),
   stroke('#fff3c4', 'M17 34C11 44 9 52 9 60M83 34C89 44 91 52 91 60', 1.3, 'both', 0.7),
+  rimmed(BELL, BELL_MOUTH),
   // two dragons hold it
   ...[-1, 1].map(side =>
     placed(
@@ -197,10 +197,10 @@ export const bell: readonly Layer[] = [
   ),
   bead('#e2503c', 50, 7.6, 4),
   // its inside
-  form('#5a3416', 'M14 87Q50 72 86 87Q50 101 14 87Z', [shadow(50, 84, 30, 0.5)], { line: 1.2, depth: 0 }),
+  form('#5a3416', BELL_MOUTH, [shadow(50, 84, 30, 0.5)], { line: 1.2, depth: 0 }),
   form(
     '#ffe694>#b8731f',
-    'M29 27Q50 22 71 27C73 48 78 70 86 88Q50 73 14 88C22 70 27 48 29 27Z',
+    BELL,
     [
       patch('#7c4312', 'M62 25L71 27C73 48 78 70 86 88L74 83C68 66 64 46 62 25Z', 0.3),
       ...hem('#a8501c', 'M28 33Q50 28 72 33', 2.4, '#ffe9a8'),
@@ -231,6 +231,10 @@ export const bell: readonly Layer[] = [
   ...around(50, 46, 12, () => [patch('#b8301c', 'M-1.5 -11.4L0 -14.4L1.5 -11.4Z')]),
 ]
 
+const BLADE = 'M-8.4 32L-7.6 -44L0 -64L7.6 -44L8.4 32Z'
+const GUARD = 'M0 28C8 27 14 24 19 19L20 24L27 21L24 27L29 31C22 36 14 34 10 38C6 40 3 40 0 40Z'
+const HILT = 'M-4 38H4L3.4 57H-3.4Z'
+
 const star = (x: number, y: number, size: number) => patch('#8a3a14', round(x, y, size))
 
 /** Cast by the gods from the copper of Mount Shou: sun, moon and stars above, mountains and rivers below. */
@@ -242,20 +246,17 @@ export const sword: readonly Layer[] = [
     47,
     0.9,
     45,
+    rimmed(BLADE, GUARD, HILT),
+    placed(0, 0, -1, 0, rimmed(GUARD)),
     ...pendant(0, 66, '#8fe0c8', '#c9382c'),
-    form(
-      '#8a2a20>#4a1410',
-      'M-4 38H4L3.4 57H-3.4Z',
-      [stroke('#f3c55c', 'M-4 40L4 44M-4 45L4 49M-4 50L4 54', 1.4, 'even')],
-      {
-        line: 1,
-        depth: 1.6,
-      },
-    ),
+    form('#8a2a20>#4a1410', HILT, [stroke('#f3c55c', 'M-4 40L4 44M-4 45L4 49M-4 50L4 54', 1.4, 'even')], {
+      line: 1,
+      depth: 1.6,
+    }),
     form('#ffe08a>#b8731f', 'M-6 56H6L7 61Q0 66 -7 61Z', [], { line: 1, depth: 2 }),
     form(
       '#fff6cc>#e2a93c',
-      'M-8.4 32L-7.6 -44L0 -64L7.6 -44L8.4 32Z',
+      BLADE,
       [
         patch('#b8731f', 'M0 -64L7.6 -44L8.4 32H0Z', 0.34),
         stroke('#fffdf0', 'M-6.4 30L-5.8 -43L-0.8 -58', 1.6, 'both'),
@@ -282,7 +283,7 @@ export const sword: readonly Layer[] = [
         0,
         form(
           '#ffe08a>#b8731f',
-          'M0 28C8 27 14 24 19 19L20 24L27 21L24 27L29 31C22 36 14 34 10 38C6 40 3 40 0 40Z',
+          GUARD,
           [patch('#a8301f', round(20, 27.4, 1.4)), stroke('#7c4312', 'M4 32Q12 32 18 29', 1, 'tail')],
           { line: 1.1, depth: 2.2 },
         ),

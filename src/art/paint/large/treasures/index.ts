@@ -1,6 +1,7 @@
+import { ink } from '../../../style.ts'
 import type { Painter } from '../../brush.ts'
 import { item } from '../../emblems.ts'
-import type { Layer } from '../pen.ts'
+import type { Dyes, Layer } from '../pen.ts'
 import { bell, mirror, sword, tripod } from './bronzes.ts'
 import { banner, fan, pearls, seal } from './wonders.ts'
 
@@ -17,16 +18,20 @@ const treasures: Readonly<Record<string, readonly Layer[]>> = {
 }
 
 const BOX = 100
+/** Below this size it is an icon among others. */
+const LARGE = 110
 
 /** The treasure that `text` names; one without a drawing shows its motif. */
 export const treasure: Painter = (ctx, width, height, look) => {
   const drawing = treasures[look.text ?? '']
   if (!drawing) return item(ctx, width, height, look)
-  const scale = Math.min(width, height) / BOX
+  const size = Math.min(width, height)
+  const scale = size / BOX
+  const dyes: Dyes = size < LARGE ? { rim: ink.deep } : {}
   ctx.save()
   ctx.translate(width / 2, height / 2)
   ctx.scale(scale, scale)
   ctx.translate(-BOX / 2, -BOX / 2)
-  for (const layer of drawing) layer(ctx, {})
+  for (const layer of drawing) layer(ctx, dyes)
   ctx.restore()
 }

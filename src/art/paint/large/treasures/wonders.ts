@@ -1,26 +1,28 @@
 import { inscription } from '../headgear.ts'
 import { hem, stitched } from '../patterns.ts'
 import { bead, form, type Layer, patch, placed, shine, stroke } from '../pen.ts'
-import { around, round } from './shapes.ts'
+import { around, rimmed, round } from './shapes.ts'
 
 // Treasures of stone, pearls, feathers and silk, each in a box of 100 x 100.
+
+const LOW_PEAK = 'M56 50L66 24L71 28L77 17L89 50Z'
+const HIGH_PEAK = 'M12 50L22 30L27 33L40 6L47 17L52 12L72 50Z'
+const CLOUDS =
+  'M8 53C7 46 14 43 18 46C20 40 29 40 31 45C36 41 43 43 44 47C49 42 57 42 59 47C64 42 72 43 73 47C78 42 87 43 88 47C93 47 95 51 92 55L50 60Z'
+const BLOCK = 'M11 60Q50 55 89 60L87 90Q50 96 13 90Z'
 
 /** Half of the mountain that once held up the sky, cut to a seal. */
 export const seal: readonly Layer[] = [
   shine('#ffb45a', 50, 84, 48, 0.75),
+  rimmed(LOW_PEAK, HIGH_PEAK, CLOUDS, BLOCK),
   // the peaks that are left of it
-  form(
-    '#7d93a0>#48606c',
-    'M56 50L66 24L71 28L77 17L89 50Z',
-    [stroke('#dfeef2', 'M66 24L62 36M77 17L74 30', 1.6, 'tail')],
-    {
-      line: 1,
-      depth: 4,
-    },
-  ),
+  form('#7d93a0>#48606c', LOW_PEAK, [stroke('#dfeef2', 'M66 24L62 36M77 17L74 30', 1.6, 'tail')], {
+    line: 1,
+    depth: 4,
+  }),
   form(
     '#92a9b2>#54707a',
-    'M12 50L22 30L27 33L40 6L47 17L52 12L72 50Z',
+    HIGH_PEAK,
     [
       patch('#f4fafa', 'M40 6L47 17L52 12L58 23L53 21L50 28L45 22L41 30L37 22L31 25Z', 0.95),
       patch('#2c4450', 'M52 12L72 50H56L53 36L58 30Z', 0.32),
@@ -31,14 +33,14 @@ export const seal: readonly Layer[] = [
   // clouds at their feet
   form(
     '#fbf3dc>#d8c79a',
-    'M8 53C7 46 14 43 18 46C20 40 29 40 31 45C36 41 43 43 44 47C49 42 57 42 59 47C64 42 72 43 73 47C78 42 87 43 88 47C93 47 95 51 92 55L50 60Z',
+    CLOUDS,
     [stroke('#a98c4e', 'M18 46C22 47 21 51 17 51M44 47C48 48 47 52 43 52M73 47C77 48 76 52 72 52', 1.1)],
     { line: 0.9, depth: 2.4 },
   ),
   form('#e9c069>#b5782c', 'M7 55Q50 49 93 55L88 62Q50 57 12 62Z', [], { line: 1, depth: 2 }),
   form(
     '#c98f3c>#7c4a1c',
-    'M11 60Q50 55 89 60L87 90Q50 96 13 90Z',
+    BLOCK,
     [
       patch('#ffe3a0', 'M11 60Q22 58.4 33 57.6L34 93L13 90Z', 0.2),
       ...hem('#f0cf7e', 'M13 65Q50 60 87 65', 2.2, '#7c4a1c'),
@@ -65,6 +67,7 @@ export const seal: readonly Layer[] = [
 /** Twenty-four pearls: one holds the sea, the others stand around it. */
 export const pearls: readonly Layer[] = [
   shine('#7fe0f4', 50, 48, 50, 0.75),
+  rimmed(round(50, 48, 27)),
   stroke('#fff2c4', 'M50 9C74 9 89 28 89 48C89 70 72 87 50 87C28 87 11 70 11 48C11 28 26 9 50 9', 1.2, 'even', 0.8),
   ...around(50, 48, 23, index => [bead(index % 2 ? '#eefaff' : '#9fdcf0', 0, -39, index % 2 ? 4.2 : 3.5)]),
   form(
@@ -92,6 +95,9 @@ export const pearls: readonly Layer[] = [
   ),
 ]
 
+const FEATHER = 'M-2 -8C-9 -28 -11 -52 -5 -66C-3 -70 3 -70 5 -66C11 -52 9 -28 2 -8Z'
+const HANDLE = 'M46.4 76H53.6L52.6 98H47.4Z'
+const FEATHER_SCALE = 0.83
 const FEATHERS = [-56, 56, -42, 42, -28, 28, -14, 14, 0] as const
 const ANTLERS = 'M46 68C40 64 35 58 34 50M41 63C36 62 32 60 30 56M54 68C60 64 65 58 66 50M59 63C64 62 68 60 70 56'
 
@@ -105,15 +111,17 @@ export const fan: readonly Layer[] = [
     'tail',
     0.85,
   ),
+  rimmed(HANDLE),
+  ...FEATHERS.map(angle => placed(50, 74, FEATHER_SCALE, angle, rimmed(FEATHER))),
   ...FEATHERS.map((angle, index) =>
     placed(
       50,
       74,
-      0.83,
+      FEATHER_SCALE,
       angle,
       form(
         index % 4 < 2 ? '#f6fffa>#5fb8a4' : '#e2faf0>#3f9488',
-        'M-2 -8C-9 -28 -11 -52 -5 -66C-3 -70 3 -70 5 -66C11 -52 9 -28 2 -8Z',
+        FEATHER,
         [
           form('#2c7f86', 'M0 -66C6 -61 6 -50 0 -45C-6 -50 -6 -61 0 -66Z', [patch('#ffd468', round(0, -55, 2.7))], {
             line: 0.5,
@@ -126,7 +134,7 @@ export const fan: readonly Layer[] = [
       ),
     ),
   ),
-  form('#8a5a34>#5a3420', 'M46.4 76H53.6L52.6 98H47.4Z', [stroke('#e8c06a', 'M46 88L54 91M46 92L54 95', 1.3, 'even')], {
+  form('#8a5a34>#5a3420', HANDLE, [stroke('#e8c06a', 'M46 88L54 91M46 92L54 95', 1.3, 'even')], {
     line: 0.9,
     depth: 1.6,
   }),
@@ -145,9 +153,16 @@ export const fan: readonly Layer[] = [
   bead('#7fe0c4', 50, 65.6, 2.2),
 ]
 
+const CLOTH =
+  'M22 23H78C74 38 80 50 76 64C74 74 78 82 84 90C74 90 68 86 65 79C63 87 57 93 50 98C46 92 45 86 46 79C40 88 30 92 18 90C26 82 27 74 25 64C22 50 27 38 22 23Z'
+const ROD = 'M14 18H86L88 21L86 24H14L12 21Z'
+const GOURD =
+  'M50 1C53 1 54 3 53 5C57 6 57 11 54 12C59 14 59 22 50 22C41 22 41 14 46 12C43 11 43 6 47 5C46 3 47 1 50 1Z'
+
 /** It flew out of a golden gourd, and all monsters follow its shadow. */
 export const banner: readonly Layer[] = [
   shine('#c080ff', 50, 52, 50, 0.65),
+  rimmed(CLOTH, ROD, GOURD),
   form('#7a4a36>#4a2a24', 'M47.6 12H52.4V99H47.6Z', [], { line: 0.9, depth: 1.4 }),
   // streamers at its sides
   ...[-1, 1].map(side =>
@@ -166,7 +181,7 @@ export const banner: readonly Layer[] = [
   ),
   form(
     '#7a4aa8>#2c1848',
-    'M22 23H78C74 38 80 50 76 64C74 74 78 82 84 90C74 90 68 86 65 79C63 87 57 93 50 98C46 92 45 86 46 79C40 88 30 92 18 90C26 82 27 74 25 64C22 50 27 38 22 23Z',
+    CLOTH,
     [
       patch('#e8b8ff', 'M22 23H32C28 38 33 50 31 64C30 76 26 84 18 90L25 64Z', 0.22),
       stroke('#1a0c2c', 'M38 26C36 44 41 60 37 80M64 26C67 44 61 60 66 78', 2.4, 'tail', 0.45),
@@ -195,18 +210,13 @@ export const banner: readonly Layer[] = [
     { line: 1.1, depth: 2.4 },
   ),
   stroke('#f0c868', 'M50 36V31M39 39L36 34M61 39L64 34M50 68V74M40 66L37 71M60 66L63 71', 1.8, 'tail'),
-  form('#c98a3c>#7a4424', 'M14 18H86L88 21L86 24H14L12 21Z', [stroke('#ffe3a0', 'M17 19.6H83', 0.9)], {
+  form('#c98a3c>#7a4424', ROD, [stroke('#ffe3a0', 'M17 19.6H83', 0.9)], {
     line: 1,
     depth: 1.8,
   }),
   bead('#e2503c', 13, 21, 3.6),
   bead('#e2503c', 87, 21, 3.6),
-  form(
-    '#ffe9a0>#d08a2c',
-    'M50 1C53 1 54 3 53 5C57 6 57 11 54 12C59 14 59 22 50 22C41 22 41 14 46 12C43 11 43 6 47 5C46 3 47 1 50 1Z',
-    [stroke('#a8301f', 'M45 11.8H55', 1.8, 'even')],
-    { line: 1, depth: 2.4 },
-  ),
+  form('#ffe9a0>#d08a2c', GOURD, [stroke('#a8301f', 'M45 11.8H55', 1.8, 'even')], { line: 1, depth: 2.4 }),
   // two of those who came
   ...[
     [12, 74, 1],
