@@ -70,7 +70,7 @@ export const bust: Painter = (ctx, width, height, look) => {
   draw(ctx, width, height, look)
 }
 
-const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness'])
+const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness', 'treasure'])
 
 /** Whether somebody's picture is drawn as finely as a large figure. That takes ten times as long as a panel or an icon. */
 export const isFine = ({ kind, text = '' }: Look): boolean =>
