@@ -15,6 +15,7 @@ import {
   mergedQuery,
   type Reply,
   type ReplyData,
+  type Request,
   readMergedReply,
   readReply,
   replyId,
@@ -41,8 +42,8 @@ interface SendParam {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
-  /** When a repeated request was asked first. */
-  asked?: number
+  /** When it was asked first: every repeat keeps this number. */
+  asked: number
 }
 
 /** Several messages in one request. */
@@ -53,7 +54,7 @@ interface MergedParam {
   callback?: Callback
   count: number
   errorCallback?: Callback
-  asked?: number
+  asked: number
 }
 
 /** What becomes of a request. */
@@ -66,6 +67,8 @@ interface Outcome<T> {
 /** Single posts are plain but for these. */
 const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
+/** A page that is loaded anew must not repeat the numbers of the one before. */
+const PAGE_START = Date.now() * 1000
 const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
@@ -102,6 +105,8 @@ export class Http {
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
+  /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
+  private static numberedSession: string | undefined
 
   /** Asks the game server. */
   static send<K extends MessageId>(
@@ -128,23 +133,28 @@ export class Http {
   static reSend(): void {
     const param = this.sendparam
     if (!param) return
-    const asked = questionOf([param.id], param.params)
-    this.end(({ question }) => question === asked)
+    this.end(({ asked }) => asked === param.asked)
     this.submit(param)
   }
 
-  private static submitOnce(param: SendParam): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit(param)
+  private static submitOnce(param: Omit<SendParam, 'asked'>): void {
+    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, asked: nextMoment() })
+  }
+
+  /** Only a server that knows the numbers gets to see them. */
+  private static headOf<T>(id: T, asked: number) {
+    const { session } = this
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: PAGE_START + asked }) }
   }
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked = nextMoment() } = param
+    const { id, params, callback, count, errorcb, isPost = false, asked } = param
     if (!id) return
     const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb, asked }
-    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1, asked }))
+    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(id, this.session, params), isSecret ? encrypt : undefined)
+    const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
@@ -172,6 +182,7 @@ export class Http {
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
     if (data.ret === 0) {
+      if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
       this.hooks.applyChange(data)
       this.hooks.shareResult(data.shareResult)
@@ -192,7 +203,7 @@ export class Http {
   ): void {
     const question = `gate ${questionOf([id], params)}`
     const call = { key: `${replyId(id)}`, question, callback, errorCallback }
-    const query = requestQuery(envelope(id, this.gatesession, params))
+    const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
         if (reply.data.ret === 0) return this.list.answer(call, reply.data)
@@ -238,17 +249,17 @@ export class Http {
     this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
   }
 
-  private static mergeOnce(param: MergedParam): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge(param)
+  private static mergeOnce(param: Omit<MergedParam, 'asked'>): void {
+    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, asked: nextMoment() })
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked = nextMoment() } = param
+    const { method, ids, paramsList, callback, count, errorCallback, asked } = param
     const question = questionOf(ids, paramsList)
     const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
-    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1, asked }))
+    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
-      msgHead: { id: [...ids], gameSessionKey: this.session },
+      msgHead: this.headOf([...ids], asked),
       data: ids.map((_, index) => ({ ...paramsList[index] })),
     }
     const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
@@ -278,8 +289,9 @@ export class Http {
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
   ): void {
-    const call = { key: `${replyId(id)}`, question: '', callback }
-    const query = requestQuery(envelope(id, this.session, params), secretPosts.has(id) ? encrypt : undefined)
+    const asked = nextMoment()
+    const call = { key: `${replyId(id)}`, question: '', callback, asked }
+    const query = requestQuery(envelope(this.headOf(id, asked), params), secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
       answered: reply => {
         const { ret } = reply.data
@@ -296,7 +308,7 @@ export class Http {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
         MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true })
+        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, asked })
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
@@ -361,8 +373,8 @@ export class Http {
     accepts = isAnswer,
   ): void {
     const { key, question, asked = nextMoment() } = call
-    // Only the last login counts: who has gone on, as somebody else or elsewhere, must not be called back.
-    if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
+    // Only the last login counts: it ends the session of the one before, who must not be called back.
+    if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
     this.list.add(call)
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
@@ -389,8 +401,8 @@ export class Http {
   }
 }
 
-function envelope(id: number, gameSessionKey: string, params: object | undefined) {
-  return { msgHead: { id, gameSessionKey }, data: { ...params } }
+function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {
+  return { msgHead, data: { ...params } }
 }
 
 function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {
