@@ -76,4 +76,6 @@ test('an owner who agrees to all lends one creature to an applicant, and is rewa
   expect(owner.ask(13465, { state: 1 })).toMatchObject({ dealState: true, rewardItemMap: { 5001: 30 } })
   expect(owner.ask(13450, {}).creaturList!.filter(({ leaseNum }) => leaseNum)).toHaveLength(1)
   expect(applicant.ask(13464, { type: 1 }).creaturList!.map(({ id }) => id)).toEqual([creaturId, wanted[0]!.id])
+  const rival = Object.values(applicant.info.creaturMap ?? {}).find(({ sex }) => sex === wanted[0]!.sex)!
+  expect(() => applicant.ask(13454, { creaturId: rival.id })).toThrow('一雄一雌')
 })

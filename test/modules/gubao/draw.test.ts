@@ -53,11 +53,13 @@ test('single draws are free, then take tickets, then gold; the tenth in a row wi
 test('the day’s limit stops ten draws before single ones, and the next day’s counters come by themselves', async () => {
   await loginWith({}, { [TICKET]: 999 })
   for (let draws = 0; draws < 190; draws += 10) await game.ask(12903)
-  await game.ask(12902)
+  for (let draws = 190; draws < 199; draws++) await game.ask(12902)
   await game.open(GUBAOCALL)
   await game.tap(TEN)
   expect(client.sees('今日剩余寻宝次数不足十次')).toBe(true)
   await expect(game.ask(12903)).rejects.toThrow('次数不足')
+  await press(SINGLE)
+  expect((await game.ask(12901)).callNum).toBe(200)
 
   expect(client.sees('免费次数：1')).toBe(false)
   await game.skipTo(SceneModel.getNextRefreshTime(5) + 1)
