@@ -264,8 +264,3 @@ export const features = {
     ),
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>
-
-export const skinDyes = (skin: string) => ({
-  shadeSkin: mix(shadeOf(skin), '#b4523c', 0.45),
-  lineSkin: mix(skin, '#5a1f18', 0.72),
-})
