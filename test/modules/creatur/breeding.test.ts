@@ -82,5 +82,6 @@ test('an owner who agrees to all lends one creature to an applicant, and is rewa
   const rival = Object.values(applicant.info.creaturMap ?? {}).find(({ sex }) => sex === wanted[0]!.sex)!
   expect(() => applicant.ask(13454, { creaturId: rival.id })).toThrow('一雄一雌')
   applicant.change(player => new Counter('breeding.begun', 'day').use(player, 10, 10))
-  expect(() => applicant.ask(13456, { applyId: applicant.ask(13464, { type: 1 }).applyId })).toThrow('次数不足')
+  const { applyId = 0 } = applicant.ask(13464, { type: 1 })
+  expect(() => applicant.ask(13456, { applyId })).toThrow('次数不足')
 })
