@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { Files } from '#server/Files.ts'
 import { Ownership } from '#server/Ownership.ts'
 
 const OWNER = 'has the players'
@@ -62,4 +63,10 @@ test('a game that was suspended while others had the players never saves again',
   expect(() => stale.game.ensure()).toThrow('Another game has had the players')
   // after a good end there is no wait
   expect(await start('third').outcome).toBe(OWNER)
+})
+
+test('a game that was suspended in the middle of a save can’t finish it once another one plays', () => {
+  const nextGameStarts = () => void new Files(folder)
+  expect(() => new Files(folder, nextGameStarts).save([['shared', {}]])).toThrow('ENOENT')
+  expect(readdirSync(folder)).toEqual([])
 })
