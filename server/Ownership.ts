@@ -3,11 +3,10 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync 
 import { hostname } from 'node:os'
 import { join } from 'node:path'
 
-/** How often a newcomer looks for an answer. Looks are counted, not time: a machine may sleep in between. */
-const LOOKS = 30
-const LOOK_MS = 100
-/** How often a running game looks after its note: many times within a newcomer's wait. */
-const GUARD_MS = 250
+/** How often every game looks after the note. */
+const LOOK_MS = 250
+/** For so many looks a newcomer waits. They are counted, not timed: the machine may sleep in between. */
+const LOOKS = 12
 
 /**
  * Two games on the same players would save over each other, so a note in the players' folder names the one that may save.
@@ -54,7 +53,7 @@ export class Ownership {
       } catch {
         // While the folder can't be read, no save gets through either.
       }
-    }, GUARD_MS)
+    }, LOOK_MS)
   }
 
   /** Ends this game if the players are no longer its own. */
