@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
 import { Particles, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { GlobalClick } from '#modules/GlobalClick.ts'
@@ -24,6 +25,17 @@ test('a rise of several levels shows the sum of their rewards, one cell for each
     [3, 100],
     [4, 25],
   ])
+})
+
+test('a new level lies over the offers that come with the same victory, and under the tips of its rewards', async () => {
+  await game.login({ checkpoint: 203 }, { main: true })
+  const level = await game.open(UIEnums.LVUP, 'LVUP', { lv: 1, lv1: 3 })
+  for (const offer of [UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE]) await game.open(offer)
+  await game.tap(level.need('main/content').children[0]!)
+  await game.tap(`${UIEnums.ITEMTIP}:info`)
+  UIMgr.hide(UIEnums.ITEMTIP)
+  await game.tap(level.need('blackBg'))
+  expect([UIEnums.LVUP, UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE].map(UIMgr.isShow)).toEqual([false, true, true])
 })
 
 test('the recommendations give their figures, and only an open feature can be gone to', async () => {
