@@ -30,6 +30,7 @@ const PANEL_DELAY = 0.5
 /** The player's new level, and the rewards of all levels that he has gained. */
 export class Lvup extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly panel = this.need('main')
   private readonly content = this.need('main/content')
   private readonly light = this.need(LIGHT, Skeleton)

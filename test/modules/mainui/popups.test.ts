@@ -4,6 +4,7 @@ import { Particles, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { GlobalClick } from '#modules/GlobalClick.ts'
 import { client } from '#test/client.ts'
@@ -37,6 +38,22 @@ test('a new level lies over the offers that come with the same victory, and unde
   await game.tap(level.need('blackBg'))
   expect([UIEnums.LVUP, UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE].map(UIMgr.isShow)).toEqual([false, true, true])
 })
+
+test.each([UIEnums.CELEBRATIONSIGNIN, UIEnums.COMPETITIONCARD, UIEnums.HEROSTARUPTIP])(
+  'a line that runs over the screen waits while %s is open',
+  async id => {
+    await game.login({ grown: true }, { main: true })
+    TipMgr.paoma({ content: '天降祥瑞' })
+    await game.pass(1)
+    expect(client.sees('天降祥瑞')).toBe(true)
+    await game.open(id)
+    await game.pass(10)
+    expect(client.sees('天降祥瑞')).toBe(false)
+    UIMgr.hide(id)
+    await game.pass(1)
+    expect(client.sees('天降祥瑞')).toBe(true)
+  },
+)
 
 test('the recommendations give their figures, and only an open feature can be gone to', async () => {
   await game.login({ checkpoint: 103 })
