@@ -51,7 +51,7 @@ export class UIBase extends Component {
   parentCall: ReturnTarget | undefined
   /** Path of the layer that it opens in. Before there is a main screen, that is the whole screen. */
   protected layer: string = Layer.POP
-  /** It tells a story, shows what a fight or a draw has brought, or makes an offer: see `isUndisturbed`. */
+  /** It tells a story, shows what a fight or draw brought, or opens by itself with an offer: see `isUndisturbed`. */
   protected undisturbed = false
   protected _popup: Entrance = Entrance.NONE
   protected _autoDestroy = true
