@@ -51,6 +51,8 @@ export class UIBase extends Component {
   parentCall: ReturnTarget | undefined
   /** Path of the layer that it opens in. Before there is a main screen, that is the whole screen. */
   protected layer: string = Layer.POP
+  /** It tells a story, shows what a fight or draw brought, or opens by itself with an offer: see `isUndisturbed`. */
+  protected undisturbed = false
   protected _popup: Entrance = Entrance.NONE
   protected _autoDestroy = true
   protected _fullScreen = false
@@ -244,9 +246,9 @@ export class UIBase extends Component {
     return false
   }
 
-  /** It tells a story, or shows what a draw has brought: lines that run over the screen wait meanwhile. */
+  /** Lines that run over the screen wait meanwhile. */
   get isUndisturbed(): boolean {
-    return false
+    return this.undisturbed
   }
 
   get isShow(): boolean {

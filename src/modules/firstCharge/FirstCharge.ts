@@ -41,6 +41,7 @@ const TAB_LOOKS = {
 /** Rewards for the first payments, in four tiers, with packs that lead there. */
 export class FirstCharge extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly tiers = Object.values(DBMgr.data.FirstChargeDB)
   private _tab = 1
   /** Nothing but closing, videos and heroes works before it is there. */
