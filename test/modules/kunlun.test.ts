@@ -141,6 +141,36 @@ test('unattended, the ascent goes from one boss to the next while the player doe
   game.expectInSync()
 })
 
+test.each(['allowed', 'refused'] as const)(
+  'a duel in the background goes on, with its next hero, when to crush a checkpoint is %s',
+  async how => {
+    await game.login({ checkpoint: 306, level: 60, heroLevel: 60, heroes: [1001] }, { main: true, edit: setUp(510) })
+    await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+    await game.tap(at('go/btnAuto'))
+    await game.tap('prefab/xunxian/KunlunTip:ok')
+    await untilDuel()
+    await game.tap('Canvas/KunlunAuto/trusteeshipBtn')
+    await game.open(UIEnums.CHECKPOINTINFO, 'CHECKPOINTINFO')
+    if (how === 'refused') game.server.refuse(10118)
+    await game.tap(`${UIEnums.CHECKPOINTINFO}:btn2`)
+    await game.pass(1)
+    const isPassed = how === 'allowed'
+    expect([UIMgr.isShow(UIEnums.EASYCRUSHING), shownIn('Canvas/MainUI/hangup')]).toEqual([isPassed, isPassed])
+    expect([SceneModel.running, SceneModel.checkpoint]).toEqual([true, 0])
+
+    await fight.decide('lose')
+    await fight.until(() => fight.heroes[0]?.name === 'player1003', 20)
+    await untilDuel()
+    await fight.decide('win')
+    await fight.until(() => KunlunModel.kunlunInfo?.tollgateId === 511, 20)
+    expect([game.server.asked(10102), game.player.info.mainLineInfoResult.maxCheckpointId]).toEqual([
+      [],
+      isPassed ? 307 : 306,
+    ])
+    game.expectInSync()
+  },
+)
+
 test('all three fall: the run is over, and a reset heals them at the start of the stage for its reward', async () => {
   await enter(205)
   await game.tap(at('go/btnStart'))
