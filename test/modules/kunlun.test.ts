@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -170,6 +171,17 @@ test.each(['allowed', 'refused'] as const)(
     game.expectInSync()
   },
 )
+
+test('a duel in the background goes on when the server refuses something else as a fight', async () => {
+  await enter()
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await untilDuel()
+  await game.tap('Canvas/KunlunAuto/trusteeshipBtn')
+  game.server.refuse(14703, Ret.BAD_FIGHT)
+  await expect(game.ask(14703, { rivalId: 1, starNum: 0, extort: true })).rejects.toThrow('refused')
+  expect([client.seesLang(2067), SceneModel.running, KunlunModel.isAuto]).toEqual([true, true, true])
+})
 
 test('all three fall: the run is over, and a reset heals them at the start of the stage for its reward', async () => {
   await enter(205)
