@@ -5,7 +5,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import type { Pair } from '#model/db.ts'
 import { byId } from './byId.ts'
-import { checkpointRows } from './mainLine/rows.ts'
+import { heroLevels } from './mainLine/rows.ts'
 import { cardItem as treasureCard, fragmentItem as treasureFragment } from './treasures/rows.ts'
 
 // The tasks along the main line: the stages of the main tasks, and the chain to which the main screen's bar leads.
@@ -49,7 +49,7 @@ const pass = (id: number) => goal(Goal.CHECKPOINT, `通关主线${Math.floor(id 
 const raise = (heroes: number, level: number) =>
   goal(Goal.HEROES_OF_LEVEL, `${heroes}名英雄达到${level}级`, Way.HEROES, level, heroes)
 /** To the level that a checkpoint asks for, which the victories before it have paid. */
-const trainFor = (id: number) => raise(3, checkpointRows[id]?.MonsterinFormation[0]?.[1] ?? 1)
+const trainFor = (id: number) => raise(3, heroLevels[id] ?? 1)
 const reachStars = (stars: number) => goal(Goal.HEROES_OF_STARS, `1名英雄达到${stars}星`, Way.STARS, stars, 1)
 const summon = counted(Goal.SUMMON, '求仙{}次', Way.SUMMON)
 const own = counted(Goal.HEROES, '拥有{}名英雄', Way.SUMMON)
