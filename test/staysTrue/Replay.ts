@@ -23,6 +23,10 @@ const QUESTIONS = { [UIEnums.ALERT]: 'ok', [UIEnums.CONFIRMTIP]: 'pulic_btn_yell
 const OPENING = 2
 /** The same after a choice. */
 const CHOOSING = 1
+/** Seconds without a frame after which the tab knows that it was hidden. */
+export const AWAY = 12
+/** Seconds in which it has noticed, and has asked for what it shows. */
+const WAKING = 1.5
 /** Seconds in which stories fade out. */
 const FADING = 0.5
 /** A count as only a player writes it, so that any other hand in the box shows. */
@@ -187,18 +191,38 @@ export class Replay {
     return this.read().join().replace(/\d+/g, '')
   }
 
-  /** Taps a button, and opens the window anew before the reply. Answers whether the button asked, and left that time. */
-  async reopenDuring(button: string): Promise<boolean> {
+  /** Taps a button, and opens the window anew before the reply; or after it, where that is held against it. */
+  async reopenDuring(button: string, isControl: boolean): Promise<boolean> {
+    if (!(await this.#tapToAsk(button))) return false
+    const release = isControl ? undefined : game.server.holdAll()
+    if (isControl) await game.pass(CHOOSING)
+    await this.openFor(game.now)
+    release?.()
+    await game.pass(CHOOSING)
+    return true
+  }
+
+  /** The tab wakes, and the replies to what it then asks come after the reply to a button; or before its tap. */
+  async refreshLate(button: string, isControl: boolean): Promise<boolean> {
+    const replies = game.server.keepReplies()
+    if (isControl) replies.goOn()
+    vi.advanceTimersByTime(AWAY * SECOND_MS)
+    await game.pass(WAKING)
+    replies.goOn()
+    if (!(await this.#tapToAsk(button))) return false
+    await game.pass(CHOOSING)
+    replies.arrive()
+    await game.pass(OPENING)
+    return true
+  }
+
+  /** Answers whether the button asked the server, and did not begin a fight. */
+  async #tapToAsk(button: string): Promise<boolean> {
     const begins = vi.fn()
     MsgMgr.on('STARTGAME', begins)
     const isTapped = await this.#tap(button)
     MsgMgr.off('STARTGAME', begins)
-    if (!isTapped || !game.server.isBusy || begins.mock.calls.length) return false
-    const release = game.server.holdAll()
-    await this.openFor(game.now)
-    release()
-    await game.pass(CHOOSING)
-    return true
+    return isTapped && game.server.isBusy && !begins.mock.calls.length
   }
 
   /** How it differs from one that is opened afresh at the same moment. */
