@@ -67,10 +67,10 @@ const trials: Record<string, Trial> = {
     window.reopenDuring(button, isControl),
   ),
 
-  'the replies to a refresh come after the reply to a button': afterEachButton(
-    (window, button, isControl) => window.refreshLate(button, isControl),
-    onlyOneOfEachKind,
-  ),
+  async 'the replies to its refresh come after the reply to a button'(id, sample, isControl) {
+    const window = await openCase(id, sample)
+    return window && (await window.refresh()) ? refreshLate(id, sample, isControl) : []
+  },
 
   async 'the server writes null for empty'(id, sample, isControl) {
     // both log in anew, so that they are dealt the same luck
@@ -132,6 +132,11 @@ function afterEachButton(
     return found
   }
 }
+
+const refreshLate = afterEachButton(
+  (window, button, isControl) => window.refreshLate(button, isControl),
+  onlyOneOfEachKind,
+)
 
 /** Buttons that differ in a number do the same. */
 function onlyOneOfEachKind(buttons: string[]): string[] {

@@ -23,10 +23,6 @@ const QUESTIONS = { [UIEnums.ALERT]: 'ok', [UIEnums.CONFIRMTIP]: 'pulic_btn_yell
 const OPENING = 2
 /** The same after a choice. */
 const CHOOSING = 1
-/** Seconds without a frame after which the tab knows that it was hidden. */
-export const AWAY = 12
-/** Seconds in which it has noticed, and has asked for what it shows. */
-const WAKING = 1.5
 /** Seconds in which stories fade out. */
 const FADING = 0.5
 /** A count as only a player writes it, so that any other hand in the box shows. */
@@ -202,12 +198,20 @@ export class Replay {
     return true
   }
 
-  /** The tab wakes, and the replies to what it then asks come after the reply to a button; or before its tap. */
+  /** Has it brought up to date, as when the tab wakes. Answers whether it asked the server for that. */
+  async refresh(): Promise<boolean> {
+    MsgMgr.emit('AWAKE')
+    frame()
+    const asks = game.server.isBusy
+    await game.pass()
+    return asks
+  }
+
+  /** The replies to its refresh come after the reply to a button; or before its tap. */
   async refreshLate(button: string, isControl: boolean): Promise<boolean> {
     const replies = game.server.keepReplies()
     if (isControl) replies.goOn()
-    vi.advanceTimersByTime(AWAY * SECOND_MS)
-    await game.pass(WAKING)
+    await this.refresh()
     replies.goOn()
     if (!(await this.#tapToAsk(button))) return false
     await game.pass(CHOOSING)

@@ -4,10 +4,12 @@ import type { WindowId } from '#koru/ui/window.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import type { Sample } from '#src/dev/sample.ts'
 import { game } from '../game.ts'
-import { AWAY, openCase, type Replay } from './Replay.ts'
+import { openCase, type Replay } from './Replay.ts'
 import { differences, type Reading } from './reading.ts'
 
 const MAX_TAPS = 3
+/** Seconds without a frame after which the tab knows that it was hidden. */
+const AWAY = 12
 /** Seconds in which a window follows what happened. */
 const REST = 2
 /** Its reply brings nothing of its own. */

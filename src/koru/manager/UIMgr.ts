@@ -105,9 +105,9 @@ export class UIMgr {
     const messages = UIMgr.uncollectedMsgs[id]
     // the return to the login screen came first, and nobody wants the window any more
     if (!messages) return
-    if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
-    delete UIMgr.uncollectedMsgs[id]
     askFor(Reason.LOAD, () => {
+      if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
+      delete UIMgr.uncollectedMsgs[id]
       for (const message of messages) message()
     })
   }

@@ -110,6 +110,7 @@ export class Http {
   /** A request was given up, and nothing was answered since. */
   static isCutOff = false
 
+  private static lastAnswer = 0
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
@@ -179,8 +180,10 @@ export class Http {
   }
 
   private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const isNeeded = this.requestNum > 0 && reasonOf(call.asked ?? 0) === Reason.LOAD
-    if (count < this.requestNum || isNeeded) this.pending.later(call, RETRY_DELAY, repeat)
+    const { asked = 0, sent = 0 } = call
+    // where others are answered meanwhile, it isn't the line
+    const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
+    if (count < this.requestNum || isWorthwhile) this.pending.later(call, RETRY_DELAY, repeat)
     else this.isCutOff = true
   }
 
@@ -406,6 +409,7 @@ export class Http {
         return
       }
       const arrived = nextMoment()
+      this.lastAnswer = arrived
       const isOutdated = this.news.isOutdated(asked)
       if (reason === Reason.DEED) this.news.hear(began)
       forgetReason(asked)

@@ -54,8 +54,10 @@ export function startClock(screen: MainUI): void {
 }
 
 function keepAlive(screen: MainUI): void {
-  screen.rqsGuxueOnhookReward()
-  Http.send(13712)
+  askFor(Reason.REFRESH, () => {
+    screen.rqsGuxueOnhookReward()
+    Http.send(13712)
+  })
 }
 
 /** What is polled is overdue, and so is what was asked without a line. */
