@@ -21,7 +21,7 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
-import { askFor, forgetReason, Reason, reasonOf } from './reasons.ts'
+import { askFor, forgetReason, forgetReasons, Reason, reasonOf } from './reasons.ts'
 import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
@@ -353,6 +353,7 @@ export class Http {
     this.sendparam = undefined
     this.isCutOff = false
     this.news.forgetPatches()
+    forgetReasons()
   }
 
   /** What is under way for these calls ends without an answer. */

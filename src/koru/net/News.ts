@@ -30,12 +30,12 @@ export class News {
 
   /** `sent` is the moment of the request whose reply brought the patch. */
   keepPatch(sent: number, patch: DataChange): void {
-    if (!UNREPEATABLE.test(JSON.stringify(patch))) this.#patches.push({ sent, patch })
+    this.#patches.push({ sent, patch })
   }
 
   /** The patches that a reply to what was sent at this moment may have undone, the oldest first. */
   patchesAfter(moment: number): DataChange[] {
-    const later = this.#patches.filter(({ sent }) => sent > moment)
+    const later = this.#patches.filter(({ sent, patch }) => sent > moment && !UNREPEATABLE.test(JSON.stringify(patch)))
     return later.sort((one, other) => one.sent - other.sent).map(({ patch }) => patch)
   }
 

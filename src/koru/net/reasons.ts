@@ -33,3 +33,5 @@ export function reasonOf(asked: number): Reason {
 }
 
 export const forgetReason = (asked: number) => reasons.delete(asked)
+
+export const forgetReasons = () => reasons.clear()

@@ -46,7 +46,7 @@ export function startClock(screen: MainUI): void {
     if (!SceneModel.isWatchingFight()) tickSecond(screen)
     if (hasSlept) wakeUp(screen)
     // whoever waits before an empty window need not tap anything for its data to come
-    if (Http.isCutOff && !Http.isBusy) Http.send(13712)
+    if (Http.isCutOff && !Http.isBusy) keepAlive(screen)
   }, 1)
   MsgMgr.on('LINEBACK', () => wakeUp(screen))
   screen.schedule(() => keepAlive(screen), KEEP_ALIVE)
