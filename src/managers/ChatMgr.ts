@@ -154,7 +154,7 @@ export class ChatMgr {
       return
     }
     applyChange(data)
-    if (data.dataChange || id > PAID) Http.news.hearPush(data.dataChange)
+    if (data.dataChange || id >= PAID) Http.news.hearPush(data.dataChange)
     GameTool.shareResult(data.shareResult)
     if (id === PAID) {
       MsgMgr.emit('RECHARGECB', data)

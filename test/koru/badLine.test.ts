@@ -3,6 +3,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
+import { ChatMgr } from '#managers/ChatMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { game } from '#test/game.ts'
@@ -56,6 +57,18 @@ test('a patch that comes late does not undo what came after it', async () => {
   replies.arrive()
   await game.pass()
   expect(heldOnClient(TICKET)).toBe(40)
+})
+
+test('a refresh is repeated if a push has brought news before its reply', async () => {
+  const replies = game.server.keepReplies()
+  MsgMgr.emit('AWAKE')
+  await game.pass()
+  replies.goOn()
+  const asked = game.server.asked(SUMMON_RECORD).length
+  ChatMgr.message(JSON.stringify({ msgHead: { id: 100008 }, data: { ret: 0, pointNum: 0, headsTitle: 0 } }))
+  replies.arrive()
+  await game.pass()
+  expect(game.server.asked(SUMMON_RECORD)).toHaveLength(asked + 1)
 })
 
 test('with late replies, refreshes come to an end and ask no more than on a good line', async () => {
