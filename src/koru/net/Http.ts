@@ -7,7 +7,8 @@ import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
-import { nextMoment } from './moments.ts'
+import { nextMoment, turnBegan } from './moments.ts'
+import { News } from './News.ts'
 import { Pending } from './Pending.ts'
 import {
   addressQuery,
@@ -21,6 +22,7 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
+import { askFor, forgetReason, forgetReasons, Reason, reasonOf } from './reasons.ts'
 import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
@@ -29,8 +31,13 @@ declare module '#types' {
     NETERROR: [lost: boolean]
     /** The gateway did not answer a message. */
     GATEWAYLOST: [id: number]
-    /** A reply has been stored and handed to who asked. Both values are of `nextMoment`. */
-    REPLIED: [asked: number, arrived: number]
+    /**
+     * A reply has been stored and handed to who asked. Both moments are of `nextMoment`. An outdated one may have put an old
+     * state in place of what the client had heard since.
+     */
+    REPLIED: [asked: number, arrived: number, isOutdated: boolean]
+    /** The game server answers again after a request was given up. */
+    LINEBACK: []
   }
 }
 
@@ -102,6 +109,11 @@ export class Http {
   /** The game puts its own in at its start. */
   static hooks = noHooks
 
+  static readonly news = new News()
+  /** A request was given up, and nothing was answered since. */
+  static isCutOff = false
+
+  private static lastAnswer = 0
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
@@ -163,7 +175,7 @@ export class Http {
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
+        if (unanswered) this.repeatLater(call, count, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -177,6 +189,19 @@ export class Http {
     }
   }
 
+  private static repeatLater(call: Call, count: number, repeat: () => void): void {
+    const { asked = 0, sent = 0 } = call
+    // where others are answered meanwhile, it isn't the line
+    const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
+    if (count < this.requestNum || isWorthwhile) this.pending.later(call, RETRY_DELAY, repeat)
+    else this.isCutOff = true
+  }
+
+  private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
+    this.hooks.applyChange(data)
+    if (data.dataChange) this.news.keepPatch(sent, data.dataChange)
+  }
+
   private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
@@ -184,7 +209,7 @@ export class Http {
     if (data.ret === 0) {
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      this.hooks.applyChange(data)
+      this.applyChange(call, data)
       this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
@@ -269,7 +294,7 @@ export class Http {
         for (const { msgHead, data } of reply.resultList) {
           if (data.ret === 0) {
             results[msgHead.id] = data
-            this.hooks.applyChange(data)
+            this.applyChange(call, data)
           } else this.hooks.tellMergedFailure(data, method === 'POST')
         }
         if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
@@ -277,7 +302,7 @@ export class Http {
       },
       lost: unanswered => {
         flog.log('http timeout', ids, count)
-        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
+        if (unanswered) this.repeatLater(call, count, repeat)
       },
     })
   }
@@ -296,7 +321,7 @@ export class Http {
       answered: reply => {
         const { ret } = reply.data
         if (ret === 0) {
-          this.hooks.applyChange(reply.data)
+          this.applyChange(call, reply.data)
           this.list.answer(call, reply.data)
           return
         }
@@ -338,6 +363,9 @@ export class Http {
     this.list.clear()
     this.rqsts.clear()
     this.sendparam = undefined
+    this.isCutOff = false
+    this.news.forgetPatches()
+    forgetReasons()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -377,6 +405,10 @@ export class Http {
     if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
     this.list.add(call)
+    const sent = nextMoment()
+    call.sent = sent
+    const began = turnBegan()
+    const reason = reasonOf(asked)
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -390,9 +422,19 @@ export class Http {
         return
       }
       const arrived = nextMoment()
+      this.lastAnswer = arrived
+      const isOutdated = this.news.isOutdated(asked)
+      if (reason === Reason.DEED) this.news.hear(began)
+      forgetReason(asked)
       try {
-        outcome.answered(reply)
-        MsgMgr.emit('REPLIED', asked, arrived)
+        askFor(reason, () => outcome.answered(reply))
+        for (const dataChange of this.news.patchesAfter(sent)) this.hooks.applyChange({ ret: 0, dataChange })
+        if (!this.isBusy) this.news.forgetPatches()
+        MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
+        if (this.isCutOff) {
+          this.isCutOff = false
+          MsgMgr.emit('LINEBACK')
+        }
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)

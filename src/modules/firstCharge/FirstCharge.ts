@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -89,7 +90,7 @@ export class FirstCharge extends UIBase {
   }
 
   private readonly refreshRecord = (): void => {
-    this.request(12603, {}, record => this.keepRecord(record, false))
+    askFor(Reason.REFRESH, () => this.request(12603, {}, record => this.keepRecord(record, false)))
   }
 
   private readonly loadRecord = (): void => {
