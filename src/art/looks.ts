@@ -181,6 +181,10 @@ export function battleground(
   return each(LAYERS, layer => [layer, scene(mood, { w: 1600, seed: o.seed, text: layer, over: o[layer] })])
 }
 
+/** A ground whose layers are all painted by itself; their left and right edges have to join. */
+export const ownGround = (layers: { [layer in (typeof LAYERS)[number]]?: Painter }) =>
+  each(LAYERS, layer => [layer, painting(1600, 720, layers[layer] ?? (() => {}))])
+
 /** A picture that the feature paints itself, with the brushes of `#art/paint/`. */
 export const painting = (w: number, h: number, painter: Painter, o: Options = {}) =>
   picture('blank', w, h, { over: painter, ...o })

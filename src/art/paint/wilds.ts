@@ -25,6 +25,21 @@ export type Prop = (ctx: Canvas, roll: () => number) => void
 type Span = readonly [from: number, to: number]
 
 const PROP_HEIGHT = 100
+
+/** Heights in a layer's picture, from its upper edge. */
+export const bands = {
+  sky: [70, 230],
+  air: [60, 520],
+  /** Where the floor hides the feet of what stands behind it. */
+  horizon: [508, 520],
+  /** The floor behind the fighters: what stands lower would stand before the second hero. */
+  verge: [512, 520],
+  /** All of the floor, for what lies flat. */
+  floor: [525, 700],
+  /** The lower edge. */
+  edge: [716, 730],
+} as const satisfies Record<string, Span>
+
 const within = ([from, to]: Span, share: number) => from + (to - from) * share
 
 export const together =
