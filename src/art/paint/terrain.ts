@@ -13,7 +13,7 @@ import {
   sheer,
   wash,
 } from './brush.ts'
-import type { Prop } from './wilds.ts'
+import { type Prop, wrapped } from './wilds.ts'
 
 // What the layers of a fight's ground are made of: air, land under a skyline, and the texture of the floor. All of it joins
 // to itself at the sides.
@@ -106,82 +106,73 @@ interface Plates {
 }
 
 /** Flagstones, clods of mud, floes, basalt: plates that cover the floor below a height, in rows that grow towards the player. */
-export const plates =
-  (top: number, { color, joint, count, rows = 9, rough = 0, isHexagonal = rough > 0, gap = 3 }: Plates): Painter =>
-  (ctx, w, h) => {
+export const plates = (
+  top: number,
+  { color, joint, count, rows = 9, rough = 0, isHexagonal = rough > 0, gap = 3 }: Plates,
+): Painter =>
+  wrapped((ctx, w, h) => {
     const roll = dice(count * 7 + rows)
     const yOf = (row: number) => top + (h - top) * (row / rows) ** 1.5
+    // Three corners of a plate lie on its upper edge, three on its lower one; the next plate shares the outer ones.
+    const around = count * 2
     const corners = Array.from({ length: rows + 1 }, (_, row) => {
       const high = yOf(row + 1) - yOf(row)
-      return Array.from({ length: count * 2 }, (_, k) => {
+      return Array.from({ length: around }, (_, k) => {
         const bend = isHexagonal ? ((k + row) % 2 ? -0.2 : 0.2) : 0
         return [k + (roll() - 0.5) * rough, yOf(row) + high * (bend + (roll() - 0.5) * rough * 0.3)] as const
       })
     })
     const corner = (row: number, k: number): [number, number] => {
-      const turn = Math.floor(k / (count * 2))
-      const [x, y] = corners[row]?.[k - turn * count * 2] ?? [0, 0]
-      return [((x + turn * count * 2) * w) / (count * 2), y]
+      const [x, y] = corners[row]?.[k % around] ?? [0, 0]
+      return [((x + (k < around ? 0 : around)) * w) / around, y]
     }
-    box(ctx, 0, top, w, h - top, 0, joint)
     ctx.lineJoin = 'round'
+    ctx.strokeStyle = joint
     for (let row = 0; row < rows; row++) {
-      const width = gap * (0.3 + 0.7 * (row / rows))
-      for (let plate = 0; plate < count; plate++) {
-        const shade = roll()
-        const first = plate * 2 + (row % 2)
-        for (const from of first + 2 >= count * 2 ? [first, first - count * 2] : [first]) {
-          const upper = [0, 1, 2].map(k => corner(row, from + k))
-          const lower = [2, 1, 0].map(k => corner(row + 1, from + k))
-          shape(ctx, [...upper, ...lower])
-          ctx.fillStyle = darker(lighter(color, shade * 0.08), (row / rows) * 0.3)
-          ctx.fill()
-          ctx.strokeStyle = joint
-          ctx.lineWidth = width
-          ctx.stroke()
-        }
+      ctx.lineWidth = gap * (0.3 + 0.7 * (row / rows))
+      for (let first = row % 2; first < around; first += 2) {
+        const upper = [0, 1, 2].map(k => corner(row, first + k))
+        const lower = [2, 1, 0].map(k => corner(row + 1, first + k))
+        shape(ctx, [...upper, ...lower])
+        ctx.fillStyle = darker(lighter(color, roll() * 0.08), (row / rows) * 0.3)
+        ctx.fill()
+        ctx.stroke()
       }
     }
-  }
+  })
 
 /** Ripples of sand, drifts of snow: flat crescents, lit from above, that grow towards the player. */
-export const ripples =
-  (top: number, light: string, dark: string, count: number): Painter =>
-  (ctx, w, h) => {
+export const ripples = (top: number, light: string, dark: string, count: number): Painter =>
+  wrapped((ctx, w, h) => {
     const roll = dice(count)
     for (let i = 0; i < count; i++) {
       const near = i / count
       const [x, y] = [roll() * w, top + (h - top) * near]
       const [half, high] = [w * (0.03 + near * 0.05) * (0.6 + roll()), 2 + near * 7]
-      for (const panel of [-w, 0, w]) {
-        const arc = (lift: number) => `M${x + panel - half} ${y}q${half} ${-high * lift} ${half * 2} 0`
-        fill(ctx, `${arc(3)}q${-half} ${-high * 1.4} ${-half * 2} 0Z`, light)
-        fill(ctx, `${arc(1.6)}q${-half} ${high * 0.5} ${-half * 2} 0Z`, dark)
-      }
+      const arc = (lift: number) => `M${x - half} ${y}q${half} ${-high * lift} ${half * 2} 0`
+      fill(ctx, `${arc(3)}q${-half} ${-high * 1.4} ${-half * 2} 0Z`, light)
+      fill(ctx, `${arc(1.6)}q${-half} ${high * 0.5} ${-half * 2} 0Z`, dark)
     }
-  }
+  })
 
 /** Slanting beams of light from above. */
-export const beams =
-  (color: string, count: number, lean: number, strength: number): Painter =>
-  (ctx, w) => {
+export const beams = (color: string, count: number, lean: number, strength: number): Painter =>
+  wrapped((ctx, w) => {
     const roll = dice(count)
     for (let i = 0; i < count; i++) {
       const [x, wide, long] = [(w * (i + roll() * 0.7)) / count, 30 + roll() * 80, 420 + roll() * 100]
       ctx.fillStyle = wash(ctx, [sheer(color, strength * (0.5 + roll() * 0.5)), sheer(color, 0)], 0, long)
-      for (const panel of [-w, 0, w]) {
-        shape(ctx, [
-          [x + panel, 0],
-          [x + panel + wide, 0],
-          [x + panel + wide * 1.8 + lean * long, long],
-          [x + panel + lean * long, long],
-        ])
-        ctx.fill()
-      }
+      shape(ctx, [
+        [x, 0],
+        [x + wide, 0],
+        [x + wide * 1.8 + lean * long, long],
+        [x + lean * long, long],
+      ])
+      ctx.fill()
     }
-  }
+  })
 
-const half = (ctx: Canvas, color: string) => wash(ctx, [lighter(color, 0.16), color, darker(color, 0.16)], -100, 0)
+const shaded = (ctx: Canvas, color: string) => wash(ctx, [lighter(color, 0.16), color, darker(color, 0.16)], -100, 0)
 
 /** A table mountain with its layers of stone and the scree at its foot. */
 export const mesa =
@@ -189,7 +180,7 @@ export const mesa =
   (ctx, roll) => {
     const wide = 70 + roll() * 70
     const steps = [-wide, -wide * 0.4, wide * 0.1, wide * 0.6, wide].map(x => `L${x} ${-96 - roll() * 5}`).join('')
-    fill(ctx, `M${-wide - 70} 0L${-wide - 12} -44${steps}L${wide + 12} -42L${wide + 80} 0Z`, half(ctx, color))
+    fill(ctx, `M${-wide - 70} 0L${-wide - 12} -44${steps}L${wide + 12} -42L${wide + 80} 0Z`, shaded(ctx, color))
     fill(
       ctx,
       `M${wide * 0.45} -97L${wide} -97L${wide + 12} -42L${wide + 80} 0H${wide * 0.7}L${wide * 0.5} -46Z`,

@@ -48,20 +48,27 @@ export const together =
     for (const painter of painters) painter(...canvas)
   }
 
-/** A prop at a share of the picture's width. What crosses an edge comes in at the other, so that panels join. */
-export const place =
-  (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
-  (ctx, w) => {
-    for (const panel of [-1, 0, 1]) {
+/** What crosses an edge comes in at the other, so that panels join. */
+export const wrapped =
+  (painter: Painter): Painter =>
+  (ctx, w, h, look) => {
+    for (const shift of [-w, 0, w]) {
       ctx.save()
-      ctx.translate(w * (at + panel), y)
-      ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
-      ctx.lineCap = 'round'
-      ctx.lineJoin = 'round'
-      prop(ctx, dice(seed))
+      ctx.translate(shift, 0)
+      painter(ctx, w, h, look)
       ctx.restore()
     }
   }
+
+/** A prop at a share of the picture's width. */
+export const place = (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
+  wrapped((ctx, w) => {
+    ctx.translate(w * at, y)
+    ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
+    ctx.lineCap = 'round'
+    ctx.lineJoin = 'round'
+    prop(ctx, dice(seed))
+  })
 
 /** So many of a prop, loosely in a row. Those that stand lower are nearer, and so larger. */
 export function strew(prop: Prop, count: number, ys: Span, heights: Span): Painter {

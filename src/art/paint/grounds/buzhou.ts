@@ -87,6 +87,14 @@ const balustrade: Painter = (ctx, w) => {
 /** Wisps of cloud that lie on the floor. */
 const wisp: Prop = ctx => cloud(ctx, 0, 0, 560, '#ffffff')
 
+const goldInlay: Painter = (ctx, w) => {
+  for (const [y, high] of [
+    [516, 3],
+    [606, 5],
+  ] as const)
+    box(ctx, 0, y, w, high, 0, '#d3b676')
+}
+
 /** Before heaven's gate: rays of light, a sea of clouds with golden roofs, and a terrace of white jade. */
 export const tianmen = {
   sky: together(backdrop(['#86b8d8', '#c3dde4', '#f8efd4'], 0, 480), glory),
@@ -105,10 +113,7 @@ export const tianmen = {
   ),
   floor: together(
     plates(504, { color: '#e6dfce', joint: '#c4b898', count: 6, rows: 6, gap: 3 }),
-    (ctx, w) => {
-      box(ctx, 0, 516, w, 3, 0, '#d3b676')
-      box(ctx, 0, 606, w, 5, 0, '#d3b676')
-    },
+    goldInlay,
     strew(wisp, 3, [560, 640], [50, 80]),
   ),
   front: strew(billow('#ffffff'), 6, bands.edge, [50, 80]),
@@ -153,31 +158,35 @@ const rift: Painter = (ctx, w) => {
   }
 }
 
-/** What is left of the pillar of the sky: a stump like a mountain, its layers askew, and the half that fell. */
-const brokenPillar: Painter = (ctx, w) => {
-  const rock = '#6a4560'
-  ctx.save()
-  ctx.translate(w * 0.44, 520)
-  ctx.rotate(TILT * 0.6)
-  const stump =
-    'M-250 60L-190 -60L-168 -190L-150 -330L-122 -304L-104 -372L-60 -318L-34 -346L6 -262L48 -286L78 -200L120 -214L148 -90L230 60Z'
-  fill(ctx, stump, wash(ctx, [lighter(rock, 0.14), rock, mix(rock, '#c07a70', 0.5)], -370, 20))
-  ctx.save()
-  ctx.clip(new Path2D(stump))
-  for (let y = -340; y < 20; y += 34) line(ctx, `M-260 ${y}Q0 ${y + 26} 260 ${y - 8}`, sheer(darker(rock, 0.5), 0.3), 5)
-  fill(ctx, 'M6 -262L48 -286L78 -200L120 -214L148 -90L230 60H60L40 -120Z', sheer(darker(rock, 0.5), 0.3))
-  ctx.restore()
-  ctx.restore()
-  ctx.save()
-  ctx.translate(w * 0.76, 470)
-  ctx.rotate(-0.62)
-  fill(
-    ctx,
-    'M-70 160L-78 -90L-46 -150L-20 -112L8 -160L40 -104L74 -128L82 160Z',
-    wash(ctx, [lighter(rock, 0.16), rock, darker(rock, 0.16)], -78, 82, true),
-  )
-  for (let y = -80; y < 140; y += 36) line(ctx, `M-76 ${y}Q0 ${y + 18} 80 ${y}`, sheer(darker(rock, 0.5), 0.3), 5)
-  ctx.restore()
+const PILLAR = '#6a4560'
+
+/** A piece of the pillar of the sky, with the layers of its rock. */
+const pillarPiece =
+  (outline: string, shade: string, half: number): Prop =>
+  ctx => {
+    ctx.rotate(TILT * 0.6)
+    fill(ctx, outline, wash(ctx, [lighter(PILLAR, 0.14), PILLAR, mix(PILLAR, '#c07a70', 0.5)], -100, 5))
+    ctx.clip(new Path2D(outline))
+    for (let y = -96; y < 20; y += 9)
+      line(ctx, `M${-half} ${y}Q0 ${y + 7} ${half} ${y - 2}`, sheer(darker(PILLAR, 0.5), 0.3), 1.4)
+    fill(ctx, shade, sheer(darker(PILLAR, 0.5), 0.3))
+  }
+
+/** What is left of it: a stump like a mountain. */
+const stump = pillarPiece(
+  'M-67 16L-51 -16L-45 -51L-40 -89L-33 -82L-28 -100L-16 -85L-9 -93L2 -70L13 -77L21 -54L32 -58L40 -24L62 16Z',
+  'M2 -70L13 -77L21 -54L32 -58L40 -24L62 16H16L11 -32Z',
+  70,
+)
+
+/** The half that fell lies beside it. */
+const fallenHalf: Prop = (ctx, roll) => {
+  ctx.rotate(-0.5)
+  pillarPiece(
+    'M-44 80L-48 -56L-28 -94L-12 -70L5 -100L25 -65L46 -80L51 80Z',
+    'M5 -100L25 -65L46 -80L51 80H20Z',
+    52,
+  )(ctx, roll)
 }
 
 /** A slab of the old mountain road that stands on its edge. */
@@ -191,7 +200,12 @@ const slab: Prop = (ctx, roll) => {
 /** The end of the world: everything leans to where the sky is torn. */
 export const buzhou = {
   sky: together(backdrop(['#231838', '#6a3a64', '#d98868', '#f0b88a'], 0, 500), rift),
-  far: together(brokenPillar, strew(floatingRock('#6a4a66'), 5, [150, 300], [20, 56]), haze('#e09a7c', 500, 100, 0.75)),
+  far: together(
+    place(stump, 0.44, 520, 372),
+    place(fallenHalf, 0.76, 470, 160),
+    strew(floatingRock('#6a4a66'), 5, [150, 300], [20, 56]),
+    haze('#e09a7c', 500, 100, 0.75),
+  ),
   middle: together(
     strew(slab, 6, [512, 518], [70, 150]),
     place(column('#a08898', true), 0.3, 518, 170, 4),

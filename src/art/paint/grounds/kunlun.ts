@@ -1,7 +1,7 @@
 import { box, darker, dice, disc, fill, lighter, line, mix, oval, type Painter, sheer, wash } from '../brush.ts'
 import { tower } from '../halls.ts'
 import { backdrop, haze, land, peak, plates, ripples, rolling } from '../terrain.ts'
-import { aurora, bands, boulder, crystals, type Prop, place, spark, strew, together } from '../wilds.ts'
+import { aurora, bands, boulder, crystals, type Prop, place, spark, strew, together, wrapped } from '../wilds.ts'
 
 /** A fir whose branches carry snow. */
 const fir: Prop = (ctx, roll) => {
@@ -35,6 +35,15 @@ const watchTower: Prop = ctx => {
 
 const drifts = (color: string) => [lighter(color, 0.5), color, darker(color, 0.2)]
 
+/** Somebody has gone this way. */
+const footprints: Painter = (ctx, w) => {
+  const count = 32
+  for (let i = 0; i < count; i++) {
+    const y = 546 + (i % 2) * 9 + 8 * Math.sin((i / count) * Math.PI * 4)
+    oval(ctx, (w * (i + 0.5)) / count, y, 8, 3, sheer('#7f9fc0', 0.5))
+  }
+}
+
 /** The way up Kunlun: peaks cut like gems, the towers of heaven's city, and deep snow. */
 export const xueling = {
   sky: backdrop(['#3f78b4', '#8fb9dc', '#dfeaf0'], 0, 480),
@@ -56,64 +65,43 @@ export const xueling = {
   floor: together(
     land(rolling([2, 0.6], [5, 0.4, 0.3]), 512, 16, drifts('#dbe7f0'), 700),
     ripples(526, sheer('#ffffff', 0.7), sheer('#8fb0cc', 0.3), 46),
-    (ctx, w) => {
-      // somebody has gone this way
-      for (let i = 0; i < 32; i++)
-        oval(
-          ctx,
-          (w * (i + 0.5)) / 32,
-          546 + (i % 2) * 9 + 8 * Math.sin((i / 32) * Math.PI * 4),
-          8,
-          3,
-          sheer('#7f9fc0', 0.5),
-        )
-    },
+    footprints,
     strew(boulder('#b4c6d4'), 4, bands.verge, [16, 36]),
   ),
 }
 
-/** The red ridge that is no mountain: coils of the sleeping dragon, with scales and a crest. */
-const coils: Painter = (ctx, w) => {
-  const [back, belly] = ['#74405a', '#3f4064']
-  for (const [at, half, high] of [
-    [0.82, 210, 200],
-    [0.2, 260, 250],
-    [0.52, 300, 170],
-  ] as const) {
-    for (const panel of [-w, 0, w]) {
-      const x = w * at + panel
-      const thick = high * 0.62
-      for (let i = 0; i <= 22; i++) {
-        const angle = Math.PI * (1.06 + (i / 22) * 0.88)
-        const [sx, sy] = [x + half * Math.cos(angle), 500 + high * Math.sin(angle)]
-        fill(
-          ctx,
-          `M${sx - 18} ${sy + 8}Q${sx - 4} ${sy - 4} ${sx - 14 + Math.cos(angle) * 16} ${sy - 22}Q${sx + 12} ${sy - 12} ${sx + 18} ${sy + 8}Z`,
-          '#8a4a62',
-        )
-      }
-      ctx.beginPath()
-      ctx.ellipse(x, 500, half, high, 0, Math.PI, 0)
-      ctx.ellipse(x, 500, half - thick, high - thick, 0, 0, Math.PI, true)
-      ctx.fillStyle = wash(ctx, [lighter(back, 0.12), back, belly], 500 - high, 500)
-      ctx.fill()
-      for (let row = 1; row < 5; row++) {
-        for (let i = 0; i < 34; i++) {
-          const angle = Math.PI * (1 + (i + (row % 2) * 0.5) / 34)
-          const [rx, ry] = [half - (thick * row) / 5, high - (thick * row) / 5]
-          ctx.beginPath()
-          ctx.arc(x + rx * Math.cos(angle), 500 + ry * Math.sin(angle), 10, angle - 1.5, angle + 1.5)
-          ctx.strokeStyle = sheer('#c88a9c', 0.2)
-          ctx.lineWidth = 2
-          ctx.stroke()
-        }
+/** A bow of the sleeping dragon's back, with scales and a crest; `half` is half its width. */
+const coil =
+  (half: number): Prop =>
+  ctx => {
+    const [back, belly, thick] = ['#74405a', '#3f4064', 62]
+    for (let i = 0; i <= 22; i++) {
+      const angle = Math.PI * (1.06 + (i / 22) * 0.88)
+      const [x, y] = [half * Math.cos(angle), 100 * Math.sin(angle)]
+      const tip = x - 7 + Math.cos(angle) * 8
+      fill(ctx, `M${x - 9} ${y + 4}Q${x - 2} ${y - 2} ${tip} ${y - 11}Q${x + 6} ${y - 6} ${x + 9} ${y + 4}Z`, '#8a4a62')
+    }
+    ctx.beginPath()
+    ctx.ellipse(0, 0, half, 100, 0, Math.PI, 0)
+    ctx.ellipse(0, 0, half - thick, 100 - thick, 0, 0, Math.PI, true)
+    ctx.fillStyle = wash(ctx, [lighter(back, 0.12), back, belly], -100, 0)
+    ctx.fill()
+    ctx.strokeStyle = sheer('#c88a9c', 0.2)
+    ctx.lineWidth = 1
+    for (let row = 1; row < 5; row++) {
+      const inset = (thick * row) / 5
+      for (let i = 0; i < 34; i++) {
+        const angle = Math.PI * (1 + (i + (row % 2) * 0.5) / 34)
+        const [x, y] = [(half - inset) * Math.cos(angle), (100 - inset) * Math.sin(angle)]
+        ctx.beginPath()
+        ctx.arc(x, y, 5, angle - 1.5, angle + 1.5)
+        ctx.stroke()
       }
     }
   }
-}
 
-/** The edge of the glacier: a wall of ice with clefts, and things that froze in it long ago. */
-const glacier: Painter = (ctx, w) => {
+/** The edge of the glacier: a wall of ice with clefts. */
+const glacier = wrapped((ctx, w) => {
   const roll = dice(21)
   const count = 22
   const tops = Array.from({ length: count }, () => 398 + roll() * 62)
@@ -133,12 +121,22 @@ const glacier: Painter = (ctx, w) => {
     line(ctx, `M${left + wide} ${Math.max(top, next)}l-6 40l5 34l-4 50`, sheer('#2c5a86', 0.45), 3)
     line(ctx, `M${left + wide * (0.3 + roll() * 0.3)} ${top + 20}l8 ${30 + roll() * 40}`, sheer('#ffffff', 0.3), 2.5)
   }
-}
+})
 
 const nightStars: Painter = (ctx, w) => {
   const roll = dice(17)
   for (let i = 0; i < 90; i++)
     disc(ctx, roll() * w, roll() * 330, 0.6 + roll() * 1.2, sheer('#ffffff', 0.3 + roll() * 0.6))
+}
+
+/** The lights of the sky lie on the ice. */
+const northernGlow: Painter = (ctx, w) => {
+  for (const [at, color] of [
+    [0.18, '#7ff0c4'],
+    [0.52, '#b8a0f4'],
+    [0.82, '#7ff0c4'],
+  ] as const)
+    oval(ctx, w * at, 560, 190, 22, sheer(color, 0.12))
 }
 
 /** Where the sun never rises: northern lights, the dragon who sleeps under them, and the ice. */
@@ -149,7 +147,13 @@ export const zhongshan = {
     place(aurora('#b48cf0'), 0.74, 170, 170, 4),
     place(aurora('#6ff0b8'), 0.4, 210, 210),
   ),
-  far: together(coils, haze('#5f8caa', 500, 130, 0.8)),
+  // the red ridge is no mountain
+  far: together(
+    place(coil(105), 0.82, 500, 200),
+    place(coil(104), 0.2, 500, 250),
+    place(coil(176), 0.52, 500, 170),
+    haze('#5f8caa', 500, 130, 0.8),
+  ),
   middle: together(
     glacier,
     haze('#8fbcd2', 510, 50, 0.5),
@@ -160,14 +164,6 @@ export const zhongshan = {
   floor: together(
     plates(504, { color: '#a3c8dc', joint: '#5f92b4', count: 8, rows: 7, rough: 1, gap: 3.5 }),
     haze('#c4e0ea', 504, 18, 0.7),
-    (ctx, w) => {
-      // the lights of the sky lie on the ice
-      for (const [at, color] of [
-        [0.18, '#7ff0c4'],
-        [0.52, '#b8a0f4'],
-        [0.82, '#7ff0c4'],
-      ] as const)
-        oval(ctx, w * at, 560, 190, 22, sheer(color, 0.12))
-    },
+    northernGlow,
   ),
 }

@@ -2,7 +2,7 @@ import { type Canvas, darker, dice, disc, fill, lighter, line, mix, oval, type P
 import { hall, roof, stairs } from '../halls.ts'
 import { lantern } from '../rooms.ts'
 import { backdrop, beams, haze, land, orb, rolling } from '../terrain.ts'
-import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree } from '../wilds.ts'
+import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree, wrapped } from '../wilds.ts'
 
 /** Leaves of bamboo in a spray that hangs from 0, 0. */
 function spray(ctx: Canvas, x: number, y: number, size: number, color: string, roll: () => number): void {
@@ -19,9 +19,8 @@ function spray(ctx: Canvas, x: number, y: number, size: number, color: string, r
 }
 
 /** So many stems from the layer's upper edge to its floor, with their knots and leaves. */
-const bamboo =
-  (count: number, color: string, width: number): Painter =>
-  (ctx, w) => {
+const bamboo = (count: number, color: string, width: number): Painter =>
+  wrapped((ctx, w) => {
     const roll = dice(count)
     for (let i = 0; i < count; i++) {
       const [x, lean, wide] = [(w * (i + 0.15 + roll() * 0.7)) / count, roll() * 50 - 25, width * (0.7 + roll() * 0.6)]
@@ -40,15 +39,14 @@ const bamboo =
         y -= high
       }
     }
-  }
+  })
 
 /** What hangs into the picture from above. */
-const canopy =
-  (color: string, size: number, count: number): Painter =>
-  (ctx, w) => {
+const canopy = (color: string, size: number, count: number): Painter =>
+  wrapped((ctx, w) => {
     const roll = dice(count)
     for (let i = 0; i < count; i++) {
-      const x = 60 + ((w - 120) * (i + roll() * 0.5)) / count
+      const x = (w * (i + roll() * 0.5)) / count
       for (let j = 0; j < 5; j++)
         spray(
           ctx,
@@ -59,9 +57,21 @@ const canopy =
           roll,
         )
     }
-  }
+  })
 
 const mapleLeaf = '#cf6f4c'
+
+/** Leaves on the moss, and spots of light. */
+const fallenLeaves = wrapped((ctx, w) => {
+  const roll = dice(9)
+  for (let i = 0; i < 150; i++) {
+    const near = roll()
+    const [x, y, size] = [roll() * w, 510 + near * 180, 5 + near * 9]
+    const leaf = `M${x - size} ${y}q${size} ${-size * 0.5} ${size * 2} ${size * (roll() - 0.5)}q${-size} ${size * 0.4} ${-size * 2} 0`
+    if (i % 9) fill(ctx, leaf, sheer(i % 5 ? '#5f7f3a' : mapleLeaf, 0.45))
+    else oval(ctx, x, y, 50 + near * 70, 4 + near * 7, sheer('#f2f5b8', 0.28))
+  }
+})
 
 /** The forest of bamboo: no sky, beams of light between the stems, and one red maple that was elsewhere yesterday. */
 export const sanglin = {
@@ -80,20 +90,7 @@ export const sanglin = {
   ),
   floor: together(
     land(rolling([3, 0.6], [8, 0.4]), 508, 12, ['#a9c177', '#84a557', '#56793f'], 700),
-    (ctx, w) => {
-      const roll = dice(9)
-      for (let i = 0; i < 150; i++) {
-        const near = roll()
-        const [x, y, size] = [20 + roll() * (w - 40), 510 + near * 180, 5 + near * 9]
-        if (i % 9 === 0) oval(ctx, 130 + (x / w) * (w - 260), y, 50 + near * 70, 4 + near * 7, sheer('#f2f5b8', 0.28))
-        else
-          fill(
-            ctx,
-            `M${x - size} ${y}q${size} ${-size * 0.5} ${size * 2} ${size * (roll() - 0.5)}q${-size} ${size * 0.4} ${-size * 2} 0`,
-            sheer(i % 5 ? '#5f7f3a' : mapleLeaf, 0.45),
-          )
-      }
-    },
+    fallenLeaves,
     strew(boulder('#8ba376'), 5, bands.verge, [14, 30]),
   ),
 }
@@ -145,17 +142,32 @@ const branch: Prop = (ctx, roll) => {
   }
 }
 
+/** A way of flat stones, and petals on the grass. */
+const steppingStones: Painter = (ctx, w) => {
+  const roll = dice(4)
+  const count = 18
+  for (let i = 0; i < count; i++) {
+    const [x, y] = [(w * (i + 0.5)) / count, 552 + 16 * Math.sin((i / count) * Math.PI * 4)]
+    oval(ctx, x, y + 2, 34, 8, sheer('#2c4450', 0.4))
+    oval(ctx, x, y, 32, 7, '#9fb0b4')
+  }
+  for (let i = 0; i < 110; i++) oval(ctx, 8 + roll() * (w - 16), 512 + roll() * 180, 4, 2, sheer('#f6c6d6', 0.75))
+}
+
+const moon: Painter = (ctx, w, h, look) => {
+  orb('#f8ecd2', 0.62, 190, 138, 2.2)(ctx, w, h, look)
+  for (const [x, y, radius] of [
+    [-46, 160, 30],
+    [30, 130, 20],
+    [52, 220, 36],
+    [-20, 250, 18],
+  ] as const)
+    disc(ctx, w * 0.62 + x, y, radius, sheer('#d9c3b4', 0.34))
+}
+
 /** The foxes' green hills under a moon that is too large. */
 export const qingqiu = {
-  sky: together(backdrop(['#2a2f58', '#5c5b92', '#c3a3bc'], 0, 500), orb('#f8ecd2', 0.62, 190, 138, 2.2), (ctx, w) => {
-    for (const [dx, y, r] of [
-      [-46, 160, 30],
-      [30, 130, 20],
-      [52, 220, 36],
-      [-20, 250, 18],
-    ] as const)
-      disc(ctx, w * 0.62 + dx, y, r, sheer('#d9c3b4', 0.34))
-  }),
+  sky: together(backdrop(['#2a2f58', '#5c5b92', '#c3a3bc'], 0, 500), moon),
   far: together(
     place(hill('#7c84ac'), 0.2, 500, 190, 2),
     place(hill('#7c84ac'), 0.88, 500, 150, 4),
@@ -177,15 +189,7 @@ export const qingqiu = {
   ),
   floor: together(
     land(rolling([2, 0.7], [6, 0.3]), 510, 14, ['#8fa7a4', '#64878a', '#3a5663'], 700),
-    (ctx, w) => {
-      const roll = dice(4)
-      for (let i = 0; i < 18; i++) {
-        const [x, y] = [(w * (i + 0.5)) / 18, 552 + 16 * Math.sin((i / 18) * Math.PI * 4)]
-        oval(ctx, x, y + 2, 34, 8, sheer('#2c4450', 0.4))
-        oval(ctx, x, y, 32, 7, '#9fb0b4')
-      }
-      for (let i = 0; i < 110; i++) oval(ctx, 8 + roll() * (w - 16), 512 + roll() * 180, 4, 2, sheer('#f6c6d6', 0.75))
-    },
+    steppingStones,
     strew(flowers('#f0c4d6'), 10, bands.verge, [14, 24]),
   ),
 }

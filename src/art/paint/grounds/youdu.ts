@@ -21,6 +21,7 @@ const bridge: Painter = (ctx, w) => {
   }
   ctx.fillStyle = wash(ctx, [lighter(stone, 0.14), stone, darker(stone, 0.1)], foot - 120, foot)
   ctx.fill(body, 'evenodd')
+  // the river covers the lower half of the bows
   box(ctx, left - 20, foot, right - left + 40, 80, 0, '#5a5238')
   line(ctx, `M${left} ${deck(left) - 14}${outline(14)}`, darker(stone, 0.2), 4)
   for (let i = 0; i <= 24; i++) {
@@ -66,6 +67,22 @@ const ferry: Prop = ctx => {
   lantern(ctx, 82, -76, 10, '#d98a4a')
 }
 
+const river: Painter = (ctx, w) => {
+  const roll = dice(31)
+  box(ctx, 0, 482, w, 50, 0, wash(ctx, [sheer('#8f8150', 0), '#6b6040', '#4f4730'], 482, 520))
+  for (let i = 0; i < 40; i++)
+    oval(ctx, 60 + roll() * (w - 120), 492 + roll() * 24, 20 + roll() * 36, 1.2, sheer('#d8c688', 0.35))
+}
+
+/** Left by the many who went one way. */
+const ruts: Painter = (ctx, w) => {
+  for (let i = 0; i < 5; i++) {
+    const y = 536 + i * 13
+    const path = `M0 ${y}C${w * 0.3} ${y - 8 + i * 2} ${w * 0.6} ${y + 12 - i * 2} ${w} ${y}`
+    line(ctx, path, sheer('#332c20', 0.28), 4 + i)
+  }
+}
+
 /** The yellow springs: a bridge in the fog over a river without a far bank, banners, and the red flowers. */
 export const huangquan = {
   sky: together(
@@ -79,12 +96,7 @@ export const huangquan = {
     haze('#c4ae70', 474, 70, 0.7),
   ),
   middle: together(
-    (ctx, w) => {
-      const roll = dice(31)
-      box(ctx, 0, 482, w, 50, 0, wash(ctx, [sheer('#8f8150', 0), '#6b6040', '#4f4730'], 482, 520))
-      for (let i = 0; i < 40; i++)
-        oval(ctx, 60 + roll() * (w - 120), 492 + roll() * 24, 20 + roll() * 36, 1.2, sheer('#d8c688', 0.35))
-    },
+    river,
     place(ferry, 0.66, 506, 74),
     strew(soulBanner, 6, [508, 514], [90, 150]),
     place(stele('#857a5c'), 0.33, 514, 66, 2),
@@ -94,16 +106,7 @@ export const huangquan = {
   clouds: together(haze('#c8b474', 440, 46, 0.25), strew(spark('#9fe0b4'), 9, bands.air, [4, 9])),
   floor: together(
     land(rolling([2, 0.5], [7, 0.5]), 512, 12, ['#6f6346', '#564c38', '#322c24'], 700),
-    (ctx, w) => {
-      // ruts of the many who went one way
-      for (let i = 0; i < 5; i++)
-        line(
-          ctx,
-          `M0 ${536 + i * 13}C${w * 0.3} ${528 + i * 15} ${w * 0.6} ${548 + i * 11} ${w} ${536 + i * 13}`,
-          sheer('#332c20', 0.28),
-          4 + i,
-        )
-    },
+    ruts,
     strew(flowers('#c23a2c'), 42, bands.verge, [22, 38]),
   ),
   front: strew(flowers('#b9281f'), 18, bands.edge, [50, 90]),
@@ -111,66 +114,48 @@ export const huangquan = {
 
 const STONE = '#3c4c4e'
 
-/** The wall of the city under the earth, with its gate: the mouth of a beast. */
+const WALL_TOP = 300
+
 const cityWall: Painter = (ctx, w) => {
-  const top = 300
-  box(ctx, 0, top, w, 230, 0, wash(ctx, [lighter(STONE, 0.06), STONE, darker(STONE, 0.2)], top, 520))
-  for (let y = top + 24, row = 0; y < 510; y += 24, row++) {
+  box(ctx, 0, WALL_TOP, w, 230, 0, wash(ctx, [lighter(STONE, 0.06), STONE, darker(STONE, 0.2)], WALL_TOP, 520))
+  for (let [y, row] = [WALL_TOP + 24, 0]; y < 510; y += 24, row++) {
     line(ctx, `M0 ${y}H${w}`, sheer('#1c2628', 0.3), 1.6)
     for (let x = (row % 2) * 32; x < w; x += 64) line(ctx, `M${x} ${y}v-24`, sheer('#1c2628', 0.22), 1.6)
   }
-  for (let x = 0; x < w; x += 50) box(ctx, x + 8, top - 20, 32, 24, 1, lighter(STONE, 0.05))
-  for (const at of [0.14, 0.86]) {
-    const x = w * at
-    fill(
-      ctx,
-      `M${x - 74} 520L${x - 62} ${top - 30}H${x + 62}L${x + 74} 520Z`,
-      wash(ctx, [lighter(STONE, 0.16), darker(STONE, 0.08)], top - 30, 500),
-    )
-    roof(ctx, x, top - 28, 170, 36, '#2f3f4a')
-    box(ctx, x - 44, top - 66, 88, 18, 0, '#4fae8c')
-    for (let i = 0; i < 6; i++) box(ctx, x - 44 + i * 16, top - 66, 6, 18, 0, '#26343a')
-    roof(ctx, x, top - 62, 130, 34, '#2f3f4a')
-  }
-  const x = w * 0.5
+  for (let x = 8; x < w; x += 50) box(ctx, x, WALL_TOP - 20, 32, 24, 1, lighter(STONE, 0.05))
+}
+
+const wallTower: Prop = ctx => {
+  fill(ctx, 'M-25 0L-21 -84H21L25 0Z', wash(ctx, [lighter(STONE, 0.16), darker(STONE, 0.08)], -84, -8))
+  roof(ctx, 0, -84, 57, 12, '#2f3f4a')
+  box(ctx, -15, -97, 30, 6, 0, '#4fae8c')
+  for (let x = -15; x < 15; x += 5) box(ctx, x, -97, 2, 6, 0, '#26343a')
+  roof(ctx, 0, -96, 43, 11, '#2f3f4a')
+}
+
+/** The mouth of a beast is the city's gate. */
+const beastGate: Prop = ctx => {
+  const groove = '#2a3638'
+  ctx.scale(0.25, 0.25)
   fill(
     ctx,
-    `M${x - 170} 520V250Q${x - 150} 190 ${x - 96} 176L${x - 112} 120L${x - 54} 164H${x + 54}L${x + 112} 120L${x + 96} 176Q${x + 150} 190 ${x + 170} 250V520Z`,
-    wash(ctx, ['#566a68', STONE, darker(STONE, 0.15)], 130, 520),
+    'M-170 0V-270Q-150 -330 -96 -344L-112 -400L-54 -356H54L112 -400L96 -344Q150 -330 170 -270V0Z',
+    wash(ctx, ['#566a68', STONE, darker(STONE, 0.15)], -390, 0),
   )
   for (const side of [-1, 1]) {
-    const eye = x + side * 74
-    disc(ctx, eye, 236, 54, glow(ctx, eye, 236, 54, [sheer('#7ff0c0', 0.6), sheer('#7ff0c0', 0)]))
-    fill(
-      ctx,
-      `M${eye - side * 30} 246Q${eye} 214 ${eye + side * 30} 222Q${eye + side * 14} 252 ${eye - side * 30} 246Z`,
-      '#a8f0d0',
-    )
-    line(ctx, `M${eye - side * 40} 226Q${eye} 188 ${eye + side * 44} 204`, '#2a3638', 9)
+    ctx.save()
+    ctx.scale(side, 1)
+    disc(ctx, 74, -284, 54, glow(ctx, 74, -284, 54, [sheer('#7ff0c0', 0.6), sheer('#7ff0c0', 0)]))
+    fill(ctx, 'M44 -274Q74 -306 104 -298Q88 -268 44 -274Z', '#a8f0d0')
+    line(ctx, 'M34 -294Q74 -332 118 -316', groove, 9)
+    line(ctx, 'M10 -314V-284M0 -274Q6 -274 16 -284Q34 -276 26 -258', groove, 6)
+    line(ctx, 'M128 -230Q150 -180 132 -120M150 -250Q166 -220 156 -180', sheer(groove, 0.6), 6)
+    for (let y = -100; y < -10; y += 26) disc(ctx, 140, y, 6, '#6d8280')
+    ctx.restore()
   }
-  // nose, cheeks and rivets
-  line(
-    ctx,
-    `M${x - 26} 262Q${x - 34} 244 ${x - 16} 236Q${x} 250 ${x + 16} 236Q${x + 34} 244 ${x + 26} 262M${x - 10} 236V206M${x + 10} 236V206`,
-    '#2a3638',
-    6,
-  )
-  for (const side of [-1, 1]) {
-    line(
-      ctx,
-      `M${x + side * 128} 290Q${x + side * 150} 340 ${x + side * 132} 400M${x + side * 150} 270Q${x + side * 166} 300 ${x + side * 156} 340`,
-      sheer('#2a3638', 0.6),
-      6,
-    )
-    for (let y = 420; y < 510; y += 26) disc(ctx, x + side * 140, y, 6, '#6d8280')
-  }
-  fill(
-    ctx,
-    `M${x - 110} 520V372Q${x - 100} 300 ${x} 292Q${x + 100} 300 ${x + 110} 372V520Z`,
-    wash(ctx, ['#101a1c', '#1f4a42', '#3f8a70'], 300, 520),
-  )
+  fill(ctx, 'M-110 0V-148Q-100 -220 0 -228Q100 -220 110 -148V0Z', wash(ctx, ['#101a1c', '#1f4a42', '#3f8a70'], -220, 0))
   for (let i = -3; i <= 3; i++)
-    fill(ctx, `M${x + i * 28 - 11} ${300 + Math.abs(i) * 5}h22l-11 ${i % 2 ? 26 : 44}Z`, '#a3b4a8')
+    fill(ctx, `M${i * 28 - 11} ${Math.abs(i) * 5 - 220}h22l-11 ${i % 2 ? 26 : 44}Z`, '#a3b4a8')
 }
 
 /** Rock that hangs from the roof of the cave. */
@@ -218,7 +203,14 @@ const brazier: Prop = ctx => {
 /** The city under the earth: its wall and the beast's gate, green fire, and chains from the roof of the cave. */
 export const youdu = {
   sky: backdrop(['#0c1416', '#17302f', '#2f6658'], 0, 420),
-  far: together(stalactites('#1d2c2e', 17, 150), cityWall, haze('#3f7a68', 500, 110, 0.75)),
+  far: together(
+    stalactites('#1d2c2e', 17, 150),
+    cityWall,
+    place(wallTower, 0.14, 520, 300),
+    place(wallTower, 0.86, 520, 300),
+    place(beastGate, 0.5, 520, 400),
+    haze('#3f7a68', 500, 110, 0.75),
+  ),
   middle: together(strew(brazier, 4, [508, 514], [100, 130]), haze('#4f8a76', 512, 30, 0.35)),
   clouds: together(
     stalactites('#111a1c', 11, 90),
