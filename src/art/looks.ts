@@ -1,6 +1,7 @@
 // The looks that a feature's table in assets/art gives its pictures. `npm run shots -- prefab/dev/Looks` shows them all.
 import type { PaintedLook, Painter } from './paint/brush.ts'
 import type { Motif } from './paint/emblems.ts'
+import type { Place } from './paint/large/grounds/index.ts'
 import { type Mood, moods } from './paint/moods.ts'
 import type { Sign } from './paint/signs.ts'
 import { gold, ink, paper } from './style.ts'
@@ -181,9 +182,9 @@ export function battleground(
   return each(LAYERS, layer => [layer, scene(mood, { w: 1600, seed: o.seed, text: layer, over: o[layer] })])
 }
 
-/** A ground whose layers are all painted by itself; their left and right edges have to join. */
-export const ownGround = (layers: { [layer in (typeof LAYERS)[number]]?: Painter }) =>
-  each(LAYERS, layer => [layer, painting(1600, 720, layers[layer] ?? (() => {}))])
+/** A ground with a composition of its own, which `#art/paint/large/grounds` holds under the name of its folder. */
+export const ownGround = (place: Place) =>
+  each(LAYERS, layer => [layer, picture('ground', 1600, 720, { text: `${place} ${layer}` })])
 
 /** A picture that the feature paints itself, with the brushes of `#art/paint/`. */
 export const painting = (w: number, h: number, painter: Painter, o: Options = {}) =>

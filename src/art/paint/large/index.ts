@@ -13,6 +13,8 @@ import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 
+export { ground } from './grounds/index.ts'
+
 /** Of a head against the small figure's, which has the same neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const

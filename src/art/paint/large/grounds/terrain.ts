@@ -12,8 +12,8 @@ import {
   shape,
   sheer,
   wash,
-} from './brush.ts'
-import { type Prop, wrapped } from './wilds.ts'
+} from '../../brush.ts'
+import { type Prop, wrapped } from '../../wilds.ts'
 
 // What the layers of a fight's ground are made of: air, land under a skyline, and the texture of the floor. All of it joins
 // to itself at the sides.
@@ -112,7 +112,7 @@ export const plates = (
 ): Painter =>
   wrapped((ctx, w, h) => {
     const roll = dice(count * 7 + rows)
-    const yOf = (row: number) => top + (h - top) * (row / rows) ** 1.5
+    const yOf = (row: number) => top + (h + 40 - top) * (row / rows) ** 1.5
     // Three corners of a plate lie on its upper edge, three on its lower one; the next plate shares the outer ones.
     const around = count * 2
     const corners = Array.from({ length: rows + 1 }, (_, row) => {

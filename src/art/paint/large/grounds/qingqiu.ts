@@ -1,8 +1,21 @@
-import { type Canvas, darker, dice, disc, fill, lighter, line, mix, oval, type Painter, sheer, wash } from '../brush.ts'
-import { hall, roof, stairs } from '../halls.ts'
-import { lantern } from '../rooms.ts'
-import { backdrop, beams, haze, land, orb, rolling } from '../terrain.ts'
-import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree, wrapped } from '../wilds.ts'
+import {
+  type Canvas,
+  darker,
+  dice,
+  disc,
+  fill,
+  lighter,
+  line,
+  mix,
+  oval,
+  type Painter,
+  sheer,
+  wash,
+} from '../../brush.ts'
+import { hall, roof, stairs } from '../../halls.ts'
+import { lantern } from '../../rooms.ts'
+import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree, wrapped } from '../../wilds.ts'
+import { backdrop, beams, haze, land, orb, rolling } from './terrain.ts'
 
 /** Leaves of bamboo in a spray that hangs from 0, 0. */
 function spray(ctx: Canvas, x: number, y: number, size: number, color: string, roll: () => number): void {

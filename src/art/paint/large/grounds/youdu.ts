@@ -1,8 +1,8 @@
-import { box, darker, dice, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../brush.ts'
-import { roof } from '../halls.ts'
-import { lantern } from '../rooms.ts'
-import { backdrop, haze, land, plates, rolling } from '../terrain.ts'
-import { bands, boulder, crack, flowers, type Prop, place, spark, stele, strew, together, tree } from '../wilds.ts'
+import { box, darker, dice, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../../brush.ts'
+import { roof } from '../../halls.ts'
+import { lantern } from '../../rooms.ts'
+import { bands, boulder, crack, flowers, type Prop, place, spark, stele, strew, together, tree } from '../../wilds.ts'
+import { backdrop, haze, land, plates, rolling } from './terrain.ts'
 
 /** The bridge over the river of forgetting, in five bows, with a row of lights on it. */
 const bridge: Painter = (ctx, w) => {

@@ -1,5 +1,18 @@
-import { box, darker, dice, disc, fill, glow, lighter, line, mix, oval, type Painter, sheer, wash } from '../brush.ts'
-import { backdrop, haze, plates, ripples } from '../terrain.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  fill,
+  glow,
+  lighter,
+  line,
+  mix,
+  oval,
+  type Painter,
+  sheer,
+  wash,
+} from '../../brush.ts'
 import {
   bands,
   billow,
@@ -13,7 +26,8 @@ import {
   together,
   tree,
   wreck,
-} from '../wilds.ts'
+} from '../../wilds.ts'
+import { backdrop, haze, plates, ripples } from './terrain.ts'
 
 /** Water from the skyline to the beach, with lines of light that grow towards the player. */
 const sea =

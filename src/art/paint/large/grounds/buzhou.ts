@@ -1,7 +1,20 @@
-import { box, darker, dice, disc, fill, glow, lighter, line, mix, type Painter, shape, sheer, wash } from '../brush.ts'
-import { hall, roof } from '../halls.ts'
-import { cloud } from '../scene.ts'
-import { backdrop, haze, plates } from '../terrain.ts'
+import {
+  box,
+  darker,
+  dice,
+  disc,
+  fill,
+  glow,
+  lighter,
+  line,
+  mix,
+  type Painter,
+  shape,
+  sheer,
+  wash,
+} from '../../brush.ts'
+import { hall, roof } from '../../halls.ts'
+import { cloud } from '../../scene.ts'
 import {
   bands,
   billow,
@@ -14,7 +27,8 @@ import {
   spark,
   strew,
   together,
-} from '../wilds.ts'
+} from '../../wilds.ts'
+import { backdrop, haze, plates } from './terrain.ts'
 
 /** Light that fans out from behind the gate. */
 const glory: Painter = (ctx, w) => {

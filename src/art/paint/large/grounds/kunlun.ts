@@ -1,7 +1,7 @@
-import { box, darker, dice, disc, fill, lighter, line, mix, oval, type Painter, sheer, wash } from '../brush.ts'
-import { tower } from '../halls.ts'
-import { backdrop, haze, land, peak, plates, ripples, rolling } from '../terrain.ts'
-import { aurora, bands, boulder, crystals, type Prop, place, spark, strew, together, wrapped } from '../wilds.ts'
+import { box, darker, dice, disc, fill, lighter, line, mix, oval, type Painter, sheer, wash } from '../../brush.ts'
+import { tower } from '../../halls.ts'
+import { aurora, bands, boulder, crystals, type Prop, place, spark, strew, together, wrapped } from '../../wilds.ts'
+import { backdrop, haze, land, peak, plates, ripples, rolling } from './terrain.ts'
 
 /** A fir whose branches carry snow. */
 const fir: Prop = (ctx, roll) => {

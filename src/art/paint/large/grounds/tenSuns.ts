@@ -1,6 +1,6 @@
-import { box, darker, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../brush.ts'
-import { backdrop, haze, land, mesa, orb, plates, rolling } from '../terrain.ts'
-import { bands, boulder, type Prop, place, spark, strew, together, tree } from '../wilds.ts'
+import { box, darker, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../../brush.ts'
+import { bands, boulder, type Prop, place, spark, strew, together, tree } from '../../wilds.ts'
+import { backdrop, haze, land, mesa, orb, plates, rolling } from './terrain.ts'
 
 /** Ten suns in a bow, joined by a ring of light. */
 const tenSuns: Painter = (ctx, w, h, look) => {
