@@ -4,6 +4,7 @@ import { haibin, liubo } from './eastSea.ts'
 import { xueling, zhongshan } from './kunlun.ts'
 import { qingqiu, sanglin } from './qingqiu.ts'
 import { jiaotu, tanggu } from './tenSuns.ts'
+import { dengxian, guixu, haiyan, penglai, zhongzuta } from './towers.ts'
 import { huangquan, youdu } from './youdu.ts'
 
 /** From far to near. A layer joins itself at its sides; one that is left out is empty. */
@@ -17,6 +18,7 @@ const grounds = {
   ...{ xueling, zhongshan },
   ...{ huangquan, youdu },
   ...{ tianmen, buzhou },
+  ...{ guixu, haiyan, zhongzuta, dengxian, penglai },
 } satisfies Record<string, Ground>
 
 export type Place = keyof typeof grounds

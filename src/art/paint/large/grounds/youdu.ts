@@ -2,6 +2,7 @@ import { box, darker, dice, disc, fill, glow, lighter, line, oval, type Painter,
 import { roof } from '../../halls.ts'
 import { lantern } from '../../rooms.ts'
 import { bands, boulder, crack, flowers, type Prop, place, spark, stele, strew, together, tree } from '../../wilds.ts'
+import { stalactites } from './props.ts'
 import { backdrop, haze, land, plates, rolling } from './terrain.ts'
 
 /** The bridge over the river of forgetting, in five bows, with a row of lights on it. */
@@ -157,22 +158,6 @@ const beastGate: Prop = ctx => {
   for (let i = -3; i <= 3; i++)
     fill(ctx, `M${i * 28 - 11} ${Math.abs(i) * 5 - 220}h22l-11 ${i % 2 ? 26 : 44}Z`, '#a3b4a8')
 }
-
-/** Rock that hangs from the roof of the cave. */
-const stalactites =
-  (color: string, count: number, longest: number): Painter =>
-  (ctx, w) => {
-    const roll = dice(count)
-    fill(ctx, `M0 0H${w}V34H0Z`, color)
-    for (let i = 0; i < count; i++) {
-      const [x, wide, long] = [(w * i) / count, w / count, longest * (0.3 + roll() * 0.7)]
-      fill(
-        ctx,
-        `M${x - 4} 30Q${x + wide * 0.4} 40 ${x + wide * 0.5} ${34 + long}Q${x + wide * 0.6} 40 ${x + wide + 4} 30Z`,
-        wash(ctx, [color, lighter(color, 0.1)], 30, 34 + long),
-      )
-    }
-  }
 
 /** A chain from the roof, broken off: whom it held is gone. */
 const hangingChain: Prop = ctx => {
