@@ -1,22 +1,22 @@
-import { type Art, ownGround } from '#art/looks.ts'
+import { type Art, battleground } from '#art/looks.ts'
 
 /** The two grounds of each chapter of the main line. */
 export default {
-  'bgs/jiaotu': ownGround('jiaotu'),
-  'bgs/tanggu': ownGround('tanggu'),
+  'bgs/jiaotu': battleground('jiaotu'),
+  'bgs/tanggu': battleground('tanggu'),
 
-  'bgs/sanglin': ownGround('sanglin'),
-  'bgs/qingqiu': ownGround('qingqiu'),
+  'bgs/sanglin': battleground('sanglin'),
+  'bgs/qingqiu': battleground('qingqiu'),
 
-  'bgs/haibin': ownGround('haibin'),
-  'bgs/liubo': ownGround('liubo'),
+  'bgs/haibin': battleground('haibin'),
+  'bgs/liubo': battleground('liubo'),
 
-  'bgs/xueling': ownGround('xueling'),
-  'bgs/zhongshan': ownGround('zhongshan'),
+  'bgs/xueling': battleground('xueling'),
+  'bgs/zhongshan': battleground('zhongshan'),
 
-  'bgs/huangquan': ownGround('huangquan'),
-  'bgs/youdu': ownGround('youdu'),
+  'bgs/huangquan': battleground('huangquan'),
+  'bgs/youdu': battleground('youdu'),
 
-  'bgs/tianmen': ownGround('tianmen'),
-  'bgs/buzhou': ownGround('buzhou'),
+  'bgs/tianmen': battleground('tianmen'),
+  'bgs/buzhou': battleground('buzhou'),
 } satisfies Art

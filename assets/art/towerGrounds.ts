@@ -1,4 +1,4 @@
-import { type Art, ownGround } from '#art/looks.ts'
+import { type Art, battleground } from '#art/looks.ts'
 import type { Mood } from '#art/paint/moods.ts'
 
 /** Landscapes of the towers' windows. */
@@ -52,9 +52,9 @@ export const towerMoods = {
 
 /** The grounds of the towers' fights. */
 export default {
-  'bgs/guixu': ownGround('guixu'),
-  'bgs/haiyan': ownGround('haiyan'),
-  'bgs/zhongzuta': ownGround('zhongzuta'),
-  'bgs/dengxian': ownGround('dengxian'),
-  'bgs/penglai': ownGround('penglai'),
+  'bgs/guixu': battleground('guixu'),
+  'bgs/haiyan': battleground('haiyan'),
+  'bgs/zhongzuta': battleground('zhongzuta'),
+  'bgs/dengxian': battleground('dengxian'),
+  'bgs/penglai': battleground('penglai'),
 } satisfies Art

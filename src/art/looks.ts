@@ -172,18 +172,10 @@ export const room = (o: Options = {}) => picture('room', 1680, 720, o)
 
 const LAYERS = ['sky', 'far', 'middle', 'clouds', 'floor', 'front'] as const
 /**
- * The scrolling ground of a fight, for a folder of its own: `'bgs/kunlun': battleground('snow')`. A painter under a
- * layer's name paints over that layer; its left and right edges have to join.
+ * The scrolling ground of a fight, for a folder of its own: `'bgs/kunlun': battleground('kunlun')`. Its composition stands
+ * under that name in `#art/paint/large/grounds`.
  */
-export function battleground(
-  mood: keyof typeof moods | Mood,
-  o: { seed?: number } & { [layer in (typeof LAYERS)[number]]?: Painter } = {},
-) {
-  return each(LAYERS, layer => [layer, scene(mood, { w: 1600, seed: o.seed, text: layer, over: o[layer] })])
-}
-
-/** A ground with a composition of its own, which `#art/paint/large/grounds` holds under the name of its folder. */
-export const ownGround = (place: Place) =>
+export const battleground = (place: Place) =>
   each(LAYERS, layer => [layer, picture('ground', 1600, 720, { text: `${place} ${layer}` })])
 
 /** A picture that the feature paints itself, with the brushes of `#art/paint/`. */

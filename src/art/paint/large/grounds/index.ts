@@ -1,7 +1,10 @@
 import type { Painter } from '../../brush.ts'
 import { buzhou, tianmen } from './buzhou.ts'
+import { danxiagu, jubaodong, leize, wanyaozhong, zhujianchi } from './dungeons.ts'
 import { haibin, liubo } from './eastSea.ts'
+import { leitai, nanshan, shan, shengwei, xishan, yunxia } from './fields.ts'
 import { xueling, zhongshan } from './kunlun.ts'
+import * as lairs from './lairs.ts'
 import { qingqiu, sanglin } from './qingqiu.ts'
 import { jiaotu, tanggu } from './tenSuns.ts'
 import { dengxian, guixu, haiyan, penglai, zhongzuta } from './towers.ts'
@@ -18,6 +21,9 @@ const grounds = {
   ...{ xueling, zhongshan },
   ...{ huangquan, youdu },
   ...{ tianmen, buzhou },
+  ...{ shan, leitai, nanshan, xishan, yunxia, shengwei },
+  ...{ jubaodong, danxiagu, leize, wanyaozhong, zhujianchi },
+  ...lairs,
   ...{ guixu, haiyan, zhongzuta, dengxian, penglai },
 } satisfies Record<string, Ground>
 
