@@ -1,30 +1,38 @@
 import type { Painter } from '../../brush.ts'
-import { buzhou, tianmen } from './buzhou.ts'
-import { danxiagu, jubaodong, leize, wanyaozhong, zhujianchi } from './dungeons.ts'
-import { haibin, liubo } from './eastSea.ts'
-import { leitai, nanshan, shan, shengwei, xishan, yunxia } from './fields.ts'
-import { xueling, zhongshan } from './kunlun.ts'
-import * as lairs from './lairs.ts'
-import { qingqiu, sanglin } from './qingqiu.ts'
-import { jiaotu, tanggu } from './tenSuns.ts'
-import { dengxian, guixu, haiyan, penglai, zhongzuta } from './towers.ts'
-import { huangquan, youdu } from './youdu.ts'
+import * as buzhou from './buzhou.ts'
+import * as dungeons from './dungeons.ts'
+import * as eastSea from './eastSea.ts'
+import * as fields from './fields.ts'
+import * as guildLairs from './guildLairs.ts'
+import * as kunlun from './kunlun.ts'
+import * as labyrinth from './labyrinth.ts'
+import * as qingqiu from './qingqiu.ts'
+import * as realm from './realm.ts'
+import * as secretArea from './secretArea.ts'
+import * as tenSuns from './tenSuns.ts'
+import * as towers from './towers.ts'
+import * as worldBoss from './worldBoss.ts'
+import * as youdu from './youdu.ts'
 
 /** From far to near. A layer joins itself at its sides; one that is left out is empty. */
 export type Ground = { readonly [layer in 'sky' | 'far' | 'middle' | 'clouds' | 'floor' | 'front']?: Painter }
 
-/** Battlegrounds with a composition of their own, by their folders under "bgs/". */
+/** Battlegrounds by their folders under "bgs/". */
 const grounds = {
-  ...{ jiaotu, tanggu },
-  ...{ sanglin, qingqiu },
-  ...{ haibin, liubo },
-  ...{ xueling, zhongshan },
-  ...{ huangquan, youdu },
-  ...{ tianmen, buzhou },
-  ...{ shan, leitai, nanshan, xishan, yunxia, shengwei },
-  ...{ jubaodong, danxiagu, leize, wanyaozhong, zhujianchi },
-  ...lairs,
-  ...{ guixu, haiyan, zhongzuta, dengxian, penglai },
+  ...tenSuns,
+  ...qingqiu,
+  ...eastSea,
+  ...kunlun,
+  ...youdu,
+  ...buzhou,
+  ...towers,
+  ...dungeons,
+  ...fields,
+  ...labyrinth,
+  ...realm,
+  ...secretArea,
+  ...worldBoss,
+  ...guildLairs,
 } satisfies Record<string, Ground>
 
 export type Place = keyof typeof grounds

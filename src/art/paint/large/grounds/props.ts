@@ -171,3 +171,11 @@ export const vortex = (color: string, x: number, y: number, reach: number): Pain
       }
     }
   })
+
+/** The same thing upside down, from the roof of a cave. */
+export const hanging =
+  (prop: Prop): Prop =>
+  (ctx, roll) => {
+    ctx.scale(1, -1)
+    prop(ctx, roll)
+  }

@@ -27,41 +27,18 @@ export const backdrop =
 /** A bank of mist across the whole layer: what stands behind it stays calm. */
 export const haze =
   (color: string, y: number, high: number, opacity: number): Painter =>
-  (ctx, w) =>
-    box(
-      ctx,
-      0,
-      y - high,
-      w,
-      high * 2,
-      0,
-      wash(
-        ctx,
-        [0, 1, 0].map(share => sheer(color, opacity * share)),
-        y - high,
-        y + high,
-      ),
-    )
+  (ctx, w) => {
+    const shades = [sheer(color, 0), sheer(color, opacity), sheer(color, 0)]
+    box(ctx, 0, y - high, w, high * 2, 0, wash(ctx, shades, y - high, y + high))
+  }
 
-/** A sun or moon with its shine, at a share of the width. */
+/** A sun or moon at a share of the width; it shines so many times as far as it is large. */
 export const orb =
   (color: string, at: number, y: number, radius: number, shine = 4): Painter =>
   (ctx, w) => {
-    const x = w * at
-    const reach = radius * shine
-    disc(
-      ctx,
-      x,
-      y,
-      reach,
-      glow(
-        ctx,
-        x,
-        y,
-        reach,
-        [0.7, 0.22, 0.06, 0].map(share => sheer(color, share)),
-      ),
-    )
+    const [x, reach] = [w * at, radius * shine]
+    const shades = [0.7, 0.22, 0.06, 0].map(share => sheer(color, share))
+    disc(ctx, x, y, reach, glow(ctx, x, y, reach, shades))
     disc(ctx, x, y, radius, glow(ctx, x, y, radius, [lighter(color, 0.5), lighter(color, 0.3), color]))
   }
 
