@@ -55,8 +55,8 @@ export default (
       <Knob name="btnCopyGuild" src={COPY} x={62} y={-138} />
     </node>
     <node name="btn" x={358} y={-204}>
-      <Btn name="btn1" text="切磋" y={70} active={false} />
-      <Btn name="btn2" text="私聊" tone="blue" />
+      <Btn name="btn1" text="切磋" tone="blue" y={70} active={false} />
+      <Btn name="btn2" text="私聊" />
     </node>
     <Close of={SIZE} />
     <node name="tip" active={false}>
