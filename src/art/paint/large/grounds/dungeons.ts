@@ -1,4 +1,4 @@
-import { box, disc, fill, glow, line, type Painter, sheer, wash } from '../../brush.ts'
+import { box, disc, fill, glow, line, sheer, wash } from '../../brush.ts'
 import { drawMotif } from '../../emblems.ts'
 import {
   bands,
@@ -18,7 +18,7 @@ import {
   tree,
 } from '../../wilds.ts'
 import { fall, greatSword, hoard, ribs, stalactites, weeds } from './props.ts'
-import { backdrop, beams, haze, land, mesa, orb, plates, rolling } from './terrain.ts'
+import { backdrop, beams, haze, lake, land, mesa, orb, plates, rolling } from './terrain.ts'
 
 // Grounds of the daily dungeons.
 
@@ -86,15 +86,12 @@ export const danxiagu = {
 }
 
 /** The thunder marsh: water to the skyline, reeds and dead trees. */
-const marshWater: Painter = (ctx, w) =>
-  box(ctx, 0, 400, w, 124, 0, wash(ctx, ['#5f7898', '#40587c', '#384c68'], 400, 520))
-
 export const leize = {
   sky: backdrop(['#1c2444', '#3f4f7c', '#7f90ac'], 0, 420),
   far: together(
     strew(lightning, 3, [390, 404], [260, 330]),
     land(rolling([2, 0.5], [5, 0.5]), 404, 24, ['#4a5f80', '#4a5f80']),
-    marshWater,
+    lake(400, ['#5f7898', '#40587c', '#384c68']),
     haze('#8fa4bc', 404, 40, 0.5),
   ),
   middle: together(

@@ -16,7 +16,7 @@ import {
   wrapped,
 } from '../../wilds.ts'
 import { banner, dune, fall, planks, ribs, rockPillars } from './props.ts'
-import { backdrop, haze, land, orb, plates, ripples, rolling } from './terrain.ts'
+import { backdrop, haze, lake, land, orb, plates, ripples, rolling } from './terrain.ts'
 
 // Grounds of the arena, of duels and lessons, and of ways between the worlds.
 
@@ -103,7 +103,7 @@ export const nanshan = {
     haze('#e0f0dc', 490, 90, 0.8),
   ),
   middle: together(
-    (ctx, w) => box(ctx, 0, 470, w, 50, 0, wash(ctx, ['#a8d4cc', '#7fb8b4'], 470, 520)),
+    lake(470, ['#a8d4cc', '#7fb8b4']),
     place(tree('#6a5038', '#5f9a5a'), 0.08, 512, 260, 3),
     place(tree('#6a5038', '#7fae5c'), 0.46, 510, 170, 5),
     place(tree('#6a5038', '#5f9a5a'), 0.76, 512, 220, 9),
@@ -190,10 +190,7 @@ export const shengwei = {
     strew(billow('#fbf0d4'), 8, [430, 452], [44, 80]),
     haze('#fbf0d0', 440, 70, 0.7),
   ),
-  middle: together(
-    (ctx, w) => box(ctx, 0, 444, w, 80, 0, wash(ctx, ['#f4e2b4', '#b4c4a4', '#8fb0a0'], 444, 520)),
-    strew(lotus, 9, [470, 506], [34, 66]),
-  ),
+  middle: together(lake(444, ['#f4e2b4', '#b4c4a4', '#8fb0a0']), strew(lotus, 9, [470, 506], [34, 66])),
   clouds: together(
     strew(ctx => lantern(ctx, 0, -50, 40, '#e0a050'), 5, [150, 260], [30, 46]),
     strew(spark('#fff6d0'), 12, bands.air, [2, 5]),

@@ -111,6 +111,7 @@ const nicheWall: Painter = (ctx, w) => {
 
 /** The crypt. */
 export const xianmeng4 = {
+  sky: backdrop(['#1c1628', '#1c1628']),
   far: together(nicheWall, haze('#5f5480', 480, 100, 0.7)),
   middle: together(
     ...[0.14, 0.48, 0.8].map((at, i) => place(coffin, at, 514, 100 - i * 8)),

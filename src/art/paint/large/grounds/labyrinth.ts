@@ -1,7 +1,7 @@
-import { box, fill, line, type Painter, sheer, wash } from '../../brush.ts'
+import { fill, line, sheer, wash } from '../../brush.ts'
 import { bands, boulder, column, crystals, type Prop, place, pool, spark, strew, together } from '../../wilds.ts'
 import { fall, hanging, mushroom, ribs, stalactites, weeds } from './props.ts'
-import { backdrop, beams, haze, land, plates, rolling } from './terrain.ts'
+import { backdrop, beams, haze, lake, land, plates, rolling } from './terrain.ts'
 
 // The four parts of the chaos labyrinth.
 
@@ -47,9 +47,6 @@ export const migong2 = {
   ),
 }
 
-const glowWater: Painter = (ctx, w) =>
-  box(ctx, 0, 440, w, 84, 0, wash(ctx, ['#2c7a80', '#1f5860', '#2c6a6c'], 440, 520))
-
 /** The third: a lake without a sky, and mushrooms that shine. */
 export const migong3 = {
   sky: backdrop(['#0a181e', '#123840', '#22606a'], 0, 440),
@@ -57,7 +54,7 @@ export const migong3 = {
     stalactites('#10262c', 21, 190),
     place(fall('#9fe4dc', 10), 0.36, 446, 410, 2),
     place(fall('#9fe4dc', 5), 0.82, 446, 410, 4),
-    glowWater,
+    lake(440, ['#2c7a80', '#1f5860', '#2c6a6c']),
     haze('#3f9a98', 440, 60, 0.5),
   ),
   middle: together(strew(mushroom('#4fc4b0'), 7, [500, 514], [70, 200]), haze('#2f7a7c', 512, 30, 0.4)),

@@ -1,4 +1,4 @@
-import { box, disc, fill, glow, line, sheer, wash } from '../../brush.ts'
+import { disc, fill, glow, lighter, line, oval, sheer, wash } from '../../brush.ts'
 import {
   aurora,
   bands,
@@ -15,8 +15,8 @@ import {
   tree,
   wreck,
 } from '../../wilds.ts'
-import { hanging, mushroom, weeds } from './props.ts'
-import { backdrop, haze, land, orb, peak, plates, rolling } from './terrain.ts'
+import { mushroom, weeds } from './props.ts'
+import { backdrop, haze, lake, land, orb, peak, plates, rolling } from './terrain.ts'
 
 // The lands of the secret realm's four beasts.
 
@@ -66,27 +66,36 @@ export const yishou2 = {
   ),
 }
 
-/** A trunk too wide to see around, on its roots. */
-const hugeTrunk: Prop = ctx => {
-  const bark = wash(ctx, ['#3c5038', '#55704a', '#344830'], -22, 22, true)
-  fill(ctx, 'M-44 0Q-18 -8 -17 -40V-100H17V-40Q18 -8 46 0Q20 0 10 -8Q0 2 -12 -7Q-24 0 -44 0Z', bark)
-  for (const x of [-9, 0, 8]) line(ctx, `M${x} -100Q${x + 3} -60 ${x * 1.4} -8`, sheer('#22301f', 0.3), 1.2)
+/** An old tree as wide as a house, with the whole of its crown: the camera of these fights draws back far. */
+const ancientTree: Prop = (ctx, roll) => {
+  const bark = wash(ctx, ['#3c5038', '#55704a', '#344830'], -14, 14, true)
+  fill(
+    ctx,
+    'M-40 0Q-15 -8 -13 -34L-26 -72H-16L-4 -54L4 -76H12L11 -52L26 -70H34L13 -32Q16 -8 42 0Q18 0 9 -7Q0 2 -11 -6Q-22 0 -40 0Z',
+    bark,
+  )
+  for (const x of [-7, 0, 7]) line(ctx, `M${x} -50Q${x + 3} -30 ${x * 1.4} -7`, sheer('#22301f', 0.3), 1.2)
+  for (let i = 0; i < 16; i++) {
+    const [x, y] = [-46 + (i % 6) * 18 + roll() * 8, -66 - Math.floor(i / 6) * 11 - roll() * 5]
+    oval(ctx, x * (1.2 + y / 200), y, 17, 9, '#436840')
+    oval(ctx, x * (1.2 + y / 200) - 1.5, y - 2.5, 13, 6, lighter('#5c8850', roll() * 0.16))
+  }
 }
 
-/** The old wood: trunks like towers, and vines. */
+/** The old wood. */
 export const yishou3 = {
   sky: backdrop(['#1c3424', '#4f7a4c', '#b4cc80'], 0, 480),
-  far: together(...[0.1, 0.34, 0.62, 0.86].map(at => place(hugeTrunk, at, 500, 520)), haze('#8fb46c', 470, 150, 0.75)),
+  far: together(
+    ...[0.06, 0.3, 0.56, 0.82].map((at, i) => place(ancientTree, at, 500, 400 - (i % 2) * 70, i + 2)),
+    haze('#8fb46c', 470, 150, 0.75),
+  ),
   middle: together(
-    place(hugeTrunk, 0.22, 516, 540),
-    place(hugeTrunk, 0.76, 516, 540),
+    place(ancientTree, 0.18, 516, 450, 7),
+    place(ancientTree, 0.7, 516, 410, 9),
     strew(mushroom('#c8d880'), 5, bands.horizon, [40, 90]),
     haze('#7fa660', 500, 60, 0.45),
   ),
-  clouds: together(
-    strew(hanging(weeds('#2f5434')), 13, [0, 12], [70, 170]),
-    strew(spark('#e8ffa0'), 18, bands.air, [2, 6]),
-  ),
+  clouds: strew(spark('#e8ffa0'), 18, bands.air, [2, 6]),
   floor: together(
     land(rolling([3, 0.5], [8, 0.5]), 512, 14, ['#7a9a5c', '#557844', '#2f4a30'], 700),
     strew(weeds('#4f7440'), 18, bands.verge, [14, 30]),
@@ -103,7 +112,7 @@ export const yishou4 = {
   far: together(
     place(peak('#6f9cc0', '#e4f0f6'), 0.2, 470, 150, 2),
     place(peak('#7fa8c8', '#eaf4f8'), 0.62, 470, 210, 5),
-    (ctx, w) => box(ctx, 0, 462, w, 60, 0, wash(ctx, ['#7fb0cc', '#5f94b8'], 462, 520)),
+    lake(462, ['#7fb0cc', '#5f94b8']),
     haze('#d4e8f0', 466, 40, 0.7),
   ),
   middle: together(

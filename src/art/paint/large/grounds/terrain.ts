@@ -24,6 +24,12 @@ export const backdrop =
   (ctx, w, h) =>
     box(ctx, 0, from, w, h - from, 0, wash(ctx, colors, from, to))
 
+/** Still water, from its far shore to the floor. */
+export const lake =
+  (shore: number, colors: readonly string[]): Painter =>
+  (ctx, w) =>
+    box(ctx, 0, shore, w, 524 - shore, 0, wash(ctx, colors, shore, 520))
+
 /** A bank of mist across the whole layer: what stands behind it stays calm. */
 export const haze =
   (color: string, y: number, high: number, opacity: number): Painter =>

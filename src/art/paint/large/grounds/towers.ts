@@ -1,3 +1,4 @@
+import { races } from '../../../style.ts'
 import { box, darker, disc, glow, line, mix, type Painter, sheer, wash } from '../../brush.ts'
 import { isle } from '../../city.ts'
 import { hall, stairs, tower } from '../../halls.ts'
@@ -64,7 +65,7 @@ export const haiyan = {
   ),
 }
 
-const RACES = ['#d3a03f', '#4a86a8', '#5f9a55', '#6d6a92', '#a8443f']
+const RACES = Object.values(races)
 
 /** Inside the tower: a round window and a banner for each of the five races. */
 const towerWall: Painter = (ctx, w) => {
@@ -96,6 +97,7 @@ const redColumn: Prop = ctx => {
 const hangingLantern: Prop = ctx => lantern(ctx, 0, -50, 34)
 
 export const zhongzuta = {
+  sky: backdrop(['#4f382c', '#4f382c']),
   far: together(towerWall, haze('#b08460', 480, 100, 0.5)),
   middle: together(
     ...RACES.map((_, i) => place(redColumn, i / RACES.length, 516, 520)),
