@@ -12,7 +12,7 @@ import {
   sheer,
   wash,
 } from '../../brush.ts'
-import { hall, roof, stairs } from '../../halls.ts'
+import { hall, roof } from '../../halls.ts'
 import { lantern } from '../../rooms.ts'
 import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree, wrapped } from '../../wilds.ts'
 import { backdrop, beams, haze, land, orb, rolling } from './terrain.ts'
@@ -86,14 +86,14 @@ const fallenLeaves = wrapped((ctx, w) => {
   }
 })
 
-/** The forest of bamboo: no sky, beams of light between the stems, and one red maple that was elsewhere yesterday. */
+/** The forest of bamboo: no sky, beams of light between the stems, and one maple that was elsewhere yesterday. */
 export const sanglin = {
   sky: backdrop(['#8db878', '#cfe3a4', '#f2f4cc'], 0, 460),
   far: together(bamboo(34, '#b4d094', 10), haze('#e6efbe', 440, 150, 0.85)),
   middle: together(
     land(rolling([2, 0.5], [5, 0.5, 0.3]), 514, 40, ['#a3c07c', '#8cb068']),
     bamboo(15, '#7da765', 17),
-    place(tree('#7a5a3c', mapleLeaf), 0.64, 510, 250, 6),
+    place(tree('#8a6e4c', '#cc9468'), 0.64, 510, 250, 6),
     haze('#dcebb0', 440, 170, 0.55),
   ),
   clouds: together(
@@ -125,7 +125,7 @@ const hill =
     ] as const)
       line(ctx, `M${-half} ${y}Q0 ${y + 16 + roll() * 5} ${half} ${y}`, sheer(lighter(color, 0.5), 0.3), 1.6)
     if (!top) return
-    stairs(ctx, 0, -98, 0, 5, 20)
+    fill(ctx, 'M-2 -98H2Q10 -70 -2 -50Q-12 -28 10 0H-8Q-24 -26 -8 -52Q2 -70 -2 -98Z', sheer('#efe0d0', 0.5))
     ctx.translate(0, -96)
     top(ctx, roll)
   }
@@ -168,14 +168,14 @@ const steppingStones: Painter = (ctx, w) => {
 }
 
 const moon: Painter = (ctx, w, h, look) => {
-  orb('#f8ecd2', 0.62, 190, 138, 2.2)(ctx, w, h, look)
+  orb('#ecdcc8', 0.62, 172, 116, 2.4)(ctx, w, h, look)
   for (const [x, y, radius] of [
-    [-46, 160, 30],
-    [30, 130, 20],
-    [52, 220, 36],
-    [-20, 250, 18],
+    [-40, 146, 25],
+    [26, 122, 17],
+    [44, 198, 30],
+    [-16, 224, 15],
   ] as const)
-    disc(ctx, w * 0.62 + x, y, radius, sheer('#d9c3b4', 0.34))
+    disc(ctx, w * 0.62 + x, y, radius, sheer('#cdb6ac', 0.34))
 }
 
 /** The foxes' green hills under a moon that is too large. */
@@ -193,7 +193,7 @@ export const qingqiu = {
     place(gate, 0.3, 510, 150),
     place(gate, 0.4, 507, 106),
     place(gate, 0.47, 505, 76),
-    place(tree('#4a3248', '#e2a3be'), 0.8, 512, 240, 7),
+    place(tree('#5a4460', '#cf9cbc'), 0.8, 512, 240, 7),
   ),
   clouds: together(
     strew(spark('#7fe8e0'), 14, bands.air, [4, 10]),

@@ -21,7 +21,7 @@ import { backdrop, haze, lake, land, orb, peak, plates, rolling } from './terrai
 // The lands of the secret realm's four beasts.
 
 const volcano: Prop = ctx => {
-  disc(ctx, 0, -100, 60, glow(ctx, 0, -100, 60, [sheer('#ffc060', 0.8), sheer('#ff8a40', 0)]))
+  disc(ctx, 0, -100, 46, glow(ctx, 0, -100, 46, [sheer('#ffc060', 0.8), sheer('#ff8a40', 0)]))
   fill(
     ctx,
     'M-170 0Q-70 -30 -26 -98L-8 -92L10 -99L28 -94Q70 -34 180 0Z',
