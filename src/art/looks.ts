@@ -146,6 +146,10 @@ export const heroCard = (name: string) => picture('heroCard', 150, 150, { text: 
 /** What a hero holds, if that is his artifact. */
 export const artifact = (owner: string, o: Options = {}) => picture('artifact', 74, 74, { ...o, text: owner })
 
+/** A treasure that a team fires as its ultimate, by its key; the motif shows until the file with its drawing is here. */
+export const treasure = (key: string, motif: Motif, o: Options = {}) =>
+  picture('treasure', 74, 74, { ...o, text: key }, { motif })
+
 /** Somebody from head to foot, drawn for this size. */
 export const fullLength = (name: string) => picture('fullLength', 460, 460, { text: name })
 

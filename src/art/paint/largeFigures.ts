@@ -3,6 +3,7 @@ import { people } from '#assets/role/people.ts'
 import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
+import { item } from './emblems.ts'
 import * as small from './figure.ts'
 
 // Large figures and the grounds of fights are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
@@ -72,7 +73,7 @@ export const bust: Painter = (ctx, width, height, look) => {
   draw(ctx, width, height, look)
 }
 
-const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness'])
+const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness', 'treasure'])
 
 /** Whether somebody's picture is drawn as finely as a large figure. That takes ten times as long as a panel or an icon. */
 export const isFine = ({ kind, text = '' }: Look): boolean =>
@@ -80,6 +81,9 @@ export const isFine = ({ kind, text = '' }: Look): boolean =>
 
 /** A creature on its card, or its head. */
 export const likeness: Painter = (...box) => (take()?.likeness ?? small.likeness)(...box)
+
+/** One that a team fires as its ultimate: `text` names it. Its motif stands in for the drawing. */
+export const treasure: Painter = (...box) => (take()?.treasure ?? item)(...box)
 
 /** From this height on, a figure is drawn as a large one. */
 const LARGE = 100
