@@ -104,7 +104,7 @@ const recommended = (
       )}
     </Cells>
     <Empty name="wu" text="未搜索到玩家哦!" />
-    <Btn name="pulic_btn_green" text="换一批" tone="blue" x={104} y={FOOT_Y} w={180} />
+    <Btn tone="green" text="换一批" x={104} y={FOOT_Y} w={180} />
     {mainButton('一键申请')}
   </node>
 )
