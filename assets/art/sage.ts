@@ -111,6 +111,6 @@ export default {
   'ui/sage': { dk_swzz_kong: vacant, ...digits('wz_swzz_0', { h: 36, w: 26, color: gold.base }) },
   imgs: { bg_sage: lotusHall },
   icon: { gongneng_shengren: medallion('taiji', { w: 140, color: indigo.deep, accent: gold.base }) },
-  'bgs/shengwei': battleground(SKY, { seed: 33 }),
+  'bgs/shengwei': battleground('shengwei'),
   headTitles: Object.fromEntries(seats.map((seat, index) => [`sage${seat.id}`, titleOf(seat, index)])),
 } satisfies Art

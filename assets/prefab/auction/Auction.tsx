@@ -67,8 +67,8 @@ export default (
             <Text text="—" x={18} y={-10} />
             <Text name="numLbl2" bold ax={0} x={32} y={-10} />
           </node>
-          <Btn name="btnGo" text="前往竞拍" x={350} />
-          <Btn name="btnGet" text="领取" tone="green" x={350} />
+          <Btn name="btnGo" text="前往竞拍" tone="blue" x={350} />
+          <Btn name="btnGet" text="领取" x={350} />
           <Btn name="btnGray" text="领取" tone="grey" x={350} />
         </Row>
       </Cells>
