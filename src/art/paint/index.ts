@@ -6,7 +6,7 @@ import { item, medallion } from './emblems.ts'
 import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
 import { heroCard } from './heroCard.ts'
-import { bust, fullLength, largeLimb, likeness, treasure } from './largeFigures.ts'
+import { bust, fullLength, ground, largeLimb, likeness, treasure } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { room } from './rooms.ts'
@@ -34,6 +34,7 @@ const painters: Readonly<Record<string, Painter>> = {
   divider,
   face,
   fullLength,
+  ground,
   heroCard,
   hoop,
   house,

@@ -6,7 +6,7 @@ import type { Canvas, Painter } from './brush.ts'
 import { item } from './emblems.ts'
 import * as small from './figure.ts'
 
-// Large figures are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
+// Large figures and the grounds of fights are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
 // here, the drawings of the small figures stand in.
 
 type Drawings = typeof import('./large/index.ts')
@@ -58,6 +58,9 @@ function take(): Drawings | undefined {
 
 /** A limb of a figure under "roleBig/": `text` names doll, limb, shapes and who it is. */
 export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...box)
+
+/** One layer of a fight's ground. Nothing shows until the drawings are here: fights wait for them. */
+export const ground: Painter = (...box) => take()?.ground(...box)
 
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)

@@ -13,6 +13,7 @@ import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 
+export { ground } from './grounds/index.ts'
 export { treasure } from './treasures/index.ts'
 
 /** Of a head against the small figure's, which has the same neck. */
