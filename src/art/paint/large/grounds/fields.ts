@@ -98,7 +98,7 @@ const southernRidge = rolling([1, 0.5, 0.55], [3, 0.3], [7, 0.2])
 
 /** The southern mountain: a wall of green with waterfalls, and a lake before it. */
 export const nanshan = {
-  sky: together(backdrop(['#8cc4cc', '#d3ead8', '#f6f2d6'], 0, 360)),
+  sky: backdrop(['#8cc4cc', '#d3ead8', '#f6f2d6'], 0, 360),
   far: together(
     land(rolling([0, 1.3], [1, 0.2, 0.2], [3, 0.16], [8, 0.08]), 480, 330, ['#a8d0b4', '#8fc0a8', '#b4d8c0']),
     haze('#e0f0dc', 350, 60, 0.5),

@@ -85,7 +85,7 @@ export const greatSword =
 
 /** A waterfall from a height of 100 that is lost in its own mist. */
 export const fall =
-  (color: string, half = 9): Prop =>
+  (color: string, half: number): Prop =>
   (ctx, roll) => {
     const shades = [0.95, 0.8, 0.6, 0].map(share => sheer(color, share))
     fill(ctx, `M${-half} -97Q0 -103 ${half} -97L${half * 1.5} 0H${-half * 1.5}Z`, wash(ctx, shades, -100, 0))
@@ -98,7 +98,7 @@ export const fall =
 
 /** The same between the rocks over which it breaks; their feet are lost in mist. */
 export const cascade =
-  (color: string, rock: string, half = 9): Prop =>
+  (color: string, rock: string, half: number): Prop =>
   (ctx, roll) => {
     fall(color, half)(ctx, roll)
     for (const side of [-1, 1]) {
