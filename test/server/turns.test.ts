@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -127,16 +127,17 @@ test.each<[string, typeof rule]>([
 test('a save that fails keeps nothing, in memory or in any file; each game server has a world of its own', () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const folder = tempFolder()
-  const server = new BareServer([trial], folder)
+  const save = vi.fn()
+  const server = new BareServer([trial], folder, save)
   const role = server.enter({ items: { [GOLD]: 0 } })
   rule = player => grant(player, { [GOLD]: 1 }) && void player.editWorld('trial')?.push(player.uId)
-  const obstacle = join(folder, 'world-1.json.new')
-  mkdirSync(obstacle)
+  save.mockImplementationOnce(() => {
+    throw new Error('No space is left')
+  })
   expect(() => role.ask(19982)).toThrow('服务器出错了')
   for (const { players } of [server.state, new BareServer([trial], folder).state]) {
     expect(players.get(role.uId)).toHaveProperty(`replies.10001.loginAdditionInfo.itemNumMap.${GOLD}`, 0)
   }
-  rmSync(obstacle, { recursive: true })
   role.ask(19982)
   const { state } = new BareServer([trial], folder)
   expect([state.world(1).trial, state.world(2).trial]).toEqual([[role.uId], []])

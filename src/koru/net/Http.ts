@@ -74,6 +74,8 @@ interface Outcome<T> {
 /** Single posts are plain but for these. */
 const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
+/** Does nothing; its reply only tells what has changed. */
+const KEEP_ALIVE = 13712
 /** A page that is loaded anew must not repeat the numbers of the one before. */
 const PAGE_START = Date.now() * 1000
 const RETRY_DELAY = 3000
@@ -113,6 +115,8 @@ export class Http {
   /** A request was given up, and nothing was answered since. */
   static isCutOff = false
 
+  /** When those requests were asked first that were given up, though the server may have carried them out. */
+  private static readonly givenUp = new Set<number>()
   private static lastAnswer = 0
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
@@ -193,8 +197,23 @@ export class Http {
     const { asked = 0, sent = 0 } = call
     // where others are answered meanwhile, it isn't the line
     const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
-    if (count < this.requestNum || isWorthwhile) this.pending.later(call, RETRY_DELAY, repeat)
-    else this.isCutOff = true
+    if (count < this.requestNum || isWorthwhile) {
+      this.pending.later(call, RETRY_DELAY, repeat)
+      return
+    }
+    this.isCutOff = true
+    if (reasonOf(asked) === Reason.DEED) this.givenUp.add(asked)
+  }
+
+  /**
+   * Hears what has changed by requests that were given up. None is carried out now: under its number goes a sign of life,
+   * and a server that knows the number answers as it did at first.
+   */
+  private static catchUp(): void {
+    const all = [...this.givenUp]
+    this.givenUp.clear()
+    if (this.session !== this.numberedSession) return
+    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked })
   }
 
   private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
@@ -364,6 +383,7 @@ export class Http {
     this.rqsts.clear()
     this.sendparam = undefined
     this.isCutOff = false
+    this.givenUp.clear()
     this.news.forgetPatches()
     forgetReasons()
   }
@@ -423,16 +443,20 @@ export class Http {
       }
       const arrived = nextMoment()
       this.lastAnswer = arrived
+      this.givenUp.delete(asked)
       const isOutdated = this.news.isOutdated(asked)
       if (reason === Reason.DEED) this.news.hear(began)
       forgetReason(asked)
       try {
         askFor(reason, () => outcome.answered(reply))
-        for (const dataChange of this.news.patchesAfter(sent)) this.hooks.applyChange({ ret: 0, dataChange })
+        // a repeat is answered as at first, with a patch of now: that has the last word
+        const since = isOutdated ? sent : sent + 1
+        for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
         if (!this.isBusy) this.news.forgetPatches()
         MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
         if (this.isCutOff) {
           this.isCutOff = false
+          this.catchUp()
           MsgMgr.emit('LINEBACK')
         }
       } catch (error) {
