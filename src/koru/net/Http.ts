@@ -22,8 +22,8 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
-import { askFor, forgetReason, forgetReasons, Reason, reasonOf } from './reasons.ts'
-import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+import { askFor, currentReason, Reason } from './reasons.ts'
+import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
@@ -41,7 +41,7 @@ declare module '#types' {
   }
 }
 
-interface SendParam {
+interface SendParam extends Origin {
   id: number
   params: object
   callback?: Callback
@@ -49,19 +49,16 @@ interface SendParam {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
-  /** When it was asked first: every repeat keeps this number. */
-  asked: number
 }
 
 /** Several messages in one request. */
-interface MergedParam {
+interface MergedParam extends Origin {
   method: 'GET' | 'POST'
   ids: readonly number[]
   paramsList: readonly (object | undefined)[]
   callback?: Callback
   count: number
   errorCallback?: Callback
-  asked: number
 }
 
 /** What becomes of a request. */
@@ -85,6 +82,7 @@ const REPEAT_TIME = 1000
 const isOk = (status: number) => status >= 200 && status < 300
 const isAnswer = (status: number) => isOk(status) || status === 500
 const encrypt = (text: string) => CryptoUtil.encrypt(text)
+const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
 const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
 
 /**
@@ -153,8 +151,8 @@ export class Http {
     this.submit(param)
   }
 
-  private static submitOnce(param: Omit<SendParam, 'asked'>): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, asked: nextMoment() })
+  private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
+    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, ...originNow() })
   }
 
   /** Only a server that knows the numbers gets to see them. */
@@ -165,9 +163,10 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked } = param
+    const { id, params, callback, count, errorcb, isPost = false, asked, reason } = param
     if (!id) return
-    const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb, asked }
+    const question = questionOf([id], params)
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, asked, reason }
     const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
     const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
@@ -194,15 +193,15 @@ export class Http {
   }
 
   private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const { asked = 0, sent = 0 } = call
+    const { asked, reason, sent = 0 } = call
     // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
+    const isWorthwhile = this.requestNum > 0 && reason === Reason.LOAD && this.lastAnswer < sent
     if (count < this.requestNum || isWorthwhile) {
       this.pending.later(call, RETRY_DELAY, repeat)
       return
     }
     this.isCutOff = true
-    if (reasonOf(asked) === Reason.DEED) this.givenUp.add(asked)
+    if (reason === Reason.DEED) this.givenUp.add(asked)
   }
 
   /**
@@ -213,7 +212,7 @@ export class Http {
     const all = [...this.givenUp]
     this.givenUp.clear()
     if (this.session !== this.numberedSession) return
-    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked })
+    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
   }
 
   private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
@@ -246,7 +245,7 @@ export class Http {
     errorCallback?: (reply: Reply) => void,
   ): void {
     const question = `gate ${questionOf([id], params)}`
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback }
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback, ...originNow() }
     const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
@@ -293,14 +292,14 @@ export class Http {
     this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
   }
 
-  private static mergeOnce(param: Omit<MergedParam, 'asked'>): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, asked: nextMoment() })
+  private static mergeOnce(param: Omit<MergedParam, keyof Origin>): void {
+    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, ...originNow() })
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked } = param
+    const { method, ids, paramsList, callback, count, errorCallback, asked, reason } = param
     const question = questionOf(ids, paramsList)
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
+    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked, reason }
     const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
       msgHead: this.headOf([...ids], asked),
@@ -333,9 +332,10 @@ export class Http {
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
   ): void {
-    const asked = nextMoment()
-    const call = { key: `${replyId(id)}`, question: '', callback, asked }
-    const query = requestQuery(envelope(this.headOf(id, asked), params), secretPosts.has(id) ? encrypt : undefined)
+    const origin = originNow()
+    const call = { key: `${replyId(id)}`, question: '', callback, ...origin }
+    const message = envelope(this.headOf(id, origin.asked), params)
+    const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
       answered: reply => {
         const { ret } = reply.data
@@ -352,7 +352,7 @@ export class Http {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
         MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, asked })
+        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, ...origin })
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
@@ -385,7 +385,6 @@ export class Http {
     this.isCutOff = false
     this.givenUp.clear()
     this.news.forgetPatches()
-    forgetReasons()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -420,7 +419,7 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { key, question, asked = nextMoment() } = call
+    const { key, question, asked, reason } = call
     // Only the last login counts: it ends the session of the one before, who must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
@@ -428,7 +427,6 @@ export class Http {
     const sent = nextMoment()
     call.sent = sent
     const began = turnBegan()
-    const reason = reasonOf(asked)
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -446,7 +444,6 @@ export class Http {
       this.givenUp.delete(asked)
       const isOutdated = this.news.isOutdated(asked)
       if (reason === Reason.DEED) this.news.hear(began)
-      forgetReason(asked)
       try {
         askFor(reason, () => outcome.answered(reply))
         // a repeat is answered as at first, with a patch of now: that has the last word
