@@ -19,8 +19,8 @@ export class BareServer {
   readonly pushes: Push[] = []
   #accounts = 0
 
-  constructor(extra: readonly Feature[] = [], folder?: string, beforeSave?: () => void) {
-    this.state = new State(folder, [...features, ...extra], beforeSave)
+  constructor(extra: readonly Feature[] = [], folder?: string) {
+    this.state = new State(folder, [...features, ...extra])
     this.protocol = new Protocol(
       this.state,
       text => text,

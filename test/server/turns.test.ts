@@ -26,6 +26,17 @@ declare module '#server/types.ts' {
   }
 }
 
+/** Has no room for files whose name holds `full`. */
+const disk = vi.hoisted(() => ({ full: '' }))
+vi.mock('node:fs', async load => {
+  const fs = await load<typeof import('node:fs')>()
+  const write: typeof writeFileSync = (file, ...rest) => {
+    if (disk.full && `${file}`.includes(disk.full)) throw new Error('ENOSPC: no space left on device')
+    fs.writeFileSync(file, ...rest)
+  }
+  return { ...fs, writeFileSync: write }
+})
+
 const { COIN, GOLD } = ItemEnums
 let rule: (player: Player) => unknown = () => {}
 const trial = defineFeature({
@@ -127,17 +138,15 @@ test.each<[string, typeof rule]>([
 test('a save that fails keeps nothing, in memory or in any file; each game server has a world of its own', () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const folder = tempFolder()
-  const save = vi.fn()
-  const server = new BareServer([trial], folder, save)
+  const server = new BareServer([trial], folder)
   const role = server.enter({ items: { [GOLD]: 0 } })
   rule = player => grant(player, { [GOLD]: 1 }) && void player.editWorld('trial')?.push(player.uId)
-  save.mockImplementationOnce(() => {
-    throw new Error('No space is left')
-  })
+  disk.full = 'world-1'
   expect(() => role.ask(19982)).toThrow('服务器出错了')
   for (const { players } of [server.state, new BareServer([trial], folder).state]) {
     expect(players.get(role.uId)).toHaveProperty(`replies.10001.loginAdditionInfo.itemNumMap.${GOLD}`, 0)
   }
+  disk.full = ''
   role.ask(19982)
   const { state } = new BareServer([trial], folder)
   expect([state.world(1).trial, state.world(2).trial]).toEqual([[role.uId], []])
