@@ -176,6 +176,13 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
   {
+    id: 'prefab/Guild/Guild',
+    sample: 'founder',
+    event: IN_HAND,
+    place: /\/btn1\/red\b/,
+    reason: 'Somebody has applied meanwhile.',
+  },
+  {
     id: 'prefab/Guild/GuildApplyList',
     event: IN_HAND,
     place: /\/(pro|scrollView|wu)\b/,
