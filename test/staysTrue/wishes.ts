@@ -175,19 +175,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/fight\/gain: /,
     reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
-  {
-    id: 'prefab/Guild/Guild',
-    sample: 'founder',
+  ...['Guild', 'GuildMainUI', 'GuildApplyList'].map(name => ({
+    id: `prefab/Guild/${name}`,
     event: IN_HAND,
-    place: /\/btn1\/red\b/,
+    place: /\/(pro|scrollView|wu|red)\b/,
     reason: 'Somebody has applied meanwhile.',
-  },
-  {
-    id: 'prefab/Guild/GuildApplyList',
-    event: IN_HAND,
-    place: /\/(pro|scrollView|wu)\b/,
-    reason: 'Somebody has applied meanwhile.',
-  },
+  })),
   {
     id: 'prefab/chat/chat',
     event: /two weeks/,
