@@ -73,8 +73,8 @@ const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
 /** Does nothing; its reply only tells what has changed. */
 const KEEP_ALIVE = 13712
-/** A page that is loaded anew must not repeat the numbers of the one before. */
-const PAGE_START = Date.now() * 1000
+/** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
+const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
 const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
@@ -158,7 +158,7 @@ export class Http {
   /** Only a server that knows the numbers gets to see them. */
   private static headOf<T>(id: T, asked: number) {
     const { session } = this
-    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: PAGE_START + asked }) }
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
   }
 
   private static submit(param: SendParam): void {
