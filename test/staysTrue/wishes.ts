@@ -175,12 +175,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/fight\/gain: /,
     reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
-  {
-    id: 'prefab/Guild/GuildApplyList',
+  ...['Guild', 'GuildMainUI', 'GuildApplyList'].map(name => ({
+    id: `prefab/Guild/${name}`,
     event: IN_HAND,
-    place: /\/(pro|scrollView|wu)\b/,
+    place: /\/(pro|scrollView|wu|red)\b/,
     reason: 'Somebody has applied meanwhile.',
-  },
+  })),
   {
     id: 'prefab/chat/chat',
     event: /two weeks/,
