@@ -166,7 +166,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   {
     id: 'prefab/public/quickUseItem',
     event: /in hand|two weeks/,
-    place: CLOSES,
+    place: /^- |closed$/,
     reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
   },
   {
