@@ -5,9 +5,11 @@ import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 import { item } from './emblems.ts'
 import * as small from './figure.ts'
+import type { Mood } from './moods.ts'
+import { scene } from './scene.ts'
 
-// Large figures and the grounds of fights are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
-// here, the drawings of the small figures stand in.
+// Large figures and the grounds of fights are drawn for their size. Those drawings are a file of their own, which only
+// fights wait for: until it is here, the drawings of the small figures and plain hills stand in.
 
 type Drawings = typeof import('./large/index.ts')
 
@@ -59,8 +61,23 @@ function take(): Drawings | undefined {
 /** A limb of a figure under "roleBig/": `text` names doll, limb, shapes and who it is. */
 export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...box)
 
-/** One layer of a fight's ground. Nothing shows until the drawings are here: fights wait for them. */
-export const ground: Painter = (...box) => take()?.ground(...box)
+/** Hills in the mist, as plain as fit every place. */
+const mist: Mood = {
+  sky: ['#5c6c74', '#8d9b9a', '#c0c4b8'],
+  far: '#98a4a1',
+  near: '#6a7a77',
+  ground: '#5c6963',
+  light: '#f4ecd2',
+  steep: 0.3,
+  has: [],
+}
+
+/** One layer of a fight's ground. Until the drawings are here, the sky shows hills in the mist, and the rest is empty. */
+export const ground: Painter = (ctx, width, height, look) => {
+  const drawn = take()
+  if (drawn) drawn.ground(ctx, width, height, look)
+  else if (look.text?.endsWith(' sky')) scene(ctx, width, height, { ...look, mood: mist })
+}
 
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)
