@@ -48,6 +48,11 @@ export function showPrice(tag: Node, { text, item }: Price): void {
   label.need('', Label).text = text
 }
 
+/** Red says that an offer costs something. Its button is yellow while it is free. */
+export function colorOffer(button: Node, isFree: boolean): void {
+  button.need('', Sprite).src = `ui/public#${isFree ? 'pulic_btn_yellow' : 'pulic_btn_red'}`
+}
+
 /** Fills a `<MoneyBtn>` of the kit: either its group "voucher" or the label named `money` has the price. */
 export function showMoneyPrice(button: Node, rechargeId: Num, money = 'label', format = inYuan): void {
   const { text, item } = moneyPrice(rechargeId, format)

@@ -1,10 +1,10 @@
-import { ink, sizes, text } from '#art/style.ts'
+import { sizes, text } from '#art/style.ts'
 import { GrowthTab } from '#enums/GrowthTab.ts'
 import { Btn, Costs, Heading, Line, RedDot, Rich, Row, Small, Text } from '#kit'
 import { GrowthWindow } from '#modules/hero/frame/pieces.tsx'
 import { Hero } from '#modules/hero/Hero.ts'
 import { HeroDetails } from '#modules/hero/HeroDetails.ts'
-import { basicAttributeLooks, LevelSeal, RoundSkill } from '#modules/hero/pieces.tsx'
+import { basicAttributeLooks, LevelSeal, RoundSkill, SkillLock } from '#modules/hero/pieces.tsx'
 
 const VALUE_NAMES = ['hp', 'atk', 'df', 'mf']
 
@@ -20,7 +20,6 @@ const attributes = basicAttributeLooks.map(({ words, icon }, n) => {
 })
 
 const kind = (words: string) => <Small text={words} y={-60} />
-const Lock = () => <sprite src="ui/public#dk_common_suo1" y={8} />
 
 export default (
   <GrowthWindow use={Hero} sheet={HeroDetails} tab={GrowthTab.LEVEL} title="英雄详情">
@@ -49,10 +48,7 @@ export default (
       <node name="skill2" w={90} h={90} button>
         {RoundSkill({})}
         <LevelSeal x={30} y={-28} />
-        <sprite name="lock" src="ui/public#dk_common_yuaniconmh" w={78} h={78}>
-          <Lock />
-          <label name="lv" size={sizes.small} color={text.onInk} outline={ink.black} y={-19} />
-        </sprite>
+        <SkillLock />
         {kind('被动')}
       </node>
       <node name="skill3" w={90} h={90} x={140} button>

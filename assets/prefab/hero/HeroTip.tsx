@@ -59,6 +59,7 @@ export default (
       <node name="skill3" w={90} h={90} button>
         {RoundSkill({})}
         <sprite name="notGet" src="ui/public#dk_common_yuaniconmh" w={78} h={78}>
+          <sprite src="ui/public#dk_purse" mode="sliced" w={74} h={26} />
           <Small on="ink" text="未获得" color={text.onInk} />
         </sprite>
         <LevelSeal x={30} y={-28} />

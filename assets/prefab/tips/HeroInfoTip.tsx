@@ -1,5 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import { Backdrop, Close, Heading, Knob, Line, Num, Panel, Text } from '#kit'
+import { SkillLock } from '#modules/hero/pieces.tsx'
 import { HeroInfoTip } from '#modules/tips/HeroInfoTip.ts'
 
 const SIZE = [920, 420] as const
@@ -38,15 +39,6 @@ const icon = <sprite name="icon" />
 const mask = { w: 76, h: 76, mask: { shape: 'ellipse' } } as const
 const place = { w: 90, h: 90, button: true } as const
 const name = <Text name="name" color={text.softOnPaper} y={-62} w={134} h={28} fit="shrink" />
-
-/** On the lower edge, so that the skill's sign can be read above it. */
-const lock = (
-  <node name="lock" y={-30}>
-    <sprite src="ui/public#dk_purse" mode="sliced" w={82} h={26} />
-    <sprite src="ui/public#img_common_suo" w={20} h={20} x={-24} />
-    <Num name="lv" size={sizes.small} x={10} />
-  </node>
-)
 
 export default (
   <node use={HeroInfoTip}>
@@ -91,7 +83,7 @@ export default (
             {icon}
           </node>
           <node name="lvNode">{level}</node>
-          {lock}
+          <SkillLock />
           {name}
         </node>
         <node name="skill3" x={138} {...place}>
@@ -99,7 +91,7 @@ export default (
           {icon}
           <Knob src="dk_yxxq_jia" button={false} />
           <node name="lvNode">{level}</node>
-          {lock}
+          <SkillLock />
           {name}
         </node>
       </node>

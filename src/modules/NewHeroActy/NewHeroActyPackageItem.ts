@@ -1,4 +1,4 @@
-import { inYuan, yuanOf } from '#common/prices.ts'
+import { colorOffer, inYuan, yuanOf } from '#common/prices.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -36,6 +36,7 @@ export class NewHeroActyPackageItem extends Component implements ListCell<Pack> 
     this.need('limitLbl', Label).text = quotaType ? SceneModel.packBuyLimitLang(quotaType, number, bought) : ''
     this.need('btnBuy').active = !isGone
     this.need('btnGray').active = isGone
+    colorOffer(this.need('btnBuy'), priceType === PackPrice.FREE)
     this.need('btnBuy/price/itemImg').active = priceType === PackPrice.ITEMS
     this.need('btnBuy/price/itemImg', Sprite).src = 'icon/yuanbao_xiao'
     this.need('btnBuy/price/valueLbl', Label).text = priceText(pack)

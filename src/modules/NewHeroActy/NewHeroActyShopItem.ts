@@ -1,4 +1,5 @@
 import { smallIconOf } from '#common/costs.ts'
+import { colorOffer } from '#common/prices.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -26,6 +27,7 @@ export class NewHeroActyShopItem extends Component implements ListCell<EventGood
     this.need('limitLbl', Label).text = limitType ? DBMgr.getLang(2395 /* 限购 … */, `${bought}/${limitQuantity}`) : ''
     this.need('btnBuy').active = !isSoldOut
     this.need('btnGray').active = isSoldOut
+    colorOffer(this.need('btnBuy'), item === undefined)
     this.need('btnBuy/price/itemImg').active = item !== undefined
     if (item !== undefined) this.need('btnBuy/price/itemImg', Sprite).src = smallIconOf(item)
     this.need('btnBuy/price/valueLbl', Label).text = item === undefined ? DBMgr.getLang(1245 /* 免费 */) : count

@@ -1,4 +1,4 @@
-import { packPrice, showPrice } from '#common/prices.ts'
+import { colorOffer, packPrice, showPrice } from '#common/prices.ts'
 import { Component, Label, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -24,6 +24,7 @@ export class StoreActivityGiftItem extends Component implements ListCell<Pack> {
     this.need('icon', Sprite).src = `icon/${icon}`
     this.need('name', Label).text = name
     GameTool.updateItems(this.need('content'), commodity)
+    colorOffer(this.need('pulic_btn_yellow'), priceType === PackPrice.FREE)
     showPrice(this.need('pulic_btn_yellow/layout'), packPrice(pack))
     this.need('limit').active = hasQuota
     this.need('limit/lb_1', Label).text = SceneModel.packBuyLimitLang(quotaType, number, StoreActivityGift.buyNum(id))

@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { type Ground, Text } from '#kit'
+import { type Ground, Num, Text } from '#kit'
 
 // Pieces of the hero windows' prefabs. Those that yield a list put their nodes straight into the node around them.
 
@@ -34,6 +34,17 @@ export function LevelSeal(props: NodeProps): Piece {
     <sprite name="lvNode" src="ui/public#dk_common_dengji" w={32} h={32} {...props}>
       <label name="lv" size={sizes.small} bold color={text.onInk} />
     </sprite>
+  )
+}
+
+/** A closed skill's lock, with the level that opens it in "lv". On the lower edge, so that the skill's sign can be read. */
+export function SkillLock(): Piece {
+  return (
+    <node name="lock" y={-30}>
+      <sprite src="ui/public#dk_purse" mode="sliced" w={82} h={26} />
+      <sprite src="ui/public#img_common_suo" w={20} h={20} x={-24} />
+      <Num name="lv" size={sizes.small} x={10} />
+    </node>
   )
 }
 

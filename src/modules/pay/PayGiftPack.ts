@@ -1,5 +1,5 @@
 import { Countdown } from '#common/Countdown.ts'
-import { packPrice, showPrice } from '#common/prices.ts'
+import { colorOffer, packPrice, showPrice } from '#common/prices.ts'
 import { Label, type Node, ScrollView, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
@@ -79,6 +79,7 @@ export class PayGiftPack extends PayUIBase {
   private _refreshGiftItem(row: Node, pack: Pack): void {
     const isSoldOut = this.shelf.isSoldOut(pack)
     row.need('lab_limit', Label).text = SceneModel.packBuyLimitLang(this._tag, pack.number, this._geTBuyNum(pack.id))
+    colorOffer(row.need('btnBuy'), pack.priceType === PackPrice.FREE)
     row.need('btnBuy/price').active = !isSoldOut
     row.need('mask').active = isSoldOut
     if (!isSoldOut) this._refreshGiftPrice(pack, row.need('btnBuy/price'))

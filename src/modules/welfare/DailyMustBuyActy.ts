@@ -1,5 +1,5 @@
 import { smallIconOf } from '#common/costs.ts'
-import { inYuan, packPrice, showMoneyPrice, yuanOf } from '#common/prices.ts'
+import { colorOffer, inYuan, packPrice, showMoneyPrice, yuanOf } from '#common/prices.ts'
 import { Label, type Node, RichText, Skeleton, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -100,6 +100,7 @@ export class DailyMustBuyActy extends DiscountActBase {
   private showPackPrice(button: Node, pack: Pack): void {
     const { text, item } = packPrice(pack)
     const isForItems = pack.priceType === PackPrice.ITEMS
+    colorOffer(button, pack.priceType === PackPrice.FREE)
     button.need('icon').active = isForItems
     if (isForItems && item) button.need('icon', Sprite).src = smallIconOf(item)
     if (pack.priceType === PackPrice.MONEY) showMoneyPrice(button, pack.pay, 'label', yuan => `¥${inYuan(yuan)}`)
