@@ -1,6 +1,6 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Avatar, Backdrop, Btn, Heading, List, Num, Rich, Small, Text, Title } from '#kit'
+import { Avatar, Backdrop, Btn, Heading, List, Num, Plate, Rich, Small, Text, Title } from '#kit'
 import { newResult } from '#modules/result/newResult.ts'
 import type { Child } from '#src/prefab/jsx.ts'
 
@@ -122,7 +122,7 @@ export default (
         <Panel name="win3" x={0}>
           <node name="putong">
             {['当前排名', '本次伤害', '伤害进度'].flatMap((title, k) => [
-              <sprite src="ui/game#dk_zhandou_biaotidi" x={X} y={40 - 88 * k} w={WIDTH + 60} h={66} opacity={130} />,
+              <Plate x={X} y={40 - 88 * k} w={WIDTH + 60} h={66} />,
               <Text on="ink" text={title} size={sizes.large} ax={0} x={X - 190} y={40 - 88 * k} />,
               figure({ name: `num${k + 1}`, x: X + 40, y: 40 - 88 * k }),
               record({ name: `xinjilu${k + 1}`, ax: 1, x: 720, y: 40 - 88 * k, opacity: 0 }),

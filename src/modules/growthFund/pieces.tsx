@@ -1,6 +1,20 @@
 import { sizes, text } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
-import { Btn, Cells, Heading, MoneyBtn, Num, PayFrame, Popup, RedDot, RewardStrip, Rewards, Small, Text } from '#kit'
+import {
+  Btn,
+  Cells,
+  Heading,
+  MoneyBtn,
+  Num,
+  PayFrame,
+  Plate,
+  Popup,
+  RedDot,
+  RewardStrip,
+  Rewards,
+  Small,
+  Text,
+} from '#kit'
 import type { Child } from '#src/prefab/jsx.ts'
 
 const SHEET = { w: 780, x: 140 }
@@ -59,6 +73,7 @@ export function FundSheet({ picture, slogan, threshold, row, tab, paidX, childre
             <RedDot of={[146, 50]} />
           </sprite>
         </Cells>
+        <Plate w={ROW.w} h={32} y={236} />
         <Num text={threshold} size={sizes.body} x={BADGE_X} y={236} />
         <Num text="免费奖励" size={sizes.body} x={FREE_X + 40} y={236} />
         <Num text="基金奖励" size={sizes.body} color={text.titleOnInk} x={paidX} y={236} />
