@@ -36,8 +36,8 @@ function wheelState(player: Player, event: Row<'activityDB'>) {
   const turn = turns.turnOf(player, event)
   const wheelId = turns.wheelOf(turn, event)
   const tasks = Object.values(DBMgr.storeGradesActMap[event.id] ?? {}).flat()
-  const records = tasks.map(({ id: taskId }) => {
-    return [taskId, { taskId, progress: turn.draws, state: turn.claimed.includes(taskId) }]
+  const records = tasks.map(({ id: taskId, parameter }) => {
+    return [taskId, { taskId, progress: Math.min(turn.draws, parameter), state: turn.claimed.includes(taskId) }]
   })
   return { wheelId, taskStorageMap: Object.fromEntries(records), receiveState: turn.wheelsDone >= wheelId }
 }

@@ -56,7 +56,7 @@ test('draws fill the wheels one after the other, until the ranks are settled on 
   const wheel = () => role.ask(14310, { activityId: HEROES })
   const claim = (taskId?: number) => role.ask(14311, { activityId: HEROES, taskId })
   summon(role, 20)
-  expect(wheel()).toMatchObject({ wheelId: 1, receiveState: false, taskStorageMap: { 56200: { progress: 20 } } })
+  expect(wheel()).toMatchObject({ wheelId: 1, receiveState: false, taskStorageMap: { 56200: { progress: 5 } } })
   expect(() => claim()).toThrow('本轮')
   expect(() => claim(56210)).toThrow('尚未')
   for (const task of [56200, 56201, 56202]) expect(claim(task).taskStorageMap[task]).toMatchObject({ state: true })
