@@ -4,8 +4,10 @@ import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stag
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
+import { picturesLoaded } from './pictures.ts'
 import { density } from './prints.ts'
 import { copyChanges, redrawAll, watch } from './scene.ts'
+import { nextTask } from './slowPrints.ts'
 
 let gauge: HTMLElement | undefined
 
@@ -63,6 +65,7 @@ export class Screen {
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
     largeFigures.repaint = () => screen.#paintAnew()
+    largeFigures.whenPainted = done => void screen.#painted().then(done)
     return screen
   }
 
@@ -101,6 +104,14 @@ export class Screen {
     pools.renew()
     redrawAll(stage.root)
     this.#stale = true
+  }
+
+  /** Waits until all that hangs in the scene now is painted, shown or not. */
+  async #painted(): Promise<void> {
+    // figures that are loaded already get their place there in this task
+    await nextTask()
+    this.#stale = copyChanges() || this.#stale
+    await picturesLoaded()
   }
 
   /** Shows the stage as it is now. */

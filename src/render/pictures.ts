@@ -49,7 +49,8 @@ function load(address: string): File {
   return file
 }
 
-function waitFor(promise: Promise<void>): void {
+/** Nobody takes a picture of the screen before it. */
+export function waitFor(promise: Promise<void>): void {
   loading.add(promise)
   void promise.finally(() => loading.delete(promise))
 }

@@ -5,7 +5,6 @@ import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
-import { heroCard } from './heroCard.ts'
 import { bust, fullLength, largeLimb, likeness } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
@@ -34,7 +33,6 @@ const painters: Readonly<Record<string, Painter>> = {
   divider,
   face,
   fullLength,
-  heroCard,
   hoop,
   house,
   item,

@@ -1,19 +1,14 @@
-import { heroes } from '#assets/role/heroes.ts'
-import { people } from '#assets/role/people.ts'
 import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
-import * as small from './figure.ts'
 
-// Large figures are drawn for their size. Those drawings are a file of their own, which only fights wait for: until it is
-// here, the drawings of the small figures stand in.
+// The drawings of all figures are a file of their own, which comes behind the main screen. Until it is here, pictures have
+// an empty place where somebody belongs.
 
 type Drawings = typeof import('./large/index.ts')
 
 let drawings: Drawings | undefined
 let loading: Promise<void> | undefined
-/** There is a screen that wants them, even where the last try has failed. */
-let isWanted = false
 let missed = false
 
 export const largeFigures = {
@@ -21,7 +16,6 @@ export const largeFigures = {
   repaint(): void {},
 
   load(): Promise<void> {
-    isWanted = true
     loading ??= importWithRetry(() => import('./large/index.ts')).then(
       file => {
         drawings = file
@@ -35,10 +29,9 @@ export const largeFigures = {
     return loading
   },
 
-  /** Calls back when they are here or can't be had: at once where nothing has to be waited for. */
-  whenLoaded(done: () => void): void {
-    if (drawings || !isWanted) done()
-    else void largeFigures.load().then(done)
+  /** Calls back once everybody who hangs in the scene is painted; set by the screen. */
+  whenPainted(done: () => void): void {
+    done()
   },
 
   /** Waits for drawings that were missed. */
@@ -55,34 +48,24 @@ function take(): Drawings | undefined {
   return drawings
 }
 
-/** A limb of a figure under "roleBig/": `text` names doll, limb, shapes and who it is. */
-export const largeLimb: Painter = (...box) => (take()?.limb ?? small.limb)(...box)
+/** A limb of somebody: `text` names doll, limb, shape and who it is. */
+export const largeLimb: Painter = (...box) => take()?.limb(...box)
 
 /** Somebody from head to foot, for a picture of his own. */
-export const fullLength: Painter = (...box) => (take()?.fullLength ?? small.likeness)(...box)
+export const fullLength: Painter = (...box) => take()?.fullLength(...box)
 
-/** Heroes and players have simple heads, like the fighters; monsters and creatures look out of theirs in full. */
-const isSimpleHead = (name: string) => name in heroes || name in people
+/** Head and shoulders. */
+export const bust: Painter = (...box) => take()?.bust(...box)
 
-export const bust: Painter = (ctx, width, height, look) => {
-  const draw = isSimpleHead(look.text ?? '') ? small.bust : (take()?.bust ?? small.bust)
-  draw(ctx, width, height, look)
-}
+const FINE_KINDS = new Set(['largeLimb', 'fullLength', 'bust', 'likeness', 'artifact'])
 
-const FINE_KINDS = new Set(['heroCard', 'fullLength', 'likeness'])
-
-/** Whether somebody's picture is drawn as finely as a large figure. That takes ten times as long as a panel or an icon. */
-export const isFine = ({ kind, text = '' }: Look): boolean =>
-  FINE_KINDS.has(kind) || (kind === 'bust' && !isSimpleHead(text))
+/** Whether a picture shows somebody or what he holds. That takes ten times as long as a panel or an icon. */
+export const isFine = ({ kind }: Look): boolean => FINE_KINDS.has(kind)
 
 /** A creature on its card, or its head. */
-export const likeness: Painter = (...box) => (take()?.likeness ?? small.likeness)(...box)
-
-/** From this height on, a figure is drawn as a large one. */
-const LARGE = 100
+export const likeness: Painter = (...box) => take()?.likeness(...box)
 
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
 export function drawFigure(ctx: Canvas, name: string, height: number): void {
-  const draw = height >= LARGE ? take()?.drawFigure : undefined
-  ;(draw ?? small.drawSmallFigure)(ctx, name, height)
+  take()?.drawFigure(ctx, name, height)
 }

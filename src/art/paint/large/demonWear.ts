@@ -16,7 +16,7 @@ export const barearmed: Limbs = {
   elbow: forearms.bound,
   farElbow: farForearms.bound,
 }
-export const furCape: readonly Layer[] = [...backs.tornCape, ...backs.pelt.slice(1)]
+export const furCape: readonly Layer[] = [...backs.tornCape, ...backs.furCollar]
 
 /** Cracks through which the fire within shows. */
 const cracks = (d: string): readonly Layer[] => [

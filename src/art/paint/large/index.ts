@@ -2,9 +2,8 @@ import { cast } from '../../cast.ts'
 import type { Doll } from '../../doll.ts'
 import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
-import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { bustOf, colors, cutOutsOf, turnAtRest, within } from '../figure.ts'
+import { colors, within } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
@@ -12,6 +11,7 @@ import { monsters } from './monsters.ts'
 import type { Dyes } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
+import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
 /** Of a head against the small figure's, which has the same neck. */
 const HEAD_SCALE = 0.86
@@ -63,15 +63,23 @@ export const limb: Painter = (ctx, width, height, { text = '' }) => {
   if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
 }
 
+/** Turns the canvas as a joint and those above it are turned at rest. */
+function turnAtRest(ctx: Canvas, doll: Doll, joint: string): void {
+  const [x, y, above, angle = 0] = doll.joints[joint]!
+  if (above) turnAtRest(ctx, doll, above)
+  if (!angle) return
+  ctx.translate(x, y)
+  ctx.rotate((-angle * Math.PI) / 180)
+  ctx.translate(-x, -y)
+}
+
 function drawAtRest(ctx: Canvas, name: string): void {
   const one = painted(name)
-  const seed = seedOf(name)
-  const limbs = limbsOf(cast[name] ?? {}, dressOf(seed), seed)
   for (const [part, { joint, hidden }] of Object.entries(one.doll.limbs)) {
     if (hidden) continue
     ctx.save()
     turnAtRest(ctx, one.doll, joint)
-    drawLimb(ctx, one, part, limbs[part] ?? '')
+    drawLimb(ctx, one, part, part === 'shadow' ? part : '')
     ctx.restore()
   }
 }
@@ -86,25 +94,15 @@ export function drawFigure(ctx: Canvas, name: string, height: number): void {
   drawAtRest(ctx, name)
 }
 
-/** What a picture of its own shows of a drawing: its side, and the room to the left of the feet and below them. */
-const views = {
-  person: { side: 236, left: 113, below: 5 },
-  beast: { side: 270, left: 135, below: 20 },
-} as const
-
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
-  const { name, origin } = painted(text).doll
-  const { side, left, below } = name === 'person' ? views.person : views.beast
-  const box = [origin[0] - left, origin[1] + below - side, side, side] as const
-  within(ctx, width, height, box, () => drawAtRest(ctx, text))
+  within(ctx, width, height, fullLengthOf(painted(text).doll), () => drawAtRest(ctx, text))
 }
 
-/** Head and shoulders, in the cut-out that the small drawing has. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
   const one = painted(text)
-  const { limbs, view } = bustOf(text)
-  within(ctx, width, height, view.box, () => {
-    for (const part of view.parts) drawLimb(ctx, one, part, limbs[part] ?? '')
+  const { box, limbs } = bustOf(text)
+  within(ctx, width, height, box, () => {
+    for (const part of limbs) drawLimb(ctx, one, part, '')
   })
 }
 
