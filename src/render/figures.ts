@@ -22,6 +22,9 @@ const sheets = new Pool<SlowPrint<Sheet>>(sheet => sheet.end(), 10)
 /** What each view has shown last. */
 const shown = new WeakMap<View, SheetLease>()
 
+/** Fine lines need two dots for each pixel, or they break up where a limb is turned. */
+const FINE_DOTS = 2
+
 /** Empty edge around each picture: what is turned gets a soft outline from it. */
 const EDGE = 1
 
@@ -92,9 +95,8 @@ const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0,
 function printSheet(data: SpineData, dots: number): SlowPrint<Sheet> {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
-  const make = () => makeSheet(data, frames, dots)
-  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(make)
-  const sheet = printInTurn(make)
+  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
+  const sheet = printInTurn(() => makeSheet(data, frames, Math.max(FINE_DOTS, dots)))
   waitFor(sheet.painting)
   return sheet
 }

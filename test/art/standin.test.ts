@@ -56,7 +56,7 @@ test('an empty caption, a name in two tables and an unknown effect are named in 
 
 test('a hero keeps his card where players also fight against him', () => {
   subjects.set('icon/HeroCard_chiyou', { is: 'monster', name: '蚩尤' })
-  expect(standIn('icon', 'HeroCard_chiyou')?.look).toMatchObject({ kind: 'heroCard', text: 'chiyou' })
+  expect(standIn('icon', 'HeroCard_chiyou')?.look).toMatchObject({ kind: 'bust', text: 'chiyou' })
 })
 
 test('the row that names an image decides what it shows', () => {

@@ -3,12 +3,12 @@ import type { Doll } from '../../doll.ts'
 import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { colors, within } from '../figure.ts'
+import { colors, within as cutOut } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import { monsters } from './monsters.ts'
-import type { Dyes } from './pen.ts'
+import { type Dyes, drawAt } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
@@ -63,6 +63,9 @@ export const limb: Painter = (ctx, width, height, { text = '' }) => {
   if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
 }
 
+const within: typeof cutOut = (ctx, width, height, box, draw) =>
+  cutOut(ctx, width, height, box, () => drawAt(width / box[2], draw))
+
 /** Turns the canvas as a joint and those above it are turned at rest. */
 function turnAtRest(ctx: Canvas, doll: Doll, joint: string): void {
   const [x, y, above, angle = 0] = doll.joints[joint]!
@@ -89,9 +92,10 @@ const DOLL_HEIGHT = 190
 
 export function drawFigure(ctx: Canvas, name: string, height: number): void {
   const { origin } = painted(name).doll
-  ctx.scale(height / DOLL_HEIGHT, height / DOLL_HEIGHT)
+  const scale = height / DOLL_HEIGHT
+  ctx.scale(scale, scale)
   ctx.translate(-origin[0], -origin[1])
-  drawAtRest(ctx, name)
+  drawAt(scale, () => drawAtRest(ctx, name))
 }
 
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {

@@ -39,6 +39,15 @@ interface Form {
   readonly root?: readonly [top: number, bottom: number]
 }
 
+let boldness = 1
+
+/** Draws at a scale of the drawing. Small figures have bolder outlines, or they would lose them. */
+export function drawAt(scale: number, draw: () => void): void {
+  boldness = Math.min(2, Math.max(1, 1.35 / scale))
+  draw()
+  boldness = 1
+}
+
 /** A body with a rim, a shaded side and a lit one. What lies `on` it does not reach beyond its outline. */
 export function form(
   dye: Dye,
@@ -51,15 +60,16 @@ export function form(
     const [from = dye, to = from] = dye.split('>').map(name => dyeOf(dyes, name))
     const path = outline(d)
     const rim = lineOf(to)
+    const bold = line * boldness
     ctx.lineJoin = ctx.lineCap = 'round'
     if (line && !edge) {
       ctx.fillStyle = ctx.strokeStyle = rim
-      ctx.lineWidth = line * 1.3
+      ctx.lineWidth = bold * 1.3
       ctx.stroke(path)
       // The line swells on the side away from the light.
-      ctx.translate(-line * 0.5, line * 0.6)
+      ctx.translate(-bold * 0.5, bold * 0.6)
       ctx.fill(path)
-      ctx.translate(line * 0.5, -line * 0.6)
+      ctx.translate(bold * 0.5, -bold * 0.6)
     }
     const { top, bottom } = boundsOf(d)
     ctx.fillStyle = from === to ? rooted(from) : wash(ctx, [from, from, to], top, bottom)
@@ -77,7 +87,7 @@ export function form(
       for (const layer of on) layer(ctx, dyes)
       ctx.restore()
     }
-    if (edge) stroke(rim, edge, line * 1.5, 'even')(ctx, dyes)
+    if (edge) stroke(rim, edge, bold * 1.5, 'even')(ctx, dyes)
   }
 }
 
