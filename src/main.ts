@@ -16,7 +16,7 @@ async function begin(): Promise<void> {
     const [{ useSources }, { start }] = await Promise.all([import('./sources.ts'), import('./start.ts')])
     useSources()
     start()
-    // nobody waits for them: they are there when the first large figure shows
+    // nobody waits for them: they are there when the first figure shows
     void largeFigures.load()
   } catch (cause) {
     console.error('the game could not be loaded', cause)

@@ -1,6 +1,6 @@
 import type { Role } from '#art/role.ts'
 
-/** Heroes by the name of their skeleton. Their large drawings (src/art/paint/large/heroes.ts) show the same people. */
+/** Heroes by the name of their skeleton. Their drawings are put together in src/art/paint/large/heroes.ts. */
 export const heroes: Readonly<Record<string, Role>> = {
   houyi: {
     emblem: ['#d8502c', 'bow'],

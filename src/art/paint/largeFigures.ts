@@ -7,25 +7,29 @@ import type { Canvas, Painter } from './brush.ts'
 
 type Drawings = typeof import('./large/index.ts')
 
+const RETRY_DELAY_MS = 5000
+
 let drawings: Drawings | undefined
 let loading: Promise<void> | undefined
+/** Something was painted without them. */
 let missed = false
+
+async function fetchDrawings(): Promise<void> {
+  while (!drawings) {
+    const tried = importWithRetry(() => import('./large/index.ts'))
+    drawings = await tried.catch(() => undefined)
+    // Nobody is to be seen until they are here, so a bad line doesn't end it.
+    if (!drawings) await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS))
+  }
+  if (missed) largeFigures.repaint()
+}
 
 export const largeFigures = {
   /** Paints everything anew once the drawings are here; set by the screen. */
   repaint(): void {},
 
   load(): Promise<void> {
-    loading ??= importWithRetry(() => import('./large/index.ts')).then(
-      file => {
-        drawings = file
-        if (missed) largeFigures.repaint()
-      },
-      () => {
-        // The next large figure asks for them again.
-        loading = undefined
-      },
-    )
+    loading ??= fetchDrawings()
     return loading
   },
 

@@ -1,7 +1,7 @@
 import { hem } from './patterns.ts'
 import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Arms, sleeves and hands, in the drawing of the small figure. A limb gets no line where it joins the next one, so that
+// Arms, sleeves and hands, in the drawing of the doll "person". A limb gets no line where it joins the next one, so that
 // shoulders and elbows show no seam when they turn.
 
 export const ARM =

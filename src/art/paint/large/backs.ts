@@ -1,7 +1,7 @@
 import { hem, scales, stitched } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
-// What hangs behind the shoulders, in the drawing of the small figure.
+// What hangs behind the shoulders, in the drawing of the doll "person".
 
 /** A row of feathers that fan out from the shoulder. */
 const wing = (dye: string, tip: string, under: string): readonly Layer[] => {

@@ -7,7 +7,7 @@ import { fur } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 import { torsos } from './torsos.ts'
 
-// Bodies, shields and tails of demons and giants, in the drawing of the small figure.
+// Bodies, shields and tails of demons and giants, in the drawing of the doll "person".
 
 export const barefoot: Limbs = { leg: legs.barefoot, farLeg: farLegs.barefoot }
 export const barearmed: Limbs = {

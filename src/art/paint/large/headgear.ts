@@ -2,7 +2,7 @@ import { fonts } from '../../style.ts'
 import { hem, scales } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
-// What is worn on the head or grows there, in the drawing of the small figure's head.
+// What is worn on the head or grows there, in the drawing of the doll "person".
 
 /** Characters, one below the other. Figures are mirrored too: only such as read the same from both sides. */
 export const inscription =
@@ -191,6 +191,10 @@ export const headgear = {
       ),
     ),
     ...dangle(68, 38, 20, '#8fb0b0'),
+  ],
+  hairpin: [
+    form('gold', 'M72 37L126 25.6L126.8 29.4L72.8 40.8Z', [], { line: 0.8, depth: 1 }),
+    bead('trim', 128, 27, 3.4),
   ],
   /** The small cap over the knot of men of rank. */
   crownPin: [

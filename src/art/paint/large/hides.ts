@@ -3,7 +3,7 @@ import type { Limbs } from './outfits.ts'
 import { fur } from './patterns.ts'
 import { form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Bodies that wear nothing but what they grew: fur, bark or stone, in the drawing of the small figure.
+// Bodies that wear nothing but what they grew: fur, bark or stone, in the drawing of the doll "person".
 
 type Box = readonly [x: number, y: number, width: number, height: number]
 

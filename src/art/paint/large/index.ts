@@ -13,7 +13,7 @@ import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
-/** Of a head against the small figure's, which has the same neck. */
+/** Heads are drawn too large for most; they shrink towards the neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const
 

@@ -1,7 +1,7 @@
 import { type Canvas, glow, type Ink, mix, sheer, wash } from '../brush.ts'
 import { boundsOf, outline, stroked } from './outlines.ts'
 
-// What large figures are drawn with. A drawing is a list of layers, from back to front.
+// What figures are drawn with. A drawing is a list of layers, from back to front.
 
 /** Colours of one figure by name: "robe", "skin", "hair". */
 export type Dyes = Readonly<Record<string, string>>

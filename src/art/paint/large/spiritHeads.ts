@@ -3,7 +3,7 @@ import { glare } from './demonHeads.ts'
 import { inscription } from './headgear.ts'
 import { bead, type Dyes, form, type Layer, patch, placed, ridges, stroke } from './pen.ts'
 
-// Heads of apes, tree spirits and men of stone, turned to the right, in the drawing of the small figure's head.
+// Heads of apes, tree spirits and men of stone, turned to the right, in the drawing of the doll "person".
 
 /** A fin where people have an ear. */
 export const earFin: readonly Layer[] = [

@@ -30,7 +30,7 @@ const held: Readonly<Record<Weapon, readonly Layer[]>> = {
 
 /** Hair and what is worn on it, by `Dress.style`. */
 const tops: readonly (readonly Layer[])[] = [
-  h.combed,
+  [...h.combed, ...g.hairpin],
   h.parted,
   [...h.combed, ...g.crownPin],
   h.bangs,
