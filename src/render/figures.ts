@@ -22,8 +22,9 @@ const sheets = new Pool<SlowPrint<Sheet>>(sheet => sheet.end(), 10)
 /** What each view has shown last. */
 const shown = new WeakMap<View, SheetLease>()
 
-/** Fine lines need two dots for each pixel, or they break up where a limb is turned. */
+/** The fine lines of small figures need two dots for each pixel, or they break up where a limb is turned. */
 const FINE_DOTS = 2
+const MAX_SMALL_SHEET = 500
 
 /** Empty edge around each picture: what is turned gets a soft outline from it. */
 const EDGE = 1
@@ -95,14 +96,15 @@ const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0,
 function printSheet(data: SpineData, dots: number): SlowPrint<Sheet> {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
-  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
-  const sheet = printInTurn(() => makeSheet(data, frames, Math.max(FINE_DOTS, dots)))
+  const layout = shelve(frames)
+  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, layout, dots))
+  const fineDots = layout.width > MAX_SMALL_SHEET ? dots : Math.max(FINE_DOTS, dots)
+  const sheet = printInTurn(() => makeSheet(data, layout, fineDots))
   waitFor(sheet.painting)
   return sheet
 }
 
-function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number): Sheet {
-  const { width, height, places } = shelve(frames)
+function makeSheet(data: SpineData, { width, height, places }: Layout, dots: number): Sheet {
   const paintAll: Paint = context => {
     for (const [frame, { x, y }] of places) {
       context.save()
@@ -127,8 +129,14 @@ function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number
   return { ...sheet, data, corners }
 }
 
+interface Layout {
+  readonly width: number
+  readonly height: number
+  readonly places: ReadonlyMap<SpriteFrame, Point>
+}
+
 /** Puts pictures side by side on shelves, the highest first, so that all together are about a square. */
-function shelve(frames: readonly SpriteFrame[]): { width: number; height: number; places: Map<SpriteFrame, Point> } {
+function shelve(frames: readonly SpriteFrame[]): Layout {
   const gap = 2 * EDGE
   const area = frames.reduce((sum, frame) => sum + (frame.width + gap) * (frame.height + gap), 0)
   const width = Math.max(1, Math.sqrt(area) * 1.1, ...frames.map(frame => frame.width + gap))

@@ -43,7 +43,8 @@ let boldness = 1
 
 /** Draws at a scale of the drawing. Small figures have bolder outlines, or they would lose them. */
 export function drawAt(scale: number, draw: () => void): void {
-  boldness = Math.min(2, Math.max(1, 1.35 / scale))
+  // in steps, since outlines are worked out once for each width
+  boldness = scale < 0.7 ? 2 : scale < 1.2 ? 1.6 : 1
   draw()
   boldness = 1
 }
