@@ -3,7 +3,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { botName } from './botNames.ts'
 import { seeded } from './chance.ts'
 import type { Feature } from './handlers.ts'
-import { allHeroIds, setHeroLevel, setMainHeroes } from './heroes.ts'
+import { allHeroIds, portraitOf, setHeroLevel, setMainHeroes } from './heroes.ts'
 import { freeze } from './json.ts'
 import { completePlayer, newPlayer } from './newplayer.ts'
 import { infoOf, type PlayerRecord } from './Player.ts'
@@ -67,9 +67,9 @@ function makeBot(sId: number, index: number, features: readonly Feature[]): Play
   for (const hero of Object.values(info.heroMap)) {
     hero.starLv += Math.floor(((DBMgr.getRoleStarMax(hero.roleId) - hero.starLv) * share) / 2)
   }
-  const portrait = Object.values(DBMgr.data.HeadsDB).find(({ condition1 }) => condition1[0] === team[0])
+  const userPic = portraitOf(team[0] ?? 0)
   const figure = Object.values(DBMgr.data.HeadsModelDB).find(({ roleId }) => roleId === team[0])
-  Object.assign(info.baseInfo, { name: botName(sId, index), userLv }, portrait && { userPic: portrait.id })
+  Object.assign(info.baseInfo, { name: botName(sId, index), userLv }, userPic && { userPic })
   if (figure) info.baseInfo.headModel = String(figure.id)
   const checkpoints = DBMgr.checkpointIds
   info.mainLineInfoResult.maxCheckpointId = checkpoints[Math.floor(checkpoints.length * share)] ?? 0

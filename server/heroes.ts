@@ -11,6 +11,10 @@ export function allHeroIds(): number[] {
   return Object.values(DBMgr.data.RoleDB).flatMap(({ id, objectType }) => (objectType === HERO ? id : []))
 }
 
+/** The portrait that a hero brings, a row of `HeadsDB`. */
+export const portraitOf = (hero: number): number | undefined =>
+  Object.values(DBMgr.data.HeadsDB).find(({ condition1 }) => condition1[0] === hero)?.id
+
 /** A hero joins the player, with his artifact and the places for his gear. */
 export function giveHero(info: LoginAdditionInfo, id: number): HeroResult {
   const role = DBMgr.data.RoleDB[id]

@@ -29,8 +29,9 @@ const WAY_BACK_GAP = { min: 30, max: 64 }
 const MOVING_PARTS = ['turntable', 'zhuanPan', 'dataUI']
 
 /**
- * Each case of these prefabs opens and closes without a warning, the server refuses none of its requests, its controls
- * lie on the screen, and its texts are large enough to be read. A prefab's first case is also tried on the long screens.
+ * Each case of these prefabs opens without a warning and is still there when its picture is taken, the server refuses none
+ * of its requests, its controls lie on the screen, and its texts are large enough to be read. A prefab's first case is also
+ * tried on the long screens.
  */
 export async function testWindows(ids: readonly string[]): Promise<void> {
   const cases = await Promise.all(ids.map(async id => (await casesOf(id)).map((sample, n) => ({ id, sample, n }))))
@@ -43,13 +44,14 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         Global.isLong = isLongScreen()
         await game.login(sample.player, { main: sample.main })
         const root = await playCase(id, sample, game.pass)
-        const cutOff = root.valid ? controlsAtRest(root).filter(isCutOff).map(pathOf) : []
-        const astray =
-          root.valid && width === WIDEST_WIDTH ? controlsAtRest(root).filter(isWayBackAstray).map(pathOf) : []
-        const tiny = root.valid ? tinyTexts(root) : []
+        const isOpen = root.valid
+        const cutOff = controlsAtRest(root).filter(isCutOff).map(pathOf)
+        const astray = width === WIDEST_WIDTH ? controlsAtRest(root).filter(isWayBackAstray).map(pathOf) : []
+        const tiny = tinyTexts(root)
         const reads = Object.entries(sample.reads ?? {})
         const read = Object.fromEntries(reads.map(([path]) => [path, textsIn(seenAt(root, path)).join(' ')]))
         logout()
+        expect(isOpen, 'open when its picture is taken').toBe(true)
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
         expect(read, 'what the screen reads').toEqual(Object.fromEntries(reads.map(asExpected)))

@@ -1,4 +1,4 @@
-import { type Art, each, item, light, painting, room, scene, disc as seal, tag } from '#art/looks.ts'
+import { type Art, each, item, light, painting, room, scene, disc as seal, tag, treasure } from '#art/looks.ts'
 import { box, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { gilt } from '#art/paint/ornaments.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
@@ -26,8 +26,8 @@ export default {
   icon: {
     Item_231: item('bottle', { color: jade.light }),
     Item_232: item('crystal', { color: plum.base }),
-    ...each(treasures, ([key, motif, color]) => [key, item(motif, { w: 260, color })]),
-    ...each(treasures, ([key, motif, color]) => [`Gubao_${key}`, item(motif, { color })]),
+    ...each(treasures, ([key, motif, color]) => [key, treasure(key, motif, { w: 260, color })]),
+    ...each(treasures, ([key, motif, color]) => [`Gubao_${key}`, treasure(key, motif, { color })]),
   },
   'ui/activeGuBao': {
     dk_shenqi_kan: painting(198, 312, niche),

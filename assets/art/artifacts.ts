@@ -1,7 +1,7 @@
-import { type Art, badge, byQuality, item, light, painting, scene, stamp, tag, word } from '#art/looks.ts'
+import { type Art, badge, byQuality, light, painting, scene, stamp, tag, word } from '#art/looks.ts'
 import { box, darker, disc, glow, letter, type Painter, rim, ring, sheer, wash } from '#art/paint/brush.ts'
 import { gilt, glass } from '#art/paint/ornaments.ts'
-import { cinnabar, fonts, gold, indigo, ink, jade, quality } from '#art/style.ts'
+import { cinnabar, fonts, gold, ink, jade, quality } from '#art/style.ts'
 
 const STEMS = [...'子丑寅卯辰巳午未申酉戌亥']
 
@@ -34,8 +34,6 @@ const banner = (text: string) => word(text, { h: 76 })
 
 export default {
   imgs: { bg_yibao: scene('fire', { seed: 4, over: dusk }) },
-  // unlike the common coins, beside which it is always spent
-  icon: { Item_228: item('token', { color: indigo.base }) },
   'ui/yibao': {
     img_yibao_fazhen: painting(320, 320, magicCircle),
     dk_yibao_kapai: painting(270, 340, affixCard),

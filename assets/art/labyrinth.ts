@@ -107,7 +107,7 @@ export default {
   },
   icon: {
     gongneng_migong: medallion('taiji', { w: 140, color: plum.deep, accent: plum.light }),
-    Item_173: item('orb', { color: plum.base }),
+    Item_173: item('orb', { color: indigo.base }),
     Item_53002: item('chest', { color: jade.base, text: '玉' }),
   },
 } satisfies Art

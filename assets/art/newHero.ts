@@ -3,7 +3,7 @@ import { type Canvas, darker, dice, disc, fill, glow, line, type Painter, ring, 
 import { drawFigure } from '#art/paint/largeFigures.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { boulder, crack, type Prop, strew, together } from '#art/paint/wilds.ts'
-import { cinnabar, gold } from '#art/style.ts'
+import { cinnabar, gold, plum } from '#art/style.ts'
 
 // The war camp of the new hero: a red evening, with his banners and weapons planted in the ground.
 
@@ -125,7 +125,7 @@ export default {
   },
   icon: {
     gongneng_xinxian: medallion('banner', { w: 140, color: cinnabar.deep, accent: gold.light }),
-    Item_56001: item('banner', { color: cinnabar.base }),
+    Item_56001: item('banner', { color: plum.base }),
     img_chouka_chiyoushenbing: item('blade', { w: 150, color: gold.base }),
   },
   roleBig: {

@@ -25,6 +25,7 @@ import {
 } from '#art/looks.ts'
 import { box, disc, glow, letter, type Painter, ring, sheer } from '#art/paint/brush.ts'
 import type { Motif } from '#art/paint/emblems.ts'
+import type { Outlines } from '#art/paint/motifs.ts'
 import { glass, halo, rays } from '#art/paint/ornaments.ts'
 import { altar } from '#art/paint/rooms.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, paper, plum, quality } from '#art/style.ts'
@@ -151,6 +152,13 @@ const shrine: Painter = (ctx, w, h) => {
   altar(ctx, w / 2 - 276, h / 2 + 240, 480, SOUL_LIGHT)
 }
 
+/** What is left of a soul. */
+const wisp: Outlines = [
+  ['own', 'M30 4Q54 10 54 34Q54 50 42 56L46 62Q22 62 12 46Q4 30 16 20Q18 28 24 26Q34 20 30 4Z'],
+  ['lit', 'M34 12Q48 18 47 34Q46 46 36 50Q24 50 18 40Q14 32 17 28Q24 34 30 30Q38 24 34 12Z'],
+  ['dim', 'M26 36L34 39L27 43ZM46 34L39 38L45 42Z'],
+]
+
 export default {
   imgs: {
     bg_shenhun: scene('underworld', { seed: 5 }),
@@ -199,7 +207,7 @@ export default {
     Item_163: item('crystal', { color: '#5fb8d8' }),
     Item_164: item('bottle', { color: jade.base, text: '洗' }),
     Item_165: item('lamp', { color: indigo.base, text: '回' }),
-    ...each([166, 167, 168], (id, k) => [`Item_${id}`, item('flame', { color: frame(4 + k) })]),
+    ...each([166, 167, 168], (id, k) => [`Item_${id}`, item(wisp, { color: frame(4 + k) })]),
     ...each([7261, 7262, 7263], (id, k) => [`Item_${id}`, item('bag', { color: frame(3 + k), text: '魂' })]),
   },
   effect: {

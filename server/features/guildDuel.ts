@@ -28,6 +28,7 @@ import {
   LATE_RESULT_MS,
   newTasks,
   type Player,
+  portraitOf,
   profileOf,
   progress,
   Ret,
@@ -86,10 +87,22 @@ function powerAt(power: number, stars: number): number {
   return Math.round((power * (FULL_RATE + atk)) / FULL_RATE)
 }
 
+/** Name and portrait of who holds a stronghold. The client knows the guards' names; they look like their first heroes. */
+function faceOf(player: Player, uId: number): { name: string; pic: number } {
+  const role = uId > 0 ? player.turn.role(uId) : undefined
+  if (role) {
+    const { name, userPic: pic } = infoOf(role).baseInfo
+    return { name, pic }
+  }
+  const { GuildBattleRobotDB, GuildBattleRobotHeroDB } = DBMgr.data
+  const [leader = 0] = GuildBattleRobotDB[-uId]?.ranks ?? []
+  return { name: '', pic: portraitOf(GuildBattleRobotHeroDB[leader]?.roleId ?? 0) ?? 0 }
+}
+
 function recordsFor(player: Player, concerns: (attack: Attack) => boolean): DuelRecords {
   const own = ownGuild(player).id
   const attacks = player.world.guildDuel.attacks.filter(concerns).toReversed()
-  const people = [...new Set(attacks.flatMap(({ uId, shId }) => [uId, shId]))].flatMap(id => player.turn.role(id) ?? [])
+  const people = [...new Set(attacks.flatMap(({ uId, shId }) => [uId, shId]))]
   return {
     recordList: attacks.map(({ time, stars, isWon, uId, shId }) => ({
       recordTime: time,
@@ -100,10 +113,7 @@ function recordsFor(player: Player, concerns: (attack: Attack) => boolean): Duel
       uGId: own,
     })),
     userInfoMap: Object.fromEntries(
-      people.map(role => {
-        const { name, userPic } = infoOf(role).baseInfo
-        return [role.uId, { uId: role.uId, name, pic: userPic, gId: guildOf(player, role.uId)?.id ?? 0 }]
-      }),
+      people.map(uId => [uId, { uId, ...faceOf(player, uId), gId: guildOf(player, uId)?.id ?? 0 }]),
     ),
   }
 }
@@ -194,13 +204,11 @@ export default defineFeature({
       const role = id > 0 ? player.turn.role(id) : undefined
       const team = role && rivalTeam(role, TeamEnums.GUILDDUELDEF)
       const power = team?.fightValue ?? stronghold.power
-      const { name = '', userPic: pic = 0 } = role ? infoOf(role).baseInfo : {}
       return {
         guildBattleTeamInfo: team ? { ...team, team: { ...team.team, creatur: team.creatur } } : null,
         rivalId: id,
         rank: rankOfPlace(index),
-        name,
-        pic,
+        ...faceOf(player, id),
         defWinNum: stronghold.defended,
         fightStart1: powerAt(power, 1),
         fightStart2: powerAt(power, 2),

@@ -142,6 +142,10 @@ export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, {
 /** What a hero holds, if that is his artifact. */
 export const artifact = (owner: string, o: Options = {}) => picture('artifact', 74, 74, { ...o, text: owner })
 
+/** A treasure that a team fires as its ultimate, by its key. One without a drawing shows its motif. */
+export const treasure = (key: string, motif: Motif, o: Options = {}) =>
+  picture('treasure', 74, 74, { ...o, text: key }, { motif })
+
 /** Somebody from head to foot, drawn for this size. */
 export const fullLength = (name: string) => picture('fullLength', 460, 460, { text: name })
 

@@ -15,9 +15,13 @@ export async function casesOf(id: string): Promise<readonly Sample[]> {
   return file?.default ?? [{ name: 'plain' }]
 }
 
-/** Plays a case for the player who is logged in, until its picture is still. Answers its root. */
+/** Plays a case for the player who is logged in, until its picture is still or its moment has come. Answers its root. */
 export async function playCase(id: string, sample: Sample, wait: Wait): Promise<Node> {
   const root = await openCase(id, sample, wait)
+  if (sample.moment) {
+    await wait(sample.moment)
+    return root
+  }
   await wait(REST_SECONDS)
   await sample.after?.(root, wait)
   await wait(REST_SECONDS)

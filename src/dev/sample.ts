@@ -20,6 +20,8 @@ export type Sample = {
   main?: boolean
   /** Opens the window in place of `event`: where requests come first, or the payload is made of the player's data. */
   open?(wait: Wait): void | Promise<void>
+  /** Of a window that soon closes by itself: after so many seconds there is most to see. */
+  moment?: number
   /** What else a player would do before the look: it gets the prefab's root. */
   after?(root: Node, wait: Wait): unknown
   /**

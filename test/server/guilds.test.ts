@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { holderOf } from '#modules/guild/guiildDuel/holders.ts'
 import { Office } from '#modules/guild/rules.ts'
 import { features } from '#server/features.ts'
 import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
@@ -152,6 +153,15 @@ test('a founded guild gets enough applicants for the duel', () => {
   }
   const members = Object.keys(leader.ask(12501).guildMemberMap ?? {})
   expect(members.length).toBeGreaterThanOrEqual(DBMgr.guildBattleActivenumber)
+})
+
+test('whoever holds a stronghold of the duel has the portrait of the hero who stands there', () => {
+  const member = new BareServer().enter(READY)
+  member.ask(12510, { gId: OPEN_GUILD })
+  const line = member.ask(14701).rivalSHList ?? []
+  const portraits = line.map(({ uId }) => member.ask(14702, { rivalId: uId, isRival: true }).pic)
+  expect(line.some(({ uId }) => uId < 0)).toBe(true)
+  expect(portraits.map(pic => DBMgr.data.HeadsDB[pic]?.condition1[0])).toEqual(line.map(one => holderOf(one).roleId))
 })
 
 test('founding costs once, and a name is used once', () => {

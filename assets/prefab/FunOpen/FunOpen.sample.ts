@@ -8,6 +8,7 @@ export default [
   {
     name: 'summons',
     main: true,
+    moment: 1.4,
     open: () => UIMgr.dispatch(UIEnums.FUNOPEN, 'FUNOPEN', DBMgr.row('FunctionUnlockDB', Feature.HERO_SUMMON)),
   },
 ] satisfies Sample[]

@@ -44,6 +44,6 @@ export default (
     <Btn text="派出" x={PICTURE.x + 100} y={BUTTON_Y} />
     <Btn name="btnGray" tone="grey" text="派出" x={PICTURE.x + 100} y={BUTTON_Y} />
     <Btn name="getReward" text="领取" x={PICTURE.x} y={BUTTON_Y} />
-    <Num name="dispatched" text="派遣中" size={sizes.large} x={PICTURE.x} y={BUTTON_Y} />
+    <Text name="dispatched" text="派遣中" size={sizes.large} bold color={text.good} x={PICTURE.x} y={BUTTON_Y} />
   </Popup>
 )

@@ -3,6 +3,7 @@ import { MAP_SIZE, regions } from '#assets/data/features/worldMap/regions.ts'
 import { give, type NodeProps, type Piece } from '#engine'
 import { Avatar, FILL, Knob, NameTag, Num, PageTitle, Plate, RedDot, Text } from '#kit'
 import { mapScale } from '#modules/WorldMap/mapScale.ts'
+import { WALKER_SCALE } from '#modules/WorldMap/TeamWalker.ts'
 import { WorldMap } from '#modules/WorldMap/WorldMap.ts'
 import { WorldMapEventItem } from '#modules/WorldMap/WorldMapEventItem.ts'
 
@@ -48,7 +49,7 @@ const clouds = regions.map(({ at: [x, y] }, index) => (
 const walkers = (
   <node active={false}>
     {[1, 2, 3].map(slot => (
-      <spine name={`player${slot}`} scale={0.75} />
+      <spine name={`player${slot}`} scale={WALKER_SCALE} />
     ))}
   </node>
 )

@@ -1,5 +1,4 @@
 import { sizes, text } from '#art/style.ts'
-import type { NodeProps } from '#engine'
 import { Backdrop, Close, Heading, Knob, Line, Num, Panel, Text } from '#kit'
 import { HeroInfoTip } from '#modules/tips/HeroInfoTip.ts'
 
@@ -40,10 +39,12 @@ const mask = { w: 76, h: 76, mask: { shape: 'ellipse' } } as const
 const place = { w: 90, h: 90, button: true } as const
 const name = <Text name="name" color={text.softOnPaper} y={-62} w={134} h={28} fit="shrink" />
 
-const Lock = (props: NodeProps) => (
-  <node name="lock" {...props}>
-    <sprite src="ui/public#img_common_suo" y={4} />
-    <Num name="lv" size={sizes.body} y={-26} />
+/** On the lower edge, so that the skill's sign can be read above it. */
+const lock = (
+  <node name="lock" y={-30}>
+    <sprite src="ui/public#dk_purse" mode="sliced" w={82} h={26} />
+    <sprite src="ui/public#img_common_suo" w={20} h={20} x={-24} />
+    <Num name="lv" size={sizes.small} x={10} />
   </node>
 )
 
@@ -90,7 +91,7 @@ export default (
             {icon}
           </node>
           <node name="lvNode">{level}</node>
-          <Lock />
+          {lock}
           {name}
         </node>
         <node name="skill3" x={138} {...place}>
@@ -98,7 +99,7 @@ export default (
           {icon}
           <Knob src="dk_yxxq_jia" button={false} />
           <node name="lvNode">{level}</node>
-          <Lock />
+          {lock}
           {name}
         </node>
       </node>

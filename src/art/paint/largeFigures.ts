@@ -61,13 +61,16 @@ export const fullLength: Painter = (...box) => take()?.fullLength(...box)
 /** Head and shoulders. */
 export const bust: Painter = (...box) => take()?.bust(...box)
 
-const FINE_KINDS = new Set(['largeLimb', 'fullLength', 'bust', 'likeness', 'artifact'])
+const FINE_KINDS = new Set(['largeLimb', 'fullLength', 'bust', 'likeness', 'artifact', 'treasure'])
 
-/** Whether a picture shows somebody or what he holds. That takes ten times as long as a panel or an icon. */
+/** Whether a picture shows somebody, what he holds or a treasure. That takes ten times as long as a panel or an icon. */
 export const isFine = ({ kind }: Look): boolean => FINE_KINDS.has(kind)
 
 /** A creature on its card, or its head. */
 export const likeness: Painter = (...box) => take()?.likeness(...box)
+
+/** One that a team fires as its ultimate: `text` names it. */
+export const treasure: Painter = (...box) => take()?.treasure(...box)
 
 /** The whole figure of somebody who is described in assets/role, with the feet at 0, 0. */
 export function drawFigure(ctx: Canvas, name: string, height: number): void {

@@ -12,7 +12,8 @@ const STEP_LENGTH = 60
 const SHORTEST_WALK_STEPS = 3
 const PAUSE_SECONDS = 0.7
 const ARRIVAL_DISTANCE = 2
-const SCALE = 0.75
+/** At most as high as a step is long, so that nobody hides who walks behind him. */
+export const WALKER_SCALE = 0.45
 
 interface Walker {
   node: Node
@@ -122,7 +123,7 @@ export class TeamWalker {
   private move(place: number, { node, to }: Walker, way: number): void {
     if (!to) return
     const [x, y, left] = [to.x - node.x, to.y - node.y, distance(node, to)]
-    if (x !== 0) node.scaleX = x > 0 ? SCALE : -SCALE
+    if (x !== 0) node.scaleX = x > 0 ? WALKER_SCALE : -WALKER_SCALE
     if (left - way > ARRIVAL_DISTANCE) {
       node.place(node.x + (x / left) * way, node.y + (y / left) * way)
       return

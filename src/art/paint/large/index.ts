@@ -13,6 +13,8 @@ import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
+export { treasure } from './treasures/index.ts'
+
 /** Heads are drawn too large for most; they shrink towards the neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const
