@@ -1,4 +1,4 @@
-import { isFine } from '#art/paint/largeFigures.ts'
+import { isBareLimb, isFine } from '#art/paint/largeFigures.ts'
 import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { colorWord, coverWord, swapped } from './color.ts'
@@ -13,7 +13,8 @@ import type { View } from './View.ts'
 /** All painted pictures of a figure on one texture, so that it is drawn in one go; of each, where its corners lie. */
 interface Sheet extends Print {
   readonly data: SpineData
-  readonly corners: ReadonlyMap<SpriteFrame, Float32Array>
+  /** `null` where there is nothing to see. */
+  readonly corners: ReadonlyMap<SpriteFrame, Float32Array | null>
 }
 
 type SheetLease = Lease<SlowPrint<Sheet>>
@@ -62,6 +63,7 @@ function sheetFor(view: View, data: SpineData, dots: number): Sheet | undefined 
 
 function partFor(view: View, slot: SlotPose, frame: SpriteFrame, sheet: Sheet): Part | undefined {
   const uvs = sheet.corners.get(frame)
+  if (uvs === null) return undefined
   if (uvs) {
     const part = view.putCorners(sheet.texture, uvs, slot.additive)
     place(part.positions, slot, frame.width / 2 + EDGE, frame.height / 2 + EDGE)
@@ -96,15 +98,14 @@ const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0,
 function printSheet(data: SpineData, dots: number): SlowPrint<Sheet> {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
-  const layout = shelve(frames)
-  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, layout, dots))
-  const fineDots = layout.width > MAX_SMALL_SHEET ? dots : Math.max(FINE_DOTS, dots)
-  const sheet = printInTurn(() => makeSheet(data, layout, fineDots))
+  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
+  const sheet = printInTurn(() => makeSheet(data, frames, dots, FINE_DOTS))
   waitFor(sheet.painting)
   return sheet
 }
 
-function makeSheet(data: SpineData, { width, height, places }: Layout, dots: number): Sheet {
+function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number, minDots = 0): Sheet {
+  const { width, height, places } = shelve(frames.filter(({ look }) => look && !isBareLimb(look)))
   const paintAll: Paint = context => {
     for (const [frame, { x, y }] of places) {
       context.save()
@@ -116,9 +117,10 @@ function makeSheet(data: SpineData, { width, height, places }: Layout, dots: num
       context.restore()
     }
   }
-  const sheet = print(width, height, dots, paintAll, 'figure')
+  const fineDots = width > MAX_SMALL_SHEET ? dots : Math.max(minDots, dots)
+  const sheet = print(width, height, fineDots, paintAll, 'figure')
   const { u0, v0, u1, v1 } = sheet.piece
-  const corners = new Map<SpriteFrame, Float32Array>()
+  const corners = new Map<SpriteFrame, Float32Array | null>(frames.map(frame => [frame, null]))
   for (const [frame, { x, y }] of places) {
     const u = (at: number) => u0 + ((u1 - u0) * at) / width
     const v = (at: number) => v0 + ((v1 - v0) * at) / height
@@ -129,14 +131,8 @@ function makeSheet(data: SpineData, { width, height, places }: Layout, dots: num
   return { ...sheet, data, corners }
 }
 
-interface Layout {
-  readonly width: number
-  readonly height: number
-  readonly places: ReadonlyMap<SpriteFrame, Point>
-}
-
 /** Puts pictures side by side on shelves, the highest first, so that all together are about a square. */
-function shelve(frames: readonly SpriteFrame[]): Layout {
+function shelve(frames: readonly SpriteFrame[]): { width: number; height: number; places: Map<SpriteFrame, Point> } {
   const gap = 2 * EDGE
   const area = frames.reduce((sum, frame) => sum + (frame.width + gap) * (frame.height + gap), 0)
   const width = Math.max(1, Math.sqrt(area) * 1.1, ...frames.map(frame => frame.width + gap))

@@ -55,6 +55,9 @@ function take(): Drawings | undefined {
 /** A limb of somebody: `text` names doll, limb, shape and who it is. */
 export const largeLimb: Painter = (...box) => take()?.limb(...box)
 
+/** A limb on which somebody has nothing, as far as that is known yet. */
+export const isBareLimb = ({ kind, text = '' }: Look): boolean => kind === 'largeLimb' && !!drawings?.isBare(text)
+
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => take()?.fullLength(...box)
 

@@ -8,7 +8,7 @@ import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import { monsters } from './monsters.ts'
-import { type Dyes, drawAt } from './pen.ts'
+import { type Dyes, drawAt, type Layer } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
@@ -43,19 +43,29 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
   return one
 }
 
-function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
-  const isPerson = doll.name === 'person'
-  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
+function layersOf({ doll, name }: Painted, limb: string, shapes: string): readonly Layer[] {
+  const own = doll.name === 'person' ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
+  return own?.[limb] ?? refined(doll, shapes)
+}
+
+function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string): void {
+  const { doll, name, dyes } = one
   ctx.save()
-  if (isPerson && limb === 'head') {
+  if (doll.name === 'person' && limb === 'head') {
     const [x, y] = NECK
     const scale = figures[name]?.headScale ?? HEAD_SCALE
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
   }
-  for (const layer of own?.[limb] ?? refined(doll, shapes)) layer(ctx, dyes)
+  for (const layer of layersOf(one, limb, shapes)) layer(ctx, dyes)
   ctx.restore()
+}
+
+/** Whether there is anything on a limb, which `text` names as for `limb`. */
+export function isBare(text: string): boolean {
+  const [kind, part = '', shapes = '', name = ''] = text.split(' ')
+  return !layersOf(painted(name, kind), part, shapes).length
 }
 
 export const limb: Painter = (ctx, width, height, { text = '' }) => {
