@@ -24,6 +24,8 @@ if (missing) stop(`These benches need a browser: ${missing}`)
 
 const { createServer, createServerModuleRunner } = await import('vite')
 const server = await createServer({
+  // the players belong to the game that runs, not to this
+  mode: 'test',
   logLevel: 'error',
   cacheDir: `${localFolder}/vite-bench`,
   // what PixiJS itself needs to write texts

@@ -1,23 +1,15 @@
 import type { Reply } from '#koru/net/protocol.ts'
-import { MINUTE_MS } from '#koru/utils/time.ts'
 import { dataChange, mergePatches } from './changes.ts'
-import type { PlayerRecord } from './Player.ts'
+import { ItemCounts, infoOf, type PlayerRecord } from './Player.ts'
 import type { Session } from './types.ts'
 
-/** An answer that was seen to get lost is kept this long for the client's repeat. */
-const KEPT_ANSWER_MS = MINUTE_MS
-/** So many answers in a row may get lost unnoticed: the client tries eleven times, within this time. */
-const MAX_REPEATS = 11
-const REPEAT_WINDOW_MS = 4 * MINUTE_MS
-const MAX_REMEMBERED = 32
+/** The client repeats a request eleven times, and by hand whenever the player likes: far fewer come in between. */
+const MAX_REMEMBERED = 300
 
 interface Exchange {
-  query: string
-  time: number
-  /** What the client may have known before the answer. */
-  before: readonly PlayerRecord[]
-  /** The replies, where the server has seen that they did not get out. */
-  unheard?: readonly Reply[]
+  replies: readonly Reply[]
+  /** What the client may know of its role, whether it has heard the replies or not. */
+  versions: readonly PlayerRecord[]
 }
 
 /** A session in use: what its client knows of its role, so that every answer can bring along what has changed since. */
@@ -25,51 +17,65 @@ export class Client {
   readonly session: Session
   /** The role as it was last sent; more than one version while it is unsure which has arrived. */
   #known: PlayerRecord[]
-  #recent: Exchange[] = []
+  /** The last requests by their numbers. */
+  #answered: Map<number, Exchange>
 
-  constructor(session: Session, role: PlayerRecord | undefined) {
+  /** `earlier` is whose session this login has ended: it may have been the same page's. */
+  constructor(session: Session, role: PlayerRecord | undefined, earlier?: Client) {
     this.session = session
+    this.#answered = earlier ? earlier.#answered : new Map()
     this.#known = role ? [role] : []
   }
 
   /**
-   * Looks whether a request repeats a recent one. Where that one's replies are known to be lost they are answered, and
-   * nothing has to happen twice. Where they seemed to arrive, their changes are at least sent once more.
+   * Has a request carried out, unless it repeats one that was answered before: that gets the same replies, with the counts
+   * of now. `onLost` is to be called if the replies don't get out.
    */
-  recall(query: string): readonly Reply[] | undefined {
-    const now = Date.now()
-    this.#recent = this.#recent.filter(({ time }) => now - time < REPEAT_WINDOW_MS).slice(-MAX_REMEMBERED)
-    const equal = this.#recent.filter(exchange => exchange.query === query).slice(-MAX_REPEATS)
-    this.#doubt(equal.flatMap(({ before }) => before.slice(0, 1)))
-    const lost = equal.find(({ unheard, time }) => unheard && now - time < KEPT_ANSWER_MS)
-    const replies = lost?.unheard
-    if (lost) lost.unheard = undefined
-    return replies
+  answer(number: number | undefined, carryOut: () => readonly Reply[], roleNow: () => PlayerRecord | undefined) {
+    const earlier = number === undefined ? undefined : this.#answered.get(number)
+    const exchange = earlier ?? this.#remember(number, carryOut(), roleNow())
+    const onLost = () => this.#doubt(exchange.versions)
+    if (earlier) onLost()
+    const role = roleNow()
+    const replies = earlier && role ? earlier.replies.map(reply => withCounts(reply, role)) : exchange.replies
+    return { replies: this.withChanges(replies, role, !earlier), onLost }
   }
 
-  /** The replies as they go out: the first good one takes along what has changed. */
-  withChanges(replies: readonly Reply[], role: PlayerRecord | undefined): readonly Reply[] {
+  #remember(number: number | undefined, replies: readonly Reply[], role: PlayerRecord | undefined): Exchange {
+    const exchange = { replies, versions: role ? [...this.#known, role] : this.#known }
+    if (number === undefined) return exchange
+    this.#answered.set(number, exchange)
+    const [oldest = 0] = this.#answered.keys()
+    if (this.#answered.size > MAX_REMEMBERED) this.#answered.delete(oldest)
+    return exchange
+  }
+
+  /**
+   * The replies as they go out: the first good one takes along what has changed. Those to a repeat don't count as heard:
+   * they may get lost as the first ones did, and tell of things as they were. The next ones bring the same once more.
+   */
+  withChanges(replies: readonly Reply[], role: PlayerRecord | undefined, isHeard = true): readonly Reply[] {
     const good = replies.find(({ data }) => data.ret === 0)
     if (!good || !role) return replies
     const olds = this.#known.filter(old => old !== role).map(old => old.replies)
-    this.#known = [role]
+    if (isHeard) this.#known = [role]
+    else this.#doubt([role])
     const change = dataChange(olds, role.replies)
     if (!change) return replies
     const data = { ...good.data, dataChange: mergePatches(change, good.data.dataChange) }
     return replies.map(reply => (reply === good ? { ...reply, data } : reply))
   }
 
-  /** Remembers a request that is about to be answered. Answers what to call if its replies don't get out. */
-  remember(query: string, replies: readonly Reply[]): () => void {
-    const exchange: Exchange = { query, time: Date.now(), before: this.#known }
-    this.#recent.push(exchange)
-    return () => {
-      exchange.unheard = replies
-      this.#doubt(exchange.before)
-    }
-  }
-
   #doubt(versions: readonly PlayerRecord[]): void {
     this.#known = [...new Set([...this.#known, ...versions])]
   }
+}
+
+function withCounts(reply: Reply, role: PlayerRecord): Reply {
+  const { data } = reply
+  if (!('itemNumMap' in data && data.itemNumMap instanceof ItemCounts)) return reply
+  const counts = infoOf(role).itemNumMap
+  const itemNumMap = Object.fromEntries(Object.keys(data.itemNumMap).map(id => [id, counts[id] ?? 0]))
+  const current = { ...data, itemNumMap }
+  return { ...reply, data: current }
 }

@@ -1,13 +1,24 @@
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { randomUUID } from 'node:crypto'
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+
+/** Files on their way; the name between is that of the game that writes them. */
+const UNFINISHED = '.new'
 
 /** Values by name, each in a file of its own that is replaced whole or not at all. Without a folder nothing is kept. */
 export class Files {
   #folder: string | undefined
+  #ensureOwned: () => void
+  #unfinished = `.${randomUUID()}${UNFINISHED}`
 
-  constructor(folder?: string) {
+  /** `ensureOwned` does not return where another game has the folder now. */
+  constructor(folder?: string, ensureOwned = () => {}) {
     this.#folder = folder
-    if (folder) mkdirSync(folder, { recursive: true })
+    this.#ensureOwned = ensureOwned
+    if (!folder) return
+    mkdirSync(folder, { recursive: true })
+    // A game that was suspended in the middle of a save must not finish it later.
+    for (const name of readdirSync(folder)) if (name.endsWith(UNFINISHED)) rmSync(join(folder, name), { force: true })
   }
 
   /** Reads every value that `isValid` knows. Any other file is put aside under a new name, and named. */
@@ -42,7 +53,9 @@ export class Files {
     const folder = this.#folder
     if (!folder) return
     const fileOf = (name: string) => join(folder, `${name}.json`)
-    for (const [name, value] of values) writeFileSync(`${fileOf(name)}.new`, JSON.stringify(value), { mode: 0o600 })
-    for (const [name] of values) renameSync(`${fileOf(name)}.new`, fileOf(name))
+    const unfinished = (name: string) => fileOf(name) + this.#unfinished
+    for (const [name, value] of values) writeFileSync(unfinished(name), JSON.stringify(value), { mode: 0o600 })
+    this.#ensureOwned()
+    for (const [name] of values) renameSync(unfinished(name), fileOf(name))
   }
 }

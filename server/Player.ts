@@ -16,12 +16,17 @@ export interface PlayerRecord {
 /** A role's heroes, items, teams and so on. */
 export const infoOf = (record: Readonly<PlayerRecord>): LoginAdditionInfo => record.replies[10001].loginAdditionInfo
 
+/** Says how many of some items the player has. Maps that say what he has gained are plain objects. */
+export class ItemCounts {
+  [item: string]: number
+}
+
 /** A role as one request sees and changes it. */
 export class Player {
   readonly record: PlayerRecord
   readonly turn: Turn
   /** The counts, as they are now, of the items that this request has paid or granted: a reply's `itemNumMap`. */
-  readonly itemNumMap: ById<number> = {}
+  readonly itemNumMap: ById<number> = new ItemCounts()
   /** The heroes, treasures and souls that this request has granted: a reply's `shareResult`. */
   readonly shareResult: ShareResult = {}
 

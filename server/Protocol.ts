@@ -52,9 +52,12 @@ export class Protocol {
   /** A client knows its role as it was when the session began, even where others change it before its first request. */
   #followSessions(): void {
     const { sessions } = this.#state.shared
-    for (const id of this.#clients.keys()) if (!sessions[id]) this.#clients.delete(id)
+    const ended = [...this.#clients].filter(([id]) => !sessions[id])
+    for (const [id] of ended) this.#clients.delete(id)
     for (const [id, session] of Object.entries(sessions)) {
-      if (!this.#clients.has(id)) this.#clients.set(id, new Client(session, this.#roleOf(session)))
+      if (this.#clients.has(id)) continue
+      const [, earlier] = ended.find(([, one]) => one.session.uId === session.uId) ?? []
+      this.#clients.set(id, new Client(session, this.#roleOf(session), earlier))
     }
   }
 
@@ -68,17 +71,17 @@ export class Protocol {
    * out.
    */
   answer(query: string, isForm: boolean, isGate: boolean, host: string) {
-    const { session, asks, merged, encrypted } = readQuery(query, this.#decipher)
+    const { session, number, asks, merged, encrypted } = readQuery(query, this.#decipher)
     const client = this.client(session)
     // Single forms are sent plain.
     const origin = { client, host, isGate, mayBePlain: encrypted || (isForm && !merged) }
-    const replies = client?.recall(query) ?? asks.map(ask => this.#reply(ask, origin))
-    const onLost = client?.remember(query, replies)
-    const current = client?.withChanges(replies, this.#roleOf(client.session)) ?? replies
+    const carryOut = () => asks.map(ask => this.#reply(ask, origin))
+    const answer = client?.answer(number, carryOut, () => this.#roleOf(client.session))
+    const replies = answer?.replies ?? carryOut()
     return {
-      text: JSON.stringify(merged ? { resultList: current } : current[0]),
+      text: JSON.stringify(merged ? { resultList: replies } : replies[0]),
       sent(arrived: boolean): void {
-        if (!arrived) onLost?.()
+        if (!arrived) answer?.onLost()
       },
     }
   }

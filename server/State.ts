@@ -28,11 +28,11 @@ export class State {
   #worlds = new Map<number, World>()
   #files: Files
 
-  constructor(folder?: string, features = allFeatures) {
+  constructor(folder?: string, features = allFeatures, ensureOwned?: () => void) {
     // The rules read the tables as the client does. In a test both share one `DBMgr`, and the client's bundle wins.
     DBMgr.data ??= tables
     this.features = features
-    this.#files = new Files(folder)
+    this.#files = new Files(folder, ensureOwned)
     this.savedIds = this.#files.numbers('role')
     for (const record of this.#files.load('role', isPlayerRecord)) {
       this.players.set(record.uId, freeze(completePlayer(record, features)))

@@ -143,7 +143,7 @@ export function runningActivity(player: Player, template: number): Activity | un
 export function openActivity(player: Player, id: unknown, template?: number): Activity {
   const activity = DBMgr.data.activityDB[whole(id)]
   const fits = activity && (template === undefined || activity.activityId === template)
-  ensure(fits && isUnlocked(player, activity.unlockId), '活动尚未开启')
+  ensure(fits && isUnlocked(player, activity.unlockId), '活动未开放')
   const ret = activity.circulate === Circulate.STORE_ROTATION ? Ret.STORE_CHANGED : Ret.REFUSED
   ensure(isActivityRunning(player, activity), '活动已结束', ret)
   return activity

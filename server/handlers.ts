@@ -69,6 +69,8 @@ export interface Feature {
 
   /** How far a player is, for the kinds of tasks that ask for a state and not for deeds; by `Goal`. */
   measures?: Record<number, (player: Player, subject: number) => number>
+  /** Whether a player has none of a kind of deed left to do, by `Goal`. His tasks then count it as done. */
+  exhausted?: Record<number, (player: Player) => boolean>
   /** How far a player is, for kinds of conditions of `FunctionUnlockDB`. */
   conditions?: Record<number, (player: Player) => number>
 
@@ -102,7 +104,7 @@ type Answers<Who> = (who: Who, ask: Record<string, unknown>, turn: Turn) => unkn
 
 /** Who answers which message. Throws where two features claim the same id, of whatever kind. */
 export function routesOf(features: readonly Feature[]) {
-  for (const kind of ['measures', 'conditions', 'items', 'commands'] as const) {
+  for (const kind of ['measures', 'exhausted', 'conditions', 'items', 'commands'] as const) {
     tableOf<unknown>(
       kind,
       features.map(feature => feature[kind]),

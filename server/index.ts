@@ -12,6 +12,8 @@ import { State } from './State.ts'
 interface Options {
   /** Where players and sessions are kept; without it they end with the server. */
   folder?: string
+  /** Called before each save; does not return where another game has the folder now. */
+  ensureOwned?: () => void
   /** The text of the key that client and server share. */
   payloadKey?: string
   /** For tests: features beside those of `server/features`. */
@@ -39,7 +41,7 @@ export function createLocalServer(options: Options = {}): LocalServer {
   const key = options.payloadKey ?? settings.payloadKey
   const channel = new PushChannel()
   const protocol: Protocol = new Protocol(
-    new State(options.folder, [...features, ...(options.features ?? [])]),
+    new State(options.folder, [...features, ...(options.features ?? [])], options.ensureOwned),
     text => decryptText(text, payloadKey(key)),
     push => channel.push(push, protocol),
   )

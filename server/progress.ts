@@ -44,7 +44,7 @@ export function progress(player: Player, goal: number, amount = 1, subject = 0):
   for (const key of subject ? [goal, `${goal}:${subject}`] : [goal]) totals[key] = (totals[key] ?? 0) + amount
   for (const { record, row, lifetime } of openTasks(player)) {
     const counts = !lifetime && row.type === goal && [0, subject].includes(subjectOf(row))
-    if (counts) record.progress = Math.min(record.progress + amount, DBMgr.getTaskProNeed(row))
+    if (counts) setProgress(record, row, record.progress + amount)
   }
   for (const feature of player.turn.features) feature.onProgress?.(player, { goal, amount, subject })
 }
@@ -60,17 +60,33 @@ export function reached(player: Player, goal: number, subject = 0): number {
   return measure ? measure(player, subject) : totalOf(player, goal, subject)
 }
 
-/** Brings the tasks up to date that ask for a state or a lifetime's deeds. The end of every request does so by itself. */
+/**
+ * Brings the tasks up to date that ask for a state, for a lifetime's deeds, or for deeds of which none are left. The end
+ * of every request does so by itself.
+ */
 export function measureTasks(player: Player): void {
   // many tasks ask for the same, and the total power takes long to add up
-  const measured = new Map<string, number>()
+  const measured = new Map<string, number | undefined>()
   for (const { record, row, lifetime } of openTasks(player)) {
-    const measure = entryOf(player.turn, feature => feature.measures?.[row.type])
-    const key = `${row.type}:${subjectOf(row)}`
-    if (measure && !measured.has(key)) measured.set(key, measure(player, subjectOf(row)))
-    if (measure) record.progress = measured.get(key) ?? 0
-    else if (lifetime) record.progress = Math.min(totalOf(player, row.type, subjectOf(row)), DBMgr.getTaskProNeed(row))
+    const subject = subjectOf(row)
+    const key = `${row.type}:${subject}`
+    if (!measured.has(key)) measured.set(key, measure(player, row.type, subject))
+    const progress = measured.get(key) ?? (lifetime ? totalOf(player, row.type, subject) : undefined)
+    if (progress !== undefined) setProgress(record, row, progress)
   }
+}
+
+/** Deeds are counted one by one and not measured, as long as there are any left to do. */
+function measure(player: Player, goal: number, subject: number): number | undefined {
+  const isExhausted = entryOf(player.turn, feature => feature.exhausted?.[goal])
+  if (isExhausted?.(player)) return Number.POSITIVE_INFINITY
+  return entryOf(player.turn, feature => feature.measures?.[goal])?.(player, subject)
+}
+
+/** Progress stops at the goal, which the row names as the record counts: a stage by its id, a rank by its number. */
+function setProgress(record: TaskRecord, row: TaskRow, progress: number): void {
+  record.progress = progress
+  if (isDone(row, record)) record.progress = Number(row.parameter.at(-1))
 }
 
 /** Fresh records for these rows. */

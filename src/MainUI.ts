@@ -51,6 +51,7 @@ export class MainUI extends MainState {
   // The two views, and what frames a fight
   readonly startGame = this.op(views.startGame)
   readonly endGame = this.op(views.endGame)
+  readonly backOnStrip = this.op(views.backOnStrip)
   readonly black = this.op(views.black)
   readonly endBlack = this.op(views.endBlack)
   readonly blackTimeout = views.blackTimeout

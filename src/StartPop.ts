@@ -4,6 +4,7 @@ import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
 import { MsgMgr } from './koru/manager/MsgMgr.ts'
 import { UIMgr } from './koru/manager/UIMgr.ts'
+import { Http } from './koru/net/Http.ts'
 import type { Reply } from './koru/net/protocol.ts'
 import { IndulgeMgr } from './managers/IndulgeMgr.ts'
 import { TipMgr } from './managers/TipMgr.ts'
@@ -15,9 +16,8 @@ import { keepRole } from './modules/servers/roles.ts'
 import { openingText, opensLater, serversOf, statusIcon } from './modules/servers/status.ts'
 import type { PlatformBase } from './platform/PlatformBase.ts'
 import { settings } from './settings.ts'
-import { isRecent } from './utils/isRecent.ts'
 
-/** Within this time a second press of the start button does nothing. */
+/** For so long a second press of the start button does nothing, and longer while the login is under way. */
 const DOUBLE_PRESS_MS = 2000
 /** Taps on a corner of the background that open the steps of the start. */
 const STEP_TAPS = 5
@@ -69,8 +69,6 @@ export class StartPop {
   private readonly realName: RealName
   private readonly ageTip: AgeTip
   private spinner: CntLoading | undefined
-  /** When the last login began; 0 lets the next one begin at once. */
-  private logged = 0
   private busy: ReturnType<typeof setTimeout> | undefined
   private stepTaps = 0
   /** The limit that is shown ends the game. */
@@ -212,10 +210,15 @@ export class StartPop {
   }
 
   private login(channel: PlatformBase): void {
-    if (isRecent(this.logged, DOUBLE_PRESS_MS)) return
-    this.logged = Date.now()
+    if (!this.startButton.need('', Button).interactable) return
     this.setBusy(true)
-    channel.login(reply => this.loginFailed(reply))
+    // a second login would end the session that the first one is about to begin
+    let waits = 2
+    const endWait = () => {
+      if (--waits === 0) this.setBusy(false)
+    }
+    this.busy = setTimeout(endWait, DOUBLE_PRESS_MS)
+    Http.track(() => channel.login(reply => this.loginFailed(reply)), endWait)
   }
 
   /** There is nowhere to go yet: says so and asks again. */
@@ -231,8 +234,6 @@ export class StartPop {
 
   private setBusy(busy: boolean): void {
     clearTimeout(this.busy)
-    if (busy) this.busy = setTimeout(() => this.setBusy(false), DOUBLE_PRESS_MS)
-    else this.logged = 0
     this.startButton.need('', Button).interactable = !busy
     this.startButton.need('lb', Label).text = busy ? STARTING : START
   }
@@ -281,8 +282,8 @@ export class StartPop {
     this.spinner ??= new CntLoading(this.canvas.need('cntloading'))
     if (lost) this.spinner.show()
     else this.spinner.hide()
-    // an answer has come: the next press waits for the end of the guard all the same
-    if (!lost) this.startButton.need('lb', Label).text = START
+    // the login is answered: the next press waits for the end of the guard all the same
+    if (!lost && !Http.isBusy) this.startButton.need('lb', Label).text = START
   }
 
   private gatewayLost(id: number): void {

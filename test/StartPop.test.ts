@@ -83,11 +83,18 @@ test('a newcomer reads the notices, agrees and is in the game', async () => {
   client.tap(START)
   expect(client.sees(StartPop.tip3)).toBe(true)
   client.tap(`${UI}/xieyi/dk_common_gouxuan`)
-  // the second press finds the first one under way
+  // on a slow line, a second press finds the first one under way until that is lost
+  server.fault = 'silent'
+  client.tap(START)
+  await game.pass(3)
+  client.tap(START)
+  expect([logins(), client.read(START)]).toEqual([before + 1, '正在登录……'])
+  server.fault = undefined
+  await game.pass(13)
   client.tap(START)
   client.tap(START)
   await game.until(inGame)
-  expect(logins()).toBe(before + 1)
+  expect(logins()).toBe(before + 2)
 })
 
 test('a server that takes nobody says why, and another one can be chosen', async () => {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { Http } from '#koru/net/Http.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -62,19 +63,13 @@ const trials: Record<string, Trial> = {
     return window.compare()
   },
 
-  async 'it is reopened before the reply to a button'(id, sample, isControl) {
-    let window = await openCase(id, sample)
-    if (!window || isControl) return window?.compare() ?? []
-    const buttons: string[] = []
-    for await (const { path, asks } of window.tryControls()) if (asks) buttons.push(path)
-    const found: string[] = []
-    for (const button of buttons) {
-      // what was tried may have left the window, or have used up what the button is for
-      window = await openCase(id, sample)
-      if (!(await window?.reopenDuring(button))) continue
-      found.push(...((await window?.compare()) ?? []).map(entry => `${entry} after ${button}`))
-    }
-    return found
+  'it is reopened before the reply to a button': afterEachButton((window, button, isControl) =>
+    window.reopenDuring(button, isControl),
+  ),
+
+  async 'the replies to its refresh come after the reply to a button'(id, sample, isControl) {
+    const window = await openCase(id, sample)
+    return window && (await window.refresh()) ? refreshLate(id, sample, isControl) : []
   },
 
   async 'the server writes null for empty'(id, sample, isControl) {
@@ -85,6 +80,22 @@ const trials: Record<string, Trial> = {
     const other = await openCase(id, sample, { writesNull: !isControl })
     await other?.openFor(now)
     return expected ? differences(other?.read() ?? [], expected) : []
+  },
+
+  async 'it is opened without a line'(id, sample, isControl) {
+    const window = await openCase(id, sample)
+    if (!window) return []
+    await window.close()
+    game.server.isDown = !isControl
+    const { requestNum } = Http
+    // it would give up half a minute later
+    Http.requestNum = 1
+    await window.send()
+    await game.pass(2 * REST)
+    Http.requestNum = requestNum
+    game.server.isDown = false
+    await game.pass(2 * REST)
+    return window.compare()
   },
 
   'the tab wakes while it is in hand': whileInHand,
@@ -99,6 +110,38 @@ function whileOpen(happen: (window: Replay, isControl: boolean) => Promise<void>
     await happen(window, isControl)
     return window.compare()
   }
+}
+
+/** Plays a case once for each button that asks the server. `tap` answers whether the window can be compared after it. */
+function afterEachButton(
+  tap: (window: Replay, button: string, isControl: boolean) => Promise<boolean>,
+  choose = (buttons: string[]) => buttons,
+): Trial {
+  return async (id, sample, isControl) => {
+    let window = await openCase(id, sample)
+    if (!window) return []
+    const buttons: string[] = []
+    for await (const { path, asks } of window.tryControls()) if (asks) buttons.push(path)
+    const found: string[] = []
+    for (const button of choose(buttons)) {
+      // what was tried may have left the window, or have used up what the button is for
+      window = await openCase(id, sample)
+      if (!window || !(await tap(window, button, isControl))) continue
+      found.push(...(await window.compare()).map(entry => `${entry} after ${button}`))
+    }
+    return found
+  }
+}
+
+const refreshLate = afterEachButton(
+  (window, button, isControl) => window.refreshLate(button, isControl),
+  onlyOneOfEachKind,
+)
+
+/** Buttons that differ in a number do the same. */
+function onlyOneOfEachKind(buttons: string[]): string[] {
+  const kindOf = (button: string) => button.replace(/\d+/g, '')
+  return buttons.filter((button, index) => buttons.findIndex(other => kindOf(other) === kindOf(button)) === index)
 }
 
 /** Opens a case for a player who always taps its first tab or switch, writes and scrolls. */

@@ -2,8 +2,8 @@ import { type Art, battleground } from '#art/looks.ts'
 
 /** Grounds of fights. */
 export default {
-  'bgs/shan': battleground('mountains'),
-  'bgs/leitai': battleground('heaven', { seed: 2 }),
-  'bgs/nanshan': battleground('forest', { seed: 3 }),
-  'bgs/xishan': battleground('mountains', { seed: 5 }),
+  'bgs/shan': battleground('shan'),
+  'bgs/leitai': battleground('leitai'),
+  'bgs/nanshan': battleground('nanshan'),
+  'bgs/xishan': battleground('xishan'),
 } satisfies Art

@@ -1,26 +1,6 @@
 import { type Art, battleground, each, scene } from '#art/looks.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
-import {
-  aurora,
-  billow,
-  boulder,
-  column,
-  crack,
-  crystals,
-  floatingRock,
-  lightning,
-  paving,
-  place,
-  pool,
-  stele,
-  strew,
-  together,
-  tree,
-} from '#art/paint/wilds.ts'
-
-// Heights in a layer's picture, from its upper edge.
-const HORIZON = [508, 520] as const
-const FLOOR = [535, 700] as const
+import { aurora, bands, crystals, floatingRock, lightning, place, strew, together, tree } from '#art/paint/wilds.ts'
 
 const mood = (sky: Mood['sky'], far: string, near: string, ground: string, light: string, has: Mood['has']): Mood => ({
   ...moods.cave,
@@ -40,19 +20,16 @@ export const caves = [
   mood(['#200d12', '#4a1a22', '#80302e'], '#5e262a', '#38161c', '#563032', '#ff9080', ['cave', 'glow']),
 ] as const
 
-const ruins = ({ far, light }: Mood) =>
-  together(strew(column(far, true), 5, HORIZON, [120, 240]), strew(crystals(light), 7, HORIZON, [30, 80]))
-
 /** The lands of the secret realm's four beasts, and what stands in each. */
 export const wilds = [
-  [{ ...moods.fire, steep: 0.7 }, { middle: strew(tree('#2a1410'), 6, HORIZON, [140, 240]) }],
+  [{ ...moods.fire, steep: 0.7 }, { middle: strew(tree('#2a1410'), 6, bands.horizon, [140, 240]) }],
   [
     mood(['#141c34', '#2f4068', '#6a7aa0'], '#46557c', '#28304c', '#3f4860', '#f8f0a0', ['clouds']),
     { middle: strew(lightning, 4, [380, 480], [260, 380]) },
   ],
   [
     mood(['#16281e', '#34583a', '#8aa860'], '#4a7048', '#24402c', '#3c5436', '#d0f090', ['moon', 'clouds']),
-    { middle: strew(tree('#1c2a1c', '#3f6a3c'), 6, HORIZON, [160, 260]) },
+    { middle: strew(tree('#1c2a1c', '#3f6a3c'), 6, bands.horizon, [160, 260]) },
   ],
   [
     mood(['#16284a', '#3f6890', '#a8d0e0'], '#7aa0c0', '#4a7098', '#a8c4d8', '#e0f8ff', ['moon', 'snow']),
@@ -79,45 +56,21 @@ export const voids = [
 
 export const driftingRocks = ({ far }: Mood) => strew(floatingRock(far), 7, [160, 380], [50, 120])
 
-const grounds = {
-  ...Object.fromEntries(
-    caves.map((cave, index) => [
-      `bgs/migong${index + 1}`,
-      battleground(cave, { seed: index + 2, middle: ruins(cave), floor: paving(cave.near, 520) }),
-    ]),
-  ),
-  ...Object.fromEntries(
-    wilds.map(([land, things], index) => [
-      `bgs/yishou${index + 1}`,
-      battleground(land, { seed: index + 3, ...things, floor: strew(crack(land.near), 12, FLOOR, [50, 120]) }),
-    ]),
-  ),
-  ...Object.fromEntries(
-    voids.map((land, index) => [
-      `bgs/mijing${index + 1}`,
-      battleground(land, {
-        seed: index + 5,
-        far: driftingRocks(land),
-        middle: strew(stele(land.far), 4, HORIZON, [90, 160]),
-        floor: paving(land.near, 520),
-      }),
-    ]),
-  ),
-}
-
+/** The grounds of the bosses' fights, and the landscapes of their windows. */
 export default {
-  ...grounds,
-  'bgs/shijieboss': battleground(marsh, {
-    seed: 3,
-    middle: strew(tree('#16282a'), 6, HORIZON, [120, 230]),
-    floor: strew(pool('#6aa878'), 7, FLOOR, [40, 90]),
-  }),
-  'bgs/shijieboss2': battleground(storm, {
-    seed: 6,
-    sky: strew(lightning, 3, [300, 420], [240, 340]),
-    middle: together(strew(billow('#4a2a5a'), 5, HORIZON, [90, 170]), strew(boulder('#281828'), 6, HORIZON, [30, 80])),
-    floor: strew(crack('#e0604a'), 12, FLOOR, [50, 120]),
-  }),
+  'bgs/migong1': battleground('migong1'),
+  'bgs/migong2': battleground('migong2'),
+  'bgs/migong3': battleground('migong3'),
+  'bgs/migong4': battleground('migong4'),
+  'bgs/yishou1': battleground('yishou1'),
+  'bgs/yishou2': battleground('yishou2'),
+  'bgs/yishou3': battleground('yishou3'),
+  'bgs/yishou4': battleground('yishou4'),
+  'bgs/mijing1': battleground('mijing1'),
+  'bgs/mijing2': battleground('mijing2'),
+  'bgs/mijing3': battleground('mijing3'),
+  'bgs/shijieboss': battleground('shijieboss'),
+  'bgs/shijieboss2': battleground('shijieboss2'),
   others: each(caves, (cave, index) => [
     `bg_hdmk_fubenbeijing${index + 1}`,
     scene(cave, { seed: index + 2, over: strew(crystals(cave.light), 9, [470, 520], [30, 90]) }),

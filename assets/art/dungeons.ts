@@ -2,57 +2,27 @@ import { type Art, battleground, choice, each, medallion, row, scene, stamp, vei
 import { rim } from '#art/paint/brush.ts'
 import { drawMotif, type Motif } from '#art/paint/emblems.ts'
 import { moods } from '#art/paint/moods.ts'
-import {
-  boulder,
-  crack,
-  crystals,
-  fallenSword,
-  lightning,
-  type Prop,
-  place,
-  pool,
-  spark,
-  stele,
-  strew,
-  thing,
-  together,
-  tree,
-} from '#art/paint/wilds.ts'
+import { crystals, fallenSword, lightning, type Prop, spark, stele, strew, thing, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, jade } from '#art/style.ts'
 
-/** Each dungeon's landscape, what it yields, what stands and lies about in it, and the colour of its sparks. */
+/** Each dungeon's landscape, what it yields, what stands in it, and the colour of its sparks. */
 const places = {
-  jubaodong: [moods.cave, 'coins', crystals(gold.base), thing('ingot', gold.base), '#ffe9a0'],
-  danxiagu: [
-    { ...moods.dusk, has: [], steep: 0.8 },
-    'pill',
-    thing('cauldron', cinnabar.base),
-    boulder('#8a4a44'),
-    '#ffc8a0',
-  ],
-  leize: [{ ...moods.night, has: [] }, 'bottle', lightning, pool('#5f86b8'), '#d8ecff'],
-  wanyaozhong: [moods.underworld, 'flame', stele('#5a5468'), thing('bone', '#d8d2c4'), '#8ff0c8'],
-  zhujianchi: [moods.fire, 'sword', fallenSword, crack('#ff9a3c'), '#ffb45c'],
-} as const satisfies Record<string, readonly [unknown, Motif, Prop, Prop, string]>
-
-const bare = tree('#2a2420')
+  jubaodong: [moods.cave, 'coins', crystals(gold.base), '#ffe9a0'],
+  danxiagu: [{ ...moods.dusk, has: [], steep: 0.8 }, 'pill', thing('cauldron', cinnabar.base), '#ffc8a0'],
+  leize: [{ ...moods.night, has: [] }, 'bottle', lightning, '#d8ecff'],
+  wanyaozhong: [moods.underworld, 'flame', stele('#5a5468'), '#8ff0c8'],
+  zhujianchi: [moods.fire, 'sword', fallenSword, '#ffb45c'],
+} as const satisfies Record<string, readonly [unknown, Motif, Prop, string]>
 
 const entries = Object.entries(places)
 
-const grounds = entries.map(([key, [mood, , tall, flat, light]], seed) => [
-  `bgs/${key}`,
-  battleground(mood, {
-    seed,
-    // the trees grow in the gaps
-    middle: together(strew(tall, 6, [508, 520], [90, 200]), place(bare, 0.1, 514, 170), place(bare, 0.64, 518, 210, 5)),
-    clouds: strew(spark(light), 30, [60, 520], [2, 6]),
-    floor: strew(flat, 9, [525, 700], [24, 50]),
-  }),
-])
-
 /** The daily dungeons: their window and their grounds. */
 export default {
-  ...Object.fromEntries(grounds),
+  'bgs/jubaodong': battleground('jubaodong'),
+  'bgs/danxiagu': battleground('danxiagu'),
+  'bgs/leize': battleground('leize'),
+  'bgs/wanyaozhong': battleground('wanyaozhong'),
+  'bgs/zhujianchi': battleground('zhujianchi'),
   'ui/public': { dk_lilian_dangqianguanqia: row({ chosen: true }) },
   'ui/DailyCopy': {
     ...each(entries, ([key, [mood, motif]]) => [
@@ -71,7 +41,7 @@ export default {
     bq_lilian_tongguan: stamp('已通关', { color: jade.base }),
     btn_lilian_zhanling: medallion('token', { color: cinnabar.deep }),
   },
-  others: each(entries, ([key, [mood, , tall, , light]]) => [
+  others: each(entries, ([key, [mood, , tall, light]]) => [
     `lilian_${key}`,
     scene(mood, {
       w: 364,

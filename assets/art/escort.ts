@@ -195,7 +195,7 @@ export default {
     btn_ysxg_fanbei: medallion('bag', { color: cinnabar.deep, accent: gold.base }),
   },
   imgs: { bg_escort: canyon },
-  'bgs/yunxia': battleground('heaven', { seed: 21 }),
+  'bgs/yunxia': battleground('yunxia'),
   effect: {
     ...Object.fromEntries(
       rigs.map((_, index) => [`uiEft_ysxg_chuan${index + 1}`, sailing(`uiEft_ysxg_chuan${index + 1}`, index)]),

@@ -14,38 +14,11 @@ import {
   word,
 } from '#art/looks.ts'
 import { box, darker, fill, lighter, line, oval, type Painter, sheer, wash } from '#art/paint/brush.ts'
-import { type Mood, moods } from '#art/paint/moods.ts'
-import {
-  billow,
-  boulder,
-  column,
-  crack,
-  flowers,
-  lightning,
-  type Prop,
-  place,
-  pool,
-  stele,
-  strew,
-  together,
-  tree,
-} from '#art/paint/wilds.ts'
+import { moods } from '#art/paint/moods.ts'
+import { billow, boulder, crack, flowers, type Prop, place, strew, together, tree } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 
-// The lairs of the guild's bosses, and the field on which two guilds fight.
-
-const HORIZON = [508, 520] as const
-const FLOOR = [535, 700] as const
-
-const lair = (sky: Mood['sky'], far: string, near: string, ground: string, light: string, has: Mood['has']): Mood => ({
-  ...moods.cave,
-  ...{ sky, far, near, ground, light, has },
-})
-
-const ashes = lair(['#2a1412', '#6a2c1e', '#d8743a'], '#6e3626', '#3a1c18', '#5a342a', '#ffb070', ['moon', 'embers'])
-const bog = lair(['#1c2a1a', '#4a5e34', '#a8b068'], '#5c7044', '#2e3e26', '#4e5a36', '#e0f090', ['moon', 'clouds'])
-const summit = lair(['#131c3a', '#34487c', '#8a98c8'], '#5a6c9c', '#2c3660', '#4a5478', '#f8f4b0', ['clouds'])
-const crypt = lair(['#140e22', '#34244e', '#6a5488'], '#4a3a68', '#241a36', '#40345a', '#90e8f0', ['moon', 'glow'])
+// The grounds of the guild's bosses, and the field on which two guilds fight.
 
 /** A tent of the camp, with a pennon in the colour of its side. */
 const tent =
@@ -189,34 +162,8 @@ export default {
     // the battlefield hides its ground: only crowns would be seen of trees
     bg_guildbattle: scene({ ...moods.mountains, horizon: 0.3, has: ['sun', 'birds'] }, { seed: 6 }),
   },
-  ...Object.fromEntries(
-    [
-      {
-        mood: ashes,
-        middle: strew(tree('#2a1410'), 6, HORIZON, [120, 220]),
-        floor: strew(crack('#ff8a4a'), 10, FLOOR, [50, 110]),
-      },
-      {
-        mood: bog,
-        middle: strew(tree('#1e2a18', '#46602c'), 7, HORIZON, [130, 230]),
-        floor: strew(pool('#9ab058'), 7, FLOOR, [40, 90]),
-      },
-      {
-        mood: summit,
-        middle: strew(lightning, 4, [380, 480], [260, 380]),
-        floor: strew(boulder('#2c3660'), 8, FLOOR, [24, 60]),
-      },
-      {
-        mood: crypt,
-        middle: together(
-          strew(stele(crypt.far), 5, HORIZON, [90, 160]),
-          strew(column(crypt.far, true), 4, HORIZON, [140, 240]),
-        ),
-        floor: strew(crack('#90e8f0'), 8, FLOOR, [40, 90]),
-      },
-    ].map(({ mood, ...layers }, index) => [
-      `bgs/xianmeng${index + 1}`,
-      battleground(mood, { seed: index + 2, ...layers }),
-    ]),
-  ),
+  'bgs/xianmeng1': battleground('xianmeng1'),
+  'bgs/xianmeng2': battleground('xianmeng2'),
+  'bgs/xianmeng3': battleground('xianmeng3'),
+  'bgs/xianmeng4': battleground('xianmeng4'),
 } satisfies Art

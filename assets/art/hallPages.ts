@@ -94,7 +94,7 @@ const PLAQUES = [jade.deep, indigo.deep, plum.deep, cinnabar.deep] as const
 
 /** A title's plaque; the higher the title, the more jewels it has. */
 const plaque = (name: string, order: number) =>
-  painting(190, 66, (ctx, w, h) => {
+  painting(160, 66, (ctx, w, h) => {
     const color = PLAQUES[order % PLAQUES.length]!
     fill(
       ctx,
@@ -107,17 +107,17 @@ const plaque = (name: string, order: number) =>
       wash(ctx, [lighter(color, 0.25), darker(color, 0.15)], 13, h - 13),
     )
     for (let jewel = 0; jewel <= order; jewel++) disc(ctx, w / 2 + (jewel - order / 2) * 16, 9, 5, cinnabar.light)
-    letter(ctx, name, w / 2, h / 2 + 2, { size: 28, fill: gold.pale, rim: ink.deep, font: fonts.brush })
+    letter(ctx, name, w / 2, h / 2 + 2, { size: 26, fill: gold.pale, rim: ink.deep, font: fonts.brush })
   })
 
 const headTitle = (id: number, name: string, order: number) =>
   collage(
     titlePicture(id),
     {
-      shine: { picture: painting(220, 110, halo), additive: true },
+      shine: { picture: painting(180, 110, halo), additive: true },
       plaque: { picture: plaque(name, order) },
     },
-    { animation: { seconds: 2.4, moves: { shine: { fade: '0:.2 .5:.7 1:.2' } } } },
+    { animation: { seconds: 2.4, moves: { shine: { fade: '0:.2 .5:.7 1:.2' }, plaque: {} } } },
   )
 
 export default {

@@ -22,6 +22,12 @@ import type { Motif } from '#art/paint/emblems.ts'
 import { cinnabar, fonts, gold, indigo, ink, jade, leaf, plum } from '#art/style.ts'
 import { zhucheng } from '#art/zhucheng.ts'
 
+/** A gold line along the upper and the lower edge of a band whose ends fade. */
+const goldLines: Painter = (ctx, w, h) => {
+  const shades = [0, 0.9, 0.9, 0.9, 0].map(share => sheer(gold.base, share))
+  for (const y of [5, h - 7]) box(ctx, 0, y, w, 2, 0, wash(ctx, shades, 0, w, true))
+}
+
 /** The lacquered board that bears a building's name. */
 const board = (color: string, trim: string = gold.light) =>
   painting(136, 36, (ctx, w, h) => {
@@ -120,7 +126,7 @@ export default {
     wz_gongneng_kaiqi: word('新功能开启', { h: 60 }),
     wz_dengji_tisheng: word('等级提升', { h: 76 }),
     icon_dengji_jiantou: mark('right', { w: 48, color: leaf }),
-    dk_zhucheng_hengfu: plate({ w: 400, h: 100, opacity: 86, color: jade.deep }),
+    dk_zhucheng_hengfu: plate({ w: 400, h: 100, opacity: 90, borders: [100, 14, 100, 14], over: goldLines }),
     // the curtain before a fight, and the cover that its scenes tint
     black: veil({ color: '#000000', opacity: 100, radius: 0 }),
     white: veil({ color: '#ffffff', opacity: 100, radius: 0 }),

@@ -65,10 +65,10 @@ const COLORS = [gold.deep, jade.deep, cinnabar.deep, '#7a5a34', indigo.deep, '#2
 
 /** The plaque of a seat: its name between two clouds, on its element's colour. */
 const plaque = (name: string, color: string, isShared: boolean) =>
-  painting(200, 70, (ctx, w, h) => {
+  painting(160, 70, (ctx, w, h) => {
     const accent = isShared ? plum.base : color
     for (const side of [-1, 1]) {
-      const x = w / 2 + side * 74
+      const x = w / 2 + side * 55
       for (const [dx, dy, r] of [
         [0, 4, 17],
         [side * 13, 9, 11],
@@ -78,8 +78,8 @@ const plaque = (name: string, color: string, isShared: boolean) =>
         disc(ctx, x + dx, h / 2 + dy, r - 3, wash(ctx, [lighter(accent, 0.3), accent], h / 2 - 16, h / 2 + 20))
       }
     }
-    box(ctx, 36, 12, w - 72, h - 22, 10, wash(ctx, [lighter(accent, 0.2), accent, darker(accent, 0.5)], 12, h - 10))
-    rim(ctx, 36, 12, w - 72, h - 22, 10, gold.light, 3)
+    box(ctx, 28, 12, w - 56, h - 22, 10, wash(ctx, [lighter(accent, 0.2), accent, darker(accent, 0.5)], 12, h - 10))
+    rim(ctx, 28, 12, w - 56, h - 22, 10, gold.light, 3)
     letter(ctx, name, w / 2, h / 2 + 1, { size: 34, fill: '#fff1c4', rim: ink.deep, font: fonts.brush })
   })
 
@@ -87,7 +87,7 @@ const titleOf = ({ id, name }: (typeof seats)[number], index: number) =>
   collage(
     `sage${id}`,
     {
-      shine: { picture: painting(220, 110, halo), additive: true },
+      shine: { picture: painting(180, 110, halo), additive: true },
       plaque: { picture: plaque(name, COLORS[index % COLORS.length]!, id > 10) },
     },
     {
@@ -111,6 +111,6 @@ export default {
   'ui/sage': { dk_swzz_kong: vacant, ...digits('wz_swzz_0', { h: 36, w: 26, color: gold.base }) },
   imgs: { bg_sage: lotusHall },
   icon: { gongneng_shengren: medallion('taiji', { w: 140, color: indigo.deep, accent: gold.base }) },
-  'bgs/shengwei': battleground(SKY, { seed: 33 }),
+  'bgs/shengwei': battleground('shengwei'),
   headTitles: Object.fromEntries(seats.map((seat, index) => [`sage${seat.id}`, titleOf(seat, index)])),
 } satisfies Art

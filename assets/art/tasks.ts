@@ -26,6 +26,10 @@ const SPIN = { turn: '0:0 1:30', steady: true }
 const closed = { ...still, moves: { chest: {} } }
 const ready = { seconds: 1.2, moves: { shining: SPIN, chest: WIGGLE } }
 
+/** A chest of rewards: shut, to be claimed, and empty. */
+export const chestParts = { shining, chest: { picture: item('chest') }, open: { picture: item('chestopen') } }
+export const chestLooks = { 1: closed, 2: ready, 3: { ...still, moves: { open: {} } } }
+
 /** Tasks, achievements and the previews of features. */
 export default {
   'ui/funPreview': {
@@ -39,14 +43,10 @@ export default {
   ]),
   effect: {
     uiEft_rwwc: light('glow', { size: 0.6 }),
-    HuoYueBaoXiang: collage(
-      'HuoYueBaoXiang',
-      { shining, chest: { picture: item('chest') }, open: { picture: item('chestopen') } },
-      {
-        ...{ 1: closed, 2: ready, 3: { ...still, moves: { open: {} } } },
-        ...{ box1a: closed, box1b: ready, box2a: closed, box2b: ready, box3a: closed, box3b: ready },
-      },
-    ),
+    HuoYueBaoXiang: collage('HuoYueBaoXiang', chestParts, {
+      ...chestLooks,
+      ...{ box1a: closed, box1b: ready, box2a: closed, box2b: ready, box3a: closed, box3b: ready },
+    }),
     uiEft_richangzl: collage(
       'uiEft_richangzl',
       { shining, token: { picture: medallion('token', { color: cinnabar.deep }) } },

@@ -1,9 +1,11 @@
-import { type Art, light, scene, tag, word } from '#art/looks.ts'
+import { collage } from '#art/collage.ts'
+import { type Art, scene, tag, word } from '#art/looks.ts'
 import { disc, glow, type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { hall } from '#art/paint/halls.ts'
 import type { Mood } from '#art/paint/moods.ts'
 import { breaker, cloudSea, floatingRock, place, strew, together, tree } from '#art/paint/wilds.ts'
-import { cinnabar, gold, jade } from '#art/style.ts'
+import { cinnabar, gold } from '#art/style.ts'
+import { chestLooks, chestParts } from './tasks.ts'
 import { towerMoods } from './towerGrounds.ts'
 
 /** A card with the way to one journey. */
@@ -47,5 +49,5 @@ export default {
       over: cloudSea('#ffffff', 500),
     }),
   },
-  effect: { uiEft_xxwl_baoxiang: light('halo', { color: jade.light }) },
+  effect: { uiEft_xxwl_baoxiang: collage('uiEft_xxwl_baoxiang', chestParts, chestLooks) },
 } satisfies Art

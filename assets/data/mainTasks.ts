@@ -5,7 +5,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { TaskKind } from '#enums/TaskKind.ts'
 import type { Pair } from '#model/db.ts'
 import { byId } from './byId.ts'
-import { checkpointRows } from './mainLine/rows.ts'
+import { heroLevels } from './mainLine/rows.ts'
 import { cardItem as treasureCard, fragmentItem as treasureFragment } from './treasures/rows.ts'
 
 // The tasks along the main line: the stages of the main tasks, and the chain to which the main screen's bar leads.
@@ -49,7 +49,7 @@ const pass = (id: number) => goal(Goal.CHECKPOINT, `通关主线${Math.floor(id 
 const raise = (heroes: number, level: number) =>
   goal(Goal.HEROES_OF_LEVEL, `${heroes}名英雄达到${level}级`, Way.HEROES, level, heroes)
 /** To the level that a checkpoint asks for, which the victories before it have paid. */
-const trainFor = (id: number) => raise(3, checkpointRows[id]?.MonsterinFormation[0]?.[1] ?? 1)
+const trainFor = (id: number) => raise(3, heroLevels[id] ?? 1)
 const reachStars = (stars: number) => goal(Goal.HEROES_OF_STARS, `1名英雄达到${stars}星`, Way.STARS, stars, 1)
 const summon = counted(Goal.SUMMON, '求仙{}次', Way.SUMMON)
 const own = counted(Goal.HEROES, '拥有{}名英雄', Way.SUMMON)
@@ -60,7 +60,7 @@ const quickBattle = counted(Goal.QUICK_BATTLE, '快速战斗{}次', Way.QUICK_BA
 const dispatch = counted(Goal.DISPATCH, '派遣英雄{}次', Way.DISPATCH)
 const buy = counted(Goal.SHOP_PURCHASE, '在坊市购买{}次', Way.SHOP)
 const learn = counted(Goal.LESSON_WON, '通过{}场演武', Way.LESSONS)
-const wear = counted(Goal.EQUIPMENT_WORN, '为各位主力穿戴{}件装备', Way.EQUIPMENT)
+const wear = counted(Goal.EQUIPMENT_WORN, '主力穿戴{}件装备', Way.EQUIPMENT)
 const forge = counted(Goal.EQUIPMENT_FORGED, '合成{}件装备', Way.WORKSHOP)
 const callArtifacts = counted(Goal.ARTIFACT_SUMMON, '神兵召唤{}次', Way.ARTIFACT_SUMMON)
 const enhanceArtifact = counted(Goal.ARTIFACT_LEVEL_UP, '强化神兵{}次', Way.ARTIFACT)

@@ -180,9 +180,11 @@ export default defineFeature({
       return refresh(player)
     },
 
-    // The open arena asks for its place here, since 10901 draws other rivals. The powers may have changed too.
+    // The open arena asks for its place here, since 10901 draws other rivals. The powers and the rivals' ranks may have
+    // changed too.
     10904(player, ask) {
-      Object.assign(player.replies[10901], standing(player))
+      const info = Object.assign(player.replies[10901], standing(player))
+      for (const rival of Object.values(info.rivalMap)) rival.rank = rankOf(player, rival.rivalId)
       return ladderRanking(player, whole(ask.minRank), whole(ask.maxRank))
     },
 

@@ -29,7 +29,7 @@ const rewards: ById<Pair[]> = {
 
 function tasksOf(player: Player) {
   const activity = runningActivity(player, TEMPLATE)
-  ensure(activity, '活动尚未开启')
+  ensure(activity, '活动未开放')
   return DBMgr.activityLaxinMap[activity.id] ?? []
 }
 
@@ -46,7 +46,7 @@ export default defineFeature({
 
     15411(player, ask) {
       const task = row('activityLaxinDB', ask.lxId)
-      ensure(tasksOf(player).includes(task), '活动尚未开启')
+      ensure(tasksOf(player).includes(task), '活动未开放')
       const { lxId, status } = infoOf(player, task.ID)
       if (status !== CommunityStatus.OPEN) return { lxId, status }
       const next = task.type === FOLLOW ? CommunityStatus.CLAIMABLE : CommunityStatus.DONE

@@ -6,7 +6,7 @@ import type { GuildTasks } from '#modules/Daily/messages.ts'
 import { currentOfGroups, type Task, tasksOfKind } from '#modules/Daily/standing.ts'
 import type { Devotion } from '#modules/guild/messages.ts'
 import { contribute, type Guild, guildOf, type Member, memberOf, memberRoles, ownGuild } from '#server/guilds/guilds.ts'
-import { isOpen, study } from '#server/guilds/skills.ts'
+import { isOpen, nextSkill, study } from '#server/guilds/skills.ts'
 import {
   canPay,
   claimOnce,
@@ -93,6 +93,12 @@ export default defineFeature({
   },
 
   tasks: player => [{ records: player.notes.guildWork.tasks, rows: DBMgr.data.TaskDB }],
+  exhausted: {
+    [Goal.STUDY](player) {
+      const guild = guildOf(player, player.uId)
+      return !!guild && !nextSkill(guild)
+    },
+  },
   measures: { [Goal.WEEK_POINTS]: player => guildOf(player, player.uId)?.members[player.uId]?.week ?? 0 },
 
   newWeek: ({ notes }) => Object.assign(notes.guildWork.tasks, newTasks(tasksOfKind(TaskKind.GUILD_MILESTONE))),

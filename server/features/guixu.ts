@@ -221,6 +221,8 @@ export default defineFeature({
     },
   },
 
+  exhausted: { [Goal.GUIXU_FIGHT]: ({ info }) => !storeyOf(storeyAfter(info.maxStorey)) },
+
   newDay({ notes, info }) {
     notes.guixu.yesterdayMaxStorey = info.maxStorey
     notes.guixu.awardTowerIdList = []

@@ -32,6 +32,10 @@ export default defineFeature({
     // achievements are patched with every request, so there is nothing to catch up on
     11901: () => ({}),
   },
+  exhausted: {
+    [Goal.HERO_LEVEL_UP]: ({ info: { mainHeroList = [], heroMap } }) =>
+      mainHeroList.length > 0 && mainHeroList.every(id => heroMap[id] && rules.isFullyLevelled(heroMap[id])),
+  },
 })
 
 function growMainHero(player: Player, heroId: unknown, grow: (hero: HeroRecord) => void): GrowthReply {

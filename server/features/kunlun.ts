@@ -286,6 +286,7 @@ export default defineFeature({
     }
   },
 
+  exhausted: { [Goal.KUNLUN_FIGHT]: player => !rules.tollgateOf(runOf(player).tollgateId)?.postpositionId },
   conditions: { 16: player => runOf(player).tollgateId },
 
   grow(player) {

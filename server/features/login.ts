@@ -1,3 +1,4 @@
+import type { ReplyData } from '#koru/net/protocol.ts'
 import type { LoginSnapshot } from '#model/LoginSnapshot.ts'
 import { countLoginDay } from '#server/calendar.ts'
 import type { Visitor } from '#server/handlers.ts'
@@ -43,7 +44,11 @@ export default defineFeature({
 })
 
 /** The login to one server, with the account's session; the role is made at the first one. */
-export function enterGame(visitor: Visitor, ask: Record<string, unknown>, turn: Turn): LoginSnapshot {
+export function enterGame(
+  visitor: Visitor,
+  ask: Record<string, unknown>,
+  turn: Turn,
+): LoginSnapshot & Partial<ReplyData> {
   const sId = whole(ask.sId)
   const openId = accountOf(visitor, ask, turn)
   checkOpen(
@@ -58,7 +63,8 @@ export function enterGame(visitor: Visitor, ask: Record<string, unknown>, turn: 
   player.notes.lastLogin = turn.now
   const snapshot = { ...player.replies[10001], systemTime: turn.now }
   player.replies[10001].newUser = false
-  return { ...snapshot, gameSessionKey: newSession(turn.editShared(), { openId, uId: player.uId }) }
+  const gameSessionKey = newSession(turn.editShared(), { openId, uId: player.uId })
+  return { ...snapshot, gameSessionKey, knowsNumbers: true }
 }
 
 /** Who the session says that he is. Testers may enter as any role, by its id, where the machine allows it. */

@@ -27,12 +27,12 @@ export default defineFeature({
   notes: { loginDaysClaimed: 0 },
   messages: {
     14077(player) {
-      ensure(runningActivity(player, TEMPLATE), '活动尚未开启')
+      ensure(runningActivity(player, TEMPLATE), '活动未开放')
       return { registerDayNum: totalOf(player, Goal.LOGIN_DAY), receiveDayNum: player.notes.loginDaysClaimed }
     },
 
     14078(player) {
-      ensure(runningActivity(player, TEMPLATE), '活动尚未开启')
+      ensure(runningActivity(player, TEMPLATE), '活动未开放')
       ensureUnlocked(player, Feature.LOGIN_DRAWS)
       const days = daysDue(player)
       ensure(days > 0, '暂无可领取的奖励')

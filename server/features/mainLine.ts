@@ -104,6 +104,10 @@ export default defineFeature({
     },
   },
 
+  exhausted: {
+    [Goal.MAIN_LINE_FIGHT]: ({ info }) => info.mainLineInfoResult.maxCheckpointId === DBMgr.checkpointIds.at(-1),
+  },
+
   /** The boxes of his own chapter still wait; earlier ones would hold him back on the map. */
   grow(player) {
     const boxes = waitingBoxes(player)

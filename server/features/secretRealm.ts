@@ -57,7 +57,7 @@ const terms = () => Object.values(DBMgr.data.activityDB).filter(isTerm)
 function ensureOpen(player: Player): void {
   ensure(
     terms().some(term => isActivityRunning(player, term)),
-    '活动尚未开启',
+    '活动未开放',
   )
 }
 

@@ -22,7 +22,7 @@ const GROWN_DRAWS = 35
 /** The event that a request names; refused unless it is the current one. */
 function currentEvent(player: Player, id: unknown): Row<'activityDB'> {
   const event = openActivity(player, id)
-  ensure(event.circulate === Circulate.STORE_ROTATION, '活动尚未开启')
+  ensure(event.circulate === Circulate.STORE_ROTATION, '活动未开放')
   return event
 }
 

@@ -83,6 +83,8 @@ function attackers(player: Player): number[] {
   return heroes
 }
 
+const standsAny = ({ world }: Player) => levelsOf(world.strongholds.current).length > 0
+
 const boxesOf = (player: Player) => {
   const { idToHpMap, rewardIdList } = record(player)
   return (level: StrongholdLevel) =>
@@ -169,6 +171,10 @@ export default defineFeature({
     },
   },
 
+  exhausted: {
+    [Goal.STRONGHOLD_FIGHT]: player => isUnlocked(player, Feature.STRONGHOLDS) && !standsAny(player),
+  },
+
   /** Attempts and the heroes' strength are counted by the day. */
   fightRuns: { stronghold: ({ now }) => dayStart(now) },
 
@@ -194,10 +200,9 @@ export default defineFeature({
     if (!isUnlocked(player, Feature.STRONGHOLDS))
       return { [Badge.BOX]: false, [Badge.ATTACK]: false, [Badge.COURSE]: false }
     const { residueNum, holdIdList } = record(player)
-    const { current } = player.world.strongholds
     return {
       [Badge.BOX]: Object.values(DBMgr.data.strongholdLevelDB).some(boxesOf(player)),
-      [Badge.ATTACK]: residueNum > 0 && levelsOf(current).length > 0,
+      [Badge.ATTACK]: residueNum > 0 && standsAny(player),
       [Badge.COURSE]: Object.values(DBMgr.data.strongholdDB).some(
         ({ id }) => isTaken(player, id) && !holdIdList?.includes(id),
       ),

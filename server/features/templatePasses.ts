@@ -46,7 +46,7 @@ function orderOf({ notes: { templatePasses } }: Player, activityId: number): Req
 
 function openPass(player: Player, id: unknown): Activity {
   const activity = openActivity(player, id)
-  ensure(isPass(activity), '活动尚未开启')
+  ensure(isPass(activity), '活动未开放')
   return activity
 }
 

@@ -1,6 +1,7 @@
 // The looks that a feature's table in assets/art gives its pictures. `npm run shots -- prefab/dev/Looks` shows them all.
 import type { PaintedLook, Painter } from './paint/brush.ts'
 import type { Motif } from './paint/emblems.ts'
+import type { Place } from './paint/large/grounds/index.ts'
 import { type Mood, moods } from './paint/moods.ts'
 import type { Sign } from './paint/signs.ts'
 import { gold, ink, paper } from './style.ts'
@@ -172,15 +173,11 @@ export const room = (o: Options = {}) => picture('room', 1680, 720, o)
 
 const LAYERS = ['sky', 'far', 'middle', 'clouds', 'floor', 'front'] as const
 /**
- * The scrolling ground of a fight, for a folder of its own: `'bgs/kunlun': battleground('snow')`. A painter under a
- * layer's name paints over that layer; its left and right edges have to join.
+ * The scrolling ground of a fight, for a folder of its own: `'bgs/kunlun': battleground('kunlun')`. Its composition stands
+ * under that name in `#art/paint/large/grounds`.
  */
-export function battleground(
-  mood: keyof typeof moods | Mood,
-  o: { seed?: number } & { [layer in (typeof LAYERS)[number]]?: Painter } = {},
-) {
-  return each(LAYERS, layer => [layer, scene(mood, { w: 1600, seed: o.seed, text: layer, over: o[layer] })])
-}
+export const battleground = (place: Place) =>
+  each(LAYERS, layer => [layer, picture('ground', 1600, 720, { text: `${place} ${layer}` })])
 
 /** A picture that the feature paints itself, with the brushes of `#art/paint/`. */
 export const painting = (w: number, h: number, painter: Painter, o: Options = {}) =>

@@ -33,7 +33,7 @@ export class Stepper {
     // prices follow each key, and the end of the edit brings the box to what is allowed
     for (const event of ['edited', 'editend'] as const) {
       this.#box.node.on(event, () => {
-        this.value = int(this.#box.text.trim())
+        this.value = this.#typed
       })
     }
   }
@@ -55,9 +55,14 @@ export class Stepper {
     this.onChange(this.#value)
   }
 
-  /** For a maximum that was changed from outside. A text that the player is still typing is left to him. */
+  /** Input methods write full-width digits too. */
+  get #typed(): number {
+    return int(this.#box.text.normalize('NFKC').trim())
+  }
+
+  /** For a maximum that was changed from outside. Only what is too much is taken from a player who is still typing. */
   redraw(): void {
-    if (!this.#box.editing) this.#box.text = `${this.#value}`
+    if (!this.#box.editing || this.#typed > this.#value) this.#box.text = `${this.#value}`
     this.#showButton(this.#names.add, this.#value < this.max)
     this.#showButton(this.#names.sub, this.#value > this.min)
   }

@@ -23,6 +23,8 @@ export type Keyboard = 'text' | 'number' | 'phone'
  */
 export const editor = {
   begin(_: EditBox): void {},
+  /** The text of the box that is edited is another now. */
+  change(_: EditBox): void {},
   end(_: EditBox): void {},
 }
 
@@ -51,6 +53,7 @@ export class EditBox extends Drawing {
     if (next === this.#text) return
     this.#text = next
     this.redraw()
+    if (this.editing) editor.change(this)
   }
 
   /** Shows while there is no text. */

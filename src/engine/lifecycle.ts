@@ -87,8 +87,7 @@ export function dismantle(node: Node): void {
   }
 }
 
-/** First frames, then updates. */
-export function runComponents(dt: number): void {
+export function startComponents(): void {
   for (const c of running) {
     const state = c[own]
     if (state.started) continue
@@ -96,6 +95,9 @@ export function runComponents(dt: number): void {
     if (c.start) guarded(c, 'start', () => c.start?.())
     if (!c.update) running.delete(c)
   }
+}
+
+export function updateComponents(dt: number): void {
   for (const c of running) if (c[own].started && c.update) update(c, dt)
 }
 

@@ -1,4 +1,4 @@
-import { runComponents } from './lifecycle.ts'
+import { startComponents, updateComponents } from './lifecycle.ts'
 import { Node } from './node.ts'
 import { own, settleAll } from './own.ts'
 import { runTimers } from './schedule.ts'
@@ -22,6 +22,8 @@ class Stage {
   notches = { left: 0, right: 0 }
   /** The window is longer or wider than the stage can be: bars stay free around it. */
   barred = false
+  /** Runs the `start` of new components; the game may put something of its own around it. */
+  aroundStarts = (run: () => void): void => run()
   #rest = 0
 
   constructor() {
@@ -51,7 +53,8 @@ class Stage {
 
   /** One frame: first frames, updates, scheduled calls, tweens, then waiting sizes. */
   step(dt = 1 / this.rate): void {
-    runComponents(dt)
+    this.aroundStarts(startComponents)
+    updateComponents(dt)
     runTimers(dt)
     runTweens(dt)
     settleAll()

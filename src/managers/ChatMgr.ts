@@ -34,7 +34,7 @@ const PAID = 100001
 
 /**
  * The push channel: the one lasting connection to the game server, through which chat, payments and notices come. When it
- * breaks it is opened again once, after a while; if that fails, the next entry into the game opens it.
+ * breaks it is tried again every 100 seconds.
  */
 export class ChatMgr {
   static session = ''
@@ -42,7 +42,7 @@ export class ChatMgr {
   static connecting = false
   private static _url: string | undefined
   private static _callback: (() => void) | undefined
-  /** Stays set until a connection opens, so that there is one try only. */
+  /** The next try to open it again. */
   private static _recon: Timer | undefined
   private static _heart: Timer | undefined
 
@@ -117,6 +117,7 @@ export class ChatMgr {
     const url = this._url
     if (!url || this._recon) return
     this._recon = setTimeout(() => {
+      this._recon = undefined
       if (!this.connected) this.create(url)
     }, RECONNECT)
   }
@@ -153,6 +154,7 @@ export class ChatMgr {
       return
     }
     applyChange(data)
+    if (data.dataChange || id >= PAID) Http.news.hearPush(data.dataChange)
     GameTool.shareResult(data.shareResult)
     if (id === PAID) {
       MsgMgr.emit('RECHARGECB', data)

@@ -24,6 +24,9 @@ export function editTexts(screen: Screen): void {
     follow()
     made.focus()
   }
+  editor.change = ({ text }) => {
+    if (field && field.value !== text) field.value = text
+  }
   editor.end = () => {
     const ended = field
     field = undefined

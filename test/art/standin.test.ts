@@ -3,6 +3,7 @@ import { type PictureFolder, tables } from '#art/catalog.ts'
 import { standInAt } from '#art/figures.ts'
 import { word } from '#art/looks.ts'
 import { paint } from '#art/paint/index.ts'
+import { largeFigures } from '#art/paint/largeFigures.ts'
 import { standIn } from '#art/standin.ts'
 import { subjects } from '#art/subjects.ts'
 import { log } from '#engine'
@@ -13,10 +14,13 @@ afterEach(() => {
   warn.mockClear()
 })
 
-test('everything in the tables is described once, has its caption and room to be sliced, and can be painted', () => {
-  vi.stubGlobal('Path2D', class {})
+test('everything in the tables is described once, has its caption and room to be sliced, and can be painted', async () => {
+  await largeFigures.load()
   const answer = { width: 9, addColorStop() {} }
   const context = new Proxy({} as CanvasRenderingContext2D, { get: () => () => answer, set: () => true })
+  vi.stubGlobal('Path2D', function path() {
+    return context
+  })
   for (const { effect = {}, headTitles = {}, ttf: _, particles: __, ...folders } of Object.values(tables)) {
     for (const name of Object.keys(effect)) standInAt(`effect/${name}`).missing?.('animation', true)
     for (const name of Object.keys(headTitles)) standInAt(`headTitles/${name}`)

@@ -86,7 +86,7 @@ test('too long a line and a flood of lines are refused with a word to the sender
   expect(world()).toHaveLength(before + 3)
 })
 
-test('a restarted server is tried again after 100 s, once; the session goes on, and nothing that was said is lost', async () => {
+test('a restarted server is tried again after 100 s; the session goes on, and nothing that was said is lost', async () => {
   await vi.advanceTimersByTimeAsync(10_000)
   await server.stop()
   await until(() => expect(ChatMgr.connected).toBe(false))
@@ -123,16 +123,15 @@ test('frames that are broken or too large are dropped and named, and the news af
   expect(tip).toHaveBeenCalledWith('订单已关闭')
 })
 
-test('a retry that fails is the last one; after the return to the login nothing is tried', async () => {
+test('it is tried every 100 s until the server is back; after the return to the login nothing is tried', async () => {
   await server.stop()
   await until(() => expect(ChatMgr.connected).toBe(false))
-  await vi.advanceTimersByTimeAsync(100_000)
-  await until(() => expect(ChatMgr.connecting).toBe(false))
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await vi.advanceTimersByTimeAsync(100_000)
+    await until(() => expect(ChatMgr.connecting).toBe(false))
+  }
   await server.start()
-  await vi.advanceTimersByTimeAsync(500_000)
-  expect(ChatMgr.connected || ChatMgr.connecting).toBe(false)
-
-  connectChat()
+  await vi.advanceTimersByTimeAsync(100_000)
   await until(() => expect(ChatMgr.connected).toBe(true))
   ChatMgr.clearAll()
   // the closing connection has one of its own for a moment

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
+import { EditBox } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
@@ -40,6 +42,26 @@ test('the count stays within limit and purse, however it is chosen', async () =>
     client.type(`${TIP}:editbox`, typed)
     expect(shown()[0]).toBe(count)
   }
+})
+
+test('while a count is typed, the price follows each key, and only what is too much is replaced', async () => {
+  await offer(UNLIMITED, 430)
+  const box = client.get(`${TIP}:editbox`, EditBox)
+  box.focus()
+  for (const [typed, text, price] of [
+    ['9', '7', '420'],
+    ['', '', '60'],
+    ['３', '３', '180'],
+  ] as const) {
+    box.type(typed)
+    expect(shown()).toEqual([text, price])
+  }
+  await game.edit({ items: { [STONES]: 130 } })
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  expect(shown()).toEqual(['2', '120'])
+  box.blur()
+  expect(shown()).toEqual(['2', '120'])
 })
 
 test('a purchase is paid, shown and told to the shop', async () => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Ret } from '#koru/net/Ret.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -139,6 +140,47 @@ test('unattended, the ascent goes from one boss to the next while the player doe
     true,
   ])
   game.expectInSync()
+})
+
+test.each(['allowed', 'refused'] as const)(
+  'a duel in the background goes on, with its next hero, when to crush a checkpoint is %s',
+  async how => {
+    await game.login({ checkpoint: 306, level: 60, heroLevel: 60, heroes: [1001] }, { main: true, edit: setUp(510) })
+    await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+    await game.tap(at('go/btnAuto'))
+    await game.tap('prefab/xunxian/KunlunTip:ok')
+    await untilDuel()
+    await game.tap('Canvas/KunlunAuto/trusteeshipBtn')
+    await game.open(UIEnums.CHECKPOINTINFO, 'CHECKPOINTINFO')
+    if (how === 'refused') game.server.refuse(10118)
+    await game.tap(`${UIEnums.CHECKPOINTINFO}:btn2`)
+    await game.pass(1)
+    const isPassed = how === 'allowed'
+    expect([UIMgr.isShow(UIEnums.EASYCRUSHING), shownIn('Canvas/MainUI/hangup')]).toEqual([isPassed, isPassed])
+    expect([SceneModel.running, SceneModel.checkpoint]).toEqual([true, 0])
+
+    await fight.decide('lose')
+    await fight.until(() => fight.heroes[0]?.name === 'player1003', 20)
+    await untilDuel()
+    await fight.decide('win')
+    await fight.until(() => KunlunModel.kunlunInfo?.tollgateId === 511, 20)
+    expect([game.server.asked(10102), game.player.info.mainLineInfoResult.maxCheckpointId]).toEqual([
+      [],
+      isPassed ? 307 : 306,
+    ])
+    game.expectInSync()
+  },
+)
+
+test('a duel in the background goes on when the server refuses something else as a fight', async () => {
+  await enter()
+  await game.tap(at('go/btnAuto'))
+  await game.tap('prefab/xunxian/KunlunTip:ok')
+  await untilDuel()
+  await game.tap('Canvas/KunlunAuto/trusteeshipBtn')
+  game.server.refuse(14703, Ret.BAD_FIGHT)
+  await expect(game.ask(14703, { rivalId: 1, starNum: 0, extort: true })).rejects.toThrow('refused')
+  expect([client.seesLang(2067), SceneModel.running, KunlunModel.isAuto]).toEqual([true, true, true])
 })
 
 test('all three fall: the run is over, and a reset heals them at the start of the stage for its reward', async () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { TaskKind } from '#enums/TaskKind.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
@@ -63,6 +64,21 @@ test('the guided bar claims a task that is done, and leads to the next one', asy
   await game.tap(bar())
   expect(isOpen(UIEnums.HEROLIST)).toBe(true)
   game.expectInSync()
+})
+
+test.each([
+  ['3名英雄达到5级', '（3/3）'],
+  ['通关主线1-5', '（5/5）'],
+])('the progress of "%s" stops at its goal', async (name, shown) => {
+  const guided = DBMgr.taskType[TaskKind.GUIDED]!
+  const done = guided.slice(
+    0,
+    guided.findIndex(task => task.name === name),
+  )
+  await enterStrip({ checkpoint: 110, heroes: [1001, 1002], heroLevel: 8 }, ({ info }) => {
+    for (const { id } of done) info.tgMap[id] = { taskId: id, progress: 1, state: true }
+  })
+  expect(client.read(bar())).toBe(name + shown)
 })
 
 test('progress made in a fight does not bring the bar over it', async () => {

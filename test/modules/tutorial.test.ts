@@ -7,7 +7,7 @@ import { GuideMgr } from '#managers/GuideMgr.ts'
 import { FORCED_CHAIN, GuideAction } from '#managers/guide/kinds.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
-import type { PlayerRecord } from '#server/Player.ts'
+import { infoOf, type PlayerRecord } from '#server/Player.ts'
 import { isTutorialOver } from '#src/dev/follow.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -29,10 +29,10 @@ const TIMEOUT_MS = 120_000
 const firstStepOf = (group: number) => STEPS.find(step => step.group === group)?.id ?? 0
 const savedGroup = () => game.player.info.baseInfo.guideNum
 
-function newcomersInTeam(): number[] {
-  const { mainHeroList = [], teamMap } = game.player.info
-  const team = teamMap[1]?.teamHeroIdList.split(',').map(Number) ?? []
-  return team.filter(hero => !mainHeroList.includes(hero))
+/** Whom he fights with, and who leads them. */
+const team = (record = game.player.record) => {
+  const { teamHeroIdList, leaderHeroId } = infoOf(record).teamMap[1] ?? {}
+  return [teamHeroIdList, leaderHeroId]
 }
 
 interface Save {
@@ -70,7 +70,8 @@ const reloadFrom = ({ record, now }: Save, guideNum?: number) =>
     },
   )
 
-const reloadAfterFirstWin = (guideNum: number) => reloadFrom([...saves.values()].find(({ won }) => won > 0)!, guideNum)
+const savedAfterFirstWin = () => [...saves.values()].find(({ won }) => won > 0)!
+const reloadAfterFirstWin = (guideNum: number) => reloadFrom(savedAfterFirstWin(), guideNum)
 
 /** Where nothing leads him, a player begins the fight that the tutorial waits for, or else goes back to the strip. */
 async function findOwnWay(): Promise<void> {
@@ -103,7 +104,7 @@ beforeAll(async () => {
 test('a new account is led from the opening story through fight, summon, formation and level-up', () => {
   const { baseInfo, callTotalNum, mainLineInfoResult, heroMap, mainHeroList = [] } = game.player.info
   expect([baseInfo.guideNum, callTotalNum, mainLineInfoResult.maxCheckpointId]).toEqual([LAST_GROUP, 10, 102])
-  expect(newcomersInTeam()).toHaveLength(1)
+  expect(team(), 'the formation lesson changes nothing').toEqual(team(savedAfterFirstWin().record))
   expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
   game.expectInSync()
 })
@@ -118,7 +119,7 @@ test(
       const { callTotalNum, heroMap, mainHeroList = [] } = game.player.info
       expect([savedGroup(), callTotalNum], `reload at step ${save.step}`).toEqual([LAST_GROUP, 10])
       expect(heroMap[mainHeroList[0]!]?.lv).toBe(2)
-      expect(newcomersInTeam(), `reload at step ${save.step}`).toHaveLength(1)
+      expect(team(), `reload at step ${save.step}`).toEqual(team(savedAfterFirstWin().record))
     }
   },
   TIMEOUT_MS,

@@ -1,31 +1,47 @@
 import { expect, test } from 'vitest'
 import { monsters } from '#assets/data/mainLine/index.ts'
-import { BELONGINGS, checkpointRows } from '#assets/data/mainLine/rows.ts'
+import { BELONGINGS, checkpointRows, heroLevels } from '#assets/data/mainLine/rows.ts'
 import { sendTouch, stage } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { EQUIPMENT_SLOTS } from '#model/equipSlots.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { equipRowOf, scoreOf } from '#modules/hero/equipment.ts'
 import { orderCap, starCap } from '#modules/hero/levelRules.ts'
 import { seeded } from '#server/chance.ts'
 import { passCheckpoint } from '#server/features/mainLine.ts'
-import { powerOf } from '#server/kit.ts'
+import { isUnlocked, type Player, powerOf, slotOf } from '#server/kit.ts'
 import { game } from '#test/game.ts'
 import { newRole, type Role } from '#test/server/play.ts'
+import { int } from '#utils/num.ts'
 import { fight } from './fight.ts'
 
-// The main line is measured by the least that a player can have: his first three heroes, without any gear.
+// The main line is measured by the least that a player can have: his first three heroes, in the gear of its chests.
 
 const TEAM = [1004, 1003, 1007]
 const FRAGMENT_CHEST = 7030
 const checkpoints = Object.values(checkpointRows)
-const levelFor = (id: number) => checkpointRows[id]?.MonsterinFormation[0]?.[1] ?? 0
+const levelFor = (id: number) => heroLevels[id] ?? 0
 const bosses = monsters.filter(({ rank }) => rank === 'boss').map(({ id }) => id)
 const hasBoss = (id: number) => bosses.includes(checkpointRows[id]?.MonsterinFormation[0]?.[0] ?? 0)
+
+/** Dresses the team in the best that the checkpoints before this one give. */
+function dress(player: Player, id: number): void {
+  const prizes = checkpoints.flatMap(one => (one.id < id ? [...one.firstReward, ...one.boxReward] : []))
+  const pieces = prizes.map(([item]) => int(item)).sort((one, other) => scoreOf(other) - scoreOf(one))
+  for (const { type, feature } of EQUIPMENT_SLOTS) {
+    const best = pieces.find(item => equipRowOf(item)?.type === type)
+    for (const hero of TEAM) {
+      if (best && isUnlocked(player, feature, player.info.heroMap[hero])) slotOf(player.info, hero, type).itemId = best
+    }
+  }
+}
 
 /** Plays a checkpoint with the team at a level; on auto, or with a tap on any card once a second. */
 async function play(id: number, heroLevel: number, how: 'auto' | 'tapping' = 'auto', seed = 1) {
   const star = 2 + Math.max(0, Math.ceil(heroLevel / 10) - 3)
   const stars = Object.fromEntries(TEAM.map(hero => [hero, star]))
-  await game.login({ level: 40, checkpoint: checkpointRows[id]?.preposition, heroLevel, stars }, { main: true })
+  const setup = { level: 40, checkpoint: checkpointRows[id]?.preposition, heroLevel, stars }
+  await game.login(setup, { main: true, edit: player => dress(player, id) })
   Math.random = seeded(seed)
   await fight.start({ heroes: TEAM, auto: how === 'auto' })
   let frames = 0
@@ -60,8 +76,16 @@ test.each(hardest)('heroes of the level that %i asks for win it in 20 to 60 seco
   expect(seconds).toBeLessThan(60)
 })
 
-test.each([210, 310, 410, 510, 610])('heroes who are a dozen levels short lose %i', async id => {
-  expect(await play(id, levelFor(id) - 12)).toMatchObject({ won: false })
+test.each([
+  [210, 10],
+  [304, 10],
+  [310, 10],
+  [407, 10],
+  [410, 10],
+  [510, 10],
+  [610, 12],
+])('%i is lost by heroes who are %i levels short', async (id, missing) => {
+  expect(await play(id, levelFor(id) - missing)).toMatchObject({ won: false })
 })
 
 /** Raises the team level by level, with a breakthrough or a star where one is due. The server refuses what can't be paid. */

@@ -108,6 +108,15 @@ describe('robberies', () => {
     expect(() => second.ask(14011, { isWin: true })).toThrow('战斗已结束')
   })
 
+  test('who wins after others have robbed the ship four times gets nothing', () => {
+    const [owner, robber] = twoPlayers()
+    sail(owner)
+    robber.ask(14010, { uId: owner.uId })
+    const robbery = { uId: 1, name: '', robRes: true, robPro: 800 }
+    owner.change(({ notes }) => notes.escort.ship!.attacks.push(...Array(4).fill(robbery)))
+    expect(robber.ask(14011, { isWin: true }).robRewardMap).toEqual({})
+  })
+
   test('a ship that comes in during the fight keeps its goods, and the robber his attempt', () => {
     const [owner, robber] = twoPlayers()
     sail(owner)

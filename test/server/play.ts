@@ -28,16 +28,22 @@ export class BareServer {
     )
   }
 
-  /** Sends anything at all. `sent` wants to hear whether the reply got out. */
-  send(session: string, id: number, data: object, isGate = false) {
-    const query = mergedQuery({ msgHead: { id: [id], gameSessionKey: session }, data: [data] }, encodeURIComponent)
+  /** Sends anything at all, as the client would repeat it if it has a number. `sent` wants to hear whether the reply got out. */
+  send(
+    session: string,
+    id: number,
+    data: object,
+    { isGate = false, number }: { isGate?: boolean; number?: number } = {},
+  ) {
+    const msgHead = { id: [id], gameSessionKey: session, number }
+    const query = mergedQuery({ msgHead, data: [data] }, encodeURIComponent)
     const { text, sent } = this.protocol.answer(query, true, isGate, '')
     return { reply: readMergedReply(text).resultList[0]!.data, sent }
   }
 
   /** Logs an account in, a new one unless it is named, and prepares its player. */
   enter(setup: PlayerSetup = {}, code = `player${++this.#accounts}`, sId = 1): Role {
-    const account = this.send('', 10001, { loginType: 'local', code }, true).reply
+    const account = this.send('', 10001, { loginType: 'local', code }, { isGate: true }).reply
     const login = { loginType: 'local', code: `local_${code}`, sId }
     const { gameSessionKey = '', message } = this.send(account.gameSessionKey ?? '', 10001, login).reply
     if (!gameSessionKey) throw new Error(`The login is refused: ${message}`)

@@ -3,7 +3,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
-import { MINUTE_MS } from '#koru/utils/time.ts'
+import type { ReplyData } from '#koru/net/protocol.ts'
+import { Ret } from '#koru/net/Ret.ts'
+import type { Reward } from '#server/items.ts'
 import { defineFeature, grant, type Player, pay } from '#server/kit.ts'
 import { checkOpt, type Patch } from '#utils/patch.ts'
 import { isRecord } from '#utils/record.ts'
@@ -41,13 +43,15 @@ function tempFolder(): string {
 function clientOf(role: Role) {
   role.ask(13712)
   const login = structuredClone(role.record.replies[10001])
-  const send = (id: number, data: object = {}) => role.server.send(role.session, id, data)
+  const send = (id: number, number?: number) => role.server.send(role.session, id, {}, { number })
   return {
     info: login.loginAdditionInfo,
     send,
-    ask(id: number, data?: object): void {
-      const patch = send(id, data).reply.dataChange?.[10001]
+    ask(id: number, number?: number): ReplyData {
+      const { reply } = send(id, number)
+      const patch = reply.dataChange?.[10001]
       if (isRecord(patch)) checkOpt(patch, login)
+      return reply
     },
   }
 }
@@ -57,45 +61,38 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-test('the repeat of a request brings what replies that were lost unnoticed had in them', () => {
-  const role = newRole({ items: { 12501: 1 } })
+test.each<[string, (reward: Reward) => object, coins: number]>([
+  ['counts are those of now', ({ itemNumMap }) => itemNumMap, 12],
+  ['gains are those of then', ({ rewardMap }) => rewardMap, 1],
+])('a repeat is no second request, and brings all that was lost; its %s', (_, tell, coins) => {
+  const role = newRole({ items: { [COIN]: 10 } }, [trial])
   const client = clientOf(role)
-  const [id = ''] = Object.keys(role.info.ornamentsMap)
-  client.send(11809, { id })
-  client.send(11809, { id })
-  client.ask(13712)
-  client.ask(11809, { id })
-  expect(client.info.ornamentsMap[id]?.isLock).toBe(true)
-
-  // A repeat that is refused can't carry a patch: the next good reply does.
-  const [mailId = ''] = Object.keys(role.record.notes.mails)
-  client.send(11005, { mailId })
-  client.ask(11005, { mailId })
-  client.ask(10809)
-  expect(client.info.itemNumMap).toEqual(role.info.itemNumMap)
+  rule = player => ({ itemNumMap: tell(grant(player, { 12501: 1, [COIN]: 1 })) })
+  client.send(19982, 1)
+  client.ask(19982, 2)
+  for (let attempt = 0; attempt < 9; attempt++) client.send(19982, 1)
+  // a client that has given up hears of it all the same
+  client.ask(13712, 3)
+  expect([client.info.itemNumMap[COIN], client.info.ornamentsMap]).toEqual([12, role.info.ornamentsMap])
+  expect(client.ask(19982, 1)).toHaveProperty(`itemNumMap.${COIN}`, coins)
 })
 
-test('the last of eleven attempts brings what each of the ten before it has changed', () => {
-  const role = newRole({}, [trial])
-  const client = clientOf(role)
-  rule = player => grant(player, { 12501: 1 })
-  for (let attempt = 0; attempt < 10; attempt++) client.send(19982)
-  client.ask(19982)
-  expect(client.info.ornamentsMap).toEqual(role.info.ornamentsMap)
+test('a repeat stays refused, also in the next session of the same role', () => {
+  const role = newRole({ items: { [COIN]: 0 } }, [trial])
+  rule = player => pay(player, { [COIN]: 1 })
+  clientOf(role).send(19982, 1)
+  const next = role.server.enter({ items: { [COIN]: 5 } }, 'player1')
+  expect([1, 2].map(number => clientOf(next).ask(19982, number).ret)).toEqual([Ret.REFUSED, 0])
+  expect(next.info.itemNumMap[COIN]).toBe(4)
 })
 
-test('a request whose answer was seen to get lost is not carried out twice, but an equal one much later is', () => {
-  vi.useFakeTimers()
+test('what was in a reply that was seen to get lost comes with the next one', () => {
   const role = newRole({ items: { [COIN]: 10 } }, [trial])
   const client = clientOf(role)
   rule = player => pay(player, { [COIN]: 1 })
   client.send(19982).sent(false)
-  client.ask(19982)
-  expect([client.info.itemNumMap[COIN], role.info.itemNumMap[COIN]]).toEqual([9, 9])
-  client.send(19982).sent(false)
-  vi.advanceTimersByTime(2 * MINUTE_MS)
-  client.ask(19982)
-  expect([client.info.itemNumMap[COIN], role.info.itemNumMap[COIN]]).toEqual([7, 7])
+  client.ask(13712)
+  expect(client.info.itemNumMap[COIN]).toBe(9)
 })
 
 test("a handler's own patch goes out together with that of the player's changes", () => {

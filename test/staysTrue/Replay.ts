@@ -187,18 +187,46 @@ export class Replay {
     return this.read().join().replace(/\d+/g, '')
   }
 
-  /** Taps a button, and opens the window anew before the reply. Answers whether the button asked, and left that time. */
-  async reopenDuring(button: string): Promise<boolean> {
+  /** Taps a button, and opens the window anew before the reply; or after it, where that is held against it. */
+  async reopenDuring(button: string, isControl: boolean): Promise<boolean> {
+    if (!(await this.#tapToAsk(button))) return false
+    const release = isControl ? undefined : game.server.holdAll()
+    if (isControl) await game.pass(CHOOSING)
+    await this.openFor(game.now)
+    release?.()
+    await game.pass(CHOOSING)
+    return true
+  }
+
+  /** Has it brought up to date, as when the tab wakes. Answers whether it asked the server for that. */
+  async refresh(): Promise<boolean> {
+    MsgMgr.emit('AWAKE')
+    frame()
+    const asks = game.server.isBusy
+    await game.pass()
+    return asks
+  }
+
+  /** The replies to its refresh come after the reply to a button; or before its tap. */
+  async refreshLate(button: string, isControl: boolean): Promise<boolean> {
+    const replies = game.server.keepReplies()
+    if (isControl) replies.goOn()
+    await this.refresh()
+    replies.goOn()
+    if (!(await this.#tapToAsk(button))) return false
+    await game.pass(CHOOSING)
+    replies.arrive()
+    await game.pass(OPENING)
+    return true
+  }
+
+  /** Answers whether the button asked the server, and did not begin a fight. */
+  async #tapToAsk(button: string): Promise<boolean> {
     const begins = vi.fn()
     MsgMgr.on('STARTGAME', begins)
     const isTapped = await this.#tap(button)
     MsgMgr.off('STARTGAME', begins)
-    if (!isTapped || !game.server.isBusy || begins.mock.calls.length) return false
-    const release = game.server.holdAll()
-    await this.openFor(game.now)
-    release()
-    await game.pass(CHOOSING)
-    return true
+    return isTapped && game.server.isBusy && !begins.mock.calls.length
   }
 
   /** How it differs from one that is opened afresh at the same moment. */

@@ -21,22 +21,30 @@ type Prize = Omit<GubaoCallRow, 'id'>
 
 const [FRAGMENTS, OTHER_ITEMS] = [4, 5]
 const FRAGMENTS_AT_ONCE = 5
-/** The group of a quality's treasures, and the weights of each card and each lot of fragments. All add up to 10000. */
+/**
+ * The group of a quality's treasures, and the weights that their cards and their fragments share: a further treasure
+ * leaves the odds of each group as they are. All weights add up to 10000.
+ */
 const odds = {
-  red: { group: 1, card: 0, fragments: 0 },
-  orange: { group: 1, card: 50, fragments: 100 },
-  purple: { group: 2, card: 120, fragments: 160 },
-  blue: { group: 3, card: 200, fragments: 200 },
-  green: { group: 3, card: 250, fragments: 200 },
+  red: { group: 1, cards: 0, fragments: 0 },
+  orange: { group: 1, cards: 200, fragments: 400 },
+  purple: { group: 2, cards: 600, fragments: 800 },
+  blue: { group: 3, cards: 1000, fragments: 1000 },
+  green: { group: 3, cards: 1500, fragments: 1200 },
 }
 
 const prize = (itemsType: number, item: number, count: number, weight: number): Prize => ({ type: 1, itemsType, items: [[item, count]], weight })
 
-const cards = ancients.map(({ id, grade }) => prize(odds[grade].group, cardItem(id), 1, odds[grade].card))
+const weightOfEach = (grade: keyof typeof odds, kind: 'cards' | 'fragments') =>
+  odds[grade][kind] / ancients.filter(other => other.grade === grade).length
+
+const cards = ancients.map(({ id, grade }) => prize(odds[grade].group, cardItem(id), 1, weightOfEach(grade, 'cards')))
 
 const prizes: Prize[] = [
   ...cards,
-  ...ancients.map(({ id, grade }) => prize(FRAGMENTS, fragmentItem(id), FRAGMENTS_AT_ONCE, odds[grade].fragments)),
+  ...ancients.map(({ id, grade }) =>
+    prize(FRAGMENTS, fragmentItem(id), FRAGMENTS_AT_ONCE, weightOfEach(grade, 'fragments')),
+  ),
   prize(OTHER_ITEMS, universalItem(Grade.orange), 5, 80),
   prize(OTHER_ITEMS, universalItem(Grade.purple), 5, 150),
   prize(OTHER_ITEMS, universalItem(Grade.blue), 5, 220),

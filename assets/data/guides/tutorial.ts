@@ -56,11 +56,12 @@ const newFriends: Guide = {
 const formation: Guide = {
   name: '布阵',
   steps: [
-    // who has skipped the summon has no fourth card, so that nothing begins and nobody is taken off his team
-    when(Trigger.FORMATION_OPENED, 102)(look([HERO_CARDS, '3'], `刚请来的${stress('新伙伴')}都在这里，正等着上阵呢。`)),
+    // who has skipped the summon has no fourth card, so that nothing begins
+    when(Trigger.FORMATION_OPENED, 102)(look([HERO_CARDS, '3'], `刚请来的${stress('新伙伴')}都在这里，随时可以上阵。`)),
+    // only practised: his first three are the heroes whom the next lessons raise
     tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`),
-    tap([HERO_CARDS, '3'], `再点击新伙伴，请他${stress('上阵')}。`),
-    tap(TO_BATTLE, `新伙伴${stress('共享主力的等级')}，立刻就能出战！`),
+    tap([HERO_CARDS, '2'], `再点一次，请他${stress('回来')}。想换别人上阵，也是这样点头像。`),
+    tap(TO_BATTLE, `不论谁上阵，都${stress('共享主力的等级')}，立刻就能出战！`),
   ],
 }
 

@@ -37,6 +37,17 @@ const POWERS = [
  */
 export const BELONGINGS = [1, 1, 1.2, 1.3, 1.3, 1.3] as const
 
+/**
+ * For the same reason monsters stand above the heroes' level: by so many levels at a chapter's first and last checkpoint.
+ * The last entry holds for all later chapters.
+ */
+const MONSTER_LEADS: readonly (readonly [first: number, last: number])[] = [
+  [0, 0],
+  [0, 2],
+  [3, 3],
+  [4, 4],
+]
+
 const between = (from: number, to: number, share: number) => from + (to - from) * share
 
 export function powerAt(level: number, chapterId = 1): number {
@@ -56,18 +67,28 @@ for (const { name, checkpoints } of chapters) {
 }
 
 const stations = chapters.flatMap((chapter, index) =>
-  chapter.checkpoints.map((checkpoint, place, { length }) => ({
-    ...checkpoint,
-    id: (index + 1) * 100 + place + 1,
-    chapterId: index + 1,
-    ground: chapter.grounds[place + 1 < chapter.grounds[2] ? 0 : 1],
-    level: Math.round(between(...chapter.levels, place / (length - 1))),
-    // The last boss of a chapter lets nobody in who hasn't raised his heroes for its first fight.
-    levelToEnter: place === length - 1 ? chapter.levels[0] : 1,
-  })),
+  chapter.checkpoints.map((checkpoint, place, { length }) => {
+    const share = place / (length - 1)
+    const heroLevel = Math.round(between(...chapter.levels, share))
+    return {
+      ...checkpoint,
+      id: (index + 1) * 100 + place + 1,
+      chapterId: index + 1,
+      ground: chapter.grounds[place + 1 < chapter.grounds[2] ? 0 : 1],
+      heroLevel,
+      monsterLevel: heroLevel + Math.round(between(...(MONSTER_LEADS[index] ?? MONSTER_LEADS.at(-1)!), share)),
+      // The last boss of a chapter lets nobody in who hasn't raised his heroes for its first fight.
+      levelToEnter: place === length - 1 ? chapter.levels[0] : 1,
+    }
+  }),
 )
 
 type Station = (typeof stations)[number]
+
+/** The level that the heroes should have at each checkpoint, by its id. */
+export const heroLevels: Partial<Record<number, number>> = Object.fromEntries(
+  stations.map(({ id, heroLevel }) => [id, heroLevel]),
+)
 
 const waveId = ({ id }: Station, index: number) => id * 10 + index + 1
 const isBoss = ({ rank }: Monster) => rank === 'boss'
@@ -88,7 +109,7 @@ export function waveRow(id: number, { monsters, drops }: Wave, level: number): M
 }
 
 function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
-  const { id, chapterId, name, level, waves, prize, chest = [] } = station
+  const { id, chapterId, name, heroLevel, monsterLevel, waves, prize, chest = [] } = station
   const step = index + 1
   const strongestFirst = monstersOf({ checkpoints: [station] }).sort(
     (a, b) => RANKS.indexOf(a.rank) - RANKS.indexOf(b.rank),
@@ -101,9 +122,9 @@ function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
     desc: station.story,
     ...checkpointMapColumns(id, chest.length > 0),
     monsterWaveID: waves.map((_, index) => waveId(station, index)),
-    MonsterinFormation: strongestFirst.slice(0, SHOWN_ENEMIES).map(monster => [monster.id, level]),
+    MonsterinFormation: strongestFirst.slice(0, SHOWN_ENEMIES).map(monster => [monster.id, monsterLevel]),
     time: FIGHT_SECONDS,
-    BattlePower: powerAt(level, chapterId),
+    BattlePower: powerAt(heroLevel, chapterId),
     BattlePowerSuppress: 0,
     sceneImage: station.ground,
     sceneSoundID: [MUSIC[(chapterId - 1) % MUSIC.length]!],
@@ -111,7 +132,10 @@ function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
     leaderLv: Math.max(1, Math.floor(index / 2)),
     heroTotalLv: station.levelToEnter,
     preposition: stations[index - 1]?.id ?? 0,
-    firstReward: pairs([...(prize ? [prize] : []), ...victoryReward(step, level, stations[step]?.level ?? level)]),
+    firstReward: pairs([
+      ...(prize ? [prize] : []),
+      ...victoryReward(step, heroLevel, stations[step]?.heroLevel ?? heroLevel),
+    ]),
     timeReward: pairs(idleIncome(step)),
     dayReward: pairs(dailyIncome(step)),
     boxReward: pairs(chest),
@@ -121,7 +145,9 @@ function checkpointRow(station: Station, index: number): ThreadCheckpointsRow {
 export const checkpointRows = byId(stations.map(checkpointRow))
 
 export const waveRows = byId(
-  stations.flatMap(station => station.waves.map((one, index) => waveRow(waveId(station, index), one, station.level))),
+  stations.flatMap(station =>
+    station.waves.map((one, index) => waveRow(waveId(station, index), one, station.monsterLevel)),
+  ),
 )
 
 export const chapterRows = byId(

@@ -14,7 +14,7 @@ export default (
         <node name="limit" y={-84}>
           <Small name="lab_1" />
         </node>
-        <Btn name="btnBuy" w={170} y={-160}>
+        <Btn name="btnBuy" tone="red" w={170} y={-160}>
           <PriceTag names={['icon_yuanbao', 'lab_price']} />
         </Btn>
         <sprite name="mask" src="ui/public#dk_common_menhei80" mode="sliced" {...PACK} active={false}>

@@ -14,7 +14,7 @@ const row = (
     <sprite name="discount" src="ui/Shop#bq_shangdian_zhekou" x={-404} y={38}>
       <Num name="lb_1" size={sizes.small - 2} />
     </sprite>
-    <Btn x={318} w={184}>
+    <Btn name="pulic_btn_yellow" tone="red" x={318} w={184}>
       <PriceTag names={['icon', 'lab_price']} />
       <Num name="free" text="免费" size={sizes.large} y={2} />
     </Btn>

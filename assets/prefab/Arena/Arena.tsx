@@ -33,7 +33,7 @@ const own = (
     <Small on="ink" text="防守" ax={0} x={-110} y={-20} />
     <Power name="defence" ax={0} x={-66} y={-20} />
     <Text on="ink" name="free" ax={1} x={390} y={0} />
-    <Btn name="btnRefresh" text="刷新对手" tone="green" x={476} w={140} h={50} size={sizes.body} />
+    <Btn name="btnRefresh" text="刷新对手" tone="blue" x={476} w={140} h={50} size={sizes.body} />
     <Num name="cooldown" x={476} y={-36} />
   </node>
 )

@@ -29,7 +29,7 @@ export default [
     reads: {
       'chengjiu/jianli/lb_1': '成就点:0/40',
       'chengjiu/scrollView/view/content/"踏遍山海"/lb_2': '通关主线1-5',
-      'chengjiu/scrollView/view/content/"踏遍山海"/lb_5': '10/5',
+      'chengjiu/scrollView/view/content/"踏遍山海"/lb_5': '5/5',
       'chengjiu/scrollView/view/content/"踏遍山海"/content/0/num': '30',
       'chengjiu/scrollView/view/content/"群英荟萃"/lb_5': '3/5',
       'chengjiu/scrollView/view/content/"诚心求仙"/lb_5': '0/10',

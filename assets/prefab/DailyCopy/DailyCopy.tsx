@@ -61,11 +61,11 @@ const body = (
     </sprite>
     <Text name="lb_1" ax={0} x={22} y={BUTTON.y} size={sizes.small} />
     <Btn name="saodang" text="免费扫荡" tone="green" x={280} {...BUTTON} />
-    <Btn name="saodang1" tone="green" x={280} {...BUTTON}>
+    <Btn name="saodang1" tone="red" x={280} {...BUTTON}>
       <node name="layout" y={2} layout={inRow}>
         <sprite name="icon" />
         <PriceNum name="num" size={sizes.body} />
-        <BtnWord text="购买扫荡" tone="green" />
+        <BtnWord text="购买扫荡" tone="red" />
       </node>
     </Btn>
     <Btn name="btn_common_yellow" text="" label="lb_2" x={482} {...BUTTON} />

@@ -137,7 +137,7 @@ export default (
     {team('team1', '一队', { x: -238, y: -200 })}
     {team('team2', '二队', { x: 126, y: -200 })}
     <Rich name="timesRt" on="ink" size={sizes.small} x={440} y={-158} />
-    <Btn name="btnChallenge" text="挑战" tone="red" w={196} h={62} x={440} y={-202} />
+    <Btn name="btnChallenge" text="挑战" w={196} h={62} x={440} y={-202} />
     {strip}
     <TitleBar text="异兽来袭" rule />
     <spine name="cloud" src="effect/uiEft_dymj_zhuanchang" active={false} />

@@ -31,7 +31,7 @@ export default (
         <SideTab w={176} h={56} />
       </List>
     </node>
-    <Btn name="btnReward" text="排名奖励" x={-530} y={-310} />
+    <Btn name="btnReward" text="排名奖励" tone="blue" x={-530} y={-310} />
     <TitleBar text="异兽排行" />
   </node>
 )

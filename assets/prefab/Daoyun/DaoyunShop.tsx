@@ -10,7 +10,7 @@ export default (
     <Cells grid w={970} h={482} y={-56} gap={14}>
       <Ware {...CELL} use={DaoyunShopItem}>
         <Small name="limitLbl" y={-42} />
-        <Btn name="price" w={176} h={50} y={-84} layout={ON_BUTTON}>
+        <Btn name="price" tone="red" w={176} h={50} y={-84} layout={ON_BUTTON}>
           <sprite name="icon" />
           <PriceNum name="num" />
         </Btn>

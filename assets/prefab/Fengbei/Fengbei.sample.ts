@@ -30,7 +30,7 @@ export default [
     reads: {
       'main/leftkuang/att1': '+200',
       'main/leftkuang/att2': '+20',
-      'main/leftkuang/items/task1/lb_2': '5/3',
+      'main/leftkuang/items/task1/lb_2': '3/3',
       'main/leftkuang/items/task3/lb_2': '3/4',
     },
   },

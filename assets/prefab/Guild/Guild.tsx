@@ -48,7 +48,7 @@ export default (
       <Knob name="btn_gonghui_sjjl" src="ui/Guild#btn_gonghui_sjjl" x={132} y={116}>
         <Small text="等级奖励" size={sizes.tiny} bold y={-38} />
       </Knob>
-      <Btn name="btn1" text="申请" tone="green" w={106} h={50} size={sizes.body} x={114} y={-246}>
+      <Btn name="btn1" text="申请" tone="blue" w={106} h={50} size={sizes.body} x={114} y={-246}>
         <RedDot of={[106, 50]} />
       </Btn>
       <Btn name="btn2" text="日志" tone="blue" w={106} h={50} size={sizes.body} x={-114} y={-246} />

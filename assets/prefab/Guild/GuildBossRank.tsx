@@ -36,7 +36,7 @@ export default (
       {tab('今日排行', 200)}
       {tab('昨日排行', 128)}
     </node>
-    <Btn name="btnReward" text="排名奖励" x={-530} y={-310} />
+    <Btn name="btnReward" text="排名奖励" tone="blue" x={-530} y={-310} />
     <PageTitle text="仙盟排行" />
   </node>
 )

@@ -16,10 +16,10 @@ export default (
     <sprite src="ui/public#dk_input" mode="sliced" w={400} h={112} x={90} y={-20} />
     <edit name="notice" {...BOX} w={376} h={96} x={90} y={-20} multiline placeholder="欢迎加入仙盟，一起游戏" />
     <Small text="创立后你就是盟主，不久便会有人前来投奔" y={-104} />
-    <Btn name="pulic_btn_yellow" y={-170} w={220} layout={ON_BUTTON}>
+    <Btn name="pulic_btn_yellow" tone="red" y={-170} w={220} layout={ON_BUTTON}>
       <sprite src="icon/Item_4_xiao" />
       <PriceNum name="num" />
-      <BtnWord text="创立" />
+      <BtnWord text="创立" tone="red" />
     </Btn>
   </Popup>
 )

@@ -48,7 +48,7 @@ export default (
     </node>
     <Btn name="btn1" text="前往战场" size={sizes.title} {...phaseButton} />
     <Btn name="btn2" text="回顾战场" tone="blue" size={sizes.title} {...phaseButton} />
-    <Btn name="btn3" text="设置阵容" tone="green" size={sizes.title} {...phaseButton} />
+    <Btn name="btn3" text="设置阵容" tone="blue" size={sizes.title} {...phaseButton} />
     <node name="bottom">
       {entries.map(([name, frame, caption], index) => (
         <Entry

@@ -30,7 +30,7 @@ export default (
         <ItemSlot w={84} h={84} use={GuildDuelResultItem} active={false} />
       </List>
     </node>
-    <Btn name="btn1" text="前往拍卖行" x={-120} y={-256} w={200} />
-    <Btn name="btn2" text="确认" tone="blue" x={120} y={-256} w={200} />
+    <Btn name="btn1" text="前往拍卖行" tone="blue" x={-120} y={-256} w={200} />
+    <Btn name="btn2" text="确认" tone="green" x={120} y={-256} w={200} />
   </node>
 )

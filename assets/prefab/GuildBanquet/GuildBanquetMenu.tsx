@@ -21,7 +21,7 @@ export default (
           <Text name="value" bold color="#409a43" ax={0} x={18} />
         </node>
         <Small name="lab_not" text="没有额外收益" y={-132} />
-        <Btn name="pulic_btn_yellow" w={200} y={-232}>
+        <Btn name="pulic_btn_yellow" tone="red" w={200} y={-232}>
           <Cost name="cost" on="button" size={sizes.large} />
         </Btn>
         <Small text="开席花费" y={-186} />

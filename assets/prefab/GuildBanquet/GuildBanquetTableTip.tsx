@@ -21,7 +21,7 @@ export default (
           <node name="item" x={-166} />
           <Text name="name" size={sizes.large} bold ax={0} x={-106} y={52} />
           <Small name="describe" ax={0} x={-106} y={18} />
-          <Btn name="btn" w={180} x={0} y={-40}>
+          <Btn name="btn" tone="red" w={180} x={0} y={-40}>
             <Cost name="cost" on="button" size={sizes.large} />
           </Btn>
         </node>
@@ -29,7 +29,7 @@ export default (
     </node>
     <node name="not" x={GIFTS_X} y={-10}>
       <Text name="lb" size={sizes.large} y={40} />
-      <Btn name="btn" text="知道了" tone="blue" y={-60} />
+      <Btn name="btn" text="知道了" tone="green" y={-60} />
     </node>
     <Close of={SIZE} />
   </node>

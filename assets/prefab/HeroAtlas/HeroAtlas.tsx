@@ -34,7 +34,7 @@ const page = (
     <Stars frame="img_common_starda" gap={-8} y={206} scale={0.9} />
     <Small on="ink" name="state" y={-196} />
     <Btn name="btn_tujian_jihuo" text="激活" w={140} h={50} y={-196} />
-    <Btn name="btn_tujian_shengji" tone="green" text="升级" w={140} h={50} y={-196} />
+    <Btn name="btn_tujian_shengji" text="升级" w={140} h={50} y={-196} />
   </node>
 )
 
@@ -90,7 +90,7 @@ export default (
       {SceneLooks.heroRaceTypeArr.map(raceButton)}
     </node>
     <node name="btnAddition" w={190} h={58} ax={0} x={LEFT} y={BOTTOM}>
-      <Btn name="btn" tone="green" text="图鉴加成" x={102} />
+      <Btn name="btn" text="图鉴加成" tone="blue" x={102} />
     </node>
     <label
       name="lb_1"

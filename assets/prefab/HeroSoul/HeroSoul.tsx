@@ -129,7 +129,7 @@ export default (
     <Btn name="btn_atts" text="属性详情" {...small} x={60} y={-120} />
     <Btn name="btn_preview" text="套装预览" {...small} x={176} y={-120} />
     <Btn name="btn_takeoff" text="一键卸下" tone="zi" {...action} x={-156} />
-    <Btn name="btn_enhance" text="一键强化" tone="green" {...action} />
+    <Btn name="btn_enhance" text="一键强化" tone="blue" {...action} />
     <Btn name="btn_wear" text="一键装配" {...action} x={156}>
       <RedDot of={[action.w, action.h]} />
     </Btn>

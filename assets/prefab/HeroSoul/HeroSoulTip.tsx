@@ -8,10 +8,10 @@ export default (
   <node use={HeroSoulTip}>
     <SoulCard name="info1" worn>
       <Btn name="btn1" text="卸下" tone="zi" {...button} />
-      <Btn name="btn2" text="强化" tone="green" {...button} />
+      <Btn name="btn2" text="强化" {...button} />
     </SoulCard>
     <SoulCard name="info2">
-      <Btn name="btn1" text="强化" tone="green" {...button} />
+      <Btn name="btn1" text="强化" tone="blue" {...button} />
       <Btn name="btn2" text="装配" {...button} />
       <Btn name="btn3" text="替换" {...button} />
     </SoulCard>

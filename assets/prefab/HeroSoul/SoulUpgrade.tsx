@@ -29,8 +29,8 @@ export default (
       <Costs size={sizes.large} y={26} />
       <Btn name="btn1" text="自动强化" tone="blue" {...left} />
       <Btn name="btn2" text="强化" {...right} />
-      <Btn name="btn3" text="停止强化" tone="red" {...left} />
-      <Btn name="btn4" text="快速强化" tone="green" {...right} />
+      <Btn name="btn3" text="停止强化" tone="zi" {...left} />
+      <Btn name="btn4" text="快速强化" {...right} />
     </node>
     <sprite name="full" src="ui/HeroSoul#bq_shenhun_manji" y={-216} />
   </Page>

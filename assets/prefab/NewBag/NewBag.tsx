@@ -56,7 +56,7 @@ export default (
       <sprite src="ui/Bag#img_beibao_kong" y={50} />
       <Text name="nothing" y={-50} />
       <node name="way" y={-120}>
-        <Btn name="pulic_btn_zi" text="获取途径" tone="zi" />
+        <Btn name="pulic_btn_zi" text="获取途径" tone="blue" />
       </node>
     </node>
     <Close of={SIZE} x={PANEL_X} />

@@ -16,7 +16,7 @@ export default (
         <Text name="nameLbl" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={-240} y={50} />
         <Rewards name="wupin" ax={0} x={-242} y={-18} scale={0.92} />
         <Small name="limitLbl" x={BUTTON.x} y={20} w={168} h={24} fit="shrink" />
-        <Btn name="btnBuy" {...BUTTON}>
+        <Btn name="btnBuy" tone="red" {...BUTTON}>
           <PriceTag names={['itemImg', 'valueLbl']} />
         </Btn>
         <Btn name="btnGray" text="已购买" tone="grey" button={false} {...BUTTON} />

@@ -17,7 +17,7 @@ export default (
         <Text name="nameLbl" bold color={text.titleOnPaper} y={96} w={220} h={30} fit="shrink" />
         <Rewards name="wupin" y={32} />
         <Small name="limitLbl" y={-36} />
-        <Btn name="btnBuy" {...BUTTON}>
+        <Btn name="btnBuy" tone="red" {...BUTTON}>
           <PriceTag names={['itemImg', 'valueLbl']} />
         </Btn>
         <Btn name="btnGray" text="已购买" tone="grey" button={false} {...BUTTON} />

@@ -49,7 +49,7 @@ export default (
     <Guarantee name="guarantee" before="再搜神" after="必得" x={386} y={-206}>
       <label name="heroLbl" size={sizes.large} bold color={text.titleOnInk} />
     </Guarantee>
-    <PricedButton name="btnOne" text="搜神一次" tone="green" x={266} y={-302} />
+    <PricedButton name="btnOne" text="搜神一次" tone="blue" x={266} y={-302} />
     <PricedButton name="btnTen" text="搜神十次" x={506} y={-302}>
       <RedDot of={[226, 80]} />
     </PricedButton>

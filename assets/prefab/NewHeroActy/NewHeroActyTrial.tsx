@@ -78,7 +78,7 @@ export default (
     <node name="rewardGroup" w={TRACK.w} h={30} ax={0} x={TRACK.x} y={TRACK.y}>
       <TierSlot names={['wupin', 'dian', 'targetLbl']} cellScale={0.72} />
     </node>
-    <Btn name="btnChallenge" text="挑战" tone="red" w={200} h={70} x={500} y={-262} size={sizes.title} />
+    <Btn name="btnChallenge" text="挑战" w={200} h={70} x={500} y={-262} size={sizes.title} />
     <Small on="ink" text="奖励重置剩余时间:" ax={1} x={510} y={-322} />
     <Num name="resetLbl" ax={0} x={514} y={-322} />
     <PageTitle text="兵主试炼" />

@@ -55,7 +55,7 @@ export default (
       <Num text="可获得" size={sizes.large} color={text.titleOnInk} y={82} />
       <node name="reward" w={290} y={-34} layout={{ kind: 'grid', gap: 10, align: 'center', resize: true }} />
       <Btn name="btnGray" text="已购买" tone="grey" button={false} w={220} h={66} y={-226} active={false} />
-      <Btn name="btnBuy" w={220} h={66} y={-226} active={false}>
+      <Btn name="btnBuy" tone="red" w={220} h={66} y={-226} active={false}>
         <PriceNum name="label" size={sizes.title} y={2} />
       </Btn>
     </sprite>

@@ -9,6 +9,6 @@ export default (
     <sprite src="icon/yuanbao_xiao" x={-10} y={-40} />
     <Text name="lab_num" size={sizes.large} bold ax={0} x={14} y={-40} />
     <Btn name="pulic_btn_zi" text="取消" tone="zi" x={-110} y={-116} />
-    <Btn name="btnBuy" text="购买" x={110} y={-116} />
+    <Btn name="btnBuy" text="购买" tone="red" x={110} y={-116} />
   </Popup>
 )

@@ -49,7 +49,7 @@ export default (
         <sprite name="dk_common_bqk" src={art('dk_common_bqk')} x={BUTTON.x}>
           <label name="lb" size={sizes.large} bold />
         </sprite>
-        <Btn name="pulic_btn_zi" text="前往" tone="zi" {...BUTTON} />
+        <Btn name="pulic_btn_zi" text="前往" tone="blue" {...BUTTON} />
         <Btn text="领取" {...BUTTON} />
       </Row>
     </List>

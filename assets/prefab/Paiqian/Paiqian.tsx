@@ -68,8 +68,8 @@ export default (
           </sprite>
           <node name="rewards" ax={0} x={-50} scale={0.82} layout={{ kind: 'row', gap: 10, resize: true }} />
           <PaidBtn name="btn_go" word="派遣" icon="Item_10" {...BUTTON} />
-          <PaidBtn name="btn_jiasu" word="加速" icon="Item_4" tone="blue" {...BUTTON} />
-          <Btn name="btn_get" text="领取" tone="green" {...BUTTON} />
+          <PaidBtn name="btn_jiasu" word="加速" icon="Item_4" tone="red" {...BUTTON} />
+          <Btn name="btn_get" text="领取" {...BUTTON} />
         </Row>
       </Cells>
       <node name="empty" active={false}>
@@ -88,7 +88,7 @@ export default (
         y={FOOT_Y}
         active={false}
       />
-      <PaidBtn name="btn_gold" word="刷新" icon="Item_4" tone="blue" {...BUTTON} x={190} y={FOOT_Y} active={false} />
+      <PaidBtn name="btn_gold" word="刷新" icon="Item_4" tone="red" {...BUTTON} x={190} y={FOOT_Y} active={false} />
       <Btn name="btn_all" text="一键领取" {...BUTTON} y={FOOT_Y}>
         <RedDot of={[BUTTON.w, BUTTON.h]} />
       </Btn>

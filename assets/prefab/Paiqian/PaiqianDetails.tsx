@@ -65,7 +65,7 @@ export default (
         <sprite src="ui/Paiqian#icon_paiqian_shijian" />
         <Text name="lb" />
       </node>
-      <Btn name="btn_one" text="一键派遣" tone="red" x={TASK_X - 104} y={-252} />
+      <Btn name="btn_one" text="一键派遣" tone="blue" x={TASK_X - 104} y={-252} />
       <Btn name="btn_ok" text="出发" x={TASK_X + 104} y={-252} />
 
       <Paper w={HEROES_WIDTH} h={540} x={HEROES_X} y={-22} />

@@ -28,7 +28,7 @@ export default (
         </sprite>
         <Rewards name="reward" ax={0} x={-190} />
         <Small name="lab_limit" x={410} y={38} />
-        <Btn name="btnBuy" x={410} y={-14}>
+        <Btn name="btnBuy" tone="red" x={410} y={-14}>
           <PriceTag names={['icon_yuanbao', 'lab_price']} />
         </Btn>
         <sprite name="mask" src="ui/Pay#dk_zhezhao" mode="sliced" {...ROW}>

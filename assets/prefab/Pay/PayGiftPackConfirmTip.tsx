@@ -9,9 +9,9 @@ export default (
     <node name="items" y={20} layout={{ kind: 'row', gap: 14, resize: true }} />
     <Small name="lab_limit" y={-66} />
     <Btn name="btnCancel" tone="zi" text="取消" x={-130} y={-138} w={200} />
-    <Btn name="btnConfirm" x={130} y={-138} w={200} layout={ON_BUTTON}>
+    <Btn name="btnConfirm" tone="red" x={130} y={-138} w={200} layout={ON_BUTTON}>
       <PriceTag name="icon" names={['img', 'lab_num']} />
-      <BtnWord name="lb" />
+      <BtnWord name="lb" tone="red" />
     </Btn>
   </Popup>
 )

@@ -53,7 +53,7 @@ export default (
         <Num name="most" size={sizes.body} />
       </node>
     </Btn>
-    <Btn name="btnZhuanHuan" text="碎片转换" h={54} x={514} y={FOOT_Y} />
-    <Btn name="btnFenJie" text="神兵分解" h={54} x={514} y={FOOT_Y} />
+    <Btn name="btnZhuanHuan" text="碎片转换" tone="blue" h={54} x={514} y={FOOT_Y} />
+    <Btn name="btnFenJie" text="神兵分解" tone="blue" h={54} x={514} y={FOOT_Y} />
   </node>
 )

@@ -77,7 +77,7 @@ const task = (
     <Btn name="btn_yijiwabao_renwu" text="盛会任务" tone="blue" x={-240} y={-300}>
       <RedDot of={[168, 58]} />
     </Btn>
-    <Btn name="btn_yijiwabao_libao" text="盛会礼包" tone="red" x={-60} y={-300}>
+    <Btn name="btn_yijiwabao_libao" text="盛会礼包" tone="blue" x={-60} y={-300}>
       <RedDot of={[168, 58]} />
     </Btn>
     <Paper name="panel" w={570} h={566} x={PANEL_X} y={12}>
@@ -95,7 +95,7 @@ const task = (
       <RedDot of={[168, 58]} active />
     </Btn>
     <sprite name="finish" src="ui/public#bq_common_yilingqu" x={PANEL_X + 180} y={-212} active={false} />
-    <Btn name="btn_go" text="前往求仙" label="CTKaiTiSJ" tone="green" x={526} y={-312} w={200} />
+    <Btn name="btn_go" text="前往求仙" tone="blue" label="CTKaiTiSJ" x={526} y={-312} w={200} />
   </node>
 )
 
@@ -159,7 +159,7 @@ const rank = (
   <node name="rank" x={BODY_X} active={false} use={StoreActivityRank}>
     <sprite src="imgs/bg_ranking" x={-BODY_X} blocks />
     <Podium y={222} />
-    <Btn name="btnReward" text="排行奖励" x={430} y={300} w={150} h={52} />
+    <Btn name="btnReward" text="排行奖励" tone="blue" x={430} y={300} w={150} h={52} />
     <Paper w={RANK_ROW.w + 20} h={440} y={-134} />
     <Small text="排名" bold x={-450} y={64} />
     <Small text="玩家" bold x={-290} y={64} />

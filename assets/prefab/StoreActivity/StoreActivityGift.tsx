@@ -15,7 +15,7 @@ export default (
         <node name="limit" x={346} y={40}>
           <Small name="lb_1" />
         </node>
-        <Btn name="pulic_btn_yellow" x={346} y={-14} w={BUTTON[0]} h={BUTTON[1]}>
+        <Btn name="pulic_btn_yellow" tone="red" x={346} y={-14} w={BUTTON[0]} h={BUTTON[1]}>
           <PriceTag name="layout" names={['icon', 'label']} />
           <RedDot of={BUTTON} />
         </Btn>

@@ -17,7 +17,7 @@ export default (
     <Text name="lb_3" size={sizes.large} />
     <Knob src="btn_common_jia" x={92} />
     <Btn name="max2" text="最多" x={176} {...end} />
-    <Btn name="btnBuy" y={-104} w={200} layout={ON_BUTTON}>
+    <Btn name="btnBuy" tone="red" y={-104} w={200} layout={ON_BUTTON}>
       <sprite name="icon" />
       <PriceNum name="num" />
     </Btn>

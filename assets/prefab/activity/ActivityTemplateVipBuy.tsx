@@ -23,6 +23,6 @@ export default (
   <Popup use={ActivityTemplateVipBuy} title="解锁豪华奖励" {...SHEET} close="close">
     {list(1, '购买后累计可获得奖励', 112)}
     {list(2, '现在购买可立即获得奖励', -58)}
-    <MoneyBtn name="buyBtn" label="lab" tone="red" y={-198} w={240} h={68} />
+    <MoneyBtn name="buyBtn" label="lab" y={-198} w={240} h={68} />
   </Popup>
 )

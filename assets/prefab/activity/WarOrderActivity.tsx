@@ -23,7 +23,7 @@ const header = [
   <Plate x={-186} y={270} w={236} h={34} />,
   <Text name="timeLbl" on="ink" x={-186} y={270} />,
   <PassProgress x={-310} y={202} w={370} length={1105} />,
-  <Btn name="btnHuoYue" text="获取活跃" tone="green" x={-444} y={132} w={150} h={52} size={sizes.body} />,
+  <Btn name="btnHuoYue" text="获取活跃" tone="blue" x={-444} y={132} w={150} h={52} size={sizes.body} />,
   <Text on="ink" text="获得每日活跃提升等级" ax={0} x={-354} y={132} />,
 ]
 

@@ -36,7 +36,7 @@ export default (
       own={<OwnRank unranked="挑战一次首领即可上榜">{result}</OwnRank>}
     />
     <RankGroups groups={['']} subs={['小组排行', '全服排行']} />
-    <Btn name="btnReward" text="排名奖励" x={-530} y={-310} />
+    <Btn name="btnReward" text="排名奖励" tone="blue" x={-530} y={-310} />
     <TitleBar text="首领排行" />
   </node>
 )

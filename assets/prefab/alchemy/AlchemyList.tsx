@@ -56,7 +56,7 @@ export default (
       </node>
       <Small name="locked" text="先得到此方的丹谱，方可研习。丹谱在坊市的仙盟页有售。" x={DETAILS_X} y={-226} />
       <Btn name="btnAlchemy" text="前往炼制" x={DETAILS_X} y={-226} />
-      <Btn name="btnStudy" text="研习" tone="green" x={DETAILS_X} y={-226} />
+      <Btn name="btnStudy" text="研习" x={DETAILS_X} y={-226} />
       <Btn name="btnGray" text="前往炼制" tone="grey" x={DETAILS_X} y={-226} />
     </node>
     <Close of={SIZE} />

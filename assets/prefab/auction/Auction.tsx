@@ -67,14 +67,14 @@ export default (
             <Text text="—" x={18} y={-10} />
             <Text name="numLbl2" bold ax={0} x={32} y={-10} />
           </node>
-          <Btn name="btnGo" text="前往竞拍" x={350} />
-          <Btn name="btnGet" text="领取" tone="green" x={350} />
+          <Btn name="btnGo" text="前往竞拍" tone="blue" x={350} />
+          <Btn name="btnGet" text="领取" x={350} />
           <Btn name="btnGray" text="领取" tone="grey" x={350} />
         </Row>
       </Cells>
     </node>
-    {closed('unopenImg1', '仙盟拍卖尚未开始：每日仙盟对决结束后开拍')}
-    {closed('unopenImg2', '世界拍卖尚未开始：每日仙盟拍卖结束后开拍')}
+    {closed('unopenImg1', '仙盟拍卖未开放：每日仙盟对决结束后开拍')}
+    {closed('unopenImg2', '世界拍卖未开放：每日仙盟拍卖结束后开拍')}
     <Empty text="这里没有拍品" x={PANEL_X} />
     <sprite name="coin" src="ui/public#dk_purse" mode="sliced" w={180} h={36} x={510} y={326}>
       <sprite name="icon" x={-74} />

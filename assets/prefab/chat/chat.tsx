@@ -48,7 +48,7 @@ function lines(name: string, top: number, bottom: number): Piece {
   const size = { w: LIST.w, h: top - bottom }
   return (
     <node name={name} x={LIST.x} y={(top + bottom) / 2} {...size} scroll use={LineList}>
-      <node name="view" {...size} mask>
+      <node name="view" {...size} w={LIST.w + 20} mask>
         <node name="content" {...size} ay={0} y={-size.h / 2}>
           <node name="item" w={LIST.w} h={122} ay={1} active={false} use={ChatItem}>
             {words('left', -1)}

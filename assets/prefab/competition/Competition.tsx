@@ -93,7 +93,7 @@ export default (
       <Num name="time" size={sizes.body} />
     </node>
     <Text name="ended" on="ink" text="赛季已结束" ax={0} x={-60} y={264} active={false} />
-    <Btn name="btnRefresh" text="刷新对手" tone="green" x={486} y={264} w={140} h={48} size={sizes.body} />
+    <Btn name="btnRefresh" text="刷新对手" tone="blue" x={486} y={264} w={140} h={48} size={sizes.body} />
     {own}
     <node name="players" x={146} y={56}>
       {[1, 2, 3].map(rival)}

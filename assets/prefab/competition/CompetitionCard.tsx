@@ -18,7 +18,7 @@ export default (
           <node name="front">
             <sprite src={art('img_sjdj_kapai2')} />
             <node name="item" y={32} scale={1.2} />
-            <Btn name="buy" tone="green" y={-112} w={150} h={50} layout={ON_BUTTON}>
+            <Btn name="buy" tone="red" y={-112} w={150} h={50} layout={ON_BUTTON}>
               <sprite name="icon" />
               <PriceNum name="num" />
             </Btn>

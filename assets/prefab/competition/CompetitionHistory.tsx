@@ -18,7 +18,7 @@ export default (
         <Power on="paper" ax={0} x={-204} y={-20} />
         <Text text="积分" x={140} y={18} />
         <Text name="score" size={sizes.large} bold x={140} y={-14} />
-        <Btn name="pulic_btn_yellow" text="详情" x={326} w={136} h={52} />
+        <Btn name="pulic_btn_yellow" text="详情" tone="blue" x={326} w={136} h={52} />
       </sprite>
     </Cells>
   </Popup>

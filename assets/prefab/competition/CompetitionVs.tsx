@@ -21,7 +21,7 @@ export default (
     <node name="teams1" x={-SIDE_X} {...TEAM_PANEL}>
       {[0, 1, 2].map(place => (
         <TeamPanel place={place} y={teamY(place)}>
-          <Btn name="edit" text="编辑" tone="green" x={226} w={76} h={42} size={sizes.small} />
+          <Btn name="edit" text="编辑" tone="blue" x={226} w={76} h={42} size={sizes.small} />
         </TeamPanel>
       ))}
     </node>

@@ -26,7 +26,7 @@ function Slot({ index }: { index: number }): Piece {
         <OreCell x={-56} />
         <Small text="预计返回时间" x={68} y={20} />
         <Text name="timeLbl" size={sizes.title} bold color={text.good} x={68} y={-14} />
-        <Btn name="btnGo" text="前往" y={32} {...BUTTON} />
+        <Btn name="btnGo" text="前往" tone="blue" y={32} {...BUTTON} />
         <Btn name="btnRecall" text="召回" tone="zi" y={-32} {...BUTTON} />
       </node>
     </sprite>

@@ -16,7 +16,7 @@ export default (
           <OreCell />
         </node>
         <Small name="emptyLbl" text="暂无资源" x={90} />
-        <Btn name="btnGo" text="探索" tone="green" w={96} h={50} size={20} x={366} button={false} />
+        <Btn name="btnGo" text="探索" w={96} h={50} size={20} x={366} button={false} />
       </Row>
     </List>
     <Empty text="暂时没有其他玩家哦" y={20} />
@@ -25,7 +25,7 @@ export default (
       <Text name="curLbl" bold />
       <Text name="targetLbl" />
     </node>
-    <Btn name="btnRefresh" text="刷新" {...REFRESH} />
+    <Btn name="btnRefresh" text="刷新" tone="blue" {...REFRESH} />
     <Btn name="btnCooldown" text="" tone="grey" {...REFRESH} />
   </Popup>
 )

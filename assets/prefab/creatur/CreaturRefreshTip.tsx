@@ -9,10 +9,10 @@ export default (
       <Text text="刷新后会补满仙圃内的物资" size={sizes.large} />
       <Text name="warningLbl" text="当前存在4级以上的资源!是否确定刷新？" color={text.warning} />
     </node>
-    <Btn name="btnRefresh" w={210} y={-100} layout={ON_BUTTON}>
+    <Btn name="btnRefresh" tone="red" w={210} y={-100} layout={ON_BUTTON}>
       <sprite src={art('icon_yuanbao')} />
       <PriceNum name="priceLbl" />
-      <BtnWord text="刷新" />
+      <BtnWord text="刷新" tone="red" />
     </Btn>
   </Popup>
 )

@@ -25,9 +25,9 @@ const slots = [1, 2, 3, 4, 5].map(id => (
 ))
 
 /** A button whose caption stands beside its price. */
-const costButton = (name: string, caption: string, tone: 'blue' | 'green', x: number) => (
-  <Btn name={name} tone={tone} {...COST_BUTTON} x={x} y={-238} layout={ON_BUTTON}>
-    <BtnWord text={caption} tone={tone} size={sizes.body} />
+const costButton = (name: string, caption: string, x: number) => (
+  <Btn name={name} tone="red" {...COST_BUTTON} x={x} y={-238} layout={ON_BUTTON}>
+    <BtnWord text={caption} tone="red" size={sizes.body} />
     <sprite src="icon/Item_4_xiao" />
     <PriceNum name="price" size={sizes.body} />
   </Btn>
@@ -45,10 +45,10 @@ export default (
       <Small text="护送所需时间:" ax={1} x={4} />
       <Text name="timeLbl" bold ax={0} x={12} />
     </node>
-    <Btn name="btnTeam" text="护送阵容" tone="zi" x={-430} y={-238} w={170} h={62} />
+    <Btn name="btnTeam" text="护送阵容" tone="blue" x={-430} y={-238} w={170} h={62} />
     <Btn name="btnYangFan" text="扬帆起航" y={-238} w={220} h={66} />
-    {costButton('btnRefresh', '刷新云舟', 'blue', -206)}
-    {costButton('btnBuy', '直接选择', 'green', 40)}
+    {costButton('btnRefresh', '刷新云舟', -206)}
+    {costButton('btnBuy', '直接选择', 40)}
     <Btn name="btnDepart" text="启程" x={400} y={-238} w={220} h={66} />
   </node>
 )

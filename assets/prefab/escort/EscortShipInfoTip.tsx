@@ -22,7 +22,7 @@ export default (
     <Text name="robLbl" bold ax={0} x={80} y={60} />
     <Heading text="掠夺概率获得" w={470} y={4} />
     <Rewards y={-70} scale={0.9} />
-    <Btn name="btnRob" text="掠夺" tone="red" {...BUTTON} />
+    <Btn name="btnRob" text="掠夺" {...BUTTON} />
     <Btn name="btnGray" text="掠夺" tone="grey" {...BUTTON} />
   </node>
 )

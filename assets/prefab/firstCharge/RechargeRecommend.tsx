@@ -22,7 +22,7 @@ export default (
       <Heading text="每日可得" w={270} x={145} y={40} />
       <Rewards name="content2" x={145} y={-28} scale={0.9} />
     </node>
-    <DiscountBtn tone="red" w={230} h={66} y={-150} />
+    <DiscountBtn w={230} h={66} y={-150} />
     <Knob name="close" src="pulic_btn_close" x={SHEET.w / 2 - 29} y={225} scale={0.86} />
   </node>
 )

@@ -39,7 +39,7 @@ export default (
         align="left"
         fit="shrink"
       />
-      <Btn name="btnCopyName" tone="green" text="复制名字" size={sizes.small} w={100} h={38} x={90} y={-122} />
+      <Btn name="btnCopyName" text="复制名字" tone="blue" size={sizes.small} w={100} h={38} x={90} y={-122} />
     </Row>
     {action('an_friend_tianjia', '加好友', -396)}
     {action('an_friend_shanchu', '删除', -396)}
@@ -55,7 +55,7 @@ export default (
       <Knob name="btnCopyGuild" src={COPY} x={62} y={-138} />
     </node>
     <node name="btn" x={358} y={-204}>
-      <Btn name="btn1" tone="blue" text="切磋" y={70} active={false} />
+      <Btn name="btn1" text="切磋" tone="blue" y={70} active={false} />
       <Btn name="btn2" text="私聊" />
     </node>
     <Close of={SIZE} />

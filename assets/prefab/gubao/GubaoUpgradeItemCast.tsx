@@ -37,8 +37,8 @@ export default (
     <node name="fill">
       <Rich name="rt1" y={-70} />
       {Counter({ y: -124 })}
-      <Btn name="min" text="最小" tone="green" size={sizes.body} w={90} h={44} x={-170} y={-124} />
-      <Btn name="max" text="最大" tone="green" size={sizes.body} w={90} h={44} x={170} y={-124} />
+      <Btn name="min" text="最小" tone="blue" size={sizes.body} w={90} h={44} x={-170} y={-124} />
+      <Btn name="max" text="最大" tone="blue" size={sizes.body} w={90} h={44} x={170} y={-124} />
       <Btn name="btnConfirm" text="合成" w={190} y={-206} />
     </node>
     <Rich name="rt1" size={sizes.large} color={text.softOnPaper} y={-146} />

@@ -46,7 +46,7 @@ export default (
       <Text text="类型：天地至宝" ax={0} x={-WIDTH / 2} y={STEP_Y} />
       <Text text="评分：" ax={0} x={90} y={STEP_Y} />
       <Text name="lab_score" size={sizes.large} bold color={text.titleOnPaper} ax={0} x={150} y={STEP_Y} />
-      <Btn name="pulic_btn_zi" text="获取途径" tone="zi" h={50} y={-284} />
+      <Btn name="pulic_btn_zi" text="获取途径" tone="blue" h={50} y={-284} />
     </node>
     <node name="lvContent" x={RIGHT} active={false}>
       {LevelStep({ names: ['lab_lv1', 'arrow', 'lab_lv2'], y: STEP_Y })}

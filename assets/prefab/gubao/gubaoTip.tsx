@@ -31,7 +31,7 @@ export default (
       </node>
       <node name="btns2" h={62}>
         <Btn name="btn_lujing" text="获取途径" tone="blue" w={134} h={54} x={-148} />
-        <Btn name="btn_hecheng" text="合成" tone="green" w={134} h={54} x={148} />
+        <Btn name="btn_hecheng" text="合成" w={134} h={54} x={148} />
       </node>
     </InfoCard>
   </node>

@@ -12,7 +12,7 @@ export default (
     </sprite>
     <Plate w={440} h={126} x={130} y={16} />
     <node name="items" x={130} y={16} layout={{ kind: 'row', gap: 18, resize: true }} />
-    <Btn name="btnBuy" w={210} h={64} x={130} y={-120}>
+    <Btn name="btnBuy" tone="red" w={210} h={64} x={130} y={-120}>
       <PriceTag />
     </Btn>
     <Small on="ink" text="点击空白处关闭" y={-250} />

@@ -53,7 +53,7 @@ export default (
         <Plate name="openTip" w={300} h={30} x={400} y={48}>
           <Num name="lb" />
         </Plate>
-        <DrawButton name="btnOne" text="祈愿一次" tone="green" x={266} />
+        <DrawButton name="btnOne" text="祈愿一次" tone="blue" x={266} />
         <DrawButton name="btnTen" text="祈愿十次" x={506} />
       </node>
       <PageTitle text="天门祈愿" rule />

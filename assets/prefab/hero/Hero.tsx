@@ -69,7 +69,7 @@ export default (
     <Line w={460} y={-178} />
     <node name="consume">
       <Costs y={-206} />
-      <Btn name="btnone" tone="green" label="label" text="" size={sizes.small} w={136} h={48} x={-164} y={-262} />
+      <Btn name="btnone" tone="blue" label="label" text="" size={sizes.small} w={136} h={48} x={-164} y={-262} />
     </node>
     <Rich name="UpReallvTip" w={440} align="center" color={text.warning} y={-206} />
     <Btn name="btnup" text="升级" w={176} y={-262}>

@@ -44,7 +44,7 @@ export default (
     {EQUIPMENT_SLOTS.map(({ type }, index) => position(type, index))}
     <sprite name="selected" src="ui/hero#dk_yxxq_gouxuan" active={false} />
     <Line w={460} y={-196} />
-    <Btn tone="green" text="一键卸载" w={190} x={-112} y={-254} />
+    <Btn name="pulic_btn_green" text="一键卸载" tone="zi" w={190} x={-112} y={-254} />
     <Btn text="一键穿戴" w={190} x={112} y={-254}>
       <RedDot of={[190, 58]} />
     </Btn>

@@ -18,7 +18,7 @@ const card = (slot: number, index: number) => (
       <Small name="score" size={sizes.body} ax={0} x={-24} y={64} />
       <Text name="skill1" size={sizes.large} y={4} />
       <Text name="skill2" size={sizes.large} y={-38} />
-      <Btn name="btnChange" tone="green" text="更换" w={136} h={52} x={-76} y={-108} />
+      <Btn name="btnChange" text="更换" tone="blue" w={136} h={52} x={-76} y={-108} />
       <Btn name="btnRecast" text="洗练" w={136} h={52} x={76} y={-108} />
     </node>
   </Row>

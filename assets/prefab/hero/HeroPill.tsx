@@ -18,7 +18,7 @@ const pill = (
     <Text name="lab_att" ax={0} x={-128} y={-20} />
     <sprite name="dk_common_bqk" src="ui/hero#bq_lingdan_shangxian" x={button.x} />
     <Btn text="服用" {...button} />
-    <Btn name="pulic_btn_zi" tone="zi" text="获取" {...button} />
+    <Btn name="pulic_btn_zi" text="获取" tone="blue" {...button} />
   </sprite>
 )
 
@@ -45,7 +45,7 @@ export default (
       </node>
     </List>
     <Line w={460} y={-222} />
-    <Btn name="btn_lingdan_jiacheng" tone="green" text="加成详情" w={190} x={-112} y={-266} />
+    <Btn name="btn_lingdan_jiacheng" text="加成详情" tone="blue" w={190} x={-112} y={-266} />
     <Btn text="一键服用" w={190} x={112} y={-266} />
   </GrowthWindow>
 )

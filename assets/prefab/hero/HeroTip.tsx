@@ -81,6 +81,6 @@ export default (
       <Num name="lb_1" />
       <Knob src="btn_common_jia" x={214} />
     </node>
-    <Btn name="btn_gubao_gbjc" tone="green" text="图鉴加成" size={sizes.body} w={130} h={46} x={LEFT + 152} y={246} />
+    <Btn name="btn_gubao_gbjc" text="图鉴加成" tone="blue" size={sizes.body} w={130} h={46} x={LEFT + 152} y={246} />
   </node>
 )

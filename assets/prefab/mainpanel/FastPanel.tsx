@@ -15,7 +15,7 @@ export default (
     <Text text="今日剩余：" ax={1} x={30} y={-122} />
     <Text name="times" bold color={text.good} ax={0} x={30} y={-122} />
     <Btn name="btn" text="免费使用" tone="green" {...USE} />
-    <Btn name="btn1" {...USE} layout={ON_BUTTON}>
+    <Btn name="btn1" tone="red" {...USE} layout={ON_BUTTON}>
       <sprite src="icon/Item_4_xiao" />
       <PriceNum name="label" />
     </Btn>

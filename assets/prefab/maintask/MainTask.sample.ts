@@ -7,7 +7,7 @@ export default [
     player: { checkpoint: 104 },
     reads: {
       'info/pro/pro': '0/4',
-      'info/scrollview/view/content/"通关主线1-3"/pro': '4/3',
+      'info/scrollview/view/content/"通关主线1-3"/pro': '3/3',
       'info/scrollview/view/content/"通关主线1-5"/name': '通关主线1-5',
       'info/scrollview/view/content/"通关主线1-5"/pro': '4/5',
     },

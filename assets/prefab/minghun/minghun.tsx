@@ -136,7 +136,7 @@ const embed = (
       {PieceHead({ x: -130, y: 134 })}
       <Heading text="词条" w={INNER} y={44} />
       {AffixLines({ names: PAGE_AFFIX, x: 0, y: -12, step: 50 })}
-      <Btn name="btn_mh_xiexia" tone="green" text="卸下" x={-100} y={BUTTONS_Y} />
+      <Btn name="btn_mh_xiexia" text="卸下" tone="zi" x={-100} y={BUTTONS_Y} />
       <Btn name="btn_mh_genghuan" text="更换" x={100} y={BUTTONS_Y} />
     </node>
     <node name="empty">

@@ -34,7 +34,7 @@ export default (
     <Line w={900} y={-92} />
     <node name="btns" y={-150} layout={{ kind: 'row', gap: 60, resize: true }}>
       <Btn name="btn_wanjiaxinxi_xinxishouji" text="个人信息收集清单" tone="blue" w={260} />
-      <Btn name="btn_wanjiaxinxi_tuichudenglu" text="退出登录" tone="red" />
+      <Btn name="btn_wanjiaxinxi_tuichudenglu" text="退出登录" tone="zi" />
     </node>
     <Small name="version" y={-212} />
     <Close of={SIZE} />

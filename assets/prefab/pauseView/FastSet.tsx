@@ -13,7 +13,7 @@ export default (
       <Row w={560} h={66} y={108 - 74 * k}>
         <Text text={title} ax={0} x={-256} />
       </Row>,
-      <Btn name={`btn${k + 1}`} text="" label="label" tone="green" x={210} y={108 - 74 * k} w={110} h={48} />,
+      <Btn name={`btn${k + 1}`} text="" label="label" tone="blue" x={210} y={108 - 74 * k} w={110} h={48} />,
     ])}
     <Btn name="btn4" text="贴身站位" tone="blue" x={-190} y={-140} />
     <Btn name="btn5" text="拉开站位" tone="blue" y={-140} />

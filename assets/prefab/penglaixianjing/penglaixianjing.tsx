@@ -148,7 +148,7 @@ const guards = (
     </node>
     {loot(-74)}
     <Btn name="btnChallange" text="挑战" y={-244} />
-    <Btn name="btnCrush" text="碾压" tone="red" y={-244} />
+    <Btn name="btnCrush" text="碾压" tone="blue" y={-244} />
   </EventSheet>
 )
 
@@ -175,7 +175,7 @@ const tavern = (
           <node name="wupin" y={48} />
           <Small text="战力" y={-16} />
           <Text name="fight" bold y={-40} />
-          <Btn name="pulic_btn_green" text="查看" tone="green" w={104} h={42} size={sizes.body} y={-80} />
+          <Btn name="pulic_btn_green" text="查看" tone="blue" w={104} h={42} size={sizes.body} y={-80} />
           <sprite name="dk_common_xuanzhong" src="ui/public#dk_common_xuanzhong" mode="sliced" w={158} h={228} />
         </sprite>
       ))}
@@ -236,7 +236,7 @@ const bazaar = (
         <sprite name="dk_plxj_dazebiaoqian" src={art('dk_plxj_dazebiaoqian')} x={-42} y={88} />
         <Num name="zhe" ax={1} x={-42} y={88} />
         <Num name="label" text="折" ax={0} x={-40} y={88} />
-        <Btn name="pulic_btn_yellow" tone="yellow" w={136} h={50} y={-68} layout={ON_BUTTON}>
+        <Btn name="pulic_btn_yellow" tone="red" w={136} h={50} y={-68} layout={ON_BUTTON}>
           <sprite name="icon_yuanbao" />
           <PriceNum name="label" />
         </Btn>

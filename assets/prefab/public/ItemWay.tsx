@@ -20,7 +20,7 @@ export default (
         <List name="scrollview" w={576} h={356} y={-90}>
           <Row w={568} h={74}>
             <Text name="lb_1" ax={0} x={-262} w={370} h={60} align="left" fit="shrink" />
-            <Btn name="btnGo" text="前往" tone="green" {...ROW_BUTTON} />
+            <Btn name="btnGo" text="前往" tone="blue" {...ROW_BUTTON} />
             <Btn name="lock" label="lb_2" text="" tone="grey" {...ROW_BUTTON} />
             <BuyButton name="btnBuy1" />
             <Text name="btnBuy2" text="已售罄" bold color={cinnabar.base} x={ROW_BUTTON.x} />

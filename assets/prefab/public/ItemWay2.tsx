@@ -15,7 +15,7 @@ export default (
         <Btn name="btnUse1" text="使用" tone="grey" {...ROW_BUTTON} />
         <BuyButton name="btnBuy" />
         <Btn name="btnBuy1" text="已售罄" tone="grey" {...ROW_BUTTON} />
-        <Btn name="btnGo" text="前往" tone="green" {...ROW_BUTTON} />
+        <Btn name="btnGo" text="前往" tone="blue" {...ROW_BUTTON} />
         <Btn name="btnGo1" text="未开放" tone="grey" {...ROW_BUTTON} />
       </Row>
     </List>

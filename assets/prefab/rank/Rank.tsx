@@ -39,7 +39,7 @@ export default (
         </EdgeTab>
       ))}
     </node>
-    <Btn name="btnReward" text="排行奖励" x={-536} y={-310}>
+    <Btn name="btnReward" text="排行奖励" tone="blue" x={-536} y={-310}>
       <RedDot of={[168, 58]} />
     </Btn>
     <TitleBar text="排行榜" />

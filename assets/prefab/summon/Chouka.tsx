@@ -10,7 +10,7 @@ const MIDDLE = -70
 const WHEEL_RADIUS = 168
 
 const pullButtons = (): Piece[] => [
-  <DrawButton name="btnOne" text="求仙一次" tone="green" x={MIDDLE - 130} />,
+  <DrawButton name="btnOne" text="求仙一次" tone="blue" x={MIDDLE - 130} />,
   <DrawButton name="btnTen" text="求仙十次" x={MIDDLE + 130}>
     <RedDot of={[226, 80]} />
   </DrawButton>,

@@ -30,7 +30,7 @@ export default (
     <Btn name="btnGray" text="保存" tone="grey" button={false} x={SLOTS_X + 94} y={-250} />
 
     <WishTabBar count={2} />
-    <Btn name="btnRecommend" text="阵容详解" tone="green" size={sizes.body} w={130} h={44} x={458} y={228}>
+    <Btn name="btnRecommend" text="阵容详解" tone="blue" size={sizes.body} w={130} h={44} x={458} y={228}>
       <RedDot of={[130, 44]} />
     </Btn>
     <WishList name="teamSv">

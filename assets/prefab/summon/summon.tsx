@@ -65,7 +65,7 @@ export default (
     </node>
 
     <Guarantee name="tip_call1" before="再求仙" after="必得传说英雄" x={386} y={-196} />
-    <DrawButton name="btn1" text="求仙一次" tone="green" x={266}>
+    <DrawButton name="btn1" text="求仙一次" tone="blue" x={266}>
       <Num name="lab_free" size={sizes.body} y={-16} />
       <Num name="lab_timer" y={56} />
       <RedDot of={[226, 80]} />

@@ -51,7 +51,7 @@ export default (
       <Text name="lab1" bold y={-32} />
       <Heading text="怪物介绍" w={380} y={-68} />
       <Text name="lab4" w={380} h={136} y={-156} align="left" valign="top" fit="shrink" />
-      <Btn name="btn_common_xiao" tone="green" text="技能查看" w={150} h={48} y={-258} />
+      <Btn name="btn_common_xiao" text="技能查看" tone="blue" w={150} h={48} y={-258} />
       <Close of={SIZE} />
     </node>
   </node>

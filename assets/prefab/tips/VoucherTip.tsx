@@ -20,7 +20,7 @@ export default (
         <label name="gold" size={sizes.body} color={text.onInk} w={92} h={28} x={16} fit="shrink" />
       </sprite>
     </node>
-    <Btn name="btn_common_zi" tone="zi" text="现金支付" x={-115} y={-112} />
+    <Btn name="btn_common_zi" text="现金支付" tone="blue" x={-115} y={-112} />
     <Btn name="pulic_btn_yellow" text="代金券支付" x={115} y={-112} />
     <Close of={box} />
   </node>

@@ -34,7 +34,7 @@ export default (
         <RedDot of={[380, 190]} />
       </sprite>
       <Guarantee name="guarantee" before="再锻造" after="必得传说神兵" x={386} y={-218} />
-      <DrawButton name="btnOne" text="锻造一次" tone="green" x={266} />
+      <DrawButton name="btnOne" text="锻造一次" tone="blue" x={266} />
       <DrawButton name="btnFive" text="锻造五次" x={506} />
       <SummonMenuBar own={3} />
     </node>

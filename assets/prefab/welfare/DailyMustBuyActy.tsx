@@ -37,7 +37,7 @@ export default (
 
     <node name="oneBuy" w={700} h={70} y={-286} active={false}>
       <Num text="一键买下今日全部" size={sizes.large} ax={1} x={-20} />
-      <MoneyBtn name="btnPay" label="priceLbl" tone="red" w={200} h={62} x={100}>
+      <MoneyBtn name="btnPay" label="priceLbl" w={200} h={62} x={100}>
         <Small name="disPriceLbl" on="ink" ax={0} x={116} />
       </MoneyBtn>
     </node>

@@ -22,8 +22,8 @@ export default (
         <Btn name="btnGet" text="领取" {...BUTTON} active={false}>
           <RedDot of={[BUTTON.w, BUTTON.h]} active />
         </Btn>
-        <Btn name="btnGo" text="点击前往" tone="zi" {...BUTTON} active={false} />
-        <Btn name="btnAdd" text="点击添加" tone="green" {...BUTTON} active={false}>
+        <Btn name="btnGo" text="点击前往" tone="blue" {...BUTTON} active={false} />
+        <Btn name="btnAdd" text="点击添加" tone="blue" {...BUTTON} active={false}>
           <RedDot of={[BUTTON.w, BUTTON.h]} />
         </Btn>
       </Row>

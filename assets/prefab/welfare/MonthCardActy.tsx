@@ -32,7 +32,7 @@ const Card = ({ name, digit, look, x }: CardProps) => (
     {rewardRow(`buyReward${digit}`, '立即可得', 62)}
     {rewardRow(`dailyReward${digit}`, '每日可得', -74)}
     <sprite name={`notActive${digit}`} src={art('img_yueka_weijihuo')} x={190} y={222} />
-    <DiscountBtn name={`btnBuy${digit}`} tone="red" {...BUTTON} active={false} />
+    <DiscountBtn name={`btnBuy${digit}`} {...BUTTON} active={false} />
     <Btn name={`btnGet${digit}`} text="领取" {...BUTTON} active={false}>
       <RedDot of={[BUTTON.w, BUTTON.h]} active />
     </Btn>

@@ -9,7 +9,7 @@ const entry = (
     <sprite name="entranceIcon" />
     <sprite name="title" y={196} />
     <sprite name="lock" src="ui/public#dk_common_suo1" y={30} />
-    <Plate w={400} h={40} y={-118} />
+    <Plate name="plate" w={400} h={40} y={-118} />
     <Num name="lab" size={sizes.body} y={-118} w={390} h={34} fit="shrink" />
     <sprite name="dk_xxwl_jiangli" src="ui/XunxianEntrance#dk_xxwl_jiangli" y={-160} />
     <Rewards name="reward" y={-214} scale={0.8} />

@@ -5,7 +5,7 @@ import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { limb } from './figure.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
-import { bust, fullLength, largeLimb, likeness, treasure } from './largeFigures.ts'
+import { bust, fullLength, ground, largeLimb, likeness, treasure } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { room } from './rooms.ts'
@@ -33,6 +33,7 @@ const painters: Readonly<Record<string, Painter>> = {
   divider,
   face,
   fullLength,
+  ground,
   hoop,
   house,
   item,

@@ -2,8 +2,8 @@ import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
 
-// The drawings of all figures are a file of their own, which comes behind the main screen. Until it is here, pictures have
-// an empty place where somebody belongs.
+// The drawings of all figures and of the grounds of fights are a file of their own, which comes behind the main screen.
+// Until it is here, pictures have an empty place where somebody belongs.
 
 type Drawings = typeof import('./large/index.ts')
 
@@ -57,6 +57,9 @@ export const largeLimb: Painter = (...box) => take()?.limb(...box)
 
 /** A limb on which somebody has nothing, as far as that is known yet. */
 export const isBareLimb = ({ kind, text = '' }: Look): boolean => kind === 'largeLimb' && !!drawings?.isBare(text)
+
+/** One layer of a fight's ground. Nothing shows until the drawings are here: fights wait for them. */
+export const ground: Painter = (...box) => take()?.ground(...box)
 
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => take()?.fullLength(...box)

@@ -127,8 +127,8 @@ function birds(ctx: Canvas, w: number, h: number, roll: () => number): void {
   }
 }
 
-function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number, from: number, to: number): void {
-  for (let i = from; i < to; i++) {
+function mountains(ctx: Canvas, w: number, h: number, mood: Mood, seed: number): void {
+  for (let i = 0; i < 4; i++) {
     const share = (i + 0.6) / 4
     const color = mix(mood.far, mood.near, share * share)
     const [foot, high] = [h * (0.56 + i * 0.075), h * (0.36 - i * 0.045)]
@@ -263,44 +263,14 @@ function weather(ctx: Canvas, w: number, h: number, mood: Mood, roll: () => numb
     disc(ctx, roll() * w, roll() * h, 0.8 + roll() * 2.2, sheer(snow ? '#ffffff' : '#ffb45c', 0.25 + roll() * 0.6))
 }
 
-/** Single layers of a landscape, for stages that scroll; each joins to itself. */
-const layers: Readonly<Record<string, (ctx: Canvas, w: number, h: number, mood: Mood, seed: number) => void>> = {
-  sky: (ctx, w, h, mood, seed) => heaven(ctx, w, h, mood, dice(seed)),
-  far: (ctx, w, h, mood, seed) => mountains(ctx, w, h, mood, seed, 0, 2),
-  middle(ctx, w, h, mood, seed) {
-    mountains(ctx, w, h, mood, seed, 2, 4)
-    middle(ctx, w, h, mood, dice(seed))
-    if (mood.has.includes('cave')) ceiling(ctx, w, h, mood, seed)
-  },
-  clouds(ctx, w, h, mood, seed) {
-    const roll = dice(seed + 3)
-    for (let i = 0; i < 3; i++)
-      cloud(ctx, w * ((i + 0.5) / 3), h * (0.5 + roll() * 0.12), w * 0.17, lighter(mood.sky[2], 0.5))
-  },
-  floor: (ctx, w, h, mood, seed) => floor(ctx, w, h, mood, dice(seed)),
-  front(ctx, w, h, mood, seed) {
-    const roll = dice(seed + 9)
-    for (let i = 0; i < 16; i++) {
-      const [x, high] = [w * ((i + roll()) / 16), h * (0.02 + roll() * 0.05)]
-      ctx.fillStyle = darker(mood.ground, 0.5 + roll() * 0.2)
-      for (const lean of [-0.6, -0.2, 0.2, 0.6]) {
-        ctx.beginPath()
-        ctx.moveTo(x - 4, h)
-        ctx.quadraticCurveTo(x, h - high * 0.6, x + lean * high, h - high)
-        ctx.quadraticCurveTo(x + 4, h - high * 0.5, x + 4, h)
-        ctx.fill()
-      }
-    }
-  },
+function clouds(ctx: Canvas, w: number, h: number, mood: Mood, seed: number): void {
+  const roll = dice(seed + 3)
+  for (let i = 0; i < 3; i++)
+    cloud(ctx, w * ((i + 0.5) / 3), h * (0.5 + roll() * 0.12), w * 0.17, lighter(mood.sky[2], 0.5))
 }
 
-/** A landscape in washes: `size` is the seed, `text` one layer of it. */
-export const scene: Painter = (ctx, w, h, { mood = MOUNTAINS, size = 1, text = '' }) => {
-  const layer = layers[text]
-  if (layer) {
-    layer(ctx, w, h, mood, size)
-    return
-  }
+/** A landscape in washes: `size` is the seed. */
+export const scene: Painter = (ctx, w, h, { mood = MOUNTAINS, size = 1 }) => {
   const roll = dice(size)
   // what stands behind the ground is as high as the sky leaves room for
   const distance = (h * (mood.horizon ?? HORIZON)) / HORIZON
@@ -308,8 +278,8 @@ export const scene: Painter = (ctx, w, h, { mood = MOUNTAINS, size = 1, text = '
   ctx.rect(0, 0, w, h)
   ctx.clip()
   heaven(ctx, w, distance, mood, roll)
-  mountains(ctx, w, distance, mood, size, 0, 4)
-  if (mood.has.includes('clouds')) layers.clouds?.(ctx, w, distance, mood, size)
+  mountains(ctx, w, distance, mood, size)
+  if (mood.has.includes('clouds')) clouds(ctx, w, distance, mood, size)
   middle(ctx, w, distance, mood, roll)
   if (mood.has.includes('cave')) {
     ceiling(ctx, w, h, mood, size)

@@ -25,6 +25,21 @@ export type Prop = (ctx: Canvas, roll: () => number) => void
 type Span = readonly [from: number, to: number]
 
 const PROP_HEIGHT = 100
+
+/** Heights in a layer's picture, from its upper edge. */
+export const bands = {
+  sky: [70, 230],
+  air: [60, 520],
+  /** Where the floor hides the feet of what stands behind it. */
+  horizon: [508, 520],
+  /** The floor behind the fighters: what stands lower would stand before the second hero. */
+  verge: [512, 520],
+  /** All of the floor, for what lies flat. */
+  floor: [525, 700],
+  /** The lower edge. */
+  edge: [716, 730],
+} as const satisfies Record<string, Span>
+
 const within = ([from, to]: Span, share: number) => from + (to - from) * share
 
 export const together =
@@ -33,20 +48,27 @@ export const together =
     for (const painter of painters) painter(...canvas)
   }
 
-/** A prop at a share of the picture's width. What crosses an edge comes in at the other, so that panels join. */
-export const place =
-  (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
-  (ctx, w) => {
-    for (const panel of [-1, 0, 1]) {
+/** What crosses an edge comes in at the other, so that panels join. */
+export const wrapped =
+  (painter: Painter): Painter =>
+  (ctx, w, h, look) => {
+    for (const shift of [-w, 0, w]) {
       ctx.save()
-      ctx.translate(w * (at + panel), y)
-      ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
-      ctx.lineCap = 'round'
-      ctx.lineJoin = 'round'
-      prop(ctx, dice(seed))
+      ctx.translate(shift, 0)
+      painter(ctx, w, h, look)
       ctx.restore()
     }
   }
+
+/** A prop at a share of the picture's width. */
+export const place = (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
+  wrapped((ctx, w) => {
+    ctx.translate(w * at, y)
+    ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
+    ctx.lineCap = 'round'
+    ctx.lineJoin = 'round'
+    prop(ctx, dice(seed))
+  })
 
 /** So many of a prop, loosely in a row. Those that stand lower are nearer, and so larger. */
 export function strew(prop: Prop, count: number, ys: Span, heights: Span): Painter {

@@ -1,6 +1,7 @@
 import { type Asset, log } from '#engine'
 import type { EventName, Events } from '#types'
 import { Http } from '../net/Http.ts'
+import { askFor, Reason } from '../net/reasons.ts'
 import type { UIBase } from '../ui/UIBase.ts'
 import { isUIBase, Suffix, type WindowId } from '../ui/window.ts'
 import { flog } from '../utils/flog.ts'
@@ -104,9 +105,11 @@ export class UIMgr {
     const messages = UIMgr.uncollectedMsgs[id]
     // the return to the login screen came first, and nobody wants the window any more
     if (!messages) return
-    if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
-    delete UIMgr.uncollectedMsgs[id]
-    for (const message of messages) message()
+    askFor(Reason.LOAD, () => {
+      if (!UIMgr.allModuleInstance[id] && !create(id, prefab)) return
+      delete UIMgr.uncollectedMsgs[id]
+      for (const message of messages) message()
+    })
   }
 
   static destory(id: string): void {

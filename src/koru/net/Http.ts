@@ -7,7 +7,8 @@ import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
-import { nextMoment } from './moments.ts'
+import { nextMoment, turnBegan } from './moments.ts'
+import { News } from './News.ts'
 import { Pending } from './Pending.ts'
 import {
   addressQuery,
@@ -15,11 +16,13 @@ import {
   mergedQuery,
   type Reply,
   type ReplyData,
+  type Request,
   readMergedReply,
   readReply,
   replyId,
   requestQuery,
 } from './protocol.ts'
+import { askFor, forgetReason, forgetReasons, Reason, reasonOf } from './reasons.ts'
 import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
@@ -28,8 +31,13 @@ declare module '#types' {
     NETERROR: [lost: boolean]
     /** The gateway did not answer a message. */
     GATEWAYLOST: [id: number]
-    /** A reply has been stored and handed to who asked. Both values are of `nextMoment`. */
-    REPLIED: [asked: number, arrived: number]
+    /**
+     * A reply has been stored and handed to who asked. Both moments are of `nextMoment`. An outdated one may have put an old
+     * state in place of what the client had heard since.
+     */
+    REPLIED: [asked: number, arrived: number, isOutdated: boolean]
+    /** The game server answers again after a request was given up. */
+    LINEBACK: []
   }
 }
 
@@ -41,8 +49,8 @@ interface SendParam {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
-  /** When a repeated request was asked first. */
-  asked?: number
+  /** When it was asked first: every repeat keeps this number. */
+  asked: number
 }
 
 /** Several messages in one request. */
@@ -53,7 +61,7 @@ interface MergedParam {
   callback?: Callback
   count: number
   errorCallback?: Callback
-  asked?: number
+  asked: number
 }
 
 /** What becomes of a request. */
@@ -66,6 +74,8 @@ interface Outcome<T> {
 /** Single posts are plain but for these. */
 const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
+/** A page that is loaded anew must not repeat the numbers of the one before. */
+const PAGE_START = Date.now() * 1000
 const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
@@ -99,9 +109,16 @@ export class Http {
   /** The game puts its own in at its start. */
   static hooks = noHooks
 
+  static readonly news = new News()
+  /** A request was given up, and nothing was answered since. */
+  static isCutOff = false
+
+  private static lastAnswer = 0
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
+  /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
+  private static numberedSession: string | undefined
 
   /** Asks the game server. */
   static send<K extends MessageId>(
@@ -128,23 +145,28 @@ export class Http {
   static reSend(): void {
     const param = this.sendparam
     if (!param) return
-    const asked = questionOf([param.id], param.params)
-    this.end(({ question }) => question === asked)
+    this.end(({ asked }) => asked === param.asked)
     this.submit(param)
   }
 
-  private static submitOnce(param: SendParam): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit(param)
+  private static submitOnce(param: Omit<SendParam, 'asked'>): void {
+    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, asked: nextMoment() })
+  }
+
+  /** Only a server that knows the numbers gets to see them. */
+  private static headOf<T>(id: T, asked: number) {
+    const { session } = this
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: PAGE_START + asked }) }
   }
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked = nextMoment() } = param
+    const { id, params, callback, count, errorcb, isPost = false, asked } = param
     if (!id) return
     const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb, asked }
-    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1, asked }))
+    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(id, this.session, params), isSecret ? encrypt : undefined)
+    const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
@@ -153,7 +175,7 @@ export class Http {
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
+        if (unanswered) this.repeatLater(call, count, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -167,13 +189,27 @@ export class Http {
     }
   }
 
+  private static repeatLater(call: Call, count: number, repeat: () => void): void {
+    const { asked = 0, sent = 0 } = call
+    // where others are answered meanwhile, it isn't the line
+    const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
+    if (count < this.requestNum || isWorthwhile) this.pending.later(call, RETRY_DELAY, repeat)
+    else this.isCutOff = true
+  }
+
+  private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
+    this.hooks.applyChange(data)
+    if (data.dataChange) this.news.keepPatch(sent, data.dataChange)
+  }
+
   private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
     if (data.ret === 0) {
+      if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      this.hooks.applyChange(data)
+      this.applyChange(call, data)
       this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
@@ -192,7 +228,7 @@ export class Http {
   ): void {
     const question = `gate ${questionOf([id], params)}`
     const call = { key: `${replyId(id)}`, question, callback, errorCallback }
-    const query = requestQuery(envelope(id, this.gatesession, params))
+    const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
         if (reply.data.ret === 0) return this.list.answer(call, reply.data)
@@ -238,17 +274,17 @@ export class Http {
     this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
   }
 
-  private static mergeOnce(param: MergedParam): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge(param)
+  private static mergeOnce(param: Omit<MergedParam, 'asked'>): void {
+    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, asked: nextMoment() })
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked = nextMoment() } = param
+    const { method, ids, paramsList, callback, count, errorCallback, asked } = param
     const question = questionOf(ids, paramsList)
     const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
-    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1, asked }))
+    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
-      msgHead: { id: [...ids], gameSessionKey: this.session },
+      msgHead: this.headOf([...ids], asked),
       data: ids.map((_, index) => ({ ...paramsList[index] })),
     }
     const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
@@ -258,7 +294,7 @@ export class Http {
         for (const { msgHead, data } of reply.resultList) {
           if (data.ret === 0) {
             results[msgHead.id] = data
-            this.hooks.applyChange(data)
+            this.applyChange(call, data)
           } else this.hooks.tellMergedFailure(data, method === 'POST')
         }
         if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
@@ -266,7 +302,7 @@ export class Http {
       },
       lost: unanswered => {
         flog.log('http timeout', ids, count)
-        if (unanswered && count < this.requestNum) this.pending.later(call, RETRY_DELAY, repeat)
+        if (unanswered) this.repeatLater(call, count, repeat)
       },
     })
   }
@@ -278,13 +314,14 @@ export class Http {
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
   ): void {
-    const call = { key: `${replyId(id)}`, question: '', callback }
-    const query = requestQuery(envelope(id, this.session, params), secretPosts.has(id) ? encrypt : undefined)
+    const asked = nextMoment()
+    const call = { key: `${replyId(id)}`, question: '', callback, asked }
+    const query = requestQuery(envelope(this.headOf(id, asked), params), secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
       answered: reply => {
         const { ret } = reply.data
         if (ret === 0) {
-          this.hooks.applyChange(reply.data)
+          this.applyChange(call, reply.data)
           this.list.answer(call, reply.data)
           return
         }
@@ -296,7 +333,7 @@ export class Http {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
         MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true })
+        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, asked })
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
@@ -326,6 +363,9 @@ export class Http {
     this.list.clear()
     this.rqsts.clear()
     this.sendparam = undefined
+    this.isCutOff = false
+    this.news.forgetPatches()
+    forgetReasons()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -361,10 +401,14 @@ export class Http {
     accepts = isAnswer,
   ): void {
     const { key, question, asked = nextMoment() } = call
-    // Only the last login counts: who has gone on, as somebody else or elsewhere, must not be called back.
-    if (key === LOGIN) this.end(one => one.key === LOGIN && one.question !== question)
+    // Only the last login counts: it ends the session of the one before, who must not be called back.
+    if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
     this.list.add(call)
+    const sent = nextMoment()
+    call.sent = sent
+    const began = turnBegan()
+    const reason = reasonOf(asked)
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -378,9 +422,19 @@ export class Http {
         return
       }
       const arrived = nextMoment()
+      this.lastAnswer = arrived
+      const isOutdated = this.news.isOutdated(asked)
+      if (reason === Reason.DEED) this.news.hear(began)
+      forgetReason(asked)
       try {
-        outcome.answered(reply)
-        MsgMgr.emit('REPLIED', asked, arrived)
+        askFor(reason, () => outcome.answered(reply))
+        for (const dataChange of this.news.patchesAfter(sent)) this.hooks.applyChange({ ret: 0, dataChange })
+        if (!this.isBusy) this.news.forgetPatches()
+        MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
+        if (this.isCutOff) {
+          this.isCutOff = false
+          MsgMgr.emit('LINEBACK')
+        }
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)
@@ -389,8 +443,8 @@ export class Http {
   }
 }
 
-function envelope(id: number, gameSessionKey: string, params: object | undefined) {
-  return { msgHead: { id, gameSessionKey }, data: { ...params } }
+function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {
+  return { msgHead, data: { ...params } }
 }
 
 function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {

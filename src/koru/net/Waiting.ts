@@ -13,6 +13,8 @@ export interface Call {
   errorCallback?: Callback
   /** When it was asked first, as `nextMoment` counts. */
   asked?: number
+  /** When it was sent last. */
+  sent?: number
 }
 
 /** Of the login at the gateway and of that at a game server. */

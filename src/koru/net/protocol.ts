@@ -6,14 +6,21 @@ import { restoreEmpties } from './empties.ts'
 /** Changes of the replies that the client keeps, by the id of their message. */
 export type DataChange = Record<string, unknown>
 
+interface Head<T> {
+  id: T
+  gameSessionKey: string
+  /** The same for every repeat of a request, for servers whose login reply says that they know it. */
+  number?: number
+}
+
 export interface Request {
-  msgHead: { id: number; gameSessionKey: string }
+  msgHead: Head<number>
   data: object
 }
 
 /** Several requests in one: ids and parameters in the same order. */
 export interface MergedRequest {
-  msgHead: { id: number[]; gameSessionKey: string }
+  msgHead: Head<number[]>
   data: object[]
 }
 
@@ -22,6 +29,8 @@ export interface ReplyData {
   ret: number
   message?: string
   gameSessionKey?: string
+  /** Of a login: in its session, requests may have a `number`. */
+  knowsNumbers?: boolean
   dataChange?: DataChange
   shareResult?: object
 }
@@ -67,6 +76,7 @@ export function addressQuery(query: Record<string, string | number | boolean>): 
 /** What the server gets to see of a request, merged or not. */
 export interface Received {
   session: string
+  number: number | undefined
   asks: { id: number; data: Record<string, unknown> }[]
   merged: boolean
   encrypted: boolean
@@ -93,10 +103,10 @@ export function readFrame(text: string): Received {
   return { ...readRequest(frame.data, false), merged: false, encrypted: false }
 }
 
-function readRequest(text: string, merged: boolean): Pick<Received, 'session' | 'asks'> {
+function readRequest(text: string, merged: boolean): Pick<Received, 'session' | 'number' | 'asks'> {
   const request = parse(text)
   if (!isRecord(request) || !isRecord(request.msgHead)) throw new Error('Not a request')
-  const { id, gameSessionKey } = request.msgHead
+  const { id, gameSessionKey, number } = request.msgHead
   const ids: unknown = merged ? id : [id]
   const all: unknown = merged ? request.data : [request.data]
   if (!Array.isArray(ids) || !Array.isArray(all) || ids.length !== all.length || typeof gameSessionKey !== 'string') {
@@ -107,7 +117,7 @@ function readRequest(text: string, merged: boolean): Pick<Received, 'session' | 
     if (typeof one !== 'number' || !isRecord(data)) throw new Error('Not a request')
     return { id: one, data }
   })
-  return { session: gameSessionKey, asks }
+  return { session: gameSessionKey, number: typeof number === 'number' ? number : undefined, asks }
 }
 
 /** Throws where the text isn't a reply. */

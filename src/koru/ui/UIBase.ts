@@ -5,6 +5,7 @@ import { UIMgr } from '../manager/UIMgr.ts'
 import { Http } from '../net/Http.ts'
 import { nextMoment } from '../net/moments.ts'
 import type { Reply, ReplyData } from '../net/protocol.ts'
+import { askFor, Reason } from '../net/reasons.ts'
 import { TimeMgr } from '../ticker/TimeMgr.ts'
 import { flog } from '../utils/flog.ts'
 import { serverClock } from '../utils/serverClock.ts'
@@ -21,7 +22,7 @@ declare module '#types' {
     TASKGUIDETARGET: []
     FULL_SCREEN: [covered: boolean, force?: boolean]
     GUOCHANGEND: [id: string]
-    /** The tab was hidden, so that no frame came for a while. */
+    /** The tab was hidden, so that no frame came for a while; or the line was away for long. */
     AWAKE: []
     /** A new game day has begun, and the client knows what it has changed. */
     GAMEDAYREADY: []
@@ -51,6 +52,8 @@ export class UIBase extends Component {
   parentCall: ReturnTarget | undefined
   /** Path of the layer that it opens in. Before there is a main screen, that is the whole screen. */
   protected layer: string = Layer.POP
+  /** It tells a story, shows what a fight or draw brought, or opens by itself with an offer: see `isUndisturbed`. */
+  protected undisturbed = false
   protected _popup: Entrance = Entrance.NONE
   protected _autoDestroy = true
   protected _fullScreen = false
@@ -67,9 +70,10 @@ export class UIBase extends Component {
   constructor() {
     super()
     // in the next frame: `start` comes first, and several reasons are one
-    const flushData = () => this.flushData()
-    const flush = () => this.isShow && this.scheduleOnce(flushData)
-    this.hear('REPLIED', (asked, arrived) => asked < this.#begun && this.#begun < arrived && flush())
+    const flush = () => this.isShow && this.scheduleOnce(this.#refresh)
+    this.hear('REPLIED', (asked, arrived, isOutdated) => {
+      if (isOutdated || (asked < this.#begun && this.#begun < arrived)) flush()
+    })
     this.hear('AWAKE', flush)
     this.hear('GAMEDAYREADY', flush)
   }
@@ -222,10 +226,12 @@ export class UIBase extends Component {
 
   /**
    * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to; no entrance plays again.
-   * Called on each new game day, when a hidden tab wakes, and when a reply comes that was asked for before the window opened,
-   * by its last opening for instance.
+   * Called on each new game day, when a hidden tab wakes, after an outage, and when a reply comes late: it was asked for
+   * before the window opened, or before something that the client has heard since.
    */
   flushData(): void {}
+
+  readonly #refresh = (): void => askFor(Reason.REFRESH, () => this.flushData())
 
   /** Brings the window up to date at a moment of its own on the server's clock, such as the opening of an auction. */
   protected flushAt(moment: number): void {
@@ -236,7 +242,7 @@ export class UIBase extends Component {
   readonly #flushWhenDue = (): void => {
     if (serverClock.now < this.#flushMoment) return
     this.unschedule(this.#flushWhenDue)
-    this.flushData()
+    this.#refresh()
   }
 
   /** It works on out of the player's sight: what closes, hides or counts his windows passes it over. */
@@ -244,9 +250,9 @@ export class UIBase extends Component {
     return false
   }
 
-  /** It tells a story, or shows what a draw has brought: lines that run over the screen wait meanwhile. */
+  /** Lines that run over the screen wait meanwhile. */
   get isUndisturbed(): boolean {
-    return false
+    return this.undisturbed
   }
 
   get isShow(): boolean {

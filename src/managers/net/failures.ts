@@ -96,6 +96,12 @@ const afterFailure: Record<number, () => void> = {
   4704: () => UIMgr.show(UIEnums.GUILDDUELBATTLE),
 }
 
+/** What the ascent of Kunlun asks for its fights. */
+const ASCENT_REPLIES = [4106, 4107, 4112]
+
+/** While the ascent goes on in the background, a fight that is refused elsewhere is not the one that runs. */
+const concernsFight = ({ msgHead }: Reply) => !SceneModel.istrusteeship() || ASCENT_REPLIES.includes(msgHead.id)
+
 /** Return codes with more to them than a text; the others show theirs from the table, or the server's own. */
 const rules: Record<number, (reply: Reply) => void> = {
   [Ret.OUT_OF_REACH]({ data }) {
@@ -112,15 +118,15 @@ const rules: Record<number, (reply: Reply) => void> = {
     MsgMgr.emit('NEWEMBATTLE_HIDE')
     TipMgr.langTip(1849 /* 阵容有变动，请重新布… */)
   },
-  [Ret.BAD_FIGHT]() {
+  [Ret.BAD_FIGHT](reply) {
     TipMgr.langTip(2067 /* 战斗数据异常，请重新… */)
-    MsgMgr.emit('GAMEERROR')
+    if (concernsFight(reply)) MsgMgr.emit('GAMEERROR')
   },
   [Ret.MUST_FIGHT](reply) {
     // Who asked to skip a stage says itself that it has to be fought.
     if (reply.msgHead.id === 710 || reply.msgHead.id === 119) return
     TipMgr.langTip(2068 /* 挑战条件已变化，请重… */)
-    MsgMgr.emit('GAMEERROR', reply)
+    if (concernsFight(reply)) MsgMgr.emit('GAMEERROR', reply)
   },
   [Ret.OPPONENT_BUSY]: () => TipMgr.langTip(2228 /* 对手正在交战，请稍后… */),
   [Ret.PRICE_CHANGED]() {

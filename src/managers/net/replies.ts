@@ -1,6 +1,8 @@
+import { stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ReplyData } from '#koru/net/protocol.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { GameTool } from '#utils/GameTool.ts'
 import { TipMgr } from '../TipMgr.ts'
 import { tellFailure, tellMergedFailure } from './failures.ts'
@@ -12,7 +14,7 @@ declare module '#types' {
   }
 }
 
-/** From now on the game hears every reply. Once for a run, before the first request. */
+/** From now on the game hears every reply, and says why it asks. Once for a run, before the first request. */
 export function hearReplies(): void {
   Http.hooks = {
     checkVersion: versions => GameTool.checkVersion(versions),
@@ -22,6 +24,7 @@ export function hearReplies(): void {
     tellMergedFailure,
     tellGatewayFailure: ({ message }) => TipMgr.showTip(message),
   }
+  stage.aroundStarts = run => askFor(Reason.LOAD, run)
 }
 
 export function applyChange({ dataChange }: ReplyData): void {

@@ -46,7 +46,7 @@ export function itemWay(user: UserModel, id: Num): void {
 function isRunning({ functionId, activeId }: Row<'ItemsGetWayDB'>): boolean {
   if (!SceneModel.funOpen(functionId, true)) return false
   if (ActivityModel.getTemplateCurActivity(activeId)) return true
-  TipMgr.langTip(2030 /* …活动尚未开启 */, DBMgr.activityTemplateMap[activeId]?.[0]?.name ?? '')
+  TipMgr.langTip(2030 /* …活动未开放 */, DBMgr.activityTemplateMap[activeId]?.[0]?.name ?? '')
   return false
 }
 

@@ -44,6 +44,8 @@ export class ActivityTreasureHunting extends HallPage {
   private isWaiting = false
   private isChangingLayer = false
   private _isPause = false
+  /** It was to be brought up to date while a call was shown. */
+  private isRefreshDue = false
   /** When this hunt closes, on the server's clock. */
   private closeTime = 0
 
@@ -95,6 +97,7 @@ export class ActivityTreasureHunting extends HallPage {
       return
     }
     this.readPeriod()
+    this.isRefreshDue = this._isCalling
     if (!this._isCalling) this.load(() => this._data && this.map._initMap(this._data))
   }
 
@@ -243,6 +246,7 @@ export class ActivityTreasureHunting extends HallPage {
   private showNextResult(): void {
     this.results.shift()
     if (this.results[0]) this.playResult(this.results[0])
+    else if (this.isRefreshDue) this.start()
   }
 
   /** The layer's rewards have been seen: the board is covered anew. */

@@ -24,6 +24,7 @@ declare module '#types' {
 /** A reward for each of the server's first eight days; missed days can be made up. */
 export class CelebrationSignIn extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly slots = this.need('slots')
   private readonly days = Object.values(DBMgr.data.SignInDB)
 

@@ -82,14 +82,15 @@ export class WorldMap extends UIBase {
       RedMgr.bindRed(key, this.need(`${button}/img_common_hongdian`), this.uiname)
     }
     RedMgr.bindRed(RedMgr.ESCORT, this.map.need('holdFun/escort/red'), this.uiname)
-    WorldMapScene.instance.requestWorldData(this.showWorld, this)
+    this.flushData()
   }
 
   override flushData(): void {
-    if (!this.synced) return
     WorldMapScene.instance.requestWorldData(() => {
-      this.refreshAll()
-      this.showNextCourseReward()
+      if (this.synced) {
+        this.refreshAll()
+        this.showNextCourseReward()
+      } else this.showWorld()
     }, this)
   }
 

@@ -20,13 +20,10 @@ const DIMMED = '#666666'
 
 /** What is said before a mission, and after it has been paid. */
 export class WorldPlot extends UIBase {
+  protected override undisturbed = true
   private readonly words = this.need('talk/words', Typewriter)
   private event!: WorldEvent
   private line: Line | undefined
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.popup = Entrance.ZOOM

@@ -14,15 +14,12 @@ const ARROW = { way: 5, seconds: 0.3 }
 
 /** Tells of a feature that is won on the map: before the fight, which it leads into, and after the victory. */
 export class WorldUnlockFuncPlot extends UIBase {
+  protected override undisturbed = true
   private plot!: Events['WORLDUNLOCKFUNCPLOT'][0]
   /** What is still to be told. */
   private pages: string[] = []
   private pictures: string[] = []
   private ended = false
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.popup = Entrance.ZOOM

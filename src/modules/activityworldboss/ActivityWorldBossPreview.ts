@@ -16,6 +16,7 @@ import { WORLD_BOSS_TEMPLATE } from './rules.ts'
 /** Advertises the world boss after the login, and while the player can't fight him yet. */
 export class ActivityWorldBossPreview extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
 
   override init(): void {
     this.popup = Entrance.ZOOM

@@ -95,6 +95,8 @@ export class Arena extends UIBase {
       if (!Arena.data) return
       Arena.data.currRank = userRank
       this.showStanding(Arena.data)
+      // whom he may sweep depends on his rank
+      this.showRivals()
     })
   }
 

@@ -21,6 +21,7 @@ const showReward = (reward: ById<number>) =>
 
 /** After a series the player turns one of three cards, and may buy what the other two turn out to be. */
 export class CompetitionCard extends UIBase {
+  protected override undisturbed = true
   private readonly cards = this.need('cards').children
   private turnedAt = 0
   private isTurned = false

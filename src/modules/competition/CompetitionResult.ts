@@ -12,6 +12,8 @@ const TITLES = { won: 'effect/ZDJS_SL', lost: 'effect/ZDJS_SB' } as const
 
 /** After each match of a series: who has won which. It closes by itself, and the series goes on. */
 export class CompetitionResult extends UIBase {
+  protected override undisturbed = true
+
   override init(): void {
     this.openOn('COMPETITIONRESULT', this.showMatches)
     this.tap('btnNext', this.close)

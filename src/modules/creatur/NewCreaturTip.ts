@@ -17,11 +17,8 @@ const TALENTS_GAP = 20
 
 /** Presents a creature that has just hatched. */
 export class NewCreaturTip extends UIBase {
+  protected override undisturbed = true
   private news: NewCreaturTipData | undefined
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.popup = Entrance.ZOOM

@@ -17,6 +17,8 @@ const percent = (share: number) => ((share / WHOLE) * 100).toFixed(2)
 
 /** The player's ship has come in: who attacked it, and what is left for him. */
 export class EscortSucess extends UIBase {
+  protected override undisturbed = true
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.tap('dk_common_menhei80', this.hide)

@@ -5,6 +5,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -41,6 +42,7 @@ const TAB_LOOKS = {
 /** Rewards for the first payments, in four tiers, with packs that lead there. */
 export class FirstCharge extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly tiers = Object.values(DBMgr.data.FirstChargeDB)
   private _tab = 1
   /** Nothing but closing, videos and heroes works before it is there. */
@@ -88,7 +90,7 @@ export class FirstCharge extends UIBase {
   }
 
   private readonly refreshRecord = (): void => {
-    this.request(12603, {}, record => this.keepRecord(record, false))
+    askFor(Reason.REFRESH, () => this.request(12603, {}, record => this.keepRecord(record, false)))
   }
 
   private readonly loadRecord = (): void => {

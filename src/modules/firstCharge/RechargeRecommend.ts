@@ -21,6 +21,7 @@ const frame = (name: string | number) => `ui/firstrecharge1#${name}`
 /** Sells a pack that the first recharge recommends. */
 export class RechargeRecommend extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private _data: Offer | undefined
   private coupon: Row<'RechargeDiscountDB'> | undefined
 

@@ -79,7 +79,7 @@ export function FundSheet({ picture, slogan, threshold, row, tab, paidX, childre
             {children}
           </node>
         </Cells>
-        <MoneyBtn w={250} h={62} tone="red" y={-278}>
+        <MoneyBtn w={250} h={62} y={-278}>
           <Num text="购买本阶段基金" size={sizes.body} ax={1} x={-140} />
         </MoneyBtn>
       </node>

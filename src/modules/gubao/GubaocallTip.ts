@@ -9,9 +9,7 @@ const POP_IN_DELAY = 0.3
 
 /** All that a treasure draw gave. */
 export class GubaocallTip extends UIBase {
-  override get isUndisturbed(): boolean {
-    return true
-  }
+  protected override undisturbed = true
 
   override init(): void {
     this.popup = Entrance.ZOOM

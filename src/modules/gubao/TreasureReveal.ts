@@ -40,11 +40,8 @@ export interface Revealed {
 /** Base of the popups that celebrate a new treasure or active treasure; their prefab is a `<Reveal>`. */
 export abstract class TreasureReveal extends UIBase {
   protected override layer: string = Layer.TOP
+  protected override undisturbed = true
   protected override _popup: Entrance = Entrance.ZOOM
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   /** Fills the popup and plays its entrance. `next` runs after it has closed. */
   protected reveal({ row, attributes, description, isShowFight }: Revealed, next?: () => void): void {

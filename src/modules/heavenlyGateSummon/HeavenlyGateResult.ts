@@ -24,15 +24,12 @@ const SECONDS = { beforeCells: 0.35, betweenCells: 0.07, beforeButtons: 1.5 }
 
 /** Shows what came through the gate, and offers the same draw again. */
 export class HeavenlyGateResult extends UIBase {
+  protected override undisturbed = true
   private readonly specialIds = specialIdsOf(Model.wishes)
   private readonly qualityMap = Model.dropQualityMap
   private callState: GateKind = 'one'
   private isAgainCall = false
   private timer = 0
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.qualityMap[orange].push(...this.specialIds)

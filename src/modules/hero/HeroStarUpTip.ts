@@ -14,6 +14,7 @@ import { tellSkill } from './tellSkill.ts'
 
 /** Celebrates a new star. One tap offers to skip the show, the next one does, and one after its end closes. */
 export class HeroStarUpTip extends UIBase {
+  protected override undisturbed = true
   private readonly hint = this.need('going')
 
   override init(): void {

@@ -25,6 +25,7 @@ const INFO_Y_WITH_UNLOCKS = 25
 /** Celebrates a breakthrough: the attributes before and after, and what the hero's level has opened. */
 export class HeroTupoTip extends UIBase {
   protected override layer: string = Layer.MAIN
+  protected override undisturbed = true
   private readonly info = this.need('info')
   #isSliding = false
 

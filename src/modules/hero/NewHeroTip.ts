@@ -22,11 +22,8 @@ const CLOSABLE_AFTER = 1
 /** Welcomes a hero of high quality. A tap goes on to whatever waits for it. */
 export class NewHeroTip extends UIBase {
   protected override layer: string = Layer.MAIN
+  protected override undisturbed = true
   private readonly info = this.need('info')
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.openInTurn('NEWHEROTIP', this.welcome)

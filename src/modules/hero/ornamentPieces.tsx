@@ -49,7 +49,7 @@ export function OrnamentList(props: NodeProps): Piece {
           <sprite name="dk_zhuangbei_yzb" src="ui/hero#dk_zhuangbei_yzb" x={120} y={-34} />
           <Btn name="btn1" text="穿戴" {...button} />
           <Btn name="btn2" tone="blue" text="替换" {...button} />
-          <Btn name="btn3" tone="green" text="卸下" {...button} />
+          <Btn name="btn3" text="卸下" tone="zi" {...button} />
           <sprite name="jiaobiao" src="ui/hero#bq_zhuangbei_dangqian" x={-323} y={29} />
         </Row>
       </List>
@@ -147,8 +147,8 @@ export function OrnamentRecast(props: NodeProps): Piece {
       </node>
       <Btn name="btn_xilian" text="洗练" w={200} y={buttonsY} />
       <Btn name="btn_zaicixilian" text="再次洗练" w={200} y={buttonsY} />
-      <Btn name="btn_tihuan" tone="green" text="替换技能" w={180} x={344} y={buttonsY} />
-      <Btn name="btn1" tone="zi" text="技能一览" size={sizes.body} w={150} h={48} x={-360} y={buttonsY} />
+      <Btn name="btn_tihuan" text="替换技能" tone="blue" w={180} x={344} y={buttonsY} />
+      <Btn name="btn1" text="技能一览" tone="blue" size={sizes.body} w={150} h={48} x={-360} y={buttonsY} />
       <node name="huobi" h={36} ax={1} x={470} y={334} layout={{ kind: 'row', gap: 12, resize: true }}>
         <Currency />
       </node>

@@ -12,6 +12,7 @@ const REVEAL_DELAY = 0.5
 
 /** Base of the popups that celebrate a secret skill: first the lights, then its picture and its words. */
 export abstract class SkillCelebration extends UIBase {
+  protected override undisturbed = true
   /** The popup's own nodes that come with the words. */
   protected abstract readonly extras: readonly string[]
 

@@ -21,10 +21,10 @@ export function ItemHead({ name, owned }: { name: string; owned: string }): Piec
 
 export function BuyButton({ name }: { name: string }): Piece {
   return (
-    <Btn name={name} {...ROW_BUTTON} layout={{ ...ON_BUTTON, gap: 4 }}>
+    <Btn name={name} tone="red" {...ROW_BUTTON} layout={{ ...ON_BUTTON, gap: 4 }}>
       <sprite name="itemIcon" />
       <PriceNum name="itemCount" size={sizes.body} />
-      <BtnWord text="购买" size={sizes.body} />
+      <BtnWord text="购买" size={sizes.body} tone="red" />
     </Btn>
   )
 }

@@ -28,6 +28,7 @@ const PRODUCTS_IN_ROW = 2
 /** The player's gifts that run out, a page for each. */
 export class limitGift extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private giftList: readonly GiftOffer[] = []
   private idIndex = 0
   private readonly pages: readonly [Node, Node]

@@ -1,5 +1,6 @@
 import { ItemView } from '#common/ItemView.ts'
 import { Label, Node, Skeleton, Sprite } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance, Layer } from '#koru/ui/window.ts'
@@ -21,12 +22,15 @@ declare module '#types' {
 
 const LIGHT = 'uiEft_dengjitisheng'
 const CELL_LIGHT = 'uiEft_jianglitubiao'
+/** They may come with the same victory, and load longer. */
+const OFFERS: readonly string[] = [UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE]
 /** Seconds in which the light has the screen to itself. */
 const PANEL_DELAY = 0.5
 
 /** The player's new level, and the rewards of all levels that he has gained. */
 export class Lvup extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly panel = this.need('main')
   private readonly content = this.need('main/content')
   private readonly light = this.need(LIGHT, Skeleton)
@@ -34,6 +38,7 @@ export class Lvup extends UIBase {
   override init(): void {
     this.popup = Entrance.ZOOM
     this.hear('LVUP', this.showHandler, true)
+    this.hear('SHOW', id => OFFERS.includes(id) && this.moveToFront())
     this.tap('blackBg', this.hide)
   }
 
@@ -54,6 +59,11 @@ export class Lvup extends UIBase {
   effCmp(): void {
     for (const cell of this.content.children)
       if (cell instanceof ItemView) cell.showEffect(CELL_LIGHT, false, CELL_LIGHT)
+  }
+
+  /** By its place among the windows, since a `z` would hide the tips of its own rewards. */
+  private moveToFront(): void {
+    this.node.parent?.add(this.node)
   }
 
   /** The backdrop hides the main screen's bag, so the items fly into a picture of it. */

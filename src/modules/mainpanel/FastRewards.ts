@@ -25,6 +25,7 @@ const FILL_SECONDS = 0.5
 /** What a quick battle has brought. */
 export class FastRewards extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly list = this.need('scrollview/view/content')
   private income: ById<number> = {}
   private levelBefore = 0

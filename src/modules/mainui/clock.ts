@@ -1,6 +1,7 @@
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -44,17 +45,22 @@ export function startClock(screen: MainUI): void {
     lastTick = Date.now()
     if (!SceneModel.isWatchingFight()) tickSecond(screen)
     if (hasSlept) wakeUp(screen)
+    // whoever waits before an empty window need not tap anything for its data to come
+    if (Http.isCutOff && !Http.isBusy) keepAlive(screen)
   }, 1)
+  MsgMgr.on('LINEBACK', () => wakeUp(screen))
   screen.schedule(() => keepAlive(screen), KEEP_ALIVE)
   screen.schedule(refreshBadges, MINUTE)
 }
 
 function keepAlive(screen: MainUI): void {
-  screen.rqsGuxueOnhookReward()
-  Http.send(13712)
+  askFor(Reason.REFRESH, () => {
+    screen.rqsGuxueOnhookReward()
+    Http.send(13712)
+  })
 }
 
-/** What is polled by frames is overdue. */
+/** What is polled is overdue, and so is what was asked without a line. */
 function wakeUp(screen: MainUI): void {
   keepAlive(screen)
   refreshBadges()
@@ -64,12 +70,12 @@ function wakeUp(screen: MainUI): void {
 
 function tickSecond(screen: MainUI): void {
   const now = UserModel.instance.servertime
-  if (now >= screen._next0Time) passMidnight(screen)
+  if (now >= screen._next0Time) askFor(Reason.LOAD, () => passMidnight(screen))
   if (now >= screen._nextTime) {
     // the answer to what was asked a moment ago is yesterday's
     Http.forgetQuestions()
     Http.track(
-      () => beginGameDay(screen),
+      () => askFor(Reason.LOAD, () => beginGameDay(screen)),
       () => {
         // who has slept through several runs of an activity only now knows the one that is on
         showEvents(screen)

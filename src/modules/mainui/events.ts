@@ -7,6 +7,8 @@ declare module '#types' {
   interface Events {
     /** The next end of a fight builds the strip's view anew. */
     SETHANGUPSTATE: []
+    /** A checkpoint was passed without the end of a fight. */
+    BACKONSTRIP: []
     /** The ascent of Kunlun has begun to go on by itself, or no longer does. */
     TRUSTEESHIP: [on: boolean]
     /** The player has another name, another frame around his portrait, or a higher title. */
@@ -33,6 +35,7 @@ export function listen(screen: MainUI): void {
   MsgMgr.on('MAINENTERBG', screen.mainEnter)
   MsgMgr.on('MAINBGMOVETARGET', screen.mainBgMoveTarget)
   MsgMgr.on('SETHANGUPSTATE', screen.setHangUpState)
+  MsgMgr.on('BACKONSTRIP', screen.backOnStrip)
   MsgMgr.on('TRUSTEESHIP', screen.trusteeshipHandler)
   MsgMgr.on('ENDBLACK', screen.endBlack)
   MsgMgr.on('CLOSEALL', screen.closeAll)

@@ -75,6 +75,13 @@ export function endGame(screen: MainUI): void {
   if (Global.isIOS) setTimeout(() => ResMgr.checkGc(FORCE_RELEASE_SECONDS), RELEASE_DELAY_MS)
 }
 
+/** The main line goes on as after a fight, while the one that runs unseen does too. */
+export function backOnStrip(screen: MainUI): void {
+  screen.updateTop()
+  screen._hangup.checkNext()
+  screen._hangup.endGame()
+}
+
 /** A window covers the whole screen: what lies behind it need not be drawn. Fights see to that themselves. */
 export function fullScreen(screen: MainUI, on: boolean, force = false): void {
   if ((SceneModel.running && !force) || SceneModel.istrusteeship()) return

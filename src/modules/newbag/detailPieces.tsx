@@ -77,7 +77,7 @@ export function EquipDetails(): Piece {
         ))}
       </node>
       <Paragraph name="lb_13" y={-118} />
-      <Btn name="btn_common_red" text="合成" tone="red" {...FIRST_BUTTON} />
+      <Btn name="btn_common_red" text="合成" tone="blue" {...FIRST_BUTTON} />
       <Btn name="btn_common_yellow" text="穿戴" {...ACTION} />
     </Details>
   )
@@ -103,7 +103,7 @@ export function SoulDetails(): Piece {
       <Text name="lb_suite_name" bold ax={0} x={LEFT} y={-62} />
       <Rich name="lb_suite_des" {...DETAILS} ay={1} y={-82} size={sizes.small} lineHeight={26} />
       <Btn name="btn_common_yellow" text="获取途径" tone="blue" {...FIRST_BUTTON} />
-      <Btn name="btn_common_red" text="前往穿戴" tone="red" {...ACTION} />
+      <Btn name="btn_common_red" text="前往穿戴" {...ACTION} />
       <Text name="lb_2" on="ink" x={-300} y={300} />
     </Details>
   )

@@ -8,12 +8,9 @@ const FADE_SECONDS = 0.3
 /** Base of the windows that tell a story: they fade out before they close. */
 export class StoryWindow extends UIBase {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   protected readonly dialogue = this.need('talk', Dialogue)
   private isFading = false
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   /** Also calls off a fade that has begun. */
   protected showOpaque(): void {

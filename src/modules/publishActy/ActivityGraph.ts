@@ -9,6 +9,7 @@ import { Dialog } from '../tips/Dialog.ts'
 /** The poster of the day, with a way to what it tells of. */
 export class ActivityGraph extends Dialog {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly mark = this.need('gou/gou')
   private url = ''
 

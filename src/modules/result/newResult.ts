@@ -41,6 +41,7 @@ const FIRST_LESSON = 1001
 
 /** Closes a fight: victory or defeat, the hero of the match, what it brought, and every way on from there. */
 export class newResult extends UIBase {
+  protected override undisturbed = true
   private readonly title = this.need('resultEff', Skeleton)
   private readonly role = this.need('role')
   private readonly right = this.need('right')

@@ -21,10 +21,10 @@ export function quantityPickerNodes() {
     <Btn name="max1" text="最小" {...END} x={-186} />,
     Counter({ names: PICKER_STEPPER, y: END.y }),
     <Btn name="max2" text="最大" {...END} x={186} />,
-    <Btn name="btnBuy" w={250} y={-146} layout={ON_BUTTON}>
+    <Btn name="btnBuy" tone="red" w={250} y={-146} layout={ON_BUTTON}>
       <sprite name="icon" />
       <PriceNum name="num" />
-      <BtnWord text="购买" />
+      <BtnWord text="购买" tone="red" />
     </Btn>,
     <Close name="close" of={SIZE} />,
   ]

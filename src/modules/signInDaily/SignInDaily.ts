@@ -11,6 +11,7 @@ export class SignInDaily extends UIBase {
   static signLnDailyArr: readonly Row<'SignInDailyDB'>[] = []
   static rsptData: SignInRecord | undefined
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly days = this.need('scrollView', UIScrollView<Row<'SignInDailyDB'>>)
 
   override init(): void {

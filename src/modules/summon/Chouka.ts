@@ -82,7 +82,7 @@ export class Chouka extends UIBase {
 
   private onTab(type: number): void {
     if (type === this.tab) return
-    if (type === LIMITED && !limitedPool()) TipMgr.langTip(1094 /* 限时求仙尚未开启 */)
+    if (type === LIMITED && !limitedPool()) TipMgr.langTip(1094 /* 限时求仙未开放 */)
     else if (firstPool(type)?.onState !== 1) TipMgr.langTip(1223 /* 暂未开放 */)
     else {
       this.tab = type

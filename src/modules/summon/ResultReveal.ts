@@ -31,6 +31,7 @@ function placeOf(index: number, count: number): Point {
 
 /** Reveals the results of a draw, card by card, and offers the same draw again. Its prefab has the cards of `ResultCards`. */
 export abstract class ResultReveal extends UIBase {
+  protected override undisturbed = true
   /** The player's currencies, which appear once all cards lie open. Essence flies to the icon. */
   protected abstract readonly purses: Node
   protected abstract readonly essenceIcon: Node
@@ -55,10 +56,6 @@ export abstract class ResultReveal extends UIBase {
   /** The button that makes the same draw once more. */
   protected abstract get again(): Node
   protected abstract showCurrency(): void
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.fullScreen = true

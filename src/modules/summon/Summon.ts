@@ -8,6 +8,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { ReplyData } from '#koru/net/protocol.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { TimedLock } from '#koru/ui/TimedLock.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import type { WindowId } from '#koru/ui/window.ts'
@@ -186,7 +187,7 @@ export class Summon extends UIBase {
     if (SceneModel.funOpen(Feature.SUMMON_ACTIVITY) && ActivityModel.activityIsValid(CALL_ACTIVITY)) {
       const ask = () =>
         this.request(14089, {}, reply => showCallTasks(strip, CallActivityModel.getListDataArr(reply.taskCallHeroMap)))
-      this.scheduleOnce(ask, SHORT_DELAY)
+      this.scheduleOnce(() => askFor(Reason.REFRESH, ask), SHORT_DELAY)
     } else strip.active = false
   }
 

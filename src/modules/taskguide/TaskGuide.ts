@@ -9,8 +9,10 @@ import { UserModel } from '#model/UserModel.ts'
 import { resolveStep } from './resolveStep.ts'
 import type { TaskGuideStep } from './StepKind.ts'
 
-/** Over the windows, under toasts. */
-const FINGER_Z = 998
+/** In a guidance it points into the windows, from under the toasts. */
+const GUIDING_Z = 998
+/** A hint is about the main screen itself, and lies under what opens there. */
+const HINTING_Z = 0
 
 /** The finger that leads from a "go" button to where the task is done, control by control. */
 export class TaskGuide {
@@ -33,7 +35,7 @@ export class TaskGuide {
     MsgMgr.on('TASKGUIDEIDLEDISABLE', () => this.#target || hide(this.#finger))
     MsgMgr.on('TIANDAOGUIDE', this.#hintAtTitle, this)
     MsgMgr.on('CLOSETIANDAOGUIDE', () => hide(this.#titleFinger))
-    // Popups also open without a touch, and would lie under the finger.
+    // windows also open without a touch
     stage.find(Layer.POP)?.on('children', () => hide(this.#titleFinger))
   }
 
@@ -46,7 +48,7 @@ export class TaskGuide {
     // A window that has just opened may not have laid out its nodes yet, and one that is closing still hides the strip.
     TimeMgr.setTimeout(() => {
       if (!node.valid || !this.#steps) return
-      if (node.activeInTree) place(this.#finger, node, 'animation3')
+      if (node.activeInTree) place(this.#finger, node, 'animation3', GUIDING_Z)
       else this.#cancel()
     }, 0)
   }
@@ -80,7 +82,7 @@ export class TaskGuide {
 
   #hint(node: Node): void {
     if (this.#finger.node.active) return
-    place(this.#finger, node, 'animation3')
+    place(this.#finger, node, 'animation3', HINTING_Z)
     hide(this.#titleFinger)
   }
 
@@ -89,22 +91,22 @@ export class TaskGuide {
     if (isKnown || stage.find(Layer.POP)?.children.length) return
     this.#titleFinger ??= this.#makeFinger()
     const finger = this.#titleFinger
-    TimeMgr.setTimeout(() => node.valid && place(finger, node, 'animation'), 0)
+    TimeMgr.setTimeout(() => node.valid && place(finger, node, 'animation', HINTING_Z), 0)
   }
 
   #makeFinger(): Skeleton {
-    const finger = this.#screen.add(new Node('taskFinger')).use(Skeleton)
-    finger.node.z = FINGER_Z
+    const finger = this.#screen.add(new Node('taskFinger'), stage.find(Layer.POP)?.index).use(Skeleton)
     hide(finger)
     ResMgr.loadSpine('effect/XinShouYinDao1', finger)
     return finger
   }
 }
 
-function place(finger: Skeleton, on: Node, animation: string): void {
+function place(finger: Skeleton, on: Node, animation: string, z: number): void {
   const { x, y, width, height } = on.box
   const at = finger.node.parent!.toLocal(on.toWorld(x + width / 2, y + height / 2))
   finger.node.place(at.x, at.y)
+  finger.node.z = z
   finger.node.active = true
   finger.setAnimation(0, animation, true)
 }

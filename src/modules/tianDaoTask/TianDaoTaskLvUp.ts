@@ -23,6 +23,7 @@ declare module '#types' {
 
 /** Compares the new title with the old one, and hands out its reward. */
 export class TianDaoTaskLvUp extends UIBase {
+  protected override undisturbed = true
   /** Until the player has tapped. */
   private rise: Rise | undefined
 

@@ -22,6 +22,7 @@ const PAGE = 8
 /** What a fight brought that the player's strength decided at once. */
 export class EasyCrushing extends Dialog {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
 
   override init(): void {
     this.popup = Entrance.ZOOM

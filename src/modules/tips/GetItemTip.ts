@@ -45,13 +45,10 @@ const DOUBLE = 1988
 /** What the player has got, at the end of every chain of news. */
 export class GetItemTip extends Dialog {
   protected override layer = Layer.MAIN
+  protected override undisturbed = true
   private readonly list = this.need('scrollview')
   private readonly cells = this.need('scrollview/view/content')
   private entries: readonly Entry[] = []
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.popup = Entrance.ZOOM

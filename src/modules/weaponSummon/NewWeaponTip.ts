@@ -22,11 +22,8 @@ const BOB = { height: 10, seconds: 1 }
 
 /** Presents an artifact that the player has for the first time. A tap goes on to whatever waits for it. */
 export class NewWeaponTip extends UIBase {
+  protected override undisturbed = true
   private readonly picture = this.need('picture')
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.openInTurn('NEWWEAPONTIP', this.present)

@@ -42,15 +42,12 @@ const glowOf = (item: number) => (isOrangeArtifact(item) ? 'orange' : isArtifact
 
 /** Deals the drops of a draw as cards, and offers the same draw again. */
 export class WeaponSummonResult extends UIBase {
+  protected override undisturbed = true
   private readonly slots = FAN.map(({ slot }) => this.need(`cards/card${slot}`))
   /** The item on each slot. */
   private readonly items = new Map<Node, number>()
   private callState: ForgeKind = 'one'
   private isAgainCall = false
-
-  override get isUndisturbed(): boolean {
-    return true
-  }
 
   override init(): void {
     this.openOn('WEAPONSUMMONRESULT', this.fill)

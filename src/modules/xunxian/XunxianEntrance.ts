@@ -106,7 +106,7 @@ function showBox(item: Node): void {
   const box = item.need('pass')
   const { animation, color, text } = hasReward ? Box.claimable : Box.claimed
   box.active = pass === 1
-  item.need('reward').active = item.need('lab').active = item.need('dk_xxwl_jiangli').active = !box.active
+  for (const name of ['reward', 'plate', 'lab', 'dk_xxwl_jiangli']) item.need(name).active = !box.active
   if (!box.active) return
   box.need('red').active = hasReward === 1
   box.need('box', Skeleton).setAnimation(0, animation, true)

@@ -17,6 +17,8 @@ declare module '#types' {
 
 /** Shows what an artifact's new order has changed. It can be closed once its light has opened. */
 export class YibaoTupoTip extends UIBase {
+  protected override undisturbed = true
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('YIBAOTUPOTIP', this.showResult)

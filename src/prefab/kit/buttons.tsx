@@ -4,7 +4,10 @@ import { give, type NodeProps, type Piece, type TagProps } from '#engine'
 import type { Child } from '../jsx.ts'
 import { HEAD } from './grounds.tsx'
 
-/** Colours of buttons: what to do, what else can be done, what costs, what agrees, what turns back. */
+/**
+ * Colours of buttons: what to do, what else can be done, what costs, what agrees, what turns back. A purchase costs, and
+ * whatever is given up for good; work that uses up materials is still what to do.
+ */
 const tones = {
   yellow: ['pulic_btn_yellow', '#fff7dd', '#8a4f1c'],
   blue: ['btn_common_blue', '#e3faff', '#264a66'],

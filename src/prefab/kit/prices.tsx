@@ -29,9 +29,14 @@ export function PriceTag({
 }
 
 /** A button that costs money or vouchers, for `showMoneyPrice`; `label` names the money's label. */
-export function MoneyBtn({ label = 'label', children, ...rest }: ButtonProps & { label?: string }): Piece {
+export function MoneyBtn({
+  label = 'label',
+  tone = 'red',
+  children,
+  ...rest
+}: ButtonProps & { label?: string }): Piece {
   return (
-    <Btn name="btnBuy" {...rest}>
+    <Btn name="btnBuy" tone={tone} {...rest}>
       <node name="voucher" y={2} layout={ROW} active={false}>
         <sprite src={VOUCHER_ICON} />
         <PriceNum name="voucherLbl" />
@@ -48,7 +53,7 @@ export function Strike(props: NodeProps): Piece {
 }
 
 /** The same with room for a coupon's discount, for `showDiscountPrice`. The coupon's note hangs below it. */
-export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
+export function DiscountBtn({ tone = 'red', children, ...rest }: ButtonProps): Piece {
   const prices = (label: string) => [
     <label name={`${label}1`} size={sizes.small} bold color={text.onInk} outline={priceRims.enough}>
       <Strike />
@@ -56,7 +61,7 @@ export function DiscountBtn({ children, ...rest }: ButtonProps): Piece {
     <PriceNum name={`${label}2`} />,
   ]
   return (
-    <Btn name="btnBuy" {...rest}>
+    <Btn name="btnBuy" tone={tone} {...rest}>
       <node name="voucher" y={2} layout={ROW} active={false}>
         <sprite src={VOUCHER_ICON} />
         {prices('voucherLbl')}

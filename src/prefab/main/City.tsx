@@ -24,7 +24,8 @@ const far: readonly Site[] = [
   { building: 'penglai', at: [-516, 90], title: '寻仙', plate: 'name1', badges: ['red4'] },
   { building: 'guixu', at: [-292, 96], title: '归墟', plate: 'name2', badges: ['red5'] },
   { building: 'rank', at: [290, 104], title: '排行榜', plate: 'name3', badges: ['red7'] },
-  { building: 'hundun', at: [500, 112], title: '混沌迷宫', plate: 'name5', badges: ['red10', 'red11'] },
+  // the first badge may say "满", so it lies over the second
+  { building: 'hundun', at: [500, 112], title: '混沌迷宫', plate: 'name5', badges: ['red11', 'red10'] },
   { building: 'shop', at: [-414, -84], title: '云游商人', plate: 'name6', badges: ['red9'] },
   { building: 'wulian', at: [712, 40], title: '斗法台', plate: 'name7', badges: ['red13'] },
 ]

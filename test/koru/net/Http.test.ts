@@ -118,6 +118,16 @@ test('every form carries any text unchanged, encrypted where it has to be', asyn
   ])
 })
 
+test('only a session whose login says so sees the numbers of requests', async () => {
+  const [login, next] = ['"sId":1', '13712'].map(text => () => {
+    const { url } = server.seen.find(({ url }) => decodeURIComponent(url).includes(text)) ?? { url: '' }
+    return Object.keys(JSON.parse(new URLSearchParams(url.split('?')[1]).get('data') ?? '{}').msgHead ?? {})
+  })
+  Http.send(13712)
+  await until(() => expect(next?.()).toEqual(['id', 'gameSessionKey', 'number']))
+  expect(login?.()).toEqual(['id', 'gameSessionKey'])
+})
+
 test('a reply changes the data first, and answers its own request only', async () => {
   const heard: unknown[] = []
   for (const text of ['a', 'b', 'c']) Http.send(19991, { text }, reply => heard.push(reply.text, done()))
@@ -264,17 +274,16 @@ test('only the last login counts: one before it is neither answered nor repeated
     Http.send(10001, { loginType: 'local', code: `local_${TEXT}${players}`, sId }, entered)
     return entered
   }
-  server.seen.length = 0
   server.fault = 503
-  enter(1)
+  const before = [enter(1)]
   await until(() => expect(lost).toHaveBeenCalledOnce())
   server.fault = undefined
-  const before = enter(2)
+  before.push(enter(2), enter(1))
   const last = enter(1)
   await until(() => expect(last).toHaveBeenCalledOnce())
+  server.seen.length = 0
   await vi.advanceTimersByTimeAsync(60_000)
-  const first = server.seen.filter(({ url }) => decodeURIComponent(url).includes('"sId":1'))
-  expect([before.mock.calls.length, first.length]).toEqual([0, 2])
+  expect([server.seen, before.flatMap(({ mock }) => mock.calls)]).toEqual([[], []])
 })
 
 test('a lost post is repeated as the same post, and the player is told', async () => {

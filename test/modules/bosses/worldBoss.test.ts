@@ -102,6 +102,21 @@ describe('the first stage', () => {
     game.expectInSync()
   })
 
+  test('of the server’s ranks the first ten are named, and behind them that of the group', async () => {
+    await enter()
+    const shown = []
+    for (const sortNum of [10, 11]) {
+      game.server.amend(13659, { sortNum, groupSortNum: 40 })
+      MsgMgr.emit('AWAKE')
+      await game.pass(1)
+      shown.push([client.node(at('UI_left/btnRank/tip/server')).active, client.read(at('UI_left/btnRank/tip/lb'))])
+    }
+    expect(shown).toEqual([
+      [true, '第10名'],
+      [false, '第40名'],
+    ])
+  })
+
   test('leaving from the pause counts for nothing and leads back', async () => {
     await enter()
     await saveTeams()

@@ -4,6 +4,7 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { MINUTE_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
+import { Counter } from '#server/counters.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { BareServer } from '#test/server/play.ts'
@@ -22,6 +23,8 @@ test('a pair breeds an egg that hatches at its fourth knock, and at the next one
   expect(client.read(at(HOUSE, 'limit/lb'))).toContain('9')
   const { creaturEggId = 0 } = await game.ask(13464, { type: 1 })
   await expect(game.ask(13457, { creaturEggId })).rejects.toThrow('还没有孵好')
+  const [creaturId = 0] = Object.keys(game.player.info.creaturMap ?? {}).map(Number)
+  await expect(game.ask(13454, { creaturId })).rejects.toThrow('正在繁育')
 
   await game.skipTo(game.now + 2 * MINUTE_MS)
   game.server.refuse(13457)
@@ -76,4 +79,9 @@ test('an owner who agrees to all lends one creature to an applicant, and is rewa
   expect(owner.ask(13465, { state: 1 })).toMatchObject({ dealState: true, rewardItemMap: { 5001: 30 } })
   expect(owner.ask(13450, {}).creaturList!.filter(({ leaseNum }) => leaseNum)).toHaveLength(1)
   expect(applicant.ask(13464, { type: 1 }).creaturList!.map(({ id }) => id)).toEqual([creaturId, wanted[0]!.id])
+  const rival = Object.values(applicant.info.creaturMap ?? {}).find(({ sex }) => sex === wanted[0]!.sex)!
+  expect(() => applicant.ask(13454, { creaturId: rival.id })).toThrow('一雄一雌')
+  applicant.change(player => new Counter('breeding.begun', 'day').use(player, 10, 10))
+  const { applyId = 0 } = applicant.ask(13464, { type: 1 })
+  expect(() => applicant.ask(13456, { applyId })).toThrow('次数不足')
 })

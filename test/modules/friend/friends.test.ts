@@ -109,6 +109,20 @@ test('the badge of the main screen leads to applications and gifts, and goes out
   popup.mockRestore()
 })
 
+test('gifts that were collected while the reply got lost are not offered again', async () => {
+  await openFriends([STRONGEST_BOT])
+  await openTab(3)
+  await game.tap(at('shenqing/pulic_btn_yellow'))
+  await openTab(1)
+  const offered = () => rowsOf('haoyou/scrollView').filter(row => giftOf(row) !== 'zhensong2').length
+  expect(offered()).toBeGreaterThan(0)
+  game.server.swallows = true
+  await game.tap(at('haoyou/pulic_btn_yellow'))
+  game.server.swallows = false
+  await game.pass(4)
+  expect([offered(), flowers() > 0]).toEqual([0, true])
+})
+
 test('a valued customer of an official channel has a service button, which puts out the badge that led to it', async () => {
   await openFriends()
   await openTab(3)

@@ -16,7 +16,7 @@ const [TICKET, GOLD] = [32, 4]
 
 const held = (...items: number[]) => items.map(item => UserModel.instance.getItemNum(item))
 
-/** Near 0 each draw gives the first row of its pool, 神农鼎; near 1 the last one, skyfire or 随侯珠. */
+/** Near 0 each draw gives the first row of its pool, 神农鼎; near 1 the last one, skyfire or a treasure. */
 function fixChance(value: number): void {
   const random = vi.spyOn(Math, 'random').mockReturnValue(value)
   onTestFinished(() => random.mockRestore())
@@ -41,23 +41,27 @@ test('single draws are free, then take tickets, then gold; the tenth in a row wi
   await loginWith({}, { [TICKET]: 1, [GOLD]: 2000, [CARD + 302]: 1 })
   fixChance(0.9999)
   const purses = []
+  const countTreasures = () => Object.keys(game.player.info.gubaoMap).length
+  const owned = countTreasures()
   for (let draw = 0; draw < 10; draw++) {
-    expect(game.player.info.gubaoMap[111]).toBeUndefined()
+    expect(countTreasures()).toBe(owned)
     await game.ask(12902)
     purses.push(held(TICKET, GOLD).join())
   }
   expect(purses.slice(2, 5)).toEqual(['1,2000', '0,2000', '0,1850'])
-  expect(game.player.info.gubaoMap[111]).toBeDefined()
+  expect(countTreasures()).toBe(owned + 1)
 })
 
 test('the day’s limit stops ten draws before single ones, and the next day’s counters come by themselves', async () => {
   await loginWith({}, { [TICKET]: 999 })
   for (let draws = 0; draws < 190; draws += 10) await game.ask(12903)
-  await game.ask(12902)
+  for (let draws = 190; draws < 199; draws++) await game.ask(12902)
   await game.open(GUBAOCALL)
   await game.tap(TEN)
   expect(client.sees('今日剩余寻宝次数不足十次')).toBe(true)
   await expect(game.ask(12903)).rejects.toThrow('次数不足')
+  await press(SINGLE)
+  expect((await game.ask(12901)).callNum).toBe(200)
 
   expect(client.sees('免费次数：1')).toBe(false)
   await game.skipTo(SceneModel.getNextRefreshTime(5) + 1)

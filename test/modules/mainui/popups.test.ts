@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
 import { Particles, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { TipMgr } from '#managers/TipMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { GlobalClick } from '#modules/GlobalClick.ts'
 import { client } from '#test/client.ts'
@@ -25,6 +27,33 @@ test('a rise of several levels shows the sum of their rewards, one cell for each
     [4, 25],
   ])
 })
+
+test('a new level lies over the offers that come with the same victory, and under the tips of its rewards', async () => {
+  await game.login({ checkpoint: 203 }, { main: true })
+  const level = await game.open(UIEnums.LVUP, 'LVUP', { lv: 1, lv1: 3 })
+  for (const offer of [UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE]) await game.open(offer)
+  await game.tap(level.need('main/content').children[0]!)
+  await game.tap(`${UIEnums.ITEMTIP}:info`)
+  UIMgr.hide(UIEnums.ITEMTIP)
+  await game.tap(level.need('blackBg'))
+  expect([UIEnums.LVUP, UIEnums.CELEBRATIONSIGNIN, UIEnums.FIRSTCHARGE].map(UIMgr.isShow)).toEqual([false, true, true])
+})
+
+test.each([UIEnums.CELEBRATIONSIGNIN, UIEnums.COMPETITIONCARD, UIEnums.HEROSTARUPTIP])(
+  'a line that runs over the screen waits while %s is open',
+  async id => {
+    await game.login({ grown: true }, { main: true })
+    TipMgr.paoma({ content: '天降祥瑞' })
+    await game.pass(1)
+    expect(client.sees('天降祥瑞')).toBe(true)
+    await game.open(id)
+    await game.pass(10)
+    expect(client.sees('天降祥瑞')).toBe(false)
+    UIMgr.hide(id)
+    await game.pass(1)
+    expect(client.sees('天降祥瑞')).toBe(true)
+  },
+)
 
 test('the recommendations give their figures, and only an open feature can be gone to', async () => {
   await game.login({ checkpoint: 103 })

@@ -75,6 +75,19 @@ test('the finger points at the titles when the next one can be taken, until a wi
   expect(fingers()).toHaveLength(1)
 })
 
+test.each([
+  ['at the titles', () => {}],
+  ['at the task bar', () => MsgMgr.emit('TASKGUIDEIDLEENABLE', main('MainTaskLayer'))],
+])('a finger that hints %s lies under the windows that open by themselves', async (_, hint) => {
+  await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
+  await game.pass(1)
+  hint()
+  const popup = await game.open(UIEnums.SIGNINDAILY)
+  const order = main('').drawOrder
+  const fingers = order.filter(({ name, active }) => name === 'taskFinger' && active)
+  expect(fingers.map(finger => order.indexOf(finger) < order.indexOf(popup))).toEqual([true])
+})
+
 test('a title is celebrated though the player looks at another one at the last claim, and leaves before the reply', async () => {
   await game.login({ checkpoint: 110, level: 8 }, { main: true, edit: doFirstTasks })
   await game.open(UIEnums.TIANDAOTASK)

@@ -105,6 +105,11 @@ test('a refused sweep lets him line up instead; at the day’s limit neither goe
   })
   await game.tap(at('info/btnSweep'))
   expect([editor.isOpen, client.sees(DBMgr.getLang(2120))]).toEqual([false, true])
+  const isLit = () => client.node(at('info/btnChallenge/red')).active
+  const before = isLit()
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.5)
+  expect([before, isLit()]).toEqual([true, false])
 })
 
 test('boss rewards are claimed from the button, and a cleared tower shows no fight', async () => {

@@ -136,9 +136,11 @@ test('a post is attacked from the map, and its health shows the damage of the fi
   await confirmLineUp()
   await leaveResult()
   const damage = Number(game.server.asked(13503)[0]?.damage)
-  expect(damage).toBeGreaterThan(0)
   const [post] = levelsOf(1)
-  expect(WorldMapScene.instance.idToHpMap[post!.id] ?? 0).toBe(Math.max(0, post!.blood - damage))
+  expect(damage).toBeGreaterThan(0)
+  // blows that go beyond an enemy's health don't count
+  expect(damage).toBeLessThanOrEqual(post!.blood)
+  expect(WorldMapScene.instance.idToHpMap[post!.id] ?? 0).toBe(post!.blood - damage)
   expect(client.read(`${STRONGHOLD}:free/lab`)).toContain('5')
   game.expectInSync()
   await game.skipTo(game.now + DAY_MS)

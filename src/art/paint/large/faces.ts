@@ -1,6 +1,6 @@
-import { darker, lighter, mix, oval, sheer, wash } from '../brush.ts'
+import { darker, lighter, oval, sheer, wash } from '../brush.ts'
 import { outline } from './outlines.ts'
-import { form, type Layer, patch, placed, shadeOf, shine, stroke } from './pen.ts'
+import { form, type Layer, patch, placed, shine, stroke } from './pen.ts'
 
 // Faces, turned to the right. All of them lie in the drawing of the doll "person".
 
@@ -264,8 +264,3 @@ export const features = {
     ),
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>
-
-export const skinDyes = (skin: string) => ({
-  shadeSkin: mix(shadeOf(skin), '#b4523c', 0.45),
-  lineSkin: mix(skin, '#5a1f18', 0.72),
-})

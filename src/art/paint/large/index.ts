@@ -13,6 +13,7 @@ import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
+export { ground } from './grounds/index.ts'
 export { treasure } from './treasures/index.ts'
 
 /** Heads are drawn too large for most; they shrink towards the neck. */

@@ -10,6 +10,8 @@ import { LARGE_STARS, nextValueLabel, raisesActiveSkill, type Star, VALUE_LABELS
 
 /** Compares a kind's new star with its old one. */
 export class CreaturStarUpTip extends UIBase {
+  protected override undisturbed = true
+
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('CREATURSTARUPTIP', this.compare)

@@ -85,7 +85,7 @@ export function Controls(): Piece {
 /** The bubble that advises on the leader. Its figure draws the ground, and the words ride on its bone. */
 export function CaptainTip(): Piece {
   return (
-    <spine name="CaptainTip" src="effect/uiEft_duizhangtishi" x={70} y={140} active={false}>
+    <spine name="CaptainTip" src="effect/uiEft_duizhangtishi" x={70} y={80} active={false}>
       <node name="ATTACHED_NODE_TREE">
         <node name="ATTACHED_NODE:root">
           <node name="ATTACHED_NODE:bone">

@@ -4,6 +4,8 @@ import type { newEmbattle } from '../newEmbattle.ts'
 const AT_LEFT = [
   'role_list',
   'btn_team_buffer',
+  'jobs',
+  'maxworld',
   'right/btn_fb',
   'right/btnCreatur',
   'right/btnDis',

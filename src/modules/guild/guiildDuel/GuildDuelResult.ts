@@ -15,6 +15,8 @@ const LIST = { bye: { y: -38, height: 220 }, duel: { y: -134, height: 120 } }
 
 /** How the duel has ended, who did the most for it, and what the guild's auction will sell. */
 export class GuildDuelResult extends UIBase {
+  protected override undisturbed = true
+
   override init(): void {
     this.hear('REFRESHLAB', this.showOutcome)
     this.hear('GUILDDUELGONE', this.hide)

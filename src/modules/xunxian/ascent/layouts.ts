@@ -8,6 +8,8 @@ const SLIDE_SECONDS = 0.5
 
 /** Where each part goes while it is hidden, seen from its place. */
 const onPath = { btns: [0, 240], strip: [0, -240], first: [460, 0], go: [460, 0], tip: [0, -240] } as const
+/** These are about the way on, so they are gone at the summit. */
+const WAY_ON = ['go', 'tip']
 const onLineUp = { role_list: [-900, 0], skills: [460, 0] } as const
 
 interface Home {
@@ -40,7 +42,7 @@ export function noteHomes(screen: KunlunAsImmortal): void {
 export function moveNode(screen: KunlunAsImmortal, path: boolean): void {
   screen.showsHeroList = !path
   for (const { node, x, y, away, isPath } of homes.get(screen) ?? []) {
-    const isShown = isPath === path && (node.name !== 'go' || !KunlunModel.isMax)
+    const isShown = isPath === path && !(KunlunModel.isMax && WAY_ON.includes(node.name))
     stopTweens(node)
     if (isShown) node.active = true
     else if (!node.active) continue
