@@ -34,7 +34,7 @@ export const person: Doll = {
     farElbow: { joint: 'farElbow', box: [94, 134, 50, 54] },
     skirt: { joint: 'skirt', box: [50, 142, 100, 82] },
     torso: { joint: 'torso', box: [68, 96, 66, 66] },
-    head: { joint: 'head', box: [40, -16, 118, 162] },
+    head: { joint: 'head', box: [26, -20, 132, 166] },
     arm: { joint: 'arm', box: [68, 104, 34, 50] },
     weapon: { joint: 'grip', box: [12, 126, 216, 118] },
     elbow: { joint: 'elbow', box: [60, 132, 52, 56] },

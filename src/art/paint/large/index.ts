@@ -19,6 +19,9 @@ export { treasure } from './treasures/index.ts'
 /** Heads are drawn too large for most; they shrink towards the neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const
+/** Small figures, up to this scale of the drawing, have larger heads, so that their faces can be read. */
+const SMALL_SCALE = 0.85
+const SMALL_HEADS = 1.16
 
 /** Somebody with all colours worked out. */
 interface Painted {
@@ -49,12 +52,12 @@ function layersOf({ doll, name }: Painted, limb: string, shapes: string): readon
   return own?.[limb] ?? refined(doll, shapes)
 }
 
-function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string): void {
+function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string, heads = 1): void {
   const { doll, name, dyes } = one
   ctx.save()
   if (doll.name === 'person' && limb === 'head') {
     const [x, y] = NECK
-    const scale = figures[name]?.headScale ?? HEAD_SCALE
+    const scale = (figures[name]?.headScale ?? HEAD_SCALE) * heads
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
@@ -73,7 +76,9 @@ export const limb: Painter = (ctx, width, height, { text = '' }) => {
   const [kind, part = '', shapes = '', name = ''] = text.split(' ')
   const one = painted(name, kind)
   const box = one.doll.limbs[part]?.box
-  if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
+  if (!box) return
+  const heads = width / box[2] < SMALL_SCALE ? SMALL_HEADS : 1
+  within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes, heads))
 }
 
 const within: typeof cutOut = (ctx, width, height, box, draw) =>
