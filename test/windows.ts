@@ -51,7 +51,7 @@ export async function testWindows(ids: readonly string[]): Promise<void> {
         const reads = Object.entries(sample.reads ?? {})
         const read = Object.fromEntries(reads.map(([path]) => [path, textsIn(seenAt(root, path)).join(' ')]))
         logout()
-        expect(isOpen, 'open when its picture is taken').toBe(true)
+        expect(isOpen, 'open when its picture is taken, else its case needs a `moment`').toBe(true)
         expect(game.server.refusals, 'refused requests').toEqual([])
         expect(cutOff, 'controls off the screen').toEqual([])
         expect(read, 'what the screen reads').toEqual(Object.fromEntries(reads.map(asExpected)))

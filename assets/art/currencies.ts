@@ -1,6 +1,6 @@
 import { type Art, item } from '#art/looks.ts'
 import { motifs, type Outlines } from '#art/paint/motifs.ts'
-import { cinnabar, gold, indigo, ink, jade, leaf, paper, plum } from '#art/style.ts'
+import { gold, indigo, ink, jade, leaf, paper, plum } from '#art/style.ts'
 
 // What players pay with. Purses and prices show it small and without the character that tells items apart in their cells,
 // so no two may look alike.
@@ -54,8 +54,8 @@ const bamboo: Outlines = [
 ]
 
 const [[, strip], [, writing]] = motifs.charm
-/** Written in light ink: the one of gold is money. */
-const darkCharm: Outlines = [
+/** Dyed paper with light ink: the one of gold is money. */
+const dyedCharm: Outlines = [
   ['own', strip],
   ['pale', writing],
 ]
@@ -63,7 +63,7 @@ const darkCharm: Outlines = [
 export default {
   icon: {
     Item_6: item('token', { color: plum.base, text: '万' }),
-    Item_11: item(darkCharm, { color: jade.deep, text: '派' }),
+    Item_11: item(dyedCharm, { color: jade.base, text: '派' }),
     Item_12: item(duelCoin, { color: '#c4512f' }),
     Item_20: item('drop', { color: jade.base, text: '玉' }),
     Item_28: item(spadeCoin, { color: '#a9dcb4' }),
@@ -73,11 +73,11 @@ export default {
     Item_75: item('token', { color: ink.base, text: '群' }),
     Item_213: item('jade', { color: paper.light, text: '长' }),
     Item_221: item('stone', { color: gold.base, text: '化' }),
-    Item_222: item(darkCharm, { color: indigo.deep, text: '祈' }),
+    Item_222: item(dyedCharm, { color: indigo.base, text: '祈' }),
     Item_225: item(wingedCoin, { color: '#4f9fd0' }),
     Item_226: item(spiritCoin, { color: plum.base }),
     Item_228: item(anvil, { color: '#7d8a94' }),
-    Item_237: item('token', { color: cinnabar.light, text: '限' }),
+    Item_237: item('token', { color: paper.light, text: '限' }),
     Item_20300: item(fiveColors, { color: indigo.base, text: '五' }),
   },
 } satisfies Art

@@ -1,17 +1,20 @@
 import { type Art, card, each, light, painting, room, row, disc as seal } from '#art/looks.ts'
+import { artifact } from '#art/paint/artifact.ts'
 import { box, disc, glow, letter, type Painter, rim, ring, sheer } from '#art/paint/brush.ts'
-import { drawMotif } from '#art/paint/emblems.ts'
 import { moods } from '#art/paint/moods.ts'
-import { standing, tableau } from '#art/paint/tableau.ts'
+import { floating, standing, tableau } from '#art/paint/tableau.ts'
 import { place, spark } from '#art/paint/wilds.ts'
-import { cinnabar, fonts, gold, grey, indigo, ink, jade, paper } from '#art/style.ts'
-
-const sword: Painter = (ctx, w) => drawMotif(ctx, 'sword', w / 2, 380, 440, indigo.light)
+import { cinnabar, fonts, gold, grey, ink, jade, paper } from '#art/style.ts'
 
 /** What the hub's four scrolls show. */
 const covers = [
   tableau({ ...moods.night, has: ['moon', 'stars'] }, 2, standing('change', 0.5, 660, 440)),
-  tableau({ ...moods.fire, has: ['embers'] }, 4, place(spark('#ffd070'), 0.5, 380, 300), sword),
+  tableau(
+    { ...moods.fire, has: ['embers'] },
+    4,
+    place(spark('#ffd070'), 0.5, 380, 300),
+    floating(artifact, { text: 'zhongkui' }, 0.491, 380, 370),
+  ),
   tableau(moods.heaven, 7),
   tableau(moods.forest, 7, standing('jiuwei', 0.508, 630, 262)),
 ]

@@ -1,10 +1,12 @@
 import { type Art, each, flag, item, painting, plate, room, stamp, word } from '#art/looks.ts'
+import { artifact } from '#art/paint/artifact.ts'
 import { box, darker, disc, glow, lighter, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
-import { drawMotif, type Motif } from '#art/paint/emblems.ts'
+import type { Motif } from '#art/paint/emblems.ts'
+import { treasure } from '#art/paint/largeFigures.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { rays } from '#art/paint/ornaments.ts'
 import { altar, lantern } from '#art/paint/rooms.ts'
-import { fullScreen, standing, tableau } from '#art/paint/tableau.ts'
+import { floating, fullScreen, standing, tableau } from '#art/paint/tableau.ts'
 import { together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 
@@ -49,10 +51,9 @@ const stage =
   ctx =>
     altar(ctx, PRIZE.x, PRIZE.foot, 560, light)
 
-const prize =
-  (motif: Motif, color: string, size: number): Painter =>
-  ctx =>
-    drawMotif(ctx, motif, PRIZE.x, PRIZE.foot - size / 2 - 18, size, color)
+const tripod = (at: number, y: number, size: number) =>
+  floating(treasure, { text: 'zaohuading', motif: 'cauldron', color: jade.base }, at, y, size)
+const warBlade = (at: number, y: number, size: number) => floating(artifact, { text: 'chiyou' }, at, y, size)
 
 const lanterns: Painter = ctx => {
   for (const [x, y, radius] of [
@@ -77,15 +78,15 @@ const events = [
     name: '寻宝盛会',
     mood: moods.sea,
     color: indigo.base,
-    prize: together(shine('#fff4c8', 330), stage('#bdf0e2'), prize('cauldron', jade.base, 320)),
-    banner: ((ctx, w, h) => drawMotif(ctx, 'cauldron', w * 0.82, h / 2, 160, jade.base)) satisfies Painter,
+    prize: together(shine('#fff4c8', 330), stage('#bdf0e2'), tripod(PRIZE.at, 376, 340)),
+    banner: tripod(0.82, 97, 176),
   },
   {
     name: '锻造盛会',
     mood: FORGE,
     color: cinnabar.base,
-    prize: together(shine('#ffb45a', 330), stage('#ff9a3c'), prize('sword', gold.base, 330)),
-    banner: ((ctx, w, h) => drawMotif(ctx, 'sword', w * 0.82, h / 2, 170, gold.base)) satisfies Painter,
+    prize: together(shine('#ffb45a', 330), stage('#ff9a3c'), warBlade(PRIZE.at, 366, 300)),
+    banner: warBlade(0.82, 97, 156),
   },
 ] as const
 

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -25,6 +25,17 @@ declare module '#server/types.ts' {
     trial?: number[]
   }
 }
+
+/** Has no room for files whose name holds `full`. */
+const disk = vi.hoisted(() => ({ full: '' }))
+vi.mock('node:fs', async load => {
+  const fs = await load<typeof import('node:fs')>()
+  const write: typeof writeFileSync = (file, ...rest) => {
+    if (disk.full && `${file}`.includes(disk.full)) throw new Error('ENOSPC: no space left on device')
+    fs.writeFileSync(file, ...rest)
+  }
+  return { ...fs, writeFileSync: write }
+})
 
 const { COIN, GOLD } = ItemEnums
 let rule: (player: Player) => unknown = () => {}
@@ -130,13 +141,12 @@ test('a save that fails keeps nothing, in memory or in any file; each game serve
   const server = new BareServer([trial], folder)
   const role = server.enter({ items: { [GOLD]: 0 } })
   rule = player => grant(player, { [GOLD]: 1 }) && void player.editWorld('trial')?.push(player.uId)
-  const obstacle = join(folder, 'world-1.json.new')
-  mkdirSync(obstacle)
+  disk.full = 'world-1'
   expect(() => role.ask(19982)).toThrow('服务器出错了')
   for (const { players } of [server.state, new BareServer([trial], folder).state]) {
     expect(players.get(role.uId)).toHaveProperty(`replies.10001.loginAdditionInfo.itemNumMap.${GOLD}`, 0)
   }
-  rmSync(obstacle, { recursive: true })
+  disk.full = ''
   role.ask(19982)
   const { state } = new BareServer([trial], folder)
   expect([state.world(1).trial, state.world(2).trial]).toEqual([[role.uId], []])

@@ -16,7 +16,7 @@ const cell = (
     </node>
     <QualityGlow name="qualityEffect" y={52} />
     <sprite name="img" w={136} h={136} y={52} />
-    <Tags column x={-58} y={146} />
+    <Tags ax={0} x={-91} y={134} />
     <Text on="ink" name="name" size={sizes.large} bold outline="#1b1714" y={-60} />
     <Stars y={-92} />
     <FragmentBar w={150} x={4} y={-126} />

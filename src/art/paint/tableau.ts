@@ -1,6 +1,6 @@
 // Pictures that tell something: a landscape with props and with figures of assets/role in it.
 import { type Picture, painting } from '../looks.ts'
-import type { Painter } from './brush.ts'
+import type { PaintedLook, Painter } from './brush.ts'
 import { drawFigure } from './largeFigures.ts'
 import type { Mood } from './moods.ts'
 import { scene } from './scene.ts'
@@ -18,6 +18,16 @@ export const standing =
     ctx.scale(way, 1)
     ctx.rotate(lean)
     drawFigure(ctx, name, height)
+    ctx.restore()
+  }
+
+/** A thing in a square whose middle is at a share of the width and at y. */
+export const floating =
+  (thing: Painter, look: Omit<PaintedLook, 'kind'>, at: number, y: number, size: number): Painter =>
+  (ctx, w) => {
+    ctx.save()
+    ctx.translate(w * at - size / 2, y - size / 2)
+    thing(ctx, size, size, { kind: '', ...look })
     ctx.restore()
   }
 

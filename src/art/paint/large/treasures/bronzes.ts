@@ -1,6 +1,7 @@
+import { oval } from '../../../doll.ts'
 import { hem, pendant, stitched } from '../patterns.ts'
 import { bead, form, type Layer, patch, placed, shadow, shine, stroke } from '../pen.ts'
-import { around, rimmed, round } from './shapes.ts'
+import { around, rimmed } from './shapes.ts'
 
 // Treasures that were cast, each in a box of 100 x 100.
 
@@ -14,7 +15,7 @@ export const mirror: readonly Layer[] = [
     0.88,
     0,
     shine('#a9d8ff', 50, 44, 50, 0.75),
-    rimmed(round(50, 46, 37)),
+    rimmed(oval(50, 46, 37)),
     ...[1, -1].map(side => placed(50, 12, side, 0, rimmed(PLUME))),
     ...pendant(50, 84, '#8fe0c8', '#3f6fb0'),
     // plumes of her bird
@@ -30,18 +31,18 @@ export const mirror: readonly Layer[] = [
         }),
       ),
     ),
-    form('#f7dc92>#b26f26', round(50, 46, 37), [], { line: 1.3, depth: 4 }),
-    form('#2f5f74>#1c3c50', round(50, 46, 32.5), [], { line: 0.6, depth: 0 }),
+    form('#f7dc92>#b26f26', oval(50, 46, 37), [], { line: 1.3, depth: 4 }),
+    form('#2f5f74>#1c3c50', oval(50, 46, 32.5), [], { line: 0.6, depth: 0 }),
     ...around(50, 46, 8, () => [
       ...stitched('cloud', '#f6d78a', [0, -28.6, 0.44]),
       placed(0, 0, 1, 22.5, bead('#7fe0c4', 0, -28.8, 1.9)),
     ]),
     form(
       '#f2fbff>#7fb0d8',
-      round(50, 46, 24),
+      oval(50, 46, 24),
       [
         shine('#ffffff', 60, 34, 14, 0.9),
-        patch('#fffbe4', round(60, 35, 5.6)),
+        patch('#fffbe4', oval(60, 35, 5.6)),
         patch('#8fb4d6', 'M22 62L36 44L42 50L54 36L78 62V74H22Z', 0.55),
         form(
           '#6f97c0>#b8d6ec',
@@ -187,7 +188,7 @@ export const bell: readonly Layer[] = [
       form(
         '#ffe08a>#c9842c',
         'M5 22C7 17 13 16 18 19L24 17L21 22L25 26C18 29 9 29 5 26Z',
-        [patch('#7a1f14', round(14, 21, 1.5))],
+        [patch('#7a1f14', oval(14, 21, 1.5))],
         {
           line: 0.9,
           depth: 1.6,
@@ -216,7 +217,7 @@ export const bell: readonly Layer[] = [
   ),
   form(
     '#c8381c>#8a2012',
-    round(50, 46, 11),
+    oval(50, 46, 11),
     [
       placed(
         50,
@@ -238,7 +239,7 @@ const BLADE = 'M-8.4 32L-7.6 -44L0 -64L7.6 -44L8.4 32Z'
 const GUARD = 'M0 28C8 27 14 24 19 19L20 24L27 21L24 27L29 31C22 36 14 34 10 38C6 40 3 40 0 40Z'
 const HILT = 'M-4 38H4L3.4 57H-3.4Z'
 
-const star = (x: number, y: number, size: number) => patch('#8a3a14', round(x, y, size))
+const star = (x: number, y: number, size: number) => patch('#8a3a14', oval(x, y, size))
 
 /** Cast by the gods from the copper of Mount Shou: sun, moon and stars above, mountains and rivers below. */
 export const sword: readonly Layer[] = [
@@ -264,7 +265,7 @@ export const sword: readonly Layer[] = [
         patch('#b8731f', 'M0 -64L7.6 -44L8.4 32H0Z', 0.34),
         stroke('#fffdf0', 'M-6.4 30L-5.8 -43L-0.8 -58', 1.6, 'both'),
         ...around(0, -34, 8, () => [patch('#b8401c', 'M-1 -4.6L0 -7L1 -4.6Z')]),
-        patch('#b8401c', round(0, -34, 3.6)),
+        patch('#b8401c', oval(0, -34, 3.6)),
         patch('#8a3a14', 'M1.4 -24.6C-4 -24 -4 -15.6 1.4 -15C-1 -17 -1 -22.6 1.4 -24.6Z'),
         star(-3.4, -10, 0.9),
         star(0.4, -7, 0.9),
@@ -287,7 +288,7 @@ export const sword: readonly Layer[] = [
         form(
           '#ffe08a>#b8731f',
           GUARD,
-          [patch('#a8301f', round(20, 27.4, 1.4)), stroke('#7c4312', 'M4 32Q12 32 18 29', 1, 'tail')],
+          [patch('#a8301f', oval(20, 27.4, 1.4)), stroke('#7c4312', 'M4 32Q12 32 18 29', 1, 'tail')],
           { line: 1.1, depth: 2.2 },
         ),
       ),

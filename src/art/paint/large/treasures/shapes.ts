@@ -10,10 +10,6 @@ export const around = (
 ): readonly Layer[] =>
   Array.from({ length: count }, (_, index) => placed(x, y, 1, (index * 360) / count, ...draw(index)))
 
-/** The outline of a disc. */
-export const round = (x: number, y: number, radius: number): string =>
-  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`
-
 /** Width of the ink around a small picture, half of which shows. */
 const RIM_WIDTH = 7
 

@@ -1,7 +1,8 @@
+import { oval } from '../../../doll.ts'
 import { inscription } from '../headgear.ts'
 import { hem, stitched } from '../patterns.ts'
 import { bead, form, type Layer, patch, placed, shine, stroke } from '../pen.ts'
-import { around, rimmed, round } from './shapes.ts'
+import { around, rimmed } from './shapes.ts'
 
 // Treasures of stone, pearls, feathers and silk, each in a box of 100 x 100.
 
@@ -67,12 +68,12 @@ export const seal: readonly Layer[] = [
 /** Twenty-four pearls: one holds the sea, the others stand around it. */
 export const pearls: readonly Layer[] = [
   shine('#7fe0f4', 50, 48, 50, 0.75),
-  rimmed(round(50, 48, 27)),
+  rimmed(oval(50, 48, 27)),
   stroke('#fff2c4', 'M50 9C74 9 89 28 89 48C89 70 72 87 50 87C28 87 11 70 11 48C11 28 26 9 50 9', 1.2, 'even', 0.8),
   ...around(50, 48, 23, index => [bead(index % 2 ? '#eefaff' : '#9fdcf0', 0, -39, index % 2 ? 4.2 : 3.5)]),
   form(
     '#bff0fa>#1f6f9c',
-    round(50, 48, 27),
+    oval(50, 48, 27),
     [
       patch('#0f4f7c', 'M20 56C28 46 34 60 42 54C50 47 56 62 64 54C70 48 76 56 80 54V80H20Z', 0.8),
       patch('#2f9cc0', 'M20 62C28 54 34 66 44 60C52 54 58 68 66 61C72 56 76 62 80 60V80H20Z', 0.9),
@@ -87,7 +88,7 @@ export const pearls: readonly Layer[] = [
         [66, 42, 1.3],
         [71, 47, 1],
         [61, 36, 1],
-      ].map(([x = 0, y = 0, size = 1]) => patch('#ffffff', round(x, y, size), 0.95)),
+      ].map(([x = 0, y = 0, size = 1]) => patch('#ffffff', oval(x, y, size), 0.95)),
       shine('#ffffff', 40, 34, 18, 0.75),
       patch('#ffffff', 'M31 37C34 29 42 25 49 26C43 28 37 32 34 39Z', 0.9),
     ],
@@ -123,7 +124,7 @@ export const fan: readonly Layer[] = [
         index % 4 < 2 ? '#f6fffa>#5fb8a4' : '#e2faf0>#3f9488',
         FEATHER,
         [
-          form('#2c7f86', 'M0 -66C6 -61 6 -50 0 -45C-6 -50 -6 -61 0 -66Z', [patch('#ffd468', round(0, -55, 2.7))], {
+          form('#2c7f86', 'M0 -66C6 -61 6 -50 0 -45C-6 -50 -6 -61 0 -66Z', [patch('#ffd468', oval(0, -55, 2.7))], {
             line: 0.5,
             depth: 1,
           }),
@@ -201,11 +202,11 @@ export const banner: readonly Layer[] = [
     '#ffeaa0>#e08a2c',
     'M28 52C36 40 44 37 50 37C56 37 64 40 72 52C64 63 56 67 50 67C44 67 36 63 28 52Z',
     [
-      form('#3a1458', round(50, 52, 10), [patch('#8fff9a', 'M50 43C53.4 48 53.4 56 50 61C46.6 56 46.6 48 50 43Z')], {
+      form('#3a1458', oval(50, 52, 10), [patch('#8fff9a', 'M50 43C53.4 48 53.4 56 50 61C46.6 56 46.6 48 50 43Z')], {
         line: 0.8,
         depth: 2,
       }),
-      patch('#ffffff', round(54, 47.4, 1.8), 0.95),
+      patch('#ffffff', oval(54, 47.4, 1.8), 0.95),
     ],
     { line: 1.1, depth: 2.4 },
   ),
