@@ -115,7 +115,7 @@ function picture(doll: Doll, limb: string, shapes: string, costume: Costume): Sp
     frame = new SpriteFrame(src, {
       width: width * scale,
       height: height * scale,
-      look: { kind: who ? 'largeLimb' : 'limb', text, variant, color },
+      look: { kind: who ? 'drawnLimb' : 'limb', text, variant, color },
     })
     pictures.set(src, frame)
   }

@@ -1,5 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js'
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stage } from '#engine'
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
@@ -64,8 +64,8 @@ export class Screen {
     window.addEventListener('resize', () => screen.fit())
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
-    largeFigures.repaint = () => screen.#paintAnew()
-    largeFigures.whenPainted = done => void screen.#painted().then(done)
+    figureDrawings.repaint = () => screen.#paintAnew()
+    figureDrawings.whenPainted = done => void screen.#painted().then(done)
     return screen
   }
 

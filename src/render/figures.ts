@@ -1,4 +1,4 @@
-import { isBareLimb, isFine } from '#art/paint/largeFigures.ts'
+import { isBareLimb, isFine } from '#art/paint/figureDrawings.ts'
 import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { colorWord, coverWord, swapped } from './color.ts'

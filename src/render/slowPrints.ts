@@ -1,4 +1,4 @@
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 
 /**
  * Something that takes a good part of a frame to paint. A list full of heroes would hold up the window that opens, so each
@@ -17,7 +17,7 @@ let lastTurn: Promise<void> = Promise.resolve()
 export function printInTurn<P extends { end(): void }>(make: () => P): SlowPrint<P> {
   let isEnded = false
   const paint = async () => {
-    await largeFigures.load()
+    await figureDrawings.load()
     lastTurn = lastTurn.then(nextTask)
     await lastTurn
     if (!isEnded) slow.print = make()

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { type PictureFolder, tables } from '#art/catalog.ts'
 import { standInAt } from '#art/figures.ts'
 import { word } from '#art/looks.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { paint } from '#art/paint/index.ts'
-import { largeFigures } from '#art/paint/largeFigures.ts'
 import { standIn } from '#art/standin.ts'
 import { subjects } from '#art/subjects.ts'
 import { log } from '#engine'
@@ -15,7 +15,7 @@ afterEach(() => {
 })
 
 test('everything in the tables is described once, has its caption and room to be sliced, and can be painted', async () => {
-  await largeFigures.load()
+  await figureDrawings.load()
   const answer = { width: 9, addColorStop() {} }
   const context = new Proxy({} as CanvasRenderingContext2D, { get: () => () => answer, set: () => true })
   vi.stubGlobal('Path2D', function path() {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { assets, sources } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -161,7 +161,7 @@ test('an unlock popup that loads late waits for the fight that has begun meanwhi
 test('a fight waits until its figures are painted, but not for ever', async () => {
   await login()
   let arrive = () => {}
-  const whenPainted = vi.spyOn(largeFigures, 'whenPainted').mockImplementation(done => {
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => {
     arrive = done
   })
   orderFight()

@@ -1,7 +1,7 @@
 import { cast } from '../cast.ts'
 import { person } from '../person.ts'
 import { disc, glow, type Painter } from './brush.ts'
-import { largeLimb } from './largeFigures.ts'
+import { drawnLimb } from './figureDrawings.ts'
 
 /** Things that reach further lie across their picture. */
 const ROUND_REACH = 40
@@ -21,6 +21,6 @@ export const artifact: Painter = (ctx, width, height, { text = '' }) => {
   if (!isRound) ctx.rotate(-Math.PI / 4)
   ctx.scale(scale, scale)
   ctx.translate(box[0] - x, box[1] - y)
-  largeLimb(ctx, box[2], box[3], { kind: 'largeLimb', text: `person weapon own ${text}` })
+  drawnLimb(ctx, box[2], box[3], { kind: 'drawnLimb', text: `person weapon own ${text}` })
   ctx.restore()
 }

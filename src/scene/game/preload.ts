@@ -1,4 +1,4 @@
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -102,7 +102,7 @@ function loadSkeletons(game: Game, paths: string[], complaint: string, flag: '_r
     for (const path of paths) hold(path)
     paintAhead(game, paths)
     // What is painted later would pop up in the middle of the fight.
-    largeFigures.whenPainted(game.attempt.guard(start))
+    figureDrawings.whenPainted(game.attempt.guard(start))
   }
   const requests = paths.map(path => ({ kind: 'spine' as const, path }))
   ResMgr.loadResArrayTypes(requests, undefined, game.attempt.guard(loaded))

@@ -21,10 +21,10 @@ async function fetchDrawings(): Promise<void> {
     // Nobody is to be seen until they are here, so a bad line doesn't end it.
     if (!drawings) await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS))
   }
-  if (missed) largeFigures.repaint()
+  if (missed) figureDrawings.repaint()
 }
 
-export const largeFigures = {
+export const figureDrawings = {
   /** Paints everything anew once the drawings are here; set by the screen. */
   repaint(): void {},
 
@@ -47,16 +47,16 @@ export const largeFigures = {
 function take(): Drawings | undefined {
   if (!drawings) {
     missed = true
-    void largeFigures.load()
+    void figureDrawings.load()
   }
   return drawings
 }
 
 /** A limb of somebody: `text` names doll, limb, shape and who it is. */
-export const largeLimb: Painter = (...box) => take()?.limb(...box)
+export const drawnLimb: Painter = (...box) => take()?.limb(...box)
 
 /** A limb on which somebody has nothing, as far as that is known yet. */
-export const isBareLimb = ({ kind, text = '' }: Look): boolean => kind === 'largeLimb' && !!drawings?.isBare(text)
+export const isBareLimb = ({ kind, text = '' }: Look): boolean => kind === 'drawnLimb' && !!drawings?.isBare(text)
 
 /** One layer of a fight's ground. Nothing shows until the drawings are here: fights wait for them. */
 export const ground: Painter = (...box) => take()?.ground(...box)
@@ -67,7 +67,7 @@ export const fullLength: Painter = (...box) => take()?.fullLength(...box)
 /** Head and shoulders. */
 export const bust: Painter = (...box) => take()?.bust(...box)
 
-const FINE_KINDS = new Set(['largeLimb', 'fullLength', 'bust', 'likeness', 'artifact', 'treasure'])
+const FINE_KINDS = new Set(['drawnLimb', 'fullLength', 'bust', 'likeness', 'artifact', 'treasure'])
 
 /** Whether a picture shows somebody, what he holds or a treasure. That takes ten times as long as a panel or an icon. */
 export const isFine = ({ kind }: Look): boolean => FINE_KINDS.has(kind)

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { drawFigure, largeFigures } from '#art/paint/largeFigures.ts'
+import { drawFigure, figureDrawings } from '#art/paint/figureDrawings.ts'
 import { importWithRetry } from '#platform/reimport.ts'
 
 vi.mock('#platform/reimport.ts', () => ({ importWithRetry: vi.fn() }))
@@ -10,7 +10,7 @@ test('who was painted before the drawings came is painted anew, also when they f
   const draw = vi.fn()
   vi.mocked(importWithRetry).mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ drawFigure: draw })
   const paint = () => drawFigure({} as CanvasRenderingContext2D, 'houyi', 160)
-  const repaint = vi.spyOn(largeFigures, 'repaint').mockImplementation(paint)
+  const repaint = vi.spyOn(figureDrawings, 'repaint').mockImplementation(paint)
   paint()
   await vi.advanceTimersByTimeAsync(1000)
   expect(repaint).not.toHaveBeenCalled()
