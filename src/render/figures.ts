@@ -6,7 +6,7 @@ import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { type Lease, Pool } from './Pool.ts'
 import { paintFrame, pictureFor, waitFor } from './pictures.ts'
-import { dotsFor, type Paint, type Print, print } from './prints.ts'
+import { dotsFor, type Paint, type Print, print, worldScale } from './prints.ts'
 import { printAtOnce, printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
@@ -26,6 +26,8 @@ const shown = new WeakMap<View, SheetLease>()
 /** The fine lines of small figures need two dots for each pixel, or they break up where a limb is turned. */
 const FINE_DOTS = 2
 const MAX_SMALL_SHEET = 500
+/** Below this scale so many dots are too many: lines break up since some are left out. */
+const SHRUNK = 0.8
 
 /** Empty edge around each picture: what is turned gets a soft outline from it. */
 const EDGE = 1
@@ -33,7 +35,7 @@ const EDGE = 1
 export function drawFigure(view: View, skeleton: Skeleton): void {
   const { data, slots, node } = skeleton
   if (!data) return
-  const sheet = sheetFor(view, data, dotsFor(node))
+  const sheet = sheetFor(view, data, dotsFor(node), worldScale(node) < SHRUNK ? 1 : FINE_DOTS)
   if (!sheet) return
   const tint = colorWord(node.color) & 0xffffff
   const cover = coverWord(skeleton.flashColor, skeleton.flash)
@@ -49,8 +51,8 @@ export function drawFigure(view: View, skeleton: Skeleton): void {
 }
 
 /** A figure that is painted anew, for another scale or window, shows as it was until then. */
-function sheetFor(view: View, data: SpineData, dots: number): Sheet | undefined {
-  const lease = sheets.take(`${data.name} ${dots}`, () => printSheet(data, dots))
+function sheetFor(view: View, data: SpineData, dots: number, minDots: number): Sheet | undefined {
+  const lease = sheets.take(`${data.name} ${dots} ${minDots}`, () => printSheet(data, dots, minDots))
   const { print: sheet, painting } = view.hold(lease)
   if (sheet) {
     shown.set(view, lease)
@@ -95,11 +97,11 @@ function product(a: number, b: number): number {
 
 const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
 
-function printSheet(data: SpineData, dots: number): SlowPrint<Sheet> {
+function printSheet(data: SpineData, dots: number, minDots: number): SlowPrint<Sheet> {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
   if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
-  const sheet = printInTurn(() => makeSheet(data, frames, dots, FINE_DOTS))
+  const sheet = printInTurn(() => makeSheet(data, frames, dots, minDots))
   waitFor(sheet.painting)
   return sheet
 }
