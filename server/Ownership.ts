@@ -39,14 +39,14 @@ export class Ownership {
     const mayRun = move(this.#note, this.#aside) || read(this.#aside) !== undefined
     const isTaken = mayRun && (await this.#isPutBack())
     if (this.#released) return
+    // A dead game's note goes before the new one is there: a newcomer may move that one aside at once.
+    if (mayRun && !isTaken) rmSync(this.#aside, { force: true })
     // Of several newcomers, one alone can create the note.
     if (isTaken || !create(this.#note, this.#own)) {
       this.#stop(
         `The game already runs at ${this.#holder()}. LOCAL_FOLDER names another folder for a second game beside it.`,
       )
     }
-    rmSync(this.#aside, { force: true })
-    this.ensure()
     this.#guard = setInterval(() => {
       try {
         this.ensure()

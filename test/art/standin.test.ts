@@ -14,10 +14,24 @@ afterEach(() => {
   warn.mockClear()
 })
 
+const answer = { width: 9, addColorStop() {} }
+/** Whatever is painted on it, it only tells of shapes that are filled. */
+const canvas = (fill = () => {}) =>
+  new Proxy({ fill } as CanvasRenderingContext2D, {
+    get: (target, name) => (name === 'fill' ? target.fill : () => answer),
+    set: () => true,
+  })
+
+test('a fight has a ground before its drawings are here', () => {
+  const fill = vi.fn()
+  const { width, height, look } = standIn('bgs', 'jiaotu/sky')!
+  paint(look, width, height, canvas(fill))
+  expect(fill).toHaveBeenCalled()
+})
+
 test('everything in the tables is described once, has its caption and room to be sliced, and can be painted', async () => {
   await figureDrawings.load()
-  const answer = { width: 9, addColorStop() {} }
-  const context = new Proxy({} as CanvasRenderingContext2D, { get: () => () => answer, set: () => true })
+  const context = canvas()
   vi.stubGlobal('Path2D', function path() {
     return context
   })

@@ -32,6 +32,18 @@ test('after an outage open windows are brought up to date, and what was bought i
   expect([heldOnClient(TICKET), heldOnServer(TICKET)]).toEqual([50, 50])
 })
 
+test('what was done before an outage is known after it, though its own reply never came', async () => {
+  game.server.swallows = true
+  await game.tap(`${SUMMON}:btn2`)
+  game.server.swallows = false
+  game.server.isDown = true
+  await game.pass(OUTAGE)
+  game.server.isDown = false
+  await game.pass(5)
+  expect([heldOnClient(TICKET), heldOnServer(TICKET)]).toEqual([40, 40])
+  game.expectInSync()
+})
+
 test('a game day that begins in an outage has begun once the line is back', async () => {
   const ready = vi.fn()
   MsgMgr.on('GAMEDAYREADY', ready)

@@ -49,6 +49,19 @@ test('claims lift the mist, and only the last one lets the monument be unlocked'
   game.expectInSync()
 })
 
+test('a refused claim can be made again, and a refresh lets its mist go in peace', async () => {
+  await game.login({ grown: true }, standing(0))
+  await game.open(UIEnums.FENGBEI)
+  game.server.refuse(11104)
+  await claim(1)
+  await game.tap(node('main/leftkuang/items/task1/btn_lingqu_fengbei'))
+  MsgMgr.emit('AWAKE')
+  await game.pass()
+  expect(mist()).toBe('100dao75')
+  await game.pass(1)
+  expect([mist(), UIMgr.isShow(UIEnums.GETITEMTIP)]).toEqual(['75daiji', true])
+})
+
 test('after the last monument comes the blessing, which rises up to its last level', async () => {
   await game.login({ grown: true, heroLevel: 40 }, standing(7, 9))
   await game.open(UIEnums.FENGBEI)

@@ -166,7 +166,7 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   {
     id: 'prefab/public/quickUseItem',
     event: /in hand|two weeks/,
-    place: CLOSES,
+    place: /^- |closed$/,
     reason: 'It goes away after some seconds, and those in which it could not be seen do not count.',
   },
   {
@@ -175,12 +175,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/fight\/gain: /,
     reason: 'It tells what was gained by then; a new opening would also count a treasure that has run out since.',
   },
-  {
-    id: 'prefab/Guild/GuildApplyList',
+  ...['Guild', 'GuildMainUI', 'GuildApplyList'].map(name => ({
+    id: `prefab/Guild/${name}`,
     event: IN_HAND,
-    place: /\/(pro|scrollView|wu)\b/,
+    place: /\/(pro|scrollView|wu|red)\b/,
     reason: 'Somebody has applied meanwhile.',
-  },
+  })),
   {
     id: 'prefab/chat/chat',
     event: /two weeks/,

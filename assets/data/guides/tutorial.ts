@@ -26,7 +26,11 @@ const firstFight: Guide = {
   steps: [
     inCity(tap(CHANGE_VIEW, `这里是你的${stress('主城')}，以后再慢慢逛。先${stress('出征')}去救人！`)),
     onStrip(tap(FIGHT_BUTTON, `村子就在前面，点击${stress('战斗')}！`)),
-    inWindow('CheckpointInfo')(tap(CHALLENGE, `这里能看到关卡的敌人和奖励。点击${stress('挑战')}。`)),
+    // beside the button, so that the rewards can be read
+    inWindow('CheckpointInfo')({
+      ...tap(CHALLENGE, `这里能看到关卡的奖励，点击${stress('挑战')}！`),
+      coordinates: [300, -231],
+    }),
     // the opening battle borrows this step
     when(Trigger.FORMATION_OPENED, 101)(tapUndimmed(TO_BATTLE, `英雄已经就位，点击${stress('挑战')}开战！`)),
     // the first three cards are kept for when there is somebody to strike
@@ -60,7 +64,7 @@ const formation: Guide = {
     when(Trigger.FORMATION_OPENED, 102)(look([HERO_CARDS, '3'], `刚请来的${stress('新伙伴')}都在这里，随时可以上阵。`)),
     // only practised: his first three are the heroes whom the next lessons raise
     tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`),
-    tap([HERO_CARDS, '2'], `再点一次，请他${stress('回来')}。想换别人上阵，也是这样点头像。`),
+    tap([HERO_CARDS, '2'], `再点一次，请这位${stress('回来')}。想换别人，也是这样点头像。`),
     tap(TO_BATTLE, `不论谁上阵，都${stress('共享主力的等级')}，立刻就能出战！`),
   ],
 }

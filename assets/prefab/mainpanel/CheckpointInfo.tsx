@@ -59,7 +59,7 @@ export default (
       <Rich name="label" size={sizes.small} color={text.good} use={RtHandler} />
     </node>
     <Btn name="btn" text="挑战" w={220} h={64} y={-232} />
-    <Btn name="btn2" text="一键碾压" tone="blue" w={220} h={64} y={-232} active={false} />
+    <Btn name="btn2" text="一键碾压" w={220} h={64} y={-232} active={false} />
     <Close of={SIZE} />
   </node>
 )

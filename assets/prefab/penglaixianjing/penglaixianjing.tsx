@@ -148,7 +148,7 @@ const guards = (
     </node>
     {loot(-74)}
     <Btn name="btnChallange" text="挑战" y={-244} />
-    <Btn name="btnCrush" text="碾压" tone="blue" y={-244} />
+    <Btn name="btnCrush" text="碾压" y={-244} />
   </EventSheet>
 )
 

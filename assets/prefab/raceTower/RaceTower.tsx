@@ -54,7 +54,7 @@ export default (
     <FloorPanel x={436} y={-72}>
       <Text name="today" y={-84} />
       <Text name="lb_3" size={sizes.large} color={text.titleOnPaper} y={86} />
-      <Btn name="btnSweep" text="碾压" tone="blue" w={220} h={68} y={-190} />
+      <Btn name="btnSweep" text="碾压" w={220} h={68} y={-190} />
       <Btn name="btnChallenge" text="挑战" w={220} h={68} y={-190}>
         <RedDot of={[220, 68]} />
       </Btn>

@@ -1,9 +1,11 @@
 import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import type { Canvas, Painter } from './brush.ts'
+import type { Mood } from './moods.ts'
+import { scene } from './scene.ts'
 
 // The drawings of all figures and of the grounds of fights are a file of their own, which comes behind the main screen.
-// Until it is here, pictures have an empty place where somebody belongs.
+// Until it is here, pictures have an empty place where somebody belongs, and fights have plain hills.
 
 type Drawings = typeof import('./large/index.ts')
 
@@ -58,8 +60,23 @@ export const drawnLimb: Painter = (...box) => take()?.limb(...box)
 /** A limb on which somebody has nothing, as far as that is known yet. */
 export const isBareLimb = ({ kind, text = '' }: Look): boolean => kind === 'drawnLimb' && !!drawings?.isBare(text)
 
-/** One layer of a fight's ground. Nothing shows until the drawings are here: fights wait for them. */
-export const ground: Painter = (...box) => take()?.ground(...box)
+/** Hills in the mist, as plain as fit every place. */
+const mist: Mood = {
+  sky: ['#5c6c74', '#8d9b9a', '#c0c4b8'],
+  far: '#98a4a1',
+  near: '#6a7a77',
+  ground: '#5c6963',
+  light: '#f4ecd2',
+  steep: 0.3,
+  has: [],
+}
+
+/** One layer of a fight's ground. Until the drawings are here, the sky shows hills in the mist, and the rest is empty. */
+export const ground: Painter = (ctx, width, height, look) => {
+  const drawn = take()
+  if (drawn) drawn.ground(ctx, width, height, look)
+  else if (look.text?.endsWith(' sky')) scene(ctx, width, height, { ...look, mood: mist })
+}
 
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => take()?.fullLength(...box)

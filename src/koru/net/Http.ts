@@ -22,8 +22,8 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
-import { askFor, forgetReason, forgetReasons, Reason, reasonOf } from './reasons.ts'
-import { type Call, type Callback, LOGIN, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+import { askFor, currentReason, Reason } from './reasons.ts'
+import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
@@ -41,7 +41,7 @@ declare module '#types' {
   }
 }
 
-interface SendParam {
+interface SendParam extends Origin {
   id: number
   params: object
   callback?: Callback
@@ -49,19 +49,16 @@ interface SendParam {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
-  /** When it was asked first: every repeat keeps this number. */
-  asked: number
 }
 
 /** Several messages in one request. */
-interface MergedParam {
+interface MergedParam extends Origin {
   method: 'GET' | 'POST'
   ids: readonly number[]
   paramsList: readonly (object | undefined)[]
   callback?: Callback
   count: number
   errorCallback?: Callback
-  asked: number
 }
 
 /** What becomes of a request. */
@@ -74,8 +71,10 @@ interface Outcome<T> {
 /** Single posts are plain but for these. */
 const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
-/** A page that is loaded anew must not repeat the numbers of the one before. */
-const PAGE_START = Date.now() * 1000
+/** Does nothing; its reply only tells what has changed. */
+const KEEP_ALIVE = 13712
+/** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
+const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
 const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
@@ -83,6 +82,7 @@ const REPEAT_TIME = 1000
 const isOk = (status: number) => status >= 200 && status < 300
 const isAnswer = (status: number) => isOk(status) || status === 500
 const encrypt = (text: string) => CryptoUtil.encrypt(text)
+const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
 const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
 
 /**
@@ -113,6 +113,8 @@ export class Http {
   /** A request was given up, and nothing was answered since. */
   static isCutOff = false
 
+  /** When those requests were asked first that were given up, though the server may have carried them out. */
+  private static readonly givenUp = new Set<number>()
   private static lastAnswer = 0
   private static readonly pending = new Pending()
   /** What was asked in the running turn of the event loop. */
@@ -149,21 +151,22 @@ export class Http {
     this.submit(param)
   }
 
-  private static submitOnce(param: Omit<SendParam, 'asked'>): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, asked: nextMoment() })
+  private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
+    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, ...originNow() })
   }
 
   /** Only a server that knows the numbers gets to see them. */
   private static headOf<T>(id: T, asked: number) {
     const { session } = this
-    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: PAGE_START + asked }) }
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
   }
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked } = param
+    const { id, params, callback, count, errorcb, isPost = false, asked, reason } = param
     if (!id) return
-    const call = { key: `${replyId(id)}`, question: questionOf([id], params), callback, errorCallback: errorcb, asked }
+    const question = questionOf([id], params)
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, asked, reason }
     const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
     const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
@@ -190,11 +193,26 @@ export class Http {
   }
 
   private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const { asked = 0, sent = 0 } = call
+    const { asked, reason, sent = 0 } = call
     // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.requestNum > 0 && reasonOf(asked) === Reason.LOAD && this.lastAnswer < sent
-    if (count < this.requestNum || isWorthwhile) this.pending.later(call, RETRY_DELAY, repeat)
-    else this.isCutOff = true
+    const isWorthwhile = this.requestNum > 0 && reason === Reason.LOAD && this.lastAnswer < sent
+    if (count < this.requestNum || isWorthwhile) {
+      this.pending.later(call, RETRY_DELAY, repeat)
+      return
+    }
+    this.isCutOff = true
+    if (reason === Reason.DEED) this.givenUp.add(asked)
+  }
+
+  /**
+   * Hears what has changed by requests that were given up. None is carried out now: under its number goes a sign of life,
+   * and a server that knows the number answers as it did at first.
+   */
+  private static catchUp(): void {
+    const all = [...this.givenUp]
+    this.givenUp.clear()
+    if (this.session !== this.numberedSession) return
+    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
   }
 
   private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
@@ -227,7 +245,7 @@ export class Http {
     errorCallback?: (reply: Reply) => void,
   ): void {
     const question = `gate ${questionOf([id], params)}`
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback }
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback, ...originNow() }
     const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
     this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
       answered: reply => {
@@ -274,14 +292,14 @@ export class Http {
     this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
   }
 
-  private static mergeOnce(param: Omit<MergedParam, 'asked'>): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, asked: nextMoment() })
+  private static mergeOnce(param: Omit<MergedParam, keyof Origin>): void {
+    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, ...originNow() })
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked } = param
+    const { method, ids, paramsList, callback, count, errorCallback, asked, reason } = param
     const question = questionOf(ids, paramsList)
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked }
+    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked, reason }
     const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
       msgHead: this.headOf([...ids], asked),
@@ -314,9 +332,10 @@ export class Http {
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
   ): void {
-    const asked = nextMoment()
-    const call = { key: `${replyId(id)}`, question: '', callback, asked }
-    const query = requestQuery(envelope(this.headOf(id, asked), params), secretPosts.has(id) ? encrypt : undefined)
+    const origin = originNow()
+    const call = { key: `${replyId(id)}`, question: '', callback, ...origin }
+    const message = envelope(this.headOf(id, origin.asked), params)
+    const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
       answered: reply => {
         const { ret } = reply.data
@@ -333,7 +352,7 @@ export class Http {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
         MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, asked })
+        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, ...origin })
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
@@ -364,8 +383,8 @@ export class Http {
     this.rqsts.clear()
     this.sendparam = undefined
     this.isCutOff = false
+    this.givenUp.clear()
     this.news.forgetPatches()
-    forgetReasons()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -400,7 +419,7 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { key, question, asked = nextMoment() } = call
+    const { key, question, asked, reason } = call
     // Only the last login counts: it ends the session of the one before, who must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
@@ -408,7 +427,6 @@ export class Http {
     const sent = nextMoment()
     call.sent = sent
     const began = turnBegan()
-    const reason = reasonOf(asked)
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -423,16 +441,19 @@ export class Http {
       }
       const arrived = nextMoment()
       this.lastAnswer = arrived
+      this.givenUp.delete(asked)
       const isOutdated = this.news.isOutdated(asked)
       if (reason === Reason.DEED) this.news.hear(began)
-      forgetReason(asked)
       try {
         askFor(reason, () => outcome.answered(reply))
-        for (const dataChange of this.news.patchesAfter(sent)) this.hooks.applyChange({ ret: 0, dataChange })
+        // a repeat is answered as at first, with a patch of now: that has the last word
+        const since = isOutdated ? sent : sent + 1
+        for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
         if (!this.isBusy) this.news.forgetPatches()
         MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
         if (this.isCutOff) {
           this.isCutOff = false
+          this.catchUp()
           MsgMgr.emit('LINEBACK')
         }
       } catch (error) {

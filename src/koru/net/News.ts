@@ -33,9 +33,9 @@ export class News {
     this.#patches.push({ sent, patch })
   }
 
-  /** The patches that a reply to what was sent at this moment may have undone, the oldest first. */
-  patchesAfter(moment: number): DataChange[] {
-    const later = this.#patches.filter(({ sent, patch }) => sent > moment && !UNREPEATABLE.test(JSON.stringify(patch)))
+  /** The patches in the replies to what was sent from this moment on, the oldest first. */
+  patchesSince(moment: number): DataChange[] {
+    const later = this.#patches.filter(({ sent, patch }) => sent >= moment && !UNREPEATABLE.test(JSON.stringify(patch)))
     return later.sort((one, other) => one.sent - other.sent).map(({ patch }) => patch)
   }
 

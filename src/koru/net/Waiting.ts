@@ -1,18 +1,24 @@
 import { flog } from '../utils/flog.ts'
+import type { Reason } from './reasons.ts'
 
 /** A callback for any reply; its parameter is typed where the request is sent. */
 export type Callback = (answer: never) => void
 
+/** What a request and all of its repeats have in common. */
+export interface Origin {
+  /** When it was asked first, as `nextMoment` counts. */
+  asked: number
+  reason: Reason
+}
+
 /** A request and who waits for its answer. */
-export interface Call {
+export interface Call extends Origin {
   /** The id under which the message is answered; of a merged request all of them, joined. */
   key: string
   /** Message and parameters as text: requests with the same question are equal. */
   question: string
   callback?: Callback
   errorCallback?: Callback
-  /** When it was asked first, as `nextMoment` counts. */
-  asked?: number
   /** When it was sent last. */
   sent?: number
 }

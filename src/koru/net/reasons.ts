@@ -11,8 +11,6 @@ export const Reason = {
 export type Reason = (typeof Reason)[keyof typeof Reason]
 
 let current: Reason = Reason.DEED
-/** Of requests without an answer, by the moment at which they were asked first. */
-const reasons = new Map<number, Reason>()
 
 /** Runs what asks for this reason. */
 export function askFor(reason: Reason, run: () => void): void {
@@ -25,13 +23,5 @@ export function askFor(reason: Reason, run: () => void): void {
   }
 }
 
-/** Of the request that was asked first at this moment: its repeats keep the reason that holds now. */
-export function reasonOf(asked: number): Reason {
-  const reason = reasons.get(asked) ?? current
-  if (reason !== Reason.DEED) reasons.set(asked, reason)
-  return reason
-}
-
-export const forgetReason = (asked: number) => reasons.delete(asked)
-
-export const forgetReasons = () => reasons.clear()
+/** The reason of what is asked now. */
+export const currentReason = (): Reason => current

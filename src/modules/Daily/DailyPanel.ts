@@ -50,7 +50,7 @@ export class DailyPanel extends Component {
     }
     this.showTasks()
     this.showBoxes()
-    this.bar.width = this.barWidth
+    if (!this.isFlightPending) this.bar.width = this.barWidth
   }
 
   private get barWidth(): number {

@@ -31,7 +31,8 @@ export class Fengbei extends UIBase {
   private selected = 1
   private page: number = Page.MONUMENTS
   private sliding = false
-  private claiming = false
+  /** A task was claimed, and its share of the mist goes before the reward shows. */
+  private isMistFalling = false
 
   override init(): void {
     const { monuments } = this
@@ -44,7 +45,7 @@ export class Fengbei extends UIBase {
     for (const { page } of MENU) this.tap(`menu/btn${page}`, () => this.turnTo(page))
     for (const [index, button] of monuments.buttons.entries()) this.tap(button, () => this.select(index + 1))
     for (const [index, row] of monuments.taskRows.entries()) {
-      this.tap(row.need('btn_lingqu_fengbei'), () => this.withTask(index, this.claim))
+      this.tapRequest(row.need('btn_lingqu_fengbei'), () => this.withTask(index, this.claim), monuments)
       this.tap(row.need('btn_qianwang_fengbei'), () => this.withTask(index, this.goToTask))
     }
   }
@@ -69,7 +70,7 @@ export class Fengbei extends UIBase {
   override flushData(): void {
     this.request(11101, {}, info => {
       this.info = info
-      if (!this.sliding) this.draw()
+      if (!this.sliding && !this.isMistFalling) this.draw()
     })
   }
 
@@ -126,16 +127,16 @@ export class Fengbei extends UIBase {
   }
 
   private claim({ id, rewardItemsId }: Row<'TaskDB'>): void {
-    if (this.claiming) return
-    this.claiming = true
+    if (this.isMistFalling) return
     Http.send(11104, { id }, ({ itemNumMap, taskEpicExploit }) => {
       UserModel.instance.updateItem(itemNumMap)
       const { info } = this
       if (info) info.taskEpicExploitMap = { ...info.taskEpicExploitMap, [taskEpicExploit.taskId]: taskEpicExploit }
       if (!this.valid) return
+      this.isMistFalling = true
       this.monuments.lowerMist(() => {
         TipMgr.modifyRewardDataTip(rewardItemsId)
-        this.claiming = false
+        this.isMistFalling = false
         this.draw()
       })
     })

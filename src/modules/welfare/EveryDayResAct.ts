@@ -64,11 +64,12 @@ export class EveryDayResAct extends WelfareActivityBase {
     button.active = target === 'TAPTAP' ? isOnTapTap || channel instanceof LocalPlatform : canShare()
     const bubble = button.need('bubble')
     bubble.need('propLab', Label).text = DBMgr.getChanelShareRewardVal
+    const isWobbling = bubble.active
     bubble.active = RedMgr.getServerRed(SHARE_FLAGS[target])
     bubble.need('red').active = bubble.active
     GameTool.setRedDotImgByType(GameEnum.RedDotTypeEnum.GIFT, bubble.need('red'))
-    if (bubble.active) GameTool.itemFinishTween(bubble)
-    else {
+    if (bubble.active && !isWobbling) GameTool.itemFinishTween(bubble)
+    else if (!bubble.active) {
       stopTweens(bubble)
       bubble.angle = 0
     }

@@ -8,6 +8,7 @@ import type { Answer } from '#types'
 const TICKET = 5
 const DRAW_TEN = 10605
 const KEEP_ALIVE = 13712
+const CHOUKA = 'prefab/summon/Chouka'
 const tickets = () => [heldOnClient(TICKET), heldOnServer(TICKET)]
 const keepCounts = ({ itemNumMap }: Answer<typeof DRAW_TEN>) => UserModel.instance.updateItem(itemNumMap)
 
@@ -40,4 +41,15 @@ test('a reply that comes with the repeat, after that to a later purchase, tells 
   expect(tickets()).toEqual([80, 80])
   await game.pass(3)
   expect(tickets()).toEqual([80, 80])
+})
+
+test('what else it tells is as it was at first, and does not undo what the client has heard since', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(CHOUKA)
+  game.server.swallows = true
+  await game.tap(`${CHOUKA}:normal/btnFree`)
+  game.server.swallows = false
+  await game.tap(`${CHOUKA}:normal/btnTen`)
+  await game.pass(4)
+  expect(UserModel.instance.callIntegral).toBe(game.player.info.callIntegral)
 })

@@ -41,6 +41,9 @@ test('one tap claims all finished tasks, their points open a box, and the next d
   expect(game.server.asked(10821)).toEqual([])
 
   await game.tap(rows('richang/scrollVIew')[0]!.need('get'))
+  MsgMgr.emit('AWAKE')
+  await game.pass()
+  expect(daily('richang/jianli/bar').width, 'until the reward was seen').toBe(0)
   MsgMgr.emit('DAILYITEMEFFECT')
   expect(daily('ItemFlyEff').children.filter(copy => copy.active)).toHaveLength(25)
   await closePopups()

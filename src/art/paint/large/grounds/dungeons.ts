@@ -17,7 +17,7 @@ import {
   together,
   tree,
 } from '../../wilds.ts'
-import { fall, greatSword, hoard, ribs, stalactites, weeds } from './props.ts'
+import { cascade, greatSword, hoard, ribs, stalactites, weeds } from './props.ts'
 import { backdrop, beams, haze, lake, land, mesa, orb, plates, rolling } from './terrain.ts'
 
 // Grounds of the daily dungeons.
@@ -140,11 +140,11 @@ export const wanyaozhong = {
 
 /** Swords that failed stand in the pool where they were cast, under a fall of molten ore. */
 export const zhujianchi = {
-  sky: backdrop(['#2c1616', '#6a2c22', '#c0603a'], 0, 480),
+  sky: backdrop(['#3a1a18', '#8a3c28', '#d88048'], 0, 340),
   far: together(
-    land(rolling([0, 1.3], [1, 0.2, 0.3], [4, 0.16], [9, 0.08]), 500, 330, ['#4a2420', '#6a3428', '#8f4a34']),
-    place(fall('#ffb45c', 8), 0.3, 490, 240, 2),
-    place(fall('#ffb45c', 5), 0.66, 490, 190, 3),
+    land(rolling([0, 1.3], [1, 0.2, 0.3], [4, 0.16], [9, 0.08]), 500, 330, ['#54261f', '#6a3226', '#8f4a34']),
+    place(cascade('#ffb45c', '#5c2c24', 8), 0.3, 490, 240, 2),
+    place(cascade('#ffb45c', '#5c2c24', 6), 0.66, 490, 190, 3),
     haze('#c86a40', 490, 80, 0.6),
   ),
   middle: together(

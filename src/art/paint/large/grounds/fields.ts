@@ -15,8 +15,8 @@ import {
   tree,
   wrapped,
 } from '../../wilds.ts'
-import { banner, dune, fall, planks, ribs, rockPillars } from './props.ts'
-import { backdrop, haze, lake, land, orb, plates, ripples, rolling } from './terrain.ts'
+import { banner, cascade, dune, planks, ribs, rockPillars } from './props.ts'
+import { backdrop, haze, lake, land, orb, plates, ripples, rolling, woods } from './terrain.ts'
 
 // Grounds of the arena, of duels and lessons, and of ways between the worlds.
 
@@ -94,13 +94,20 @@ export const leitai = {
   floor: together(planks('#c49c6c', 504), (ctx, w) => box(ctx, 0, 504, w, 5, 0, '#a8503f')),
 }
 
+const southernRidge = rolling([1, 0.5, 0.55], [3, 0.3], [7, 0.2])
+
 /** The southern mountain: a wall of green with waterfalls, and a lake before it. */
 export const nanshan = {
-  sky: together(backdrop(['#8cc4cc', '#d3ead8', '#f6f2d6'], 0, 360)),
+  sky: backdrop(['#8cc4cc', '#d3ead8', '#f6f2d6'], 0, 360),
   far: together(
-    land(rolling([0, 1.3], [1, 0.2, 0.2], [3, 0.16], [8, 0.08]), 480, 330, ['#86b48c', '#5f9a7c', '#8fbca0']),
-    ...[0.16, 0.3, 0.62, 0.84].map((at, i) => place(fall('#f0faf4', 7), at, 490, 170 + ((i * 53) % 40), i + 1)),
-    haze('#e0f0dc', 490, 90, 0.8),
+    land(rolling([0, 1.3], [1, 0.2, 0.2], [3, 0.16], [8, 0.08]), 480, 330, ['#a8d0b4', '#8fc0a8', '#b4d8c0']),
+    haze('#e0f0dc', 350, 60, 0.5),
+    land(southernRidge, 420, 130, ['#7fb08a', '#6ba084', '#a0ccb0'], 500),
+    woods(southernRidge, 420, 130, '#7aae86'),
+    ...[0.14, 0.36, 0.64, 0.86].map((at, i) =>
+      place(cascade('#f0faf4', '#6f9c8a', 8), at, 490, 170 + ((i * 53) % 70), i + 1),
+    ),
+    haze('#e0f0dc', 490, 80, 0.8),
   ),
   middle: together(
     lake(470, ['#a8d4cc', '#7fb8b4']),

@@ -52,8 +52,8 @@ export const migong3 = {
   sky: backdrop(['#0a181e', '#123840', '#22606a'], 0, 440),
   far: together(
     stalactites('#10262c', 21, 190),
-    place(fall('#9fe4dc', 10), 0.36, 446, 410, 2),
-    place(fall('#9fe4dc', 5), 0.82, 446, 410, 4),
+    place(fall('#9fe4dc', 10), 0.36, 446, 440, 2),
+    place(fall('#9fe4dc', 5), 0.82, 446, 440, 4),
     lake(440, ['#2c7a80', '#1f5860', '#2c6a6c']),
     haze('#3f9a98', 440, 60, 0.5),
   ),

@@ -85,15 +85,38 @@ export const greatSword =
 
 /** A waterfall from a height of 100 that is lost in its own mist. */
 export const fall =
-  (color: string, half = 9): Prop =>
+  (color: string, half: number): Prop =>
   (ctx, roll) => {
     const shades = [0.95, 0.8, 0.6, 0].map(share => sheer(color, share))
-    fill(ctx, `M${-half} -100H${half}L${half * 1.5} 0H${-half * 1.5}Z`, wash(ctx, shades, -100, 0))
+    fill(ctx, `M${-half} -97Q0 -103 ${half} -97L${half * 1.5} 0H${-half * 1.5}Z`, wash(ctx, shades, -100, 0))
     for (let i = 0; i < 4; i++) {
       const x = (roll() - 0.5) * half * 1.6
       line(ctx, `M${x} -98L${x * 1.3} ${-30 - roll() * 30}`, sheer(darker(color, 0.3), 0.28), half * 0.14)
     }
     disc(ctx, 0, -4, half * 2.6, glow(ctx, 0, -4, half * 2.6, [sheer(color, 0.55), sheer(color, 0)]))
+  }
+
+/** The same between the rocks over which it breaks; their feet are lost in mist. */
+export const cascade =
+  (color: string, rock: string, half: number): Prop =>
+  (ctx, roll) => {
+    fall(color, half)(ctx, roll)
+    for (const side of [-1, 1]) {
+      const top = -106 - roll() * 16
+      const x = (away: number) => side * (half - 2 + away)
+      const shades = [lighter(rock, 0.14), rock, sheer(rock, 0.9), sheer(rock, 0)]
+      fill(
+        ctx,
+        `M${x(5)} 0L${x(3)} -44L${x(0)} -60L${x(2)} -97L${x(8)} ${top}L${x(20)} ${top + 3}L${x(29)} -86L${x(31)} -62L${x(42)} -48L${x(46)} -22L${x(60)} 0Z`,
+        wash(ctx, shades, top, 0),
+      )
+      fill(
+        ctx,
+        `M${x(0)} -60L${x(2)} -97L${x(8)} ${top}L${x(9)} -74L${x(14)} -46L${x(3)} -44Z`,
+        sheer(darker(rock, 0.5), 0.2),
+      )
+      line(ctx, `M${x(20)} ${top + 5}L${x(18)} -70M${x(31)} -60L${x(27)} -38`, sheer(lighter(rock, 0.5), 0.3), 1.4)
+    }
   }
 
 /** Weed or grass that sways, in a tuft. */

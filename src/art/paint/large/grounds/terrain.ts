@@ -74,6 +74,20 @@ export const land =
     ctx.fill()
   }
 
+/** The crowns of a wood, from the skyline of such a land some way down its slope. */
+export const woods = (skyline: Skyline, foot: number, high: number, color: string): Painter =>
+  wrapped((ctx, w) => {
+    const roll = dice(high)
+    for (let row = 0; row < 4; row++) {
+      for (let i = 0; i < 44; i++) {
+        const at = (i + roll()) / 44
+        const [x, y, radius] = [w * at, foot - high * skyline(at) + row * 24 + roll() * 16, 13 + roll() * 11]
+        const shades = [lighter(color, 0.06 + roll() * 0.12), color, darker(color, 0.08)]
+        disc(ctx, x, y, radius, glow(ctx, x - radius * 0.3, y - radius * 0.6, radius * 1.7, shades))
+      }
+    }
+  })
+
 interface Plates {
   readonly color: string
   readonly joint: string
