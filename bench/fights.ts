@@ -4,6 +4,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { orderFight } from '#src/dev/fights.ts'
 import { makePrefab, showBareScreen } from '#src/dev/screens.ts'
+import { picturesAreComing } from '#src/render/pictures.ts'
 import { nextTurn, stepFrame, withFrameClock } from './wallClock.ts'
 
 // Fights for the benches. They are lessons that were passed before, which need no server.
@@ -49,11 +50,11 @@ export async function playFight(waves: number, monsters: number, frame: () => vo
     do {
       if (SceneModel.running) frame()
       else {
-        // what the start waits for may come without an asset, as the drawings of large figures do
+        // what the start waits for may come without an asset, as the drawings of figures do
         stepFrame()
         await nextTurn()
       }
-      while (assets.loading > 0) await nextTurn()
+      while (assets.loading > 0 || picturesAreComing()) await nextTurn()
     } while (!SceneModel.running || !SceneModel.readyResult)
     MsgMgr.emit('ENDGAME')
     for (let left = REST * stage.rate; left > 0; left--) stepFrame()

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js'
 import { figureAt } from '#art/figures.ts'
 import { Node, Skeleton, sources, stage } from '#engine'
 import type { Bench } from '#src/dev/contract.ts'
+import { picturesLoaded } from '#src/render/pictures.ts'
 import { copyChanges, watch } from '#src/render/scene.ts'
 import { smallRenderer, timeFrames } from './frames.ts'
 
@@ -35,6 +36,8 @@ export default {
   async run() {
     const still = timeFrames(await scene)
     stage.canvas.add(army)
+    copyChanges()
+    await picturesLoaded()
     const walking = timeFrames(await scene)
     army.detach()
     return [{ what: 'time that they add', value: walking - still, unit: 'ms/frame' }]

@@ -1,6 +1,6 @@
 import splash from '#assets/prefab/start/Splash.tsx'
 import { Label, make, sources, stage } from '#engine'
-import { largeFigures } from './art/paint/largeFigures.ts'
+import { figureDrawings } from './art/paint/figureDrawings.ts'
 import { splashPictureAt } from './art/splash.ts'
 import { useBrowser } from './browser/index.ts'
 import { showStage } from './render/index.ts'
@@ -16,8 +16,8 @@ async function begin(): Promise<void> {
     const [{ useSources }, { start }] = await Promise.all([import('./sources.ts'), import('./start.ts')])
     useSources()
     start()
-    // nobody waits for them: they are there when the first large figure shows
-    void largeFigures.load()
+    // nobody waits for them: they are there when the first figure shows
+    void figureDrawings.load()
   } catch (cause) {
     console.error('the game could not be loaded', cause)
     const note = first.need('advice', Label)

@@ -14,7 +14,7 @@ import {
   word,
 } from '#art/looks.ts'
 import { box, darker, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { cinnabar, gold } from '#art/style.ts'
 
 const SILK = '#7a1f1c'

@@ -1,7 +1,7 @@
 import { type Art, each, light, mark, painting, scene, veil } from '#art/looks.ts'
 import { type Painter, rim, sheer } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { moods } from '#art/paint/moods.ts'
 import { drawSign } from '#art/paint/signs.ts'
 import { cinnabar, gold, ink, jade } from '#art/style.ts'

@@ -2,7 +2,7 @@ import { collage, type Layer, type Play } from '#art/collage.ts'
 import { type Art, light, medallion, painting, stamp, tab, tag, veil, word } from '#art/looks.ts'
 import { box, dice, disc, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { rays } from '#art/paint/ornaments.ts'
 import { cinnabar, gold, indigo, jade, plum } from '#art/style.ts'
 

@@ -175,7 +175,7 @@ export default {
     dk_kldx_lianxian2: chain(gold.base),
     dk_kldx_own: duelSide(jade.base, -1),
     dk_kldx_rival: duelSide(cinnabar.base, 1),
-    dk_kldx_tuoguan3: plate({ w: 330, h: 40, ends: 'round', opacity: 88 }),
+    dk_kldx_tuoguan3: plate({ w: 254, h: 34, ends: 'round', opacity: 88 }),
     bq_kldx_lijie: stamp('力竭', { w: 72, h: 48, color: cinnabar.base }),
     icon_kldx_jia: painting(40, 40, ctx => drawSign(ctx, 'plus', 20, 20, 34, paper.light, ink.deep)),
     btn_kldx_zdtz: button(jade.base, { text: '自动中', w: 112, h: 58 }),

@@ -1,7 +1,7 @@
 import { type Art, bubble, item, mark, painting, panel, tag, veil } from '#art/looks.ts'
 import { box, type Canvas, dice, disc, fill, glow, line, type Painter, rim, sheer, wash } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { lantern } from '#art/paint/rooms.ts'
 import { cinnabar, gold, jade } from '#art/style.ts'
 

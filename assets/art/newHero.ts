@@ -1,6 +1,6 @@
 import { type Art, bar, item, medallion, painting, panel, plate, scene, tab, tag, word } from '#art/looks.ts'
 import { type Canvas, darker, dice, disc, fill, glow, line, type Painter, ring, sheer, wash } from '#art/paint/brush.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { boulder, crack, type Prop, strew, together } from '#art/paint/wilds.ts'
 import { cinnabar, gold, plum } from '#art/style.ts'

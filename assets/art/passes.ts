@@ -14,7 +14,7 @@ import {
   wash,
 } from '#art/paint/brush.ts'
 import { drawMotif } from '#art/paint/emblems.ts'
-import { drawFigure } from '#art/paint/largeFigures.ts'
+import { drawFigure } from '#art/paint/figureDrawings.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { rays } from '#art/paint/ornaments.ts'
 import { cinnabar, gold, indigo, ink, jade, plum } from '#art/style.ts'

@@ -44,6 +44,7 @@ const goals = {
   secretArea: [368, 53001],
   realmBoss: [369, 53003],
   worldBoss: [329, 53004],
+  worldBossDay: [330, 53004],
   worldBossDamage: [354, 53004],
   stronghold: [371, 51002],
   achievementPoints: [401, 0],

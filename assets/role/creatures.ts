@@ -8,7 +8,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.68,
     ranged: true,
     dress: { robe: '#f1ece0', hair: '#8fb7c9' },
-    limbs: { head: 'mane+skull+horn+beard', tail: 'tuft' },
     emblem: ['#456f93', 'scroll'],
   },
   bifang: {
@@ -16,7 +15,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.66,
     ranged: true,
     dress: { robe: '#3f87a6', trim: '#c8402c' },
-    limbs: { head: 'skull+flame', farLeg: '' },
     face: CRANE_FACE,
     emblem: ['#b9422f', 'flame'],
   },
@@ -25,7 +23,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.64,
     ranged: true,
     dress: { robe: '#e8ad45', hair: '#b9552f' },
-    limbs: { head: 'skull+ears', tail: 'brush' },
     emblem: ['#d09a3c', 'cloud'],
   },
   dangkang: {
@@ -33,7 +30,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.66,
     ranged: true,
     dress: { robe: '#7fb58f', hair: '#2f6b55' },
-    limbs: { head: 'skull+ears+snout', trunk: 'bristles+trunk', tail: 'curl' },
     emblem: ['#3d8572', 'shield'],
   },
   qiulong: {
@@ -41,7 +37,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.64,
     ranged: true,
     dress: { robe: '#8f6cc0', trim: '#f2d38a' },
-    limbs: { head: 'fins+skull+tongue', wing: 'wing', farWing: 'farWing' },
     emblem: ['#80589f', 'drop'],
   },
   zouwu: {
@@ -49,7 +44,6 @@ export const creatures: Readonly<Record<string, Role>> = {
     size: 0.7,
     ranged: true,
     dress: { robe: '#d4604a', hair: '#f2d38a' },
-    limbs: { head: 'mane+skull+ears+fangs', trunk: 'trunk+stripes', tail: 'tuft' },
     emblem: ['#4d8ea0', 'drum'],
   },
 }

@@ -136,11 +136,6 @@ export default defineFeature({
     },
   },
 
-  exhausted: {
-    [Goal.RACE_TOWER_FIGHT]: ({ record }) =>
-      raceTowers().every(({ pagodaId }) => !floorAfter(pagodaId, highestFloor(record, pagodaId))),
-  },
-
   newDay({ replies }) {
     replies[14201].racePagodaNumMap = {}
   },

@@ -24,6 +24,7 @@ import {
   Counter,
   claimOnce,
   claimTask,
+  dayStart,
   defineFeature,
   endFight,
   ensure,
@@ -83,6 +84,11 @@ function fightingActivity(player: Player): Activity {
   const activity = currentActivity(player)
   ensure(isPlayable(player, activity), '本阶段已经结束')
   return activity
+}
+
+const isDayOfRest = (player: Player) => {
+  const activity = runningActivity(player, WORLD_BOSS_TEMPLATE)
+  return !!activity && playEnd(player, activity) <= dayStart(player.now)
 }
 
 const bossToday = (player: Player, activity: Activity) =>
@@ -211,7 +217,10 @@ export default defineFeature({
   },
 
   tasks: ({ notes }) => [{ records: notes.worldBossTasks, rows: DBMgr.data.TaskDB }],
-  measures: { [Goal.WORLD_BOSS_DAMAGE]: ({ notes }) => notes.worldBossToday },
+  measures: {
+    [Goal.WORLD_BOSS_DAMAGE]: ({ notes }) => notes.worldBossToday,
+    [Goal.WORLD_BOSS_DAY]: player => (isDayOfRest(player) ? 1 : attempts.used(player)),
+  },
 
   newDay({ notes }) {
     notes.worldBossTasks = newTasks(tasksOfKind(TaskKind.WORLD_BOSS))

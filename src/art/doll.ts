@@ -21,23 +21,17 @@ export type Stuff =
   | 'trim'
   | 'skin'
   | 'blush'
-  | 'hair'
-  | 'gloss'
   | 'gold'
   | 'steel'
   | 'wood'
   | 'red'
   | 'white'
   | 'ink'
-  | 'boot'
   | 'mark'
-  | 'lips'
   | 'shine'
   | 'shade'
   | 'glow'
   | 'sheen'
-  | 'glint'
-  | 'weave'
   /** Fades away from the middle of the limb. */
   | 'ray'
   /** A soft light; its "outline" is the middle and the two radii. */
@@ -97,10 +91,8 @@ export interface Costume {
   readonly limbs: Readonly<Record<string, string>>
   /** Limbs that look otherwise in other skins, by the skin's name. */
   readonly skins?: Readonly<Record<string, Costume['limbs']>>
-  /** Who it is, for those who are drawn for a large size. */
-  readonly large?: string
-  /** What it wears in the skin "closeUp", and who it is there. */
-  readonly closeUp?: Pick<Costume, 'limbs' | 'large'>
+  /** Who it is, for those who have drawings of their own. */
+  readonly who?: string
   /** Colour of soft lights; without one it comes from the dress. */
   readonly light?: string
   readonly scale: number
@@ -114,8 +106,8 @@ const pictures = new Map<string, SpriteFrame>()
 
 /** Figures that share a look share its picture. */
 function picture(doll: Doll, limb: string, shapes: string, costume: Costume): SpriteFrame {
-  const { seed: variant, scale, light: color, large } = costume
-  const text = `${doll.name} ${limb} ${shapes}${large ? ` ${large}` : ''}`
+  const { seed: variant, scale, light: color, who } = costume
+  const text = `${doll.name} ${limb} ${shapes}${who ? ` ${who}` : ''}`
   const src = `figure#${text} ${variant} ${color} ${scale}`
   let frame = pictures.get(src)
   if (!frame) {
@@ -123,7 +115,7 @@ function picture(doll: Doll, limb: string, shapes: string, costume: Costume): Sp
     frame = new SpriteFrame(src, {
       width: width * scale,
       height: height * scale,
-      look: { kind: large ? 'largeLimb' : 'limb', text, variant, color },
+      look: { kind: who ? 'drawnLimb' : 'limb', text, variant, color },
     })
     pictures.set(src, frame)
   }
@@ -235,10 +227,10 @@ export function performInTurn(doll: Doll, moves: readonly string[], name: string
 /** A figure that wears the costume, with bones that mark places. */
 export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineData, 'bones' | 'slots' | 'skins'> {
   const { bones, slots } = bodyOf(doll)
-  const { scale, lift = 0, ahead = 0, skins = {}, closeUp } = costume
-  const skin = (name: string, worn: Costume['limbs'], by = costume): Skin => ({
+  const { scale, lift = 0, ahead = 0, skins = {} } = costume
+  const skin = (name: string, worn: Costume['limbs']): Skin => ({
     name,
-    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], by)] : [])),
+    slots: Object.keys(doll.limbs).map(limb => (worn[limb] ? [attach(doll, limb, worn[limb], costume)] : [])),
   })
   return {
     bones: [
@@ -256,11 +248,7 @@ export function dress(doll: Doll, costume: Costume, marks: Marks): Pick<SpineDat
       })),
     ],
     slots,
-    skins: [
-      skin('yuanshi', costume.limbs),
-      ...Object.entries(skins).map(([name, worn]) => skin(name, worn)),
-      ...(closeUp ? [{ ...skin('closeUp', closeUp.limbs, { ...costume, ...closeUp }), isRare: true }] : []),
-    ],
+    skins: [skin('yuanshi', costume.limbs), ...Object.entries(skins).map(([name, worn]) => skin(name, worn))],
   }
 }
 

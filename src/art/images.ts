@@ -6,7 +6,6 @@ import {
   beast,
   bust,
   fullLength,
-  heroCard,
   item,
   likeness,
   type Picture,
@@ -42,7 +41,6 @@ function being(name: string, is: Subject['is'] | undefined): Picture | undefined
   const w = isCard ? 150 : HEAD_SIZE
   const role = cast[heroOf(name)]
   // a hero whom players also fight against counts as a monster
-  if (isCard && role && beingIn(name) === 'hero') return heroCard(heroOf(name))
   if (is && role && (!role.doll || is === 'monster')) return bust(heroOf(name), { w })
   if (is === 'creature' && role) return likeness(heroOf(name), isCard ? 'card' : 'head')
   if (is === 'hero') return portrait(seed, { w })

@@ -137,16 +137,13 @@ export const item = (motif: Motif, o: Options = {}) => picture('item', 74, 74, o
 export const medallion = (motif: Motif, o: Options = {}) => picture('medallion', 72, 72, o, { motif })
 /** The head of a person or a beast; the same `seed` gives the same one. */
 export const portrait = (seed: number, o: Options = {}) => picture('portrait', 94, 94, o, { variant: seed })
-/** That of somebody who is described in assets/role, by the name there. */
+/** Head and shoulders of somebody who is described in assets/role, by the name there. */
 export const bust = (name: string, o: Options = {}) => picture('bust', 94, 94, { ...o, text: name })
-
-/** Head and shoulders of a hero, drawn for the size of a card. */
-export const heroCard = (name: string) => picture('heroCard', 150, 150, { text: name })
 
 /** What a hero holds, if that is his artifact. */
 export const artifact = (owner: string, o: Options = {}) => picture('artifact', 74, 74, { ...o, text: owner })
 
-/** A treasure that a team fires as its ultimate, by its key; the motif shows until the file with its drawing is here. */
+/** A treasure that a team fires as its ultimate, by its key. One without a drawing shows its motif. */
 export const treasure = (key: string, motif: Motif, o: Options = {}) =>
   picture('treasure', 74, 74, { ...o, text: key }, { motif })
 

@@ -11,19 +11,13 @@ export interface Role {
   /** Pixels by which it is drawn ahead of its place. */
   readonly ahead?: number
   readonly dress?: Partial<Dress>
-  /** Of people; who is dressed lightly, for work or the hunt, has a bare chest. */
-  readonly wears?: 'robe' | 'armor' | 'fur' | 'light'
   readonly holds?: Weapon | 'nothing'
-  /** Shapes over the usual head, with "+" between them. */
-  readonly hat?: string
-  /** Shapes of single limbs, with "+" between them; "" takes a limb away. */
-  readonly limbs?: Readonly<Record<string, string>>
   /** What is held is the hero's artifact: its middle in the drawing, and how far it reaches from there. */
   readonly artifact?: readonly [x: number, y: number, reach: number]
-  /** The cut-out of the large drawing that a hero's card shows, where the usual one leaves his face small. */
-  readonly card?: readonly [x: number, y: number, width: number, height: number]
-  /** The cut-out of the drawing that shows the face of a monster or creature, where the usual one misses it. */
+  /** The cut-out of the drawing that shows the face, where the usual one misses it or leaves it small. */
   readonly face?: readonly [x: number, y: number, width: number, height: number]
+  /** A light stands behind the whole figure. */
+  readonly shines?: boolean
   /** Strikes by sending something out. */
   readonly ranged?: boolean
   /** The colour of a hero's skill icons, and the thing on that of his cards. */

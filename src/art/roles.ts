@@ -1,20 +1,15 @@
-import { creatures } from '#assets/role/creatures.ts'
-import { heroes } from '#assets/role/heroes.ts'
 import type { SpineData } from '#engine'
 import { Actor } from './acting.ts'
 import { cast } from './cast.ts'
-import { type Costume, type Doll, dress } from './doll.ts'
+import { type Costume, dress } from './doll.ts'
 import { dolls } from './dolls.ts'
-import { dressOf, heroOf, seedOf } from './dress.ts'
+import { heroOf, seedOf } from './dress.ts'
 import type { Role } from './role.ts'
 import { limbsOf, weaponOf } from './wardrobe.ts'
 
 /** Heights of a hero in the fight and of a portrait. */
 const HERO = 160
 const PORTRAIT = 500
-
-/** From this size on, a monster is drawn as finely as a portrait: elites and bosses. Heroes stay as simple as each other. */
-const LARGE_SIZE = { person: 1.05, beast: 1, snake: 1, bird: 1 } as const
 
 /** How high each doll is drawn. */
 const heights = { person: 196, beast: 176, snake: 176, bird: 176 } as const
@@ -23,22 +18,14 @@ const heights = { person: 196, beast: 176, snake: 176, bird: 176 } as const
 const REACH = 320
 const FAR_REACH = 700
 
-const beasts: readonly Role[] = Object.values(cast).filter(role => role.doll && !role.limbs?.crowd)
+const beasts: readonly Role[] = Object.values(cast).filter(role => role.doll && !role.ahead)
 
 /** Somebody whom no description names. */
 function stranger(name: string, seed: number): Role {
   return /^(mons|boss|guai|pet|creatur|lingshou)/i.test(name) ? beasts[seed % beasts.length]! : {}
 }
 
-/** Large figures may wear something where the small ones have nothing. */
-function withAllLimbs({ limbs }: Doll, worn: Costume['limbs']): Costume['limbs'] {
-  return Object.fromEntries(Object.keys(limbs).map(limb => [limb, worn[limb] || (limb === 'aura' ? '' : 'nothing')]))
-}
-
-/**
- * A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. Small fighters are drawn simply, and
- * have the skin "closeUp" for where they are looked at from near.
- */
+/** A fighter ("role/") stands on its place; a portrait ("roleBig/") lies around it. */
 export function roleAt(path: string): SpineData {
   const file = path.slice(path.lastIndexOf('/') + 1)
   const name = heroOf(file)
@@ -48,14 +35,11 @@ export function roleAt(path: string): SpineData {
   const { doll: kind = 'person', size = 1, ranged = false } = role
   const doll = dolls[kind]!
   const big = path.startsWith('roleBig/')
-  // the player's own creatures look like their cards wherever they stand
-  const isLarge = big || name in creatures || (size >= LARGE_SIZE[kind] && !(name in heroes))
   const height = big ? PORTRAIT : HERO * size
-  const limbs = limbsOf(role, dressOf(seed), seed)
-  const closeUp = { limbs: withAllLimbs(doll, limbs), large: name }
   const costume: Costume = {
     seed,
-    ...(isLarge ? closeUp : { limbs, closeUp }),
+    limbs: limbsOf(doll, role, seed),
+    who: name,
     skins: kind === 'person' ? { yibao: { aura: 'aura' } } : {},
     scale: height / heights[kind],
     lift: big ? -height / 2 : 0,

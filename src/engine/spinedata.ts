@@ -81,8 +81,6 @@ export interface Skin {
   readonly name: string
   /** The pictures of each slot, in the slots' order. */
   readonly slots: readonly (readonly Attachment[])[]
-  /** Its pictures are painted only for those who wear it. */
-  readonly isRare?: boolean
 }
 
 /** Bones, pictures and movements of a figure. */

@@ -25,6 +25,8 @@ export const Goal = {
   /** Stars that the player, and that his guild, has taken in the day's duel. */
   DUEL_STARS: 375,
   GUILD_DUEL_STARS: 376,
+  /** Attempts at the world boss today. His day of rest, on which there are none, counts as one. */
+  WORLD_BOSS_DAY: 330,
   /** The best damage to the world boss in one attempt of the day. */
   WORLD_BOSS_DAMAGE: 354,
 

@@ -12,6 +12,12 @@ export class Lease<T> {
   give(): void {
     this.users--
   }
+
+  /** For one more user. */
+  share(): this {
+    this.users++
+    return this
+  }
 }
 
 const all: Pick<Pool<unknown>, 'renew' | 'sweep' | 'size'>[] = []

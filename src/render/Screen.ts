@@ -1,11 +1,13 @@
 import { Container, WebGLRenderer } from 'pixi.js'
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stage } from '#engine'
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
+import { picturesLoaded } from './pictures.ts'
 import { density } from './prints.ts'
 import { copyChanges, redrawAll, watch } from './scene.ts'
+import { nextTask } from './slowPrints.ts'
 
 let gauge: HTMLElement | undefined
 
@@ -62,7 +64,8 @@ export class Screen {
     window.addEventListener('resize', () => screen.fit())
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
-    largeFigures.repaint = () => screen.#paintAnew()
+    figureDrawings.repaint = () => screen.#paintAnew()
+    figureDrawings.whenPainted = done => void screen.#painted().then(done)
     return screen
   }
 
@@ -101,6 +104,14 @@ export class Screen {
     pools.renew()
     redrawAll(stage.root)
     this.#stale = true
+  }
+
+  /** Waits until all that hangs in the scene now is painted, shown or not. */
+  async #painted(): Promise<void> {
+    // figures that are loaded already get their place there in this task
+    await nextTask()
+    this.#stale = copyChanges() || this.#stale
+    await picturesLoaded()
   }
 
   /** Shows the stage as it is now. */

@@ -1,19 +1,33 @@
-import type { Point, Skeleton, Skin, SlotPose, SpriteFrame } from '#engine'
+import { isBareLimb, isFine } from '#art/paint/figureDrawings.ts'
+import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
+import { Change, change } from '../engine/own.ts'
 import { colorWord, coverWord, swapped } from './color.ts'
 import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
-import { Pool } from './Pool.ts'
-import { paintFrame, pictureFor } from './pictures.ts'
-import { dotsFor, type Paint, type Print, print } from './prints.ts'
+import { type Lease, Pool } from './Pool.ts'
+import { paintFrame, pictureFor, waitFor } from './pictures.ts'
+import { dotsFor, type Paint, type Print, print, worldScale } from './prints.ts'
+import { printAtOnce, printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
 /** All painted pictures of a figure on one texture, so that it is drawn in one go; of each, where its corners lie. */
-interface Sheet {
-  readonly print: Print
-  readonly corners: ReadonlyMap<SpriteFrame, Float32Array>
+interface Sheet extends Print {
+  readonly data: SpineData
+  /** `null` where there is nothing to see. */
+  readonly corners: ReadonlyMap<SpriteFrame, Float32Array | null>
 }
 
-const sheets = new Pool<Sheet>(sheet => sheet.print.end(), 10)
+type SheetLease = Lease<SlowPrint<Sheet>>
+
+const sheets = new Pool<SlowPrint<Sheet>>(sheet => sheet.end(), 10)
+/** What each view has shown last. */
+const shown = new WeakMap<View, SheetLease>()
+
+/** The fine lines of small figures need two dots for each pixel, or they break up where a limb is turned. */
+const FINE_DOTS = 2
+const MAX_SMALL_SHEET = 500
+/** Below this scale so many dots are too many: lines break up since some are left out. */
+const SHRUNK = 0.8
 
 /** Empty edge around each picture: what is turned gets a soft outline from it. */
 const EDGE = 1
@@ -21,10 +35,8 @@ const EDGE = 1
 export function drawFigure(view: View, skeleton: Skeleton): void {
   const { data, slots, node } = skeleton
   if (!data) return
-  const dots = dotsFor(node)
-  const worn = data.skins.find(skin => skin.isRare && skin.name === skeleton.skin)
-  const skins = () => (worn ? [worn] : data.skins.filter(skin => !skin.isRare))
-  const sheet = view.hold(sheets.take(`${data.name} ${worn?.name} ${dots}`, () => makeSheet(skins(), dots)))
+  const sheet = sheetFor(view, data, dotsFor(node), worldScale(node) < SHRUNK ? 1 : FINE_DOTS)
+  if (!sheet) return
   const tint = colorWord(node.color) & 0xffffff
   const cover = coverWord(skeleton.flashColor, skeleton.flash)
   for (const slot of slots) {
@@ -38,10 +50,24 @@ export function drawFigure(view: View, skeleton: Skeleton): void {
   }
 }
 
+/** A figure that is painted anew, for another scale or window, shows as it was until then. */
+function sheetFor(view: View, data: SpineData, dots: number, minDots: number): Sheet | undefined {
+  const lease = sheets.take(`${data.name} ${dots} ${minDots}`, () => printSheet(data, dots, minDots))
+  const { print: sheet, painting } = view.hold(lease)
+  if (sheet) {
+    shown.set(view, lease)
+    return sheet
+  }
+  void painting.then(() => change(view.node, Change.content))
+  const before = shown.get(view)
+  return before?.value.print?.data === data ? view.hold(before.share()).print : undefined
+}
+
 function partFor(view: View, slot: SlotPose, frame: SpriteFrame, sheet: Sheet): Part | undefined {
   const uvs = sheet.corners.get(frame)
+  if (uvs === null) return undefined
   if (uvs) {
-    const part = view.putCorners(sheet.print.texture, uvs, slot.additive)
+    const part = view.putCorners(sheet.texture, uvs, slot.additive)
     place(part.positions, slot, frame.width / 2 + EDGE, frame.height / 2 + EDGE)
     return part
   }
@@ -71,10 +97,17 @@ function product(a: number, b: number): number {
 
 const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
 
-function makeSheet(skins: readonly Skin[], dots: number): Sheet {
-  const attachments = skins.flatMap(skin => skin.slots.flat())
+function printSheet(data: SpineData, dots: number, minDots: number): SlowPrint<Sheet> {
+  const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
-  const { width, height, places } = shelve(frames)
+  if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
+  const sheet = printInTurn(() => makeSheet(data, frames, dots, minDots))
+  waitFor(sheet.painting)
+  return sheet
+}
+
+function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number, minDots = 0): Sheet {
+  const { width, height, places } = shelve(frames.filter(({ look }) => look && !isBareLimb(look)))
   const paintAll: Paint = context => {
     for (const [frame, { x, y }] of places) {
       context.save()
@@ -86,9 +119,10 @@ function makeSheet(skins: readonly Skin[], dots: number): Sheet {
       context.restore()
     }
   }
-  const sheet = print(width, height, dots, paintAll, 'figure')
+  const fineDots = width > MAX_SMALL_SHEET ? dots : Math.max(minDots, dots)
+  const sheet = print(width, height, fineDots, paintAll, 'figure')
   const { u0, v0, u1, v1 } = sheet.piece
-  const corners = new Map<SpriteFrame, Float32Array>()
+  const corners = new Map<SpriteFrame, Float32Array | null>(frames.map(frame => [frame, null]))
   for (const [frame, { x, y }] of places) {
     const u = (at: number) => u0 + ((u1 - u0) * at) / width
     const v = (at: number) => v0 + ((v1 - v0) * at) / height
@@ -96,7 +130,7 @@ function makeSheet(skins: readonly Skin[], dots: number): Sheet {
     const bottom = y + frame.height + EDGE
     corners.set(frame, cornersOf({ u0: u(x - EDGE), v0: v(y - EDGE), u1: u(right), v1: v(bottom) }))
   }
-  return { print: sheet, corners }
+  return { ...sheet, data, corners }
 }
 
 /** Puts pictures side by side on shelves, the highest first, so that all together are about a square. */

@@ -1,6 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js'
+import { figureDrawings, isFine } from '#art/paint/figureDrawings.ts'
 import { paint } from '#art/paint/index.ts'
-import { isFine, largeFigures } from '#art/paint/largeFigures.ts'
 import { log, type SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
@@ -33,7 +33,7 @@ export const picturesAreComing = (): boolean => loading.size > 0
 
 /** Waits for the files that are on their way, and for pictures that are painted in turn. */
 export async function picturesLoaded(): Promise<void> {
-  await Promise.all([...loading, largeFigures.settled()])
+  await Promise.all([...loading, figureDrawings.settled()])
 }
 
 function load(address: string): File {
@@ -49,7 +49,8 @@ function load(address: string): File {
   return file
 }
 
-function waitFor(promise: Promise<void>): void {
+/** Nobody takes a picture of the screen before it. */
+export function waitFor(promise: Promise<void>): void {
   loading.add(promise)
   void promise.finally(() => loading.delete(promise))
 }

@@ -27,7 +27,7 @@ export function dotsFor(node: Node, stretch = 1): number {
 }
 
 /** By how much the longer of a node's axes is stretched. Every figure asks in every frame, so no matrices are made. */
-function worldScale(node: Node): number {
+export function worldScale(node: Node): number {
   let a = 1
   let b = 0
   let c = 0

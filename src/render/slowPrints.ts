@@ -1,4 +1,4 @@
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 
 /**
  * Something that takes a good part of a frame to paint. A list full of heroes would hold up the window that opens, so each
@@ -12,16 +12,12 @@ export interface SlowPrint<P> {
   end(): void
 }
 
-/** For the file of the large drawings; on a bad line the small ones stand in until it comes. */
-const MAX_WAIT_MS = 3000
-
 let lastTurn: Promise<void> = Promise.resolve()
 
 export function printInTurn<P extends { end(): void }>(make: () => P): SlowPrint<P> {
   let isEnded = false
   const paint = async () => {
-    // painted without them, it would have to be painted twice
-    await Promise.race([largeFigures.load(), new Promise(resolve => setTimeout(resolve, MAX_WAIT_MS))])
+    await figureDrawings.load()
     lastTurn = lastTurn.then(nextTask)
     await lastTurn
     if (!isEnded) slow.print = make()
@@ -32,13 +28,20 @@ export function printInTurn<P extends { end(): void }>(make: () => P): SlowPrint
     end() {
       isEnded = true
       slow.print?.end()
+      slow.print = undefined
     },
   }
   return slow
 }
 
+/** What takes no time need not wait for its turn. */
+export function printAtOnce<P extends { end(): void }>(make: () => P): SlowPrint<P> {
+  const print = make()
+  return { print, painting: Promise.resolve(), end: () => print.end() }
+}
+
 /** Comes sooner than a timer, and also while the page's timers stand still. */
-function nextTask(): Promise<void> {
+export function nextTask(): Promise<void> {
   return new Promise(resolve => {
     const { port1, port2 } = new MessageChannel()
     port1.onmessage = () => {

@@ -4,8 +4,10 @@ import { dolls } from '#art/dolls.ts'
 import { standInAt } from '#art/figures.ts'
 import { creatures } from '#art/paint/large/creatures/index.ts'
 import { heroes as drawings } from '#art/paint/large/heroes.ts'
+import { monsters } from '#art/paint/large/monsters.ts'
 import skills from '#assets/art/skills.ts'
 import { heroes } from '#assets/data/heroes/index.ts'
+import { people } from '#assets/role/people.ts'
 import { Node, Skeleton, stage } from '#engine'
 
 afterEach(() => stage.canvas.clear())
@@ -31,48 +33,36 @@ test.each([
   expect(skeleton.findBone('colliderAtk')?.a).toBeGreaterThan(0)
 })
 
-/** What a limb wears that only the large drawing may have. */
-const NOTHING = 'nothing'
+/** Stands for somebody's own drawing of a limb. */
+const OWN = 'own'
 
-test('descriptions name only limbs and shapes that there are', () => {
+test('descriptions name only shapes that there are', () => {
   const paths = [
     ...Object.keys(cast).map(name => `role/${name}`),
     ...Object.keys(skills.effect).map(name => `effect/${name}`),
     ...['plain', 'cloud', 'fire', 'flower'].map(name => `headFrames/${name}`),
     ...['sun', 'moon'].map(name => `headTitles/${name}`),
   ]
-  const unknown = paths.flatMap(path => {
-    const name = path.slice(path.indexOf('/') + 1)
-    const limbs = Object.keys(cast[name]?.limbs ?? {}).filter(limb => !dolls[cast[name]?.doll ?? 'person']?.limbs[limb])
-    const shapes = standInAt(path).skins.flatMap(skin =>
+  const unknown = paths.flatMap(path =>
+    standInAt(path).skins.flatMap(skin =>
       skin.slots.flat().flatMap(({ frame }) => {
         const [doll = '', , worn = ''] = frame?.look?.text?.split(' ') ?? []
-        return worn.split('+').filter(shape => shape !== NOTHING && !dolls[doll]?.shapes[shape])
+        const missing = worn.split('+').filter(shape => shape !== OWN && !dolls[doll]?.shapes[shape])
+        return missing.map(shape => `${path}: ${shape}`)
       }),
-    )
-    return [...limbs, ...shapes].map(wrong => `${path}: ${wrong}`)
-  })
+    ),
+  )
   expect(unknown).toEqual([])
 })
 
-test('every hero, beast, bird and serpent has a large drawing of its own, on limbs that there are', () => {
-  const people = heroes.map(({ key }) => [key, 'person', drawings[key]?.limbs] as const)
-  const animals = Object.entries(cast).flatMap(([key, { doll = 'person' }]) =>
-    doll === 'person' ? [] : [[key, doll, creatures[doll]?.[key]] as const],
-  )
-  const wrong = [...people, ...animals].flatMap(([key, doll, limbs]) => {
-    const drawn = Object.keys(limbs ?? {})
+test('every hero, monster and creature has a drawing of its own, on limbs that there are', () => {
+  const names = new Set([...heroes.map(({ key }) => key), ...Object.keys(cast)].filter(key => !(key in people)))
+  const wrong = [...names].flatMap(key => {
+    const { doll = 'person' } = cast[key] ?? {}
+    const drawn = Object.keys(
+      (doll === 'person' ? (drawings[key] ?? monsters[key])?.limbs : creatures[doll]?.[key]) ?? {},
+    )
     return drawn.length ? drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
   })
   expect(wrong).toEqual([])
-})
-
-test('the small fighters have a fine drawing for close-ups, the large ones are always drawn so', () => {
-  const kinds = (path: string, skin: string) => {
-    const worn = standInAt(path).skins.find(({ name }) => name === skin)
-    return [...new Set(worn?.slots.flat().map(({ frame }) => frame?.look?.kind))].join()
-  }
-  expect(kinds('role/xingxing', 'yuanshi')).toBe('limb')
-  expect(kinds('role/xingxing', 'closeUp')).toBe('largeLimb')
-  expect(kinds('role/gonggong', 'yuanshi')).toBe('largeLimb')
 })

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { type PictureFolder, tables } from '#art/catalog.ts'
 import { standInAt } from '#art/figures.ts'
 import { word } from '#art/looks.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { paint } from '#art/paint/index.ts'
-import { largeFigures } from '#art/paint/largeFigures.ts'
 import { standIn } from '#art/standin.ts'
 import { subjects } from '#art/subjects.ts'
 import { log } from '#engine'
@@ -30,7 +30,7 @@ test('a fight has a ground before its drawings are here', () => {
 })
 
 test('everything in the tables is described once, has its caption and room to be sliced, and can be painted', async () => {
-  await largeFigures.load()
+  await figureDrawings.load()
   const context = canvas()
   vi.stubGlobal('Path2D', function path() {
     return context
@@ -74,7 +74,7 @@ test('an empty caption, a name in two tables and an unknown effect are named in 
 
 test('a hero keeps his card where players also fight against him', () => {
   subjects.set('icon/HeroCard_chiyou', { is: 'monster', name: '蚩尤' })
-  expect(standIn('icon', 'HeroCard_chiyou')?.look).toMatchObject({ kind: 'heroCard', text: 'chiyou' })
+  expect(standIn('icon', 'HeroCard_chiyou')?.look).toMatchObject({ kind: 'bust', text: 'chiyou' })
 })
 
 test('the row that names an image decides what it shows', () => {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { assets, sources } from '#engine'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -158,10 +158,10 @@ test('an unlock popup that loads late waits for the fight that has begun meanwhi
   expect(UIMgr.isShow(FUNOPEN)).toBe(true)
 })
 
-test('a fight waits for the drawings of large figures, but not for ever', async () => {
+test('a fight waits until its figures are painted, but not for ever', async () => {
   await login()
   let arrive = () => {}
-  const whenLoaded = vi.spyOn(largeFigures, 'whenLoaded').mockImplementation(done => {
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => {
     arrive = done
   })
   orderFight()
@@ -169,7 +169,7 @@ test('a fight waits for the drawings of large figures, but not for ever', async 
   expect(SceneModel.running).toBe(false)
   MsgMgr.emit('BLACKTIMEOUT')
   arrive()
-  whenLoaded.mockRestore()
+  whenPainted.mockRestore()
   expect(SceneModel.running).toBe(true)
 })
 

@@ -158,10 +158,15 @@ test('a week pays its ranks once, also whoever was away, and stays visible for a
   const letters = ({ record }: Role) =>
     Object.values(record.notes.mails).filter(({ mailTitle }) => mailTitle.startsWith('护送物资')).length
   const before = letters(here)
-  const supplies = here.ask(14012, { minRank: 0, maxRank: 99 }).userValue1
+  const supplies = (role: Role, ranking: 14012 | 14013) => role.ask(ranking, { minRank: 0, maxRank: 99 }).userValue1
+  const [ofHere, ofAway] = [supplies(here, 14012), supplies(away, 14012)]
   here.letTimePass(7 * DAY_MS)
-  for (const role of [here, here, away]) {
-    expect(role.ask(14013, { minRank: 0, maxRank: 99 }).userValue1).toBe(supplies)
+  for (const [role, value] of [
+    [here, ofHere],
+    [here, ofHere],
+    [away, ofAway],
+  ] as const) {
+    expect(supplies(role, 14013)).toBe(value)
     expect(letters(role)).toBe(before + 1)
   }
   expect(here.ask(14012, { minRank: 0, maxRank: 1 }).userRank).toBe(0)

@@ -25,6 +25,7 @@ test.each<[task: string, finish: (player: Player) => unknown]>([
   ['昆仑登仙3层', ({ notes }) => Object.assign(notes.kunlun, { tollgateId: LAST_TOLLGATE })],
   ['攻打据点2次', player => takeStrongholds(player, Number.POSITIVE_INFINITY)],
   ['研习仙盟技艺1次', studyAll],
+  ['挑战世界首领1次', player => prepare(player, { day: 7 })],
 ])('"%s" counts as done once nothing of it is left to do', (name, finish) => {
   const tasks = [TaskKind.DAILY, TaskKind.GUILD].flatMap(kind => DBMgr.taskType[kind] ?? [])
   const task = tasks.find(one => one.name === name)!

@@ -13,7 +13,7 @@ export default (
     <Backdrop />
     <Panel title="云游商人" w={SIZE[0]} h={SIZE[1]} />
     <sprite src="imgs/trader_stall" x={-370} y={-22} />
-    <spine src="role/baiyuan" skin="closeUp" animation="wait" loop x={-370} y={-230} scale={1.5} />
+    <spine src="role/baiyuan" animation="wait" loop x={-370} y={-230} scale={1.5} />
     <Plate w={300} h={44} x={-370} y={-278}>
       <Small on="ink" text="走过路过，莫要错过！" />
     </Plate>

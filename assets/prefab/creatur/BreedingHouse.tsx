@@ -18,7 +18,7 @@ function Slot({ words, facing, ...rest }: NodeProps & { words: string; facing: n
       </sprite>
       <node name="figure" active={false}>
         <sprite src={art('img_lingshou_yun')} y={-8} />
-        <spine name="spine" skin="closeUp" scaleX={facing * FIGURE_SCALE} scaleY={FIGURE_SCALE} />
+        <spine name="spine" scaleX={facing * FIGURE_SCALE} scaleY={FIGURE_SCALE} />
       </node>
       <sprite name="head" src="ui/public#dk_purse" mode="sliced" w={290} h={42} y={130} active={false}>
         <sprite name="sexImg" x={-122} />

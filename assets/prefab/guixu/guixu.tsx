@@ -16,7 +16,7 @@ const inRow = { kind: 'row', gap: 4, across: 'center', resize: true } as const
 
 const onLedge = [
   <sprite src="ui/guixu#img_pata_shitai" y={-16} />,
-  <spine name="role" skin="closeUp" y={-8} />,
+  <spine name="role" y={-8} />,
   <sprite name="cleared" src="ui/guixu#bq_pata_tongguan" y={24} active={false} />,
   <sprite name="marker" src="ui/guixu#bq_pata_zhan" x={72} y={-38} active={false} />,
   <sprite name="plate" y={-38}>

@@ -19,7 +19,7 @@ export default (
       </node>
     </Cells>
     {detail()}
-    <spine name="figure" skin="closeUp" />
+    <spine name="figure" />
     <node name="locked">
       <sprite src={UNKNOWN} x={DETAIL_X} y={100} />
       <LockedNote text="尚未遭遇该怪物" />

@@ -44,7 +44,7 @@ export default (
       <node y={112} {...STAGE} mask>
         <sprite src="imgs/shan" scale={0.4} y={10} />
       </node>
-      <spine name="Mons_HuaShe" skin="closeUp" y={16} />
+      <spine name="Mons_HuaShe" y={16} />
       <sprite name="icon_common_yaoshi" x={-174} y={212} />
       <sprite name="wz_common_yao" x={-140} y={212} />
       <sprite name="bq_buzhen_jinying" x={152} y={214} />

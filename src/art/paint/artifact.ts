@@ -1,13 +1,7 @@
 import { cast } from '../cast.ts'
-import { dressOf, seedOf } from '../dress.ts'
 import { person } from '../person.ts'
-import { limbsOf } from '../wardrobe.ts'
 import { disc, glow, type Painter } from './brush.ts'
-import { limb } from './figure.ts'
-import { largeLimb } from './largeFigures.ts'
-
-/** From this height on, it is drawn as in the hand of a large figure. */
-const LARGE = 150
+import { drawnLimb } from './figureDrawings.ts'
 
 /** Things that reach further lie across their picture. */
 const ROUND_REACH = 40
@@ -18,8 +12,6 @@ export const artifact: Painter = (ctx, width, height, { text = '' }) => {
   const box = person.limbs.weapon?.box
   if (!role.artifact || !box) return
   const [x, y, reach] = role.artifact
-  const seed = seedOf(text)
-  const { weapon = '' } = limbsOf(role, dressOf(seed), seed)
   const size = Math.min(width, height)
   const isRound = reach < ROUND_REACH
   const scale = size / reach / (isRound ? 2.5 : 1.6)
@@ -29,7 +21,6 @@ export const artifact: Painter = (ctx, width, height, { text = '' }) => {
   if (!isRound) ctx.rotate(-Math.PI / 4)
   ctx.scale(scale, scale)
   ctx.translate(box[0] - x, box[1] - y)
-  const draw = height > LARGE ? largeLimb : limb
-  draw(ctx, box[2], box[3], { kind: 'limb', text: `person weapon ${weapon} ${text}`, variant: seed })
+  drawnLimb(ctx, box[2], box[3], { kind: 'drawnLimb', text: `person weapon own ${text}` })
   ctx.restore()
 }

@@ -4,9 +4,8 @@ import { button } from './buttons.ts'
 import { city } from './city.ts'
 import { item, medallion } from './emblems.ts'
 import { limb } from './figure.ts'
+import { bust, drawnLimb, fullLength, ground, likeness, treasure } from './figureDrawings.ts'
 import { card, cell, hoop, medal, ribbon, seal, soul, stamp, word } from './frames.ts'
-import { heroCard } from './heroCard.ts'
-import { bust, fullLength, ground, largeLimb, likeness, treasure } from './largeFigures.ts'
 import { face, logo } from './letters.ts'
 import { beast, portrait } from './portrait.ts'
 import { room } from './rooms.ts'
@@ -35,12 +34,11 @@ const painters: Readonly<Record<string, Painter>> = {
   face,
   fullLength,
   ground,
-  heroCard,
   hoop,
   house,
   item,
   knob,
-  largeLimb,
+  drawnLimb,
   logo,
   likeness,
   limb,

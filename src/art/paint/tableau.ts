@@ -1,7 +1,7 @@
 // Pictures that tell something: a landscape with props and with figures of assets/role in it.
 import { type Picture, painting } from '../looks.ts'
 import type { PaintedLook, Painter } from './brush.ts'
-import { drawFigure } from './largeFigures.ts'
+import { drawFigure } from './figureDrawings.ts'
 import type { Mood } from './moods.ts'
 import { scene } from './scene.ts'
 import { together } from './wilds.ts'

@@ -31,6 +31,8 @@ export const CHAPTER_WAITS = '2'
 const WALK_SECONDS = 1
 const ARRIVAL_SECONDS = 0.5
 const RATE_TIP_GAP = 0.25
+/** These have their words where the new rates would rise. */
+const POPUPS_OVER_RATES = [UIEnums.LVUP, UIEnums.FUNOPEN, UIEnums.EASYCRUSHING]
 
 /** Finds out where the avatar stands, and so which chapter the map shows. */
 export function restoreChapter(strip: HangUp): void {
@@ -86,8 +88,7 @@ function showNewRates({ _node: root }: HangUp): void {
       const isEmptyDailyRate = index === RATES_A_MINUTE && !Number(rate?.amount)
       if (!item || isEmptyDailyRate) continue
       TickerMgr.setTimeout(RATE_TIP_GAP * (index + 1), () => {
-        // these popups have their words in the same place
-        if (!root.valid || UIMgr.isShow(UIEnums.LVUP) || UIMgr.isShow(UIEnums.FUNOPEN)) return
+        if (!root.valid || POPUPS_OVER_RATES.some(popup => UIMgr.isShow(popup))) return
         const tip = root.add(make(prefab.data)).need('', PiaoZiEffect)
         tip.updateView(item.icon, item.name, String(before[index]?.amount ?? 0), `${rate.amount}/${rate.unit}`)
       })

@@ -13,8 +13,8 @@ const BOX = { w: 1120, h: 176, y: -256 }
 export function Talk({ children }: { children?: Child }): Piece {
   return (
     <node name="talk" use={Dialogue}>
-      <spine name="role1" skin="closeUp" />
-      <spine name="role2" skin="closeUp" />
+      <spine name="role1" />
+      <spine name="role2" />
       <sprite name="talk" src="ui/plot#dk_juqing_duihua" mode="sliced" {...BOX}>
         <Text name="words" size={sizes.large} w={BOX.w - 130} ay={1} y={50} fit="wrap" align="left" use={Typewriter} />
         <sprite name="arrow" src="ui/plot#img_juqing_jiantou" x={BOX.w / 2 - 48} y={-46} />

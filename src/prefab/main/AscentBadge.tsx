@@ -11,8 +11,8 @@ export function AscentBadge(props: NodeProps): Piece {
       <spine name="xihe" src="role/tuoshanlu" animation="move" loop scale={0.42} y={-34} />
       <spine name="num" src="effect/uiEft_kldx_cengshu" scale={0.6} />
       <Num name="lab1" size={sizes.body} y={-46} />
-      <sprite name="dk_kldx_tuoguan3" src="ui/xunxian#dk_kldx_tuoguan3" ax={1} x={-44} y={26} active={false}>
-        <Rich name="lab2" on="ink" size={sizes.small} x={-165} />
+      <sprite name="dk_kldx_tuoguan3" src="ui/xunxian#dk_kldx_tuoguan3" x={70} y={76} active={false}>
+        <Rich name="lab2" on="ink" size={sizes.small} />
       </sprite>
     </node>
   )

@@ -1,4 +1,4 @@
-import { largeFigures } from '#art/paint/largeFigures.ts'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -60,6 +60,10 @@ export function prevloadSkill(game: Game, waves: readonly Num[] = []): void {
   for (const id of skills) game.parseSkillEffect(DBMgr.data.SkillDB[id], paths)
   const attacks = [...heroes, ...monstersOf(waves)].flatMap(id => roleOf(id)?.baseSkillLvGroupId ?? [])
   paintEffectsAhead(game, [...game._checkEnds, ...attacks])
+  paintAhead(
+    game,
+    heroes.flatMap(id => roleOf(id) ?? []).map(({ actorID }) => `role/${actorID}`),
+  )
   loadSkeletons(game, [...new Set(paths)], '加载技能错误:', '_skillcmp')
 }
 
@@ -89,16 +93,16 @@ export function parseSkillEffect(game: Game, skill: Row<'SkillDB'> | undefined, 
 }
 
 function loadSkeletons(game: Game, paths: string[], complaint: string, flag: '_rolecmp' | '_skillcmp'): void {
-  const paintAndStart = () => {
-    paintAhead(game, paths)
+  const start = () => {
     game[flag] = true
     game.tryEnd()
   }
   const loaded = (error: Error | undefined) => {
     if (error) return fail(game, complaint + error.message)
     for (const path of paths) hold(path)
-    // They would have everything painted anew in the middle of the fight.
-    largeFigures.whenLoaded(game.attempt.guard(paintAndStart))
+    paintAhead(game, paths)
+    // What is painted later would pop up in the middle of the fight.
+    figureDrawings.whenPainted(game.attempt.guard(start))
   }
   const requests = paths.map(path => ({ kind: 'spine' as const, path }))
   ResMgr.loadResArrayTypes(requests, undefined, game.attempt.guard(loaded))

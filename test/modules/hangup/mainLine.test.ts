@@ -152,13 +152,13 @@ test('what lies ahead on the map only shows what it holds, and a refused box sta
   expect([isOpen(UIEnums.BoxRewardTip), onMap('box2').valid, game.server.asked(10109).length]).toEqual([true, true, 1])
 })
 
-test('the feature that a crush opens is announced once the rewards have been seen', async () => {
+test('nothing runs over the rewards of a crush, and the feature that it opens is announced after them', async () => {
   await enterStrip({ ...STRONG, checkpoint: 201 }, claimBoxes)
   const popups = () => [UIEnums.EASYCRUSHING, UIEnums.FUNOPEN].filter(isOpen)
   await tapFight()
   await game.tap(`${INFO}:btn2`)
   await game.pass(1)
-  expect(popups()).toEqual([UIEnums.EASYCRUSHING])
+  expect([popups(), client.sees('/分钟')]).toEqual([[UIEnums.EASYCRUSHING], false])
   await game.tap(`${UIEnums.EASYCRUSHING}:heidi`)
   await game.pass(0.5)
   expect(popups()).toEqual([UIEnums.FUNOPEN])

@@ -176,6 +176,6 @@ export const worldBossTasks: TaskRow[] = [
   eventTask(2, 'worldBoss', 3, '今日挑战世界首领{}次', [CHOUKA, 1]),
   eventTask(3, 'worldBossDamage', 50_000, '今日单次伤害达到5万', [COIN, 20_000]),
   eventTask(4, 'worldBossDamage', 150_000, '今日单次伤害达到15万', [GOLD, 50]),
-  daily(FIRST_ID + 11, 'worldBoss', 1, '挑战世界首领{}次', [GOLD, 30], 503),
+  daily(FIRST_ID + 11, 'worldBossDay', 1, '挑战世界首领{}次', [GOLD, 30], 503),
   ...achievements(536, '屠魔卫道', 'worldBoss', '累计挑战世界首领{}次', [3, 20, 80]),
 ]

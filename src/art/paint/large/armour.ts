@@ -2,7 +2,7 @@ import { oval } from '../../doll.ts'
 import { hem, plates, scales } from './patterns.ts'
 import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Armour, limb by limb, in the drawing of the small figure.
+// Armour, limb by limb, in the drawing of the doll "person".
 
 /** A beast's face in relief, about 20 across, as buckles and shoulder plates have it. */
 export const beastFace = (x: number, y: number, scale = 1): Layer => {

@@ -1,7 +1,7 @@
 import { hem } from './patterns.ts'
 import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Arms, sleeves and hands, in the drawing of the small figure. A limb gets no line where it joins the next one, so that
+// Arms, sleeves and hands, in the drawing of the doll "person". A limb gets no line where it joins the next one, so that
 // shoulders and elbows show no seam when they turn.
 
 export const ARM =
@@ -72,7 +72,7 @@ export const farArms = {
 } satisfies Readonly<Record<string, readonly Layer[]>>
 
 /** A fist around the shaft of whatever is held. */
-const fist: Layer = form(
+export const fist: Layer = form(
   'skin',
   'M78.6 173C82 170 89.6 170 92.6 173C95 176.4 94.4 183 91 185.4C86.4 187 80.6 186.6 78 183.4C75.6 179.6 76 175 78.6 173Z',
   [
@@ -89,7 +89,7 @@ const fist: Layer = form(
 )
 
 /** A hand at rest, its fingers a little bent. */
-const restingHand: Layer = form(
+export const restingHand: Layer = form(
   'skinFar',
   'M112.6 170C116 167.6 121 168 123.4 171C125 175 124.6 179 123 182C121.6 185.6 119 187 116.6 186.4L114 184.6C111.6 182 110.6 180 111 176C108.6 177.6 107.6 176.4 109 173.6Z',
   [

@@ -1,7 +1,7 @@
 import { hem, scales, stitched } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
-// What hangs behind the shoulders, in the drawing of the small figure.
+// What hangs behind the shoulders, in the drawing of the doll "person".
 
 /** A row of feathers that fan out from the shoulder. */
 const wing = (dye: string, tip: string, under: string): readonly Layer[] => {
@@ -50,6 +50,18 @@ const tail = (d: string, tip: string, strands: string): readonly Layer[] => [
     stroke('hairDark', strands, 1.6, 'both', 0.6),
     ridges('hair', strands, 1.4),
   ]),
+]
+
+/** A beast's skin around the shoulders. */
+const furCollar: readonly Layer[] = [
+  form(
+    '#8a6a4a>#4a3426',
+    'M98 106L86 104L78 110L68 110L66 118L57 120L60 128L52 134L60 138L58 146L67 146L70 153L76 147L84 150L88 141L98 140Z',
+    [
+      stroke('#2a1a14', 'M92 110Q78 116 68 130M94 118Q82 126 76 140M94 128Q90 134 88 142', 1.4, 'tail', 0.7),
+      stroke('#c8a478', 'M86 108Q74 114 66 124M90 114Q78 122 72 134', 1, 'tail', 0.7),
+    ],
+  ),
 ]
 
 export const backs = {
@@ -303,6 +315,7 @@ export const backs = {
       form('#8a5a34', 'M-26 40H26V45H-26Z', [], { line: 0.7, depth: 1 }),
     ),
   ],
+  furCollar,
   /** A pelt over a torn cape. */
   pelt: [
     form(
@@ -314,13 +327,6 @@ export const backs = {
         ...stitched('flame', '#e8862a', [66, 186, 1.1, 10], [80, 178, 0.7]),
       ],
     ),
-    form(
-      '#8a6a4a>#4a3426',
-      'M98 106L86 104L78 110L68 110L66 118L57 120L60 128L52 134L60 138L58 146L67 146L70 153L76 147L84 150L88 141L98 140Z',
-      [
-        stroke('#2a1a14', 'M92 110Q78 116 68 130M94 118Q82 126 76 140M94 128Q90 134 88 142', 1.4, 'tail', 0.7),
-        stroke('#c8a478', 'M86 108Q74 114 66 124M90 114Q78 122 72 134', 1, 'tail', 0.7),
-      ],
-    ),
+    ...furCollar,
   ],
 } satisfies Readonly<Record<string, readonly Layer[]>>

@@ -2,7 +2,7 @@ import { glare } from './demonHeads.ts'
 import { fur } from './patterns.ts'
 import { bead, form, type Layer, patch, ridges, shine, stroke } from './pen.ts'
 
-// Beasts' heads and masks on people's shoulders, turned to the right, in the drawing of the small figure's head.
+// Beasts' heads and masks on people's shoulders, turned to the right, in the drawing of the doll "person".
 
 const roar: readonly Layer[] = [
   form(

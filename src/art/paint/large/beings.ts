@@ -4,6 +4,33 @@ import { bead, folds, form, type Layer, patch, ridges, shine, stroke } from './p
 
 // Heads and bodies of those who are no people.
 
+/** Hewn with a few blows. */
+const stoneHead: readonly Layer[] = [
+  form('#8f9a94>#5f6a68', 'M71 92L68 66L82 44L104 33L126 42L140 62L138 88L129 104L106 113L82 105Z', [
+    patch('#ffffff', 'M82 44L104 33L99 54L80 66L68 66ZM104 33L126 42L122 56L99 54Z', 0.2),
+    patch('#1d2426', 'M71 92L80 66L86 88L82 105ZM138 88L128 84L129 104Z', 0.24),
+    stroke(
+      '#2a3234',
+      'M80 66L99 54L122 56L140 62M86 88L80 66M128 84L122 56M90 46L94 52L91 57M130 92L125 97M84 98L90 94L88 88',
+      0.9,
+      'both',
+      0.7,
+    ),
+    patch('#7a9a5a', 'M72 66Q80 56 86 46Q76 48 70 62ZM130 100L137 90L138 84Q130 92 126 104Z', 0.6),
+  ]),
+  form('#5a6462', 'M92 78L113 84L118 84L134 77L133 88L121 93L112 93L94 88Z', [], { line: 0.8, depth: 1.4 }),
+  patch('#ffd25a', 'M97 83L109 87L107.6 90.4L98.6 88ZM122 87L131 83L130.4 87.6L123 90.4Z'),
+  shine('#ffc23a', 103, 87, 9, 0.55),
+  shine('#ffc23a', 126.6, 87, 8, 0.5),
+  patch('#4a5452', 'M113 90L119 90L121 97L112 97.4Z'),
+  form(
+    '#343c3c',
+    'M100 100L128 99L125 106L104 107Z',
+    [stroke('#8f9a94', 'M108 100V107M115 100V107M122 99V106', 1, 'even')],
+    { line: 0.8, depth: 1 },
+  ),
+]
+
 export const beings = {
   ape: [
     form(
@@ -93,30 +120,10 @@ export const beings = {
     stroke('#8a5a14', 'M115 104C112 118 118 126 125 126C132 126 137 117 134 103', 4.2, 'even'),
     stroke('#f2c95a', 'M115 104C112 118 118 126 125 126C132 126 137 117 134 103', 2.6, 'even'),
   ],
+  stoneHead,
+  /** With the spell on his brow that wards off evil. */
   stone: [
-    form('#8f9a94>#5f6a68', 'M71 92L68 66L82 44L104 33L126 42L140 62L138 88L129 104L106 113L82 105Z', [
-      patch('#ffffff', 'M82 44L104 33L99 54L80 66L68 66ZM104 33L126 42L122 56L99 54Z', 0.2),
-      patch('#1d2426', 'M71 92L80 66L86 88L82 105ZM138 88L128 84L129 104Z', 0.24),
-      stroke(
-        '#2a3234',
-        'M80 66L99 54L122 56L140 62M86 88L80 66M128 84L122 56M90 46L94 52L91 57M130 92L125 97M84 98L90 94L88 88',
-        0.9,
-        'both',
-        0.7,
-      ),
-      patch('#7a9a5a', 'M72 66Q80 56 86 46Q76 48 70 62ZM130 100L137 90L138 84Q130 92 126 104Z', 0.6),
-    ]),
-    form('#5a6462', 'M92 78L113 84L118 84L134 77L133 88L121 93L112 93L94 88Z', [], { line: 0.8, depth: 1.4 }),
-    patch('#ffd25a', 'M97 83L109 87L107.6 90.4L98.6 88ZM122 87L131 83L130.4 87.6L123 90.4Z'),
-    shine('#ffc23a', 103, 87, 9, 0.55),
-    shine('#ffc23a', 126.6, 87, 8, 0.5),
-    patch('#4a5452', 'M113 90L119 90L121 97L112 97.4Z'),
-    form(
-      '#343c3c',
-      'M100 100L128 99L125 106L104 107Z',
-      [stroke('#8f9a94', 'M108 100V107M115 100V107M122 99V106', 1, 'even')],
-      { line: 0.8, depth: 1 },
-    ),
+    ...stoneHead,
     form('red', 'M104 45H122V64H104Z', [inscription('泰', 113, 55, 15, '#ffe9b8')], { line: 0.8, depth: 1.4 }),
   ],
   /** A face of mist, of which only the eyes are bright. */

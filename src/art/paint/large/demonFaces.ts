@@ -1,6 +1,6 @@
 import { bead, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// What single faces are known by, in the drawing of the small figure's head.
+// What single faces are known by, in the drawing of the doll "person".
 
 /** Hair that stands on end like a flame. */
 export const risingHair: readonly Layer[] = [

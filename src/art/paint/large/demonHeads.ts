@@ -1,7 +1,7 @@
 import { hairstyles as h } from './hair.ts'
 import { form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
-// Faces of demons and of the dead, turned to the right, in the drawing of the small figure's head.
+// Faces of demons and of the dead, turned to the right, in the drawing of the doll "person".
 
 /** Where the nearer and the farther eye lie, and how wide they are. */
 const EYES = [

@@ -7,7 +7,7 @@ import { fur } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 import { torsos } from './torsos.ts'
 
-// Bodies, shields and tails of demons and giants, in the drawing of the small figure.
+// Bodies, shields and tails of demons and giants, in the drawing of the doll "person".
 
 export const barefoot: Limbs = { leg: legs.barefoot, farLeg: farLegs.barefoot }
 export const barearmed: Limbs = {
@@ -16,7 +16,7 @@ export const barearmed: Limbs = {
   elbow: forearms.bound,
   farElbow: farForearms.bound,
 }
-export const furCape: readonly Layer[] = [...backs.tornCape, ...backs.pelt.slice(1)]
+export const furCape: readonly Layer[] = [...backs.tornCape, ...backs.furCollar]
 
 /** Cracks through which the fire within shows. */
 const cracks = (d: string): readonly Layer[] => [

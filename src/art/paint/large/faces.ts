@@ -2,7 +2,7 @@ import { darker, lighter, oval, sheer, wash } from '../brush.ts'
 import { outline } from './outlines.ts'
 import { form, type Layer, patch, placed, shine, stroke } from './pen.ts'
 
-// Faces, turned to the right. All of them lie in the drawing of the small figure's head.
+// Faces, turned to the right. All of them lie in the drawing of the doll "person".
 
 const MAN =
   'M84 77C84 88 86 95 93 101C99 106 107 110.5 114 110C120 109 127 101.5 130.5 93.5C133 88 133.4 84 133 78C133 60 125 50 108 50C92 50 84 61 84 77Z'

@@ -1,6 +1,6 @@
 import { form, type Layer, patch, stroke } from './pen.ts'
 
-// Hair and beards, in the drawing of the small figure's head. "Back" lies behind the face.
+// Hair and beards, in the drawing of the doll "person". "Back" lies behind the face.
 
 /** Hair with strands in it and a gloss across them. */
 const hair = (d: string, strands: string, gloss = '', line = 0.8): Layer =>

@@ -2,7 +2,7 @@ import { fonts } from '../../style.ts'
 import { hem, scales } from './patterns.ts'
 import { bead, folds, form, type Layer, patch, placed, ridges, shine, stroke } from './pen.ts'
 
-// What is worn on the head or grows there, in the drawing of the small figure's head.
+// What is worn on the head or grows there, in the drawing of the doll "person".
 
 /** Characters, one below the other. Figures are mirrored too: only such as read the same from both sides. */
 export const inscription =
@@ -80,6 +80,25 @@ const plume = (x: number, y: number, angle: number, length: number, dye: string,
 
 const horn = (d: string, rings: string, dye = '#efe3c4'): Layer =>
   form(dye, d, [stroke('#6f5636', rings, 1, 'both', 0.7)], { line: 0.9, depth: 4 })
+
+/** Horsehair that blows behind a helmet. */
+const crest: readonly Layer[] = [
+  form('red', 'M100 32C92 8 64 2 46 20C40 30 40 40 44 50C52 36 62 34 74 38C84 40 94 38 100 36Z', [
+    folds('red', 'M98 32Q76 14 52 32M96 34Q78 26 58 34', 3),
+    ridges('red', 'M90 18Q70 10 56 20', 2.4),
+  ]),
+]
+
+const bareHelmet: readonly Layer[] = [
+  form(
+    'steel',
+    'M72 96C60 56 74 34 105 32C137 34 144 58 138.6 90L131.6 84C132 68 122 58 106 58C92 60 85 70 86 96Q80 104 72 96Z',
+    [scales('#1d1a22', [66, 64, 24, 44], 7), ridges('steel', 'M80 54Q88 42 102 38M120 40Q130 46 134 58', 4)],
+  ),
+  ...hem('gold', 'M79 72Q106 46 137.4 68', 5.4, '#7a4c14'),
+  form('gold', 'M108 32L112 18L116 32L121 46L113.6 58L106 46Z', [], { line: 0.8, depth: 2.4 }),
+  bead('robe', 113.6, 46, 3.4),
+]
 
 export const headgear = {
   /** A band around the brow whose ends blow away behind the head. */
@@ -172,6 +191,10 @@ export const headgear = {
       ),
     ),
     ...dangle(68, 38, 20, '#8fb0b0'),
+  ],
+  hairpin: [
+    form('gold', 'M72 37L126 25.6L126.8 29.4L72.8 40.8Z', [], { line: 0.8, depth: 1 }),
+    bead('trim', 128, 27, 3.4),
   ],
   /** The small cap over the knot of men of rank. */
   crownPin: [
@@ -299,6 +322,9 @@ export const headgear = {
     plume(100, 42, -14, 54, '#e8763a', '#fff0d8'),
     plume(110, 42, 10, 48, '#d8502c', '#ffd98a'),
     plume(120, 45, 34, 40, '#e8763a', '#fff0d8'),
+  ],
+  /** Holds the plumes, before the hair. */
+  plumeBand: [
     form('gold', 'M78 60Q106 40 137 58L137 64Q106 47.4 78.6 67Z', [], { line: 0.8, depth: 1.4 }),
     bead('#5aa8d8', 113.6, 52.6, 3.4),
   ],
@@ -367,20 +393,8 @@ export const headgear = {
     ...dangle(83, 57, 17, '#d8483a'),
     ...dangle(136, 55, 22, '#4fae8a'),
   ],
-  helmet: [
-    form('red', 'M100 32C92 8 64 2 46 20C40 30 40 40 44 50C52 36 62 34 74 38C84 40 94 38 100 36Z', [
-      folds('red', 'M98 32Q76 14 52 32M96 34Q78 26 58 34', 3),
-      ridges('red', 'M90 18Q70 10 56 20', 2.4),
-    ]),
-    form(
-      'steel',
-      'M72 96C60 56 74 34 105 32C137 34 144 58 138.6 90L131.6 84C132 68 122 58 106 58C92 60 85 70 86 96Q80 104 72 96Z',
-      [scales('#1d1a22', [66, 64, 24, 44], 7), ridges('steel', 'M80 54Q88 42 102 38M120 40Q130 46 134 58', 4)],
-    ),
-    ...hem('gold', 'M79 72Q106 46 137.4 68', 5.4, '#7a4c14'),
-    form('gold', 'M108 32L112 18L116 32L121 46L113.6 58L106 46Z', [], { line: 0.8, depth: 2.4 }),
-    bead('robe', 113.6, 46, 3.4),
-  ],
+  bareHelmet,
+  helmet: [...crest, ...bareHelmet],
   hood: [
     form(
       'robe>robeDeep',

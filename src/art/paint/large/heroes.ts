@@ -377,15 +377,7 @@ export const heroes: Readonly<Record<string, Figure>> = {
       skirt: skirts.feathers,
       cape: backs.sunWings,
       weapon: weapons.featherBow,
-      head: [
-        ...g.plumes.slice(0, 5),
-        ...man,
-        ...eyes('hero', '#d8862a'),
-        ...f.swordBrows,
-        ...g.beak,
-        ...h.swept,
-        ...g.plumes.slice(5),
-      ],
+      head: [...g.plumes, ...man, ...eyes('hero', '#d8862a'), ...f.swordBrows, ...g.beak, ...h.swept, ...g.plumeBand],
     },
   },
   niutou: {

@@ -1,9 +1,9 @@
-import { ARM, ARM_EDGE, FAR_ARM, FAR_EDGE, farForearms, forearms } from './arms.ts'
+import { ARM, ARM_EDGE, FAR_ARM, FAR_EDGE, fist, restingHand } from './arms.ts'
 import type { Limbs } from './outfits.ts'
 import { fur } from './patterns.ts'
 import { form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Bodies that wear nothing but what they grew: fur, bark or stone, in the drawing of the small figure.
+// Bodies that wear nothing but what they grew: fur, bark or stone, in the drawing of the doll "person".
 
 type Box = readonly [x: number, y: number, width: number, height: number]
 
@@ -46,14 +46,11 @@ const grown = (dye: string, far: string, foot: string, cover: (box: Box) => read
   farLeg: leg(far, foot, 16, cover([98, 166, 24, 46])),
   leg: leg(dye, foot, 0, cover([82, 166, 24, 46])),
   farArm: [form(far, FAR_ARM, cover([104, 106, 30, 46]), { edge: FAR_EDGE })],
-  farElbow: [
-    ...farForearms.bare.slice(0, 1),
-    form(far, FAR_FOREARM, cover([106, 134, 26, 40]), { edge: FAR_FOREARM_EDGE, depth: 0 }),
-  ],
+  farElbow: [restingHand, form(far, FAR_FOREARM, cover([106, 134, 26, 40]), { edge: FAR_FOREARM_EDGE, depth: 0 })],
   skirt: [form(dye, HIPS, cover([68, 144, 66, 36]), { edge: HIPS_EDGE, depth: 0 })],
   torso: [form(dye, TORSO, cover([70, 100, 62, 62]))],
   arm: [form(dye, ARM, cover([70, 104, 32, 50]), { edge: ARM_EDGE })],
-  elbow: [...forearms.bare.slice(0, 1), form(dye, FOREARM, cover([72, 132, 28, 46]), { edge: FOREARM_EDGE, depth: 0 })],
+  elbow: [fist, form(dye, FOREARM, cover([72, 132, 28, 46]), { edge: FOREARM_EDGE, depth: 0 })],
 })
 
 /** Lighter hair on breast and belly. */

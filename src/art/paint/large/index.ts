@@ -2,23 +2,26 @@ import { cast } from '../../cast.ts'
 import type { Doll } from '../../doll.ts'
 import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
-import { limbsOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
-import { bustOf, colors, cutOutsOf, turnAtRest, within } from '../figure.ts'
+import { colors, within as cutOut } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
 import { dyesOf } from './dyes.ts'
 import { heroes } from './heroes.ts'
 import { monsters } from './monsters.ts'
-import type { Dyes } from './pen.ts'
+import { type Dyes, drawAt, type Layer } from './pen.ts'
 import { refined } from './refined.ts'
 import { personOf } from './strangers.ts'
+import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
 export { ground } from './grounds/index.ts'
 export { treasure } from './treasures/index.ts'
 
-/** Of a head against the small figure's, which has the same neck. */
+/** Heads are drawn too large for most; they shrink towards the neck. */
 const HEAD_SCALE = 0.86
 const NECK = [100, 108] as const
+/** Small figures, up to this scale of the drawing, have larger heads, so that their faces can be read. */
+const SMALL_SCALE = 0.85
+const SMALL_HEADS = 1.16
 
 /** Somebody with all colours worked out. */
 interface Painted {
@@ -44,37 +47,60 @@ function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Pai
   return one
 }
 
-function drawLimb(ctx: Canvas, { doll, name, dyes }: Painted, limb: string, shapes: string): void {
-  const isPerson = doll.name === 'person'
-  const own = isPerson ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
+function layersOf({ doll, name }: Painted, limb: string, shapes: string): readonly Layer[] {
+  const own = doll.name === 'person' ? (heroes[name]?.limbs ?? personOf(name)) : creatureOf(doll.name, name)
+  return own?.[limb] ?? refined(doll, shapes)
+}
+
+function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string, heads = 1): void {
+  const { doll, name, dyes } = one
   ctx.save()
-  if (isPerson && limb === 'head') {
+  if (doll.name === 'person' && limb === 'head') {
     const [x, y] = NECK
-    const scale = figures[name]?.headScale ?? HEAD_SCALE
+    const scale = (figures[name]?.headScale ?? HEAD_SCALE) * heads
     ctx.translate(x, y)
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
   }
-  for (const layer of own?.[limb] ?? refined(doll, shapes)) layer(ctx, dyes)
+  for (const layer of layersOf(one, limb, shapes)) layer(ctx, dyes)
   ctx.restore()
+}
+
+/** Whether there is anything on a limb, which `text` names as for `limb`. */
+export function isBare(text: string): boolean {
+  const [kind, part = '', shapes = '', name = ''] = text.split(' ')
+  return !layersOf(painted(name, kind), part, shapes).length
 }
 
 export const limb: Painter = (ctx, width, height, { text = '' }) => {
   const [kind, part = '', shapes = '', name = ''] = text.split(' ')
   const one = painted(name, kind)
   const box = one.doll.limbs[part]?.box
-  if (box) within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes))
+  if (!box) return
+  const heads = width / box[2] < SMALL_SCALE ? SMALL_HEADS : 1
+  within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes, heads))
+}
+
+const within: typeof cutOut = (ctx, width, height, box, draw) =>
+  cutOut(ctx, width, height, box, () => drawAt(width / box[2], draw))
+
+/** Turns the canvas as a joint and those above it are turned at rest. */
+function turnAtRest(ctx: Canvas, doll: Doll, joint: string): void {
+  const [x, y, above, angle = 0] = doll.joints[joint]!
+  if (above) turnAtRest(ctx, doll, above)
+  if (!angle) return
+  ctx.translate(x, y)
+  ctx.rotate((-angle * Math.PI) / 180)
+  ctx.translate(-x, -y)
 }
 
 function drawAtRest(ctx: Canvas, name: string): void {
   const one = painted(name)
-  const seed = seedOf(name)
-  const limbs = limbsOf(cast[name] ?? {}, dressOf(seed), seed)
   for (const [part, { joint, hidden }] of Object.entries(one.doll.limbs)) {
     if (hidden) continue
     ctx.save()
     turnAtRest(ctx, one.doll, joint)
-    drawLimb(ctx, one, part, limbs[part] ?? '')
+    drawLimb(ctx, one, part, part === 'shadow' ? part : '')
     ctx.restore()
   }
 }
@@ -84,30 +110,21 @@ const DOLL_HEIGHT = 190
 
 export function drawFigure(ctx: Canvas, name: string, height: number): void {
   const { origin } = painted(name).doll
-  ctx.scale(height / DOLL_HEIGHT, height / DOLL_HEIGHT)
+  const scale = height / DOLL_HEIGHT
+  ctx.scale(scale, scale)
   ctx.translate(-origin[0], -origin[1])
-  drawAtRest(ctx, name)
+  drawAt(scale, () => drawAtRest(ctx, name))
 }
-
-/** What a picture of its own shows of a drawing: its side, and the room to the left of the feet and below them. */
-const views = {
-  person: { side: 236, left: 113, below: 5 },
-  beast: { side: 270, left: 135, below: 20 },
-} as const
 
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
-  const { name, origin } = painted(text).doll
-  const { side, left, below } = name === 'person' ? views.person : views.beast
-  const box = [origin[0] - left, origin[1] + below - side, side, side] as const
-  within(ctx, width, height, box, () => drawAtRest(ctx, text))
+  within(ctx, width, height, fullLengthOf(painted(text).doll), () => drawAtRest(ctx, text))
 }
 
-/** Head and shoulders, in the cut-out that the small drawing has. */
 export const bust: Painter = (ctx, width, height, { text = '' }) => {
   const one = painted(text)
-  const { limbs, view } = bustOf(text)
-  within(ctx, width, height, view.box, () => {
-    for (const part of view.parts) drawLimb(ctx, one, part, limbs[part] ?? '')
+  const { box, limbs } = bustOf(text)
+  within(ctx, width, height, box, () => {
+    for (const part of limbs) drawLimb(ctx, one, part, '')
   })
 }
 

@@ -1,7 +1,7 @@
 import { hem } from './patterns.ts'
 import { folds, form, type Layer, patch, stroke } from './pen.ts'
 
-// Legs and shoes, in the drawing of the small figure.
+// Legs and shoes, in the drawing of the doll "person".
 
 const shift = (d: string, by: number) =>
   d.replace(/(-?\d+\.?\d*) (-?\d+\.?\d*)/g, (_, x, y) => `${Number(x) + by} ${y}`)

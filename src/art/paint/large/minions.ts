@@ -32,6 +32,22 @@ const longTongue: readonly Layer[] = [
 ]
 
 export const minions: Readonly<Record<string, Figure>> = {
+  lishi: {
+    limbs: {
+      ...light,
+      weapon: leaning(demonArms.ironHammer),
+      head: [
+        ...h.skull,
+        ...f.man,
+        ...eyes('hero', '#5a4030'),
+        ...f.swordBrows,
+        ...f.nose,
+        ...f.calm,
+        ...h.swept,
+        ...g.headband,
+      ],
+    },
+  },
   xingxing: { limbs: { ...furred(), head: s.whiteEaredApe } },
   zhuyan: {
     dyes: { skin: '#cf6148' },

@@ -1,7 +1,7 @@
 import { type Canvas, glow, type Ink, mix, sheer, wash } from '../brush.ts'
 import { boundsOf, outline, stroked } from './outlines.ts'
 
-// What large figures are drawn with. A drawing is a list of layers, from back to front.
+// What figures are drawn with. A drawing is a list of layers, from back to front.
 
 /** Colours of one figure by name: "robe", "skin", "hair". */
 export type Dyes = Readonly<Record<string, string>>
@@ -39,6 +39,16 @@ interface Form {
   readonly root?: readonly [top: number, bottom: number]
 }
 
+let boldness = 1
+
+/** Draws at a scale of the drawing. Small figures have bolder outlines, or they would lose them. */
+export function drawAt(scale: number, draw: () => void): void {
+  // in steps, since outlines are worked out once for each width
+  boldness = scale < 0.7 ? 2 : scale < 1.2 ? 1.6 : 1
+  draw()
+  boldness = 1
+}
+
 /** A body with a rim, a shaded side and a lit one. What lies `on` it does not reach beyond its outline. */
 export function form(
   dye: Dye,
@@ -51,15 +61,16 @@ export function form(
     const [from = dye, to = from] = dye.split('>').map(name => dyeOf(dyes, name))
     const path = outline(d)
     const rim = lineOf(to)
+    const bold = line * boldness
     ctx.lineJoin = ctx.lineCap = 'round'
     if (line && !edge) {
       ctx.fillStyle = ctx.strokeStyle = rim
-      ctx.lineWidth = line * 1.3
+      ctx.lineWidth = bold * 1.3
       ctx.stroke(path)
       // The line swells on the side away from the light.
-      ctx.translate(-line * 0.5, line * 0.6)
+      ctx.translate(-bold * 0.5, bold * 0.6)
       ctx.fill(path)
-      ctx.translate(line * 0.5, -line * 0.6)
+      ctx.translate(bold * 0.5, -bold * 0.6)
     }
     const { top, bottom } = boundsOf(d)
     ctx.fillStyle = from === to ? rooted(from) : wash(ctx, [from, from, to], top, bottom)
@@ -77,7 +88,7 @@ export function form(
       for (const layer of on) layer(ctx, dyes)
       ctx.restore()
     }
-    if (edge) stroke(rim, edge, line * 1.5, 'even')(ctx, dyes)
+    if (edge) stroke(rim, edge, bold * 1.5, 'even')(ctx, dyes)
   }
 }
 

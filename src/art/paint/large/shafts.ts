@@ -1,6 +1,6 @@
 import { bead, form, type Layer, placed, stroke } from './pen.ts'
 
-// Pieces of what figures hold. All of it lies across the fist, in the drawing of the small figure.
+// Pieces of what figures hold. All of it lies across the fist, in the drawing of the doll "person".
 
 export const shaft = (from: number, to: number, dye = '#7b4a2c', width = 6): readonly Layer[] => [
   form(

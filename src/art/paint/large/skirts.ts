@@ -1,7 +1,7 @@
 import { fur, hem } from './patterns.ts'
 import { folds, form, type Layer, patch, placed, ridges, stroke } from './pen.ts'
 
-// Skirts, and tunics as far as they hang below the belt, in the drawing of the small figure.
+// Skirts, and tunics as far as they hang below the belt, in the drawing of the doll "person".
 
 /** Turned around the waist. */
 const petal = (angle: number, length: number, dye: string, vein: string): Layer =>

@@ -3,7 +3,7 @@ import { glare } from './demonHeads.ts'
 import { inscription } from './headgear.ts'
 import { bead, type Dyes, form, type Layer, patch, placed, ridges, stroke } from './pen.ts'
 
-// Heads of apes, tree spirits and men of stone, turned to the right, in the drawing of the small figure's head.
+// Heads of apes, tree spirits and men of stone, turned to the right, in the drawing of the doll "person".
 
 /** A fin where people have an ear. */
 export const earFin: readonly Layer[] = [
@@ -118,5 +118,5 @@ export const spiritHeads = {
     mapleLeaf(128, 50, 1, 60, '#f0a03a'),
   ],
   /** Grown out of a wall: the same stone as the guardian of the mountain, without his spell. */
-  golem: [...beings.stone.slice(0, -1), bead('#b89ae0', 113, 56, 5)],
+  golem: [...beings.stoneHead, bead('#b89ae0', 113, 56, 5)],
 } satisfies Readonly<Record<string, readonly Layer[]>>

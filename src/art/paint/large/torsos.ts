@@ -1,7 +1,7 @@
 import { hem, stitched } from './patterns.ts'
 import { folds, form, type Layer, patch, ridges, stroke } from './pen.ts'
 
-// Clothes of the upper body, in the drawing of the small figure.
+// Clothes of the upper body, in the drawing of the doll "person".
 
 const neck: Layer = form(
   'skin',

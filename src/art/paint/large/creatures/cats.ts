@@ -23,14 +23,18 @@ const ears: readonly Layer[] = [
 const HEAD =
   'M158 64C162 44 182 33 203 33C226 33 243 45 246 64C248 72 248 78 246 84L253 91L245 94L249 103L238 105C233 116 221 122 208 122C198 122 190 120 184 116L177 124L174 114L164 118L166 108L153 110L160 99L147 95L156 88L148 80L157 77C156 72 157 68 158 64Z'
 
-/** The white of brows, cheeks and muzzle, with nose, mouth and whiskers. */
-const muzzle: readonly Layer[] = [
+/** The white of brows and cheeks. */
+const paleFur: readonly Layer[] = [
   patch(
     '#fffaf2',
     'M178 64C182 56 192 54 198 60C194 64 186 66 178 64ZM220 60C224 54 234 54 238 62C232 65 225 64 220 60Z',
     0.9,
   ),
   patch('#fffaf2', 'M140 92L158 88L166 94C172 90 180 92 186 98L190 124L140 126ZM240 92L256 88V110L234 116Z', 0.85),
+]
+
+/** With nose, mouth and whiskers. */
+const muzzle: readonly Layer[] = [
   patch('#3a1a1e', 'M198 106C206 104 224 104 233 104C232 114 225 119 215 119C206 119 200 114 198 106Z'),
   patch('#e0706a', 'M206 119C208 112 222 111 226 118Z'),
   form(
@@ -73,13 +77,13 @@ export const catFace = (iris: string, marks: readonly Layer[]): readonly Layer[]
     [
       shine('lit', 196, 48, 34, 0.8),
       ...pelt([150, 36, 100, 46], 0.4, 0.35),
-      ...muzzle.slice(0, 2),
+      ...paleFur,
       ...marks,
       folds('robe', 'M206 84Q202 74 204 62M226 83Q228 74 226 64', 3),
     ],
     { depth: 4 },
   ),
-  ...muzzle.slice(2),
+  ...muzzle,
   eyeAt('fierce', iris, 189, 75, 1.25, 1.3),
   eyeAt('fierce', iris, 231, 74, -0.95, 1.3),
   ridges('lit', 'M212 60Q213 70 214 80', 3),
