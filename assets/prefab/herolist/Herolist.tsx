@@ -23,7 +23,7 @@ const slot = (n: number, x: number, y: number) => (
     </node>
     <node name="have">
       <spine name="hero" y={-66} />
-      <Stars frame="img_common_starda" scale={0.66} y={118} />
+      <Stars frame="img_common_starda" scale={0.66} y={132} />
       <Plate w={176} h={30} y={-122} />
       <label name="name" size={sizes.body} bold color={text.titleOnInk} ax={1} x={8} y={-122} />
       <label name="lv" size={sizes.small} color={text.onInk} ax={0} x={16} y={-123} />
