@@ -81,9 +81,9 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   },
   {
     id: 'prefab/recomend/Recomend',
-    event: NEW_DAY,
+    event: /05:00|two weeks|in hand/,
     place: /\/content\/item\/label: \d+:/,
-    reason: 'Idle time is asked for once a minute, and by chance that comes between the two.',
+    reason: 'Idle time is asked for once a minute and when the tab wakes, and that comes between the two.',
   },
   {
     id: 'prefab/sage/SageCrossServer',
