@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
+import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
@@ -90,6 +91,15 @@ test('late replies neither open nor remove another mail than the one that they a
   releaseDeleting()
   await game.pass(0.1)
   expect([titles(), openTitle()]).toEqual([['乙', '甲'], '乙'])
+})
+
+test('a refresh puts new mails on top, and leaves the one that is being read where it is', async () => {
+  await openMailbox({ title: '甲' }, { title: '乙' }, { title: '丙' })
+  await game.tap(rows()[1]!)
+  await game.edit(player => sendMail(player, { title: '丁', text: '' }))
+  MsgMgr.emit('AWAKE')
+  await game.pass(1)
+  expect([titles(), openTitle()]).toEqual([['丁', '丙', '乙', '甲'], '乙'])
 })
 
 test('a mail that was claimed before the mailbox was reopened offers no more, and stays where it is read', async () => {

@@ -28,10 +28,20 @@ export async function whileInHand(id: WindowId, sample: Sample, isControl: boole
   const taps = await findTaps(window)
   const [calm, calmAfterEdit] = await play(id, sample, taps, 'calm')
   const [other, otherAfterEdit] = await play(id, sample, taps, isControl ? 'other luck' : 'disturbed')
-  return [
-    ...differences(other.now, calm.around),
-    ...differences(otherAfterEdit.now, calmAfterEdit.around).map(entry => `${entry} after the edit`),
-  ]
+  return [...compare(other, calm), ...compare(otherAfterEdit, calmAfterEdit).map(entry => `${entry} after the edit`)]
+}
+
+function compare({ now }: Look, { around }: Look): string[] {
+  return [...differences(now, around), ...moves(now, around)]
+}
+
+/** The rows of a list that was sorted anew read the same as before, but in another order. The first one is told. */
+function moves(shown: Reading, calm: readonly Reading[]): string[] {
+  const moved = calm.map(reading => {
+    const order = reading.filter(entry => shown.includes(entry))
+    return shown.filter(entry => reading.includes(entry)).find((entry, index) => entry !== order[index])
+  })
+  return moved.every(entry => entry !== undefined) ? [`- ${moved[0]} has moved`] : []
 }
 
 /** Controls that change what the window shows, one of each kind. */

@@ -81,9 +81,9 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
   },
   {
     id: 'prefab/recomend/Recomend',
-    event: NEW_DAY,
+    event: /05:00|two weeks|in hand/,
     place: /\/content\/item\/label: \d+:/,
-    reason: 'Idle time is asked for once a minute, and by chance that comes between the two.',
+    reason: 'Idle time is asked for once a minute and when the tab wakes, and that comes between the two.',
   },
   {
     id: 'prefab/sage/SageCrossServer',
@@ -125,6 +125,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     place: /\/(bg|content|mask\/img\d)\b/,
     reason: 'Each opening draws one of the boards.',
   },
+  {
+    id: 'prefab/linkGame/LinkGame',
+    event: IN_HAND,
+    place: /\/clock\//,
+    reason: 'Its clock stands still while the tab sleeps, since nobody can play then.',
+  },
   { id: 'prefab/xunxian/KunlunAsImmortal', place: /\/talk\//, reason: 'The guards talk now and then, by chance.' },
   {
     id: 'prefab/escort/EscortRank',
@@ -149,6 +155,12 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     event: IN_HAND,
     place: /\/scene\/talk\//,
     reason: 'The players before the boss talk on only while somebody watches.',
+  },
+  {
+    id: 'prefab/hotupdateview/HotupdateView',
+    event: IN_HAND,
+    place: /\/updateview\/text: /,
+    reason: 'Tips are drawn by chance every few seconds, and fewer of them while the tab sleeps.',
   },
   {
     id: 'prefab/Arena/Arena',

@@ -66,13 +66,14 @@ export class Mailbox extends UIBase {
     this.request(11001, {}, this.rqstHandler)
   }
 
-  /** The player goes on reading the mail that he has opened. */
+  /** The player goes on reading the mail that he has opened, at its place in the list; new ones come first. */
   override flushData(): void {
     this.request(11001, {}, ({ mails }) => {
       const opened = this.selected?.mailId
       if (!opened && !this.hasChosenPage) return void this.rqstHandler({ mails })
       this.mails = mails
-      this.showList(this.mailSort())
+      const listed = this.listedFromMap()
+      this.showList([...this.mailSort().filter(mail => !listed.includes(mail)), ...listed])
       this.claimAll.interactable = !this.isRecv
       if (this.select(opened)) {
         const { selected } = this
