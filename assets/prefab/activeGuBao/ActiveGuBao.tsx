@@ -1,5 +1,5 @@
 import { sizes, text } from '#art/style.ts'
-import { Btn, Cells, Costs, Heading, Knob, PageTitle, Paper, Purse, RedDot, Rich, Stars, Text, type Tone } from '#kit'
+import { Btn, Cells, Costs, Heading, Knob, PageTitle, Paper, Purse, RedDot, Rich, Stars, Text } from '#kit'
 import { ActiveGuBao } from '#modules/activeGuBao/ActiveGuBao.ts'
 import { ActiveGuBaoItem } from '#modules/activeGuBao/ActiveGuBaoItem.ts'
 import { FragmentBar, QualityGlow, Stand, Tags } from '#modules/gubao/pieces.tsx'
@@ -30,8 +30,8 @@ const lines = (name: string, y: number) => (
   </node>
 )
 
-const step = (name: string, caption: string, tone: Tone) => (
-  <Btn name={name} text={caption} tone={tone} w={200} y={-262}>
+const step = (name: string, caption: string) => (
+  <Btn name={name} text={caption} w={200} y={-262}>
     <RedDot of={[200, 58]} />
   </Btn>
 )
@@ -54,8 +54,8 @@ export default (
       <sprite name="cost" src="ui/yibao#dk_yibao_xiaohao" mode="sliced" w={320} h={48} y={-194}>
         <Costs name="slots" on="ink" size={sizes.large} names={['icon', 'needLbl']} />
       </sprite>
-      {step('btnUpgrade', '升级', 'yellow')}
-      {step('btnBreak', '突破', 'red')}
+      {step('btnUpgrade', '升级')}
+      {step('btnBreak', '突破')}
       <sprite name="full" src="ui/HeroList#bq_yxmj_manji" y={-230} />
       {/* there are no rules to show yet */}
       <Knob name="btnRule" src="btn_common_xq" x={160} y={274} active={false} />

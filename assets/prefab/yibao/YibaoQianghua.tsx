@@ -32,7 +32,7 @@ export default (
       ])}
       {button('one', '一键强化', -110, 'blue')}
       {button('btn', '强化', 110)}
-      {button('btntp', '突破', 0, 'red')}
+      {button('btntp', '突破', 0)}
     </node>
     <sprite name="cantup" src="ui/HeroList#bq_yxmj_manji" y={-170} />
     <Text name="setmain" text="共享主力英雄的神兵等级" size={sizes.large} color={text.softOnPaper} y={-170} />
