@@ -90,7 +90,7 @@ export default {
     dk_hdmk_texing: tag(plum.base, { w: 104, h: 30 }),
     dk_hdmk_zhezhao: veil({ opacity: 55 }),
     btn_hdmk_tiaozhan: button(gold.base, { text: '挑战', w: 150 }),
-    btn_hdmk_yijiannianya: button(cinnabar.base, { text: '一键碾压', w: 150 }),
+    btn_hdmk_yijiannianya: button(gold.base, { text: '一键碾压', w: 150 }),
     btn_hdmk_tiaozhanhui: button(grey, { text: '挑战', w: 150, disabled: true }),
     btn_hdmk_sutong: button(jade.base, { text: '速通', w: 150 }),
     btn_hdmk_sutonghui: button(grey, { text: '速通', w: 150, disabled: true }),

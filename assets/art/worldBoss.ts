@@ -113,7 +113,7 @@ export default {
     btn_yslx_paihang: medallion('crown', { color: indigo.deep, accent: gold.base }),
     btn_yslx_renwu: medallion('scroll', { color: jade.deep, accent: gold.base }),
     btn_yslx_zengyi: medallion('charm', { w: 86, color: plum.deep, accent: gold.base }),
-    btn_yslx_tiaozhan: button(cinnabar.base, { text: '挑战', w: 190, h: 72 }),
+    btn_yslx_tiaozhan: button(gold.base, { text: '挑战', w: 190, h: 72 }),
     wz_yslx_xinjilu: word('新纪录', { h: 26, color: gold.light }),
     bg_yslx_yun: band(260, sheer('#120a18', 0.7), sheer('#120a18', 0)),
     bg_yslx_wu: band(180, sheer('#e8f0e0', 0), sheer('#e8f0e0', 0.16), sheer('#e8f0e0', 0)),

@@ -26,8 +26,8 @@ export default (
         <sprite
           name="dk_common_lock"
           src="ui/CelebrationGrowTask#dk_common_lock"
-          x={-TAB.w / 2 + 12}
-          y={14}
+          x={-TAB.w / 2 + 5}
+          y={19}
           scale={0.7}
         />
         <RedDot of={[TAB.w, TAB.h]} />

@@ -64,7 +64,7 @@ const wheelTask = (
     <Rewards name="reward" ax={0} x={-252} y={-16} scale={0.72} />
     <Progress w={140} h={16} x={48} y={-8} />
     <Small name="lb_2" x={48} y={-30} />
-    {claimButtons({ names: ['unfinished', 'get', 'cmp'], go: '未完成', x: 202, y: -14, w: 112, h: 48 })}
+    {claimButtons({ names: ['unfinished', 'get', 'cmp'], go: '未完成', goTone: 'grey', x: 202, y: -14, w: 112, h: 48 })}
   </Row>
 )
 

@@ -57,7 +57,7 @@ export function TreasureCell(props: NodeProps): Piece {
 export function SupremeCell(props: NodeProps): Piece {
   return (
     <Tile use={ZhibaoItem} w={220} {...props}>
-      <Stars count={1} y={-73} scale={0.85} />
+      <Stars count={1} y={-66} scale={0.75} />
       <Tags column x={-70} y={104} />
     </Tile>
   )

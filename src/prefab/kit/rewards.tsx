@@ -1,7 +1,7 @@
 import { sizes } from '#art/style.ts'
 import type { NodeProps, Piece } from '#engine'
 import type { Child } from '../jsx.ts'
-import { Btn, RedDot } from './buttons.tsx'
+import { Btn, RedDot, type Tone } from './buttons.tsx'
 import { Num } from './texts.tsx'
 
 const CELL_ROW = { kind: 'row', gap: 10, across: 'center', resize: true } as const
@@ -26,13 +26,23 @@ interface ClaimButtonsProps extends Pick<NodeProps, 'x' | 'y' | 'w' | 'h'> {
   names: readonly [underWay: string, claimable: string, claimed: string]
   /** Caption of the first button. */
   go?: string
+  /** Its colour: grey where it leads nowhere. */
+  goTone?: Tone
 }
 
 /** The go button, the claim button and the stamp of a row, all at one place, for `showStage`. */
-export function claimButtons({ names, go = '前往', x = 0, y = 0, w = 132, h = 52 }: ClaimButtonsProps): Piece[] {
+export function claimButtons({
+  names,
+  go = '前往',
+  goTone = 'blue',
+  x = 0,
+  y = 0,
+  w = 132,
+  h = 52,
+}: ClaimButtonsProps): Piece[] {
   const button = { x, y, w, h, size: sizes.body + 2, active: false }
   return [
-    <Btn name={names[0]} text={go} tone="blue" {...button} />,
+    <Btn name={names[0]} text={go} tone={goTone} {...button} />,
     <Btn name={names[1]} text="领取" {...button}>
       <RedDot of={[w, h]} active />
     </Btn>,
