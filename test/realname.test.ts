@@ -64,6 +64,8 @@ test('nobody plays before he has told who he is, and a minor only in his hours',
   client.tap('Canvas/pop/tip/btn_common_yellow')
   expect(leave).toHaveBeenCalledOnce()
 
+  // the start button is free again two seconds after its last press
+  await game.pass(2)
   vi.setSystemTime(PLAY_TIME)
   IndulgeMgr.servertime = Date.now()
   client.tap(START)

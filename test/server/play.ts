@@ -90,11 +90,12 @@ export class Role {
     this.change(({ turn }) => Object.assign(turn.editShared(), { clockOffset: (turn.shared.clockOffset ?? 0) + ms }))
   }
 
-  /** To the next Tuesday's early afternoon: ships sail, nothing counts twice, and nearly a week lies ahead. */
+  /** To next week's Tuesday, early in the afternoon: ships sail, nothing counts twice, and nearly a week lies ahead. */
   skipToTuesday(): void {
     const now = this.change(player => player.now)
     const date = new Date(now)
-    date.setDate(date.getDate() + ((9 - date.getDay()) % 7 || 7))
+    const daysToMonday = (8 - date.getDay()) % 7 || 7
+    date.setDate(date.getDate() + daysToMonday + 1)
     this.letTimePass(date.setHours(13, 0, 0, 0) - now)
   }
 }
