@@ -1,115 +1,24 @@
 import { type Art, painting, scene } from '#art/looks.ts'
-import {
-  box,
-  type Canvas,
-  darker,
-  dice,
-  disc,
-  glow,
-  lighter,
-  mix,
-  type Painter,
-  sheer,
-  wash,
-} from '#art/paint/brush.ts'
-import { hall } from '#art/paint/halls.ts'
+import { type Canvas, darker, dice, lighter, mix, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { chapterMap } from '#art/paint/figureDrawings.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
-import { crag, mist } from '#art/paint/rocks.ts'
-import { cloud, pine } from '#art/paint/scene.ts'
+import type { Journey } from '#art/paint/large/maps.ts'
+import { pine } from '#art/paint/scene.ts'
 import { cinnabar, gold, ink, jade, paper } from '#art/style.ts'
 import { MAP, mapName, ROUTE, routeAt } from '#assets/data/chapterMaps.ts'
 
-/** The land of each chapter, and how many suns or moons stand over it. */
-const lands: readonly (readonly [Mood, lights: number])[] = [
-  [moods.desert, 10],
-  [moods.forest, 1],
-  [moods.sea, 1],
-  [moods.snow, 0],
-  [moods.underworld, 1],
-  [moods.heaven, 1],
+/** The land of each chapter: what the road of the idle strip runs through, and the grounds that the map shows. */
+const lands: readonly (readonly [Mood, Journey])[] = [
+  [moods.desert, ['jiaotu', 'tanggu', 8]],
+  [moods.forest, ['sanglin', 'qingqiu', 7]],
+  [moods.sea, ['haibin', 'liubo', 6]],
+  [moods.snow, ['xueling', 'zhongshan', 6]],
+  [moods.underworld, ['huangquan', 'youdu', 6]],
+  [moods.heaven, ['tianmen', 'buzhou', 7]],
 ]
 
 /** The route runs out of sight before its first point, and ends at its last. */
 const ROUTE_SPAN = [-1.2, 9] as const
-
-/** A place of the route in the map's picture. */
-function onPicture(chapter: number, point: number): [x: number, y: number] {
-  const [x, y] = routeAt(chapter, point)
-  return [x, MAP.h / 2 - y]
-}
-
-function sky(ctx: Canvas, w: number, h: number, mood: Mood, lights: number): void {
-  const tint = (color: string, share: number) => mix(paper.base, color, share)
-  box(
-    ctx,
-    0,
-    0,
-    w,
-    h,
-    0,
-    wash(ctx, [tint(mood.sky[0], 0.6), tint(mood.sky[1], 0.4), tint(mood.ground, 0.45)], 0, h * 0.6),
-  )
-  for (let index = 0; index < lights; index++) {
-    const [x, y] = [w * 0.58 + (index - lights / 2) * 50, 84 + Math.abs(index - (lights - 1) / 2) ** 2 * 1.4]
-    const [radius, color] = lights > 1 ? [13, cinnabar.light] : [28, mood.light]
-    disc(ctx, x, y, radius * 2.6, glow(ctx, x, y, radius * 2.6, [sheer(color, 0.6), sheer(color, 0)]))
-    disc(ctx, x, y, radius, color)
-  }
-}
-
-function ripples(ctx: Canvas, w: number, color: string, roll: () => number): void {
-  ctx.strokeStyle = sheer(color, 0.35)
-  ctx.lineWidth = 1.4
-  for (let index = 0; index < 90; index++) {
-    const [x, y, size] = [roll() * w, 215 + roll() * 220, 8 + roll() * 12]
-    ctx.stroke(new Path2D(`M${x} ${y}q${size} ${-size / 2} ${size * 2} 0t${size * 2} 0`))
-  }
-}
-
-/** A landscape in ink on silk, with a hillock under each point of the route. */
-const map =
-  (chapter: number, mood: Mood, lights: number): Painter =>
-  (ctx, w, h) => {
-    const roll = dice(chapter * 17)
-    const rock = mix(mood.near, jade.base, 0.15)
-    const tree = mix(jade.deep, mood.near, 0.5)
-    sky(ctx, w, h, mood, lights)
-    for (let index = 0; index < 11; index++) {
-      const high = 70 + (30 + roll() * 90) * (0.5 + mood.steep)
-      crag(
-        ctx,
-        (index + roll() * 0.6) * 170,
-        250,
-        260 + roll() * 120,
-        high,
-        mix(rock, paper.base, 0.5),
-        chapter * 31 + index,
-      )
-    }
-    mist(ctx, w / 2, 250, w * 1.2, 110, 0.55)
-    ripples(ctx, w, mood.near, roll)
-    for (const x of [70, 230, 1520, 1700]) crag(ctx, x, 440, 330, 210 + roll() * 90, rock, chapter + x)
-    for (let point = 0; point <= ROUTE_SPAN[1]; point++) {
-      const [x, y] = onPicture(chapter, point)
-      const isLow = y > MAP.h / 2 - ROUTE.y
-      if (isLow) crag(ctx, x + 4, y - 18, 130, 62 + roll() * 30, rock, chapter * 7 + point)
-      else for (const side of [-1, 1]) pine(ctx, x + side * 17, y + 96 + roll() * 14, 34 + roll() * 14, tree)
-      ctx.beginPath()
-      ctx.ellipse(x, y + 10, 50, 17, 0, 0, Math.PI * 2)
-      ctx.fillStyle = wash(
-        ctx,
-        [sheer(lighter(mood.ground, 0.3), 0.9), sheer(darker(mood.ground, 0.2), 0.7)],
-        y - 7,
-        y + 27,
-      )
-      ctx.fill()
-    }
-    const [endX, endY] = onPicture(chapter, ROUTE_SPAN[1])
-    hall(ctx, endX + 62, endY + 6, 84, 2, darker(rock, 0.2))
-    for (let index = 0; index < 5; index++) cloud(ctx, (index + roll()) * 360, 150 + roll() * 50, 200, paper.light)
-    box(ctx, 0, 0, w, 10, 0, jade.deep)
-    box(ctx, 0, 10, w, 2, 0, gold.base)
-  }
 
 const route =
   (chapter: number, isTravelled: boolean): Painter =>
@@ -168,11 +77,11 @@ function boulder(ctx: Canvas, x: number, y: number, size: number, color: string)
 /** Each chapter's map, its route, the part of that which is travelled, and the road on the idle strip. */
 export default {
   others: Object.fromEntries(
-    lands.flatMap(([mood, lights], index) => {
+    lands.flatMap(([mood, journey], index) => {
       const chapter = index + 1
       const name = mapName(chapter)
       return [
-        [name, painting(MAP.w, MAP.h, map(chapter, mood, lights))],
+        [name, painting(MAP.w, MAP.h, chapterMap(chapter, journey))],
         [`${name}1`, painting(MAP.w, ROUTE.h, route(chapter, false))],
         [`${name}2`, painting(MAP.w, ROUTE.h, route(chapter, true))],
         [`${name}3`, painting(1600, 330, road(chapter, mood))],

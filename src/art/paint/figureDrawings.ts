@@ -1,6 +1,8 @@
 import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
-import type { Canvas, Painter } from './brush.ts'
+import { paper } from '../style.ts'
+import { box, type Canvas, type Painter } from './brush.ts'
+import type { Journey } from './large/maps.ts'
 import type { Mood } from './moods.ts'
 import { scene } from './scene.ts'
 
@@ -77,6 +79,15 @@ export const ground: Painter = (ctx, width, height, look) => {
   if (drawn) drawn.ground(ctx, width, height, look)
   else if (look.text?.endsWith(' sky')) scene(ctx, width, height, { ...look, mood: mist })
 }
+
+/** The land behind a chapter's route. Until the drawings are here, the scroll is empty. */
+export const chapterMap =
+  (chapter: number, journey: Journey): Painter =>
+  (ctx, width, height) => {
+    const drawn = take()
+    if (drawn) drawn.chapterMap(ctx, chapter, journey)
+    else box(ctx, 0, 0, width, height, 0, paper.base)
+  }
 
 /** Somebody from head to foot, for a picture of his own. */
 export const fullLength: Painter = (...box) => take()?.fullLength(...box)

@@ -60,15 +60,26 @@ export const wrapped =
     }
   }
 
+function drawProp(ctx: Canvas, prop: Prop, x: number, y: number, height: number, seed: number): void {
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
+  ctx.lineCap = 'round'
+  ctx.lineJoin = 'round'
+  prop(ctx, dice(seed))
+  ctx.restore()
+}
+
 /** A prop at a share of the picture's width. */
 export const place = (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
-  wrapped((ctx, w) => {
-    ctx.translate(w * at, y)
-    ctx.scale(height / PROP_HEIGHT, height / PROP_HEIGHT)
-    ctx.lineCap = 'round'
-    ctx.lineJoin = 'round'
-    prop(ctx, dice(seed))
-  })
+  wrapped((ctx, w) => drawProp(ctx, prop, w * at, y, height, seed))
+
+/** Props that stand beside the route on a chapter's map, the nearest last. */
+export const wayside =
+  (...things: readonly (readonly [prop: Prop, x: number, y: number, height: number])[]): Painter =>
+  ctx => {
+    for (const [i, [prop, x, y, height]] of things.entries()) drawProp(ctx, prop, x, y, height, i + 2)
+  }
 
 /** So many of a prop, loosely in a row. Those that stand lower are nearer, and so larger. */
 export function strew(prop: Prop, count: number, ys: Span, heights: Span): Painter {

@@ -14,6 +14,7 @@ import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
 export { ground } from './grounds/index.ts'
+export { chapterMap } from './maps.ts'
 export { treasure } from './treasures/index.ts'
 
 /** Heads are drawn too large for most; they shrink towards the neck. */

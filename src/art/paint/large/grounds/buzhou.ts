@@ -27,6 +27,7 @@ import {
   spark,
   strew,
   together,
+  wayside,
 } from '../../wilds.ts'
 import { backdrop, haze, plates } from './terrain.ts'
 
@@ -131,6 +132,7 @@ export const tianmen = {
     strew(wisp, 3, [560, 640], [50, 80]),
   ),
   front: strew(billow('#ffffff'), 6, bands.edge, [50, 80]),
+  wayside: wayside([goldenHall, 486, 274, 36], [goldenHall, 742, 386, 54], [billow('#fffdf6'), 742, 396, 26]),
 }
 
 /** How far the sky has tilted to the north-west. */
@@ -231,5 +233,11 @@ export const buzhou = {
     haze('#b08080', 502, 20, 0.6),
     strew(pool('#8f9cd0'), 4, bands.floor, [50, 100]),
     strew(boulder('#66505e'), 5, bands.verge, [16, 40]),
+  ),
+  wayside: wayside(
+    [slab, 1064, 266, 46],
+    [column('#a08898', true), 1110, 262, 60],
+    [slab, 1006, 392, 50],
+    [slab, 1240, 394, 56],
   ),
 }

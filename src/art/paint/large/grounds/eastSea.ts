@@ -26,6 +26,7 @@ import {
   together,
   tree,
   wreck,
+  wayside,
 } from '../../wilds.ts'
 import { backdrop, haze, plates, ripples } from './terrain.ts'
 
@@ -157,6 +158,14 @@ export const haibin = {
     strew(tree('#d9826c'), 4, bands.verge, [18, 34]),
     strew(shell, 12, [536, 690], [7, 15]),
   ),
+  wayside: wayside(
+    [stiltHut, 350, 306, 64],
+    [stiltHut, 470, 262, 44],
+    [wreck, 752, 372, 64],
+    [shell, 560, 384, 12],
+    [shell, 590, 376, 9],
+    [boulder('#a5aca0'), 494, 388, 30],
+  ),
 }
 
 /** Clouds that turn around the eye of the storm. */
@@ -245,4 +254,5 @@ export const liubo = {
     haze('#7d98a0', 500, 18, 0.6),
     strew(pool('#7fa2ac'), 5, bands.floor, [50, 100]),
   ),
+  wayside: wayside([basalt, 1100, 368, 50], [basalt, 1180, 392, 84]),
 }

@@ -15,7 +15,10 @@ import * as worldBoss from './worldBoss.ts'
 import * as youdu from './youdu.ts'
 
 /** From far to near. A layer joins itself at its sides; one that is left out is empty. */
-export type Ground = { readonly [layer in 'sky' | 'far' | 'middle' | 'clouds' | 'floor' | 'front']?: Painter }
+export type Ground = { readonly [layer in 'sky' | 'far' | 'middle' | 'clouds' | 'floor' | 'front']?: Painter } & {
+  /** What stands beside the route where a chapter's map shows this place. */
+  readonly wayside?: Painter
+}
 
 /** Battlegrounds by their folders under "bgs/". */
 const grounds = {

@@ -1,6 +1,18 @@
 import { box, darker, dice, disc, fill, lighter, line, mix, oval, type Painter, sheer, wash } from '../../brush.ts'
 import { tower } from '../../halls.ts'
-import { aurora, bands, boulder, crystals, type Prop, place, spark, strew, together, wrapped } from '../../wilds.ts'
+import {
+  aurora,
+  bands,
+  boulder,
+  crystals,
+  type Prop,
+  place,
+  spark,
+  strew,
+  together,
+  wrapped,
+  wayside,
+} from '../../wilds.ts'
 import { backdrop, haze, land, peak, plates, ripples, rolling } from './terrain.ts'
 
 /** A fir whose branches carry snow. */
@@ -67,6 +79,14 @@ export const xueling = {
     ripples(526, sheer('#ffffff', 0.7), sheer('#8fb0cc', 0.3), 46),
     footprints,
     strew(boulder('#b4c6d4'), 4, bands.verge, [16, 36]),
+  ),
+  wayside: wayside(
+    [fir, 476, 288, 54],
+    [fir, 352, 310, 76],
+    [fir, 690, 270, 48],
+    [fir, 584, 384, 70],
+    [fir, 812, 386, 62],
+    [fir, 776, 394, 88],
   ),
 }
 
@@ -165,5 +185,10 @@ export const zhongshan = {
     plates(504, { color: '#a3c8dc', joint: '#5f92b4', count: 8, rows: 7, rough: 1, gap: 3.5 }),
     haze('#c4e0ea', 504, 18, 0.7),
     northernGlow,
+  ),
+  wayside: wayside(
+    [coil(104), 1120, 376, 40],
+    [crystals('#8fc4e0'), 1054, 388, 56],
+    [crystals('#8fc4e0'), 1214, 384, 78],
   ),
 }

@@ -14,7 +14,19 @@ import {
 } from '../../brush.ts'
 import { hall, roof } from '../../halls.ts'
 import { lantern } from '../../rooms.ts'
-import { bands, boulder, flowers, type Prop, place, spark, strew, together, tree, wrapped } from '../../wilds.ts'
+import {
+  bands,
+  boulder,
+  flowers,
+  type Prop,
+  place,
+  spark,
+  strew,
+  together,
+  tree,
+  wrapped,
+  wayside,
+} from '../../wilds.ts'
 import { backdrop, beams, haze, land, orb, rolling } from './terrain.ts'
 
 /** Leaves of bamboo in a spray that hangs from 0, 0. */
@@ -105,6 +117,12 @@ export const sanglin = {
     land(rolling([3, 0.6], [8, 0.4]), 508, 12, ['#a9c177', '#84a557', '#56793f'], 700),
     fallenLeaves,
     strew(boulder('#8ba376'), 5, bands.verge, [14, 30]),
+  ),
+  wayside: wayside(
+    [tree('#8a6e4c', '#cc7a50'), 676, 236, 84],
+    [tree('#6f6a48', '#6f9a55'), 846, 378, 70],
+    [tree('#6f6a48', '#6f9a55'), 776, 388, 96],
+    [boulder('#8ba376'), 590, 386, 26],
   ),
 }
 
@@ -205,4 +223,5 @@ export const qingqiu = {
     steppingStones,
     strew(flowers('#f0c4d6'), 10, bands.verge, [14, 24]),
   ),
+  wayside: wayside([gate, 1110, 372, 70], [gate, 1190, 390, 96], [tree('#5a4460', '#cf9cbc'), 1246, 384, 60]),
 }

@@ -1,5 +1,5 @@
 import { box, darker, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../../brush.ts'
-import { bands, boulder, type Prop, place, spark, strew, together, tree } from '../../wilds.ts'
+import { bands, boulder, type Prop, place, spark, strew, together, tree, wayside } from '../../wilds.ts'
 import { backdrop, haze, land, mesa, orb, plates, rolling } from './terrain.ts'
 
 /** Ten suns in a bow, joined by a ring of light. */
@@ -67,6 +67,14 @@ export const jiaotu = {
     plates(500, { color: '#cf9f66', joint: '#a87845', count: 13, rough: 0.7, gap: 3 }),
     haze('#e8c084', 500, 26, 0.8),
     strew(boulder('#b98b58'), 4, bands.verge, [12, 26]),
+  ),
+  wayside: wayside(
+    [ruin, 352, 318, 62],
+    [ruin, 486, 262, 40],
+    [tree('#8a6240'), 676, 268, 64],
+    [well, 566, 374, 44],
+    [tree('#8a6240'), 832, 350, 66],
+    [tree('#8a6240'), 776, 384, 92],
   ),
 }
 
@@ -168,4 +176,5 @@ export const tanggu = {
     plates(502, { color: '#7a4434', joint: '#a85a34', count: 9, rough: 0.8, gap: 3 }),
     haze('#a85c3a', 502, 24, 0.7),
   ),
+  wayside: wayside([terrace, 1060, 262, 40], [terrace, 1166, 386, 62]),
 }

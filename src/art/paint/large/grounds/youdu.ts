@@ -1,7 +1,20 @@
 import { box, darker, dice, disc, fill, glow, lighter, line, oval, type Painter, sheer, wash } from '../../brush.ts'
 import { roof } from '../../halls.ts'
 import { lantern } from '../../rooms.ts'
-import { bands, boulder, crack, flowers, type Prop, place, spark, stele, strew, together, tree } from '../../wilds.ts'
+import {
+  bands,
+  boulder,
+  crack,
+  flowers,
+  type Prop,
+  place,
+  spark,
+  stele,
+  strew,
+  together,
+  tree,
+  wayside,
+} from '../../wilds.ts'
 import { stalactites } from './props.ts'
 import { backdrop, haze, land, plates, rolling } from './terrain.ts'
 
@@ -111,6 +124,13 @@ export const huangquan = {
     strew(flowers('#c23a2c'), 42, bands.verge, [22, 38]),
   ),
   front: strew(flowers('#b9281f'), 18, bands.edge, [50, 90]),
+  wayside: wayside(
+    [soulBanner, 486, 268, 60],
+    [stele('#857a5c'), 700, 232, 40],
+    [soulBanner, 360, 318, 76],
+    [soulBanner, 560, 388, 84],
+    ...[590, 690, 780, 860, 930].map((x, i) => [flowers('#c23a2c'), x, 386 + (i % 2) * 10, 34] as const),
+  ),
 }
 
 const STONE = '#3c4c4e'
@@ -207,5 +227,11 @@ export const youdu = {
     haze('#5c8478', 504, 16, 0.6),
     strew(crack('#4fb890'), 3, bands.floor, [40, 80]),
     strew(boulder('#465452'), 3, bands.verge, [14, 28]),
+  ),
+  wayside: wayside(
+    [brazier, 1010, 256, 60],
+    [brazier, 1104, 394, 62],
+    [brazier, 1216, 262, 60],
+    [brazier, 1220, 394, 76],
   ),
 }
