@@ -17,6 +17,7 @@ const Stage = { INTRODUCTION: 1, CHOICE: 2, OUTCOME: 3, DONE: 4 } as const
 const ANSWER_BUTTONS = [1, 2, 3, 4]
 /** Of the box around the text. */
 const BOX_MARGIN = 20
+const DOUBLE_TAP_SECONDS = 0.4
 
 /** A short illustrated tale in which the player chooses an answer, or plays the link game. */
 export class WorldRepeatEvent extends UIBase {
@@ -28,11 +29,15 @@ export class WorldRepeatEvent extends UIBase {
   /** Pages that were told in this stage. */
   private told = 0
   private reward: readonly Pair[] | undefined
+  /** Something has just come up under the finger: the second tap of a double tap is not meant for it. */
+  private ignoresTaps = false
 
   override init(): void {
     this.popup = Entrance.ZOOM
     this.openOn('WORLDREPEATEVENT', this.openEvent)
-    this.tap('img_tansuo_shijian1', this.advance)
+    for (const path of ['img_tansuo_shijian1', 'dk_qiyu_duihuamh', 'an_jqdh_xjt']) {
+      this.tap(path, () => this.ignoresTaps || this.advance())
+    }
     this.tap('blackBg', this.hide)
   }
 
@@ -63,8 +68,15 @@ export class WorldRepeatEvent extends UIBase {
       if (option === undefined) continue
       button.need('lb', Label).text = DBMgr.row('WorldRepeatEventsRewardDB', option)?.copy ?? ''
       // all answers are locked together: only one can be given
-      this.tap(button, () => this.lockDuring(this.choices, () => this.answer(option)))
+      this.tap(button, () => this.ignoresTaps || this.lockDuring(this.choices, () => this.answer(option)))
     }
+  }
+
+  private ignoreDoubleTap(): void {
+    this.ignoresTaps = true
+    this.scheduleOnce(() => {
+      this.ignoresTaps = false
+    }, DOUBLE_TAP_SECONDS)
   }
 
   private showText(text: string): void {
@@ -93,8 +105,10 @@ export class WorldRepeatEvent extends UIBase {
       this.hide()
       return
     }
+    if (this.choices.active) return
     this.choices.active = true
     this.need('an_jqdh_xjt').active = false
+    this.ignoreDoubleTap()
   }
 
   private answer(option: number): void {
@@ -106,6 +120,7 @@ export class WorldRepeatEvent extends UIBase {
       isTold = true
       this.choices.active = false
       this.need('an_jqdh_xjt').active = true
+      this.ignoreDoubleTap()
       this.reward = reward
       this.stage = Stage.DONE
       this.showText((row?.description2[row.option.indexOf(option)] ?? '').replace(/[\r\n]/g, ''))

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { platform } from '#engine'
+import { type Point, platform, stage } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -10,6 +10,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { WorldEvent } from '#modules/WorldMap/WorldMapScene.ts'
 import { WorldMapScene } from '#modules/WorldMap/WorldMapScene.ts'
+import { middle } from '#src/dev/nodes.ts'
 import { worldEvent } from '#src/dev/worldEvents.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -188,6 +189,38 @@ test('a tale takes one answer and pays it once; a refusal leaves the choice open
     true,
     undefined,
   ])
+})
+
+test('a tale goes on by its picture, its words and its arrow; a double tap skips neither choice nor outcome', async () => {
+  await game.login({ level: 30, checkpoint: 410 })
+  await game.open(TALE, 'WORLDREPEATEVENT', await meet(51536))
+  const at = (path: string) => client.node(`${TALE}:${path}`)
+  const words = () => client.read(at('layout/tip'))
+  const touch = async ({ x, y }: Point) => {
+    stage.touches.press(1, x, y)
+    stage.touches.lift(1, x, y)
+    await game.settle()
+  }
+  const doubleTap = async (path: string) => {
+    const place = middle(at(path))
+    await touch(place)
+    await touch(place)
+    await game.pass(1)
+  }
+  const [first, second] = DBMgr.data.WorldRepeatEventsDB[51536]!.description1
+  const sheet = middle(at('paper'))
+  await touch({ x: sheet.x, y: sheet.y - 330 })
+  expect(words()).toBe(first)
+  await game.tap(at('dk_qiyu_duihuamh'))
+  expect(words()).toBe(second)
+  // the last answer comes up under the arrow
+  await doubleTap('an_jqdh_xjt')
+  expect([at('choose').active, words()]).toEqual([true, second])
+  // the outcome has a longer box, which comes up under the first answer
+  await doubleTap('choose/ch1')
+  expect([UIMgr.isShow(TALE), at('choose').active]).toEqual([true, false])
+  await game.tap(at('an_jqdh_xjt'))
+  expect(UIMgr.isShow(TALE)).toBe(false)
 })
 
 test('a furnace on the map leads into the link game, whose finds are paid with its closing words', async () => {
