@@ -60,7 +60,7 @@ const body = (
       <RedDot of={[72, 72]} />
     </sprite>
     <Text name="lb_1" ax={0} x={22} y={BUTTON.y} size={sizes.small} />
-    <Btn name="saodang" text="免费扫荡" tone="green" x={280} {...BUTTON} />
+    <Btn name="saodang" text="免费扫荡" tone="blue" x={280} {...BUTTON} />
     <Btn name="saodang1" tone="red" x={280} {...BUTTON}>
       <node name="layout" y={2} layout={inRow}>
         <sprite name="icon" />

@@ -14,7 +14,7 @@ export default (
     <Rich on="ink" text="吹响战斗号角进行急速冲锋，立即获得<color=#a9ff3a>120分钟</c>挂机奖励" y={-56} />
     <Text text="今日剩余：" ax={1} x={30} y={-122} />
     <Text name="times" bold color={text.good} ax={0} x={30} y={-122} />
-    <Btn name="btn" text="免费使用" tone="green" {...USE} />
+    <Btn name="btn" text="免费使用" {...USE} />
     <Btn name="btn1" tone="red" {...USE} layout={ON_BUTTON}>
       <sprite src="icon/Item_4_xiao" />
       <PriceNum name="label" />

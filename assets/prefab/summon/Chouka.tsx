@@ -52,7 +52,7 @@ export default (
     <node name="normal">
       {poser('nvwa')}
       <Num name="timer" x={MIDDLE - 130} y={-246} />
-      <Btn name="btnFree" text="免费求仙" tone="green" w={226} h={80} x={MIDDLE - 130} y={-302} />
+      <Btn name="btnFree" text="免费求仙" tone="blue" w={226} h={80} x={MIDDLE - 130} y={-302} />
       {pullButtons()}
     </node>
     <node name="limited" active={false}>

@@ -1,4 +1,4 @@
-import { packPrice, showPrice } from '#common/prices.ts'
+import { colorOffer, packPrice, showPrice } from '#common/prices.ts'
 import { Label, type Node, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { onRequestTap } from '#koru/ui/locks.ts'
@@ -7,7 +7,7 @@ import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { PackReceipt } from '#modules/pay/buyPack.ts'
 import { PackShelf } from '#modules/pay/PackShelf.ts'
-import { type Pack, PackQuota, PackType } from '#modules/pay/packRules.ts'
+import { type Pack, PackPrice, PackQuota, PackType } from '#modules/pay/packRules.ts'
 import { periodLimitText } from '#modules/shop/limitText.ts'
 import { BoundRows } from '#utils/BoundRows.ts'
 import { GameTool } from '#utils/GameTool.ts'
@@ -40,6 +40,7 @@ export class ActivityTreasureHuntingGift extends UIBase {
     row.need('icon', Sprite).src = `ui/ActivityTreasureHunting#${pack.icon}`
     GameTool.updateItems(row.need('reward'), pack.commodity)
     showPrice(row.need('btnBuy/price'), packPrice(pack))
+    colorOffer(row.need('btnBuy'), pack.priceType === PackPrice.FREE)
     this.showLimit(row, pack)
   }
 

@@ -1,5 +1,6 @@
 import { smallIconOf } from '#common/costs.ts'
 import { ItemView } from '#common/ItemView.ts'
+import { colorOffer } from '#common/prices.ts'
 import { showEdgeTab } from '#common/showChosen.ts'
 import { Button, Label, type Node, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
@@ -94,6 +95,7 @@ export class ActivityTreasureHuntingShop extends UIBase {
     row.need('lb_1', Label).text = view.base?.name ?? ''
     row.need('discount').active = goods.discount > 0
     row.need('discount/lb_1', Label).text = `${goods.discount}${DBMgr.getLang(1220 /* 折 */)}`
+    colorOffer(row.need('pulic_btn_yellow'), price === undefined)
     row.need('pulic_btn_yellow/price').active = price !== undefined
     row.need('pulic_btn_yellow/free').active = price === undefined
     if (price) {

@@ -1,3 +1,4 @@
+import { colorOffer } from '#common/prices.ts'
 import { Component, Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -32,7 +33,9 @@ export class DaoyunShopItem extends Component implements ListCell<Goods> {
 
   showItem(goods: Goods): void {
     this.goods = goods
-    showWare(this.node, goods, priceOf(goods, undefined))
+    const price = priceOf(goods, undefined)
+    showWare(this.node, goods, price)
+    colorOffer(this.need('price'), price === undefined)
     this.need('limitLbl', Label).text = limitText(goods, boughtOf(goods))
     this.need('out').active = isSoldOut(goods)
     this.need('price').active = !isSoldOut(goods)

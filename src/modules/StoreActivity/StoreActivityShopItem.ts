@@ -1,3 +1,4 @@
+import { colorOffer } from '#common/prices.ts'
 import { Component, Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import type { ListCell } from '#koru/ui/cells.ts'
@@ -22,7 +23,9 @@ export class StoreActivityShopItem extends Component implements ListCell<Goods> 
 
   showItem(goods: Goods): void {
     this.goods = goods
-    showWare(this.node, goods, priceOf(goods, undefined))
+    const price = priceOf(goods, undefined)
+    showWare(this.node, goods, price)
+    colorOffer(this.need('price'), price === undefined)
     this.need('lb_2', Label).text = currentLimitText(goods.limitType, boughtOf(goods), goods.limitQuantity)
     this.need('mask').active = isSoldOut(goods)
     this.need('price').active = !isSoldOut(goods)

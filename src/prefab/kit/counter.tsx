@@ -28,6 +28,7 @@ export function Counter({ names = PLAIN_STEPPER, twins = false, x = 0, y = 0, w 
       size={sizes.large}
       color={text.onPaper}
       align="center"
+      keyboard="number"
       maxLength={5}
     />,
     ...buttons.flatMap(([name, src, at]) => [

@@ -41,7 +41,7 @@ export class Heads {
   readonly _bigHp1: HeroBar
   readonly _bigHp2: HeroBar
   #own: readonly HeroBar[]
-  /** Stacks of the effects on each hero's bar, so that they can follow him to another bar. */
+  /** The effects on each hero's bar, which follow him to another bar, with the counts of their events added up. */
   readonly _allBuff = new Map<RoleBase, Map<Effect, number>>()
 
   constructor(game: Game) {
@@ -200,8 +200,9 @@ export class Heads {
       this._allBuff.clear()
       for (const [fighter, effects] of known) {
         if (!fighter.valid || fighter.isDie) continue
-        for (const [effect, stacks] of effects) {
-          if (fighter.vo.buffs[effect.id]) this.hpBarBuff(effect, true, fighter, stacks)
+        for (const effect of effects.keys()) {
+          const held = fighter.vo.buffs[effect.id]
+          if (held) this.hpBarBuff(effect, true, fighter, held.superpositionNum)
         }
       }
     }, 1)

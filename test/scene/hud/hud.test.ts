@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { HurtLabel, hurtText } from '#common/HurtLabel.ts'
-import { type Node, platform, Sprite } from '#engine'
+import { Label, type Node, platform, Sprite } from '#engine'
 import { DamageEnums } from '#enums/DamageEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -115,9 +115,9 @@ describe("a boss's bar", () => {
 test('a fallen captain goes last with a grey head and grey cards; figures and effects follow the others', async () => {
   await begin()
   const effect = Object.values(DBMgr.data.SkillEffectDB).find(
-    row => row.vfxBuffIcon?.length && row.lifeCycleType !== 1,
+    row => row.vfxBuffIcon?.length && row.lifeCycleType !== 1 && (row.StackingLayers ?? 0) >= 3,
   )!
-  hero(1003).addBuff(effect.id, hero(1003))
+  for (const _ of 'xxx') hero(1003).addBuff(effect.id, hero(1003))
   hit(hero(1001), fight.enemies[0]!, 12_345)
   fight.game._skillcell.createIcon(1001)
   hero(1001).vo.curHp = 0
@@ -130,11 +130,8 @@ test('a fallen captain goes last with a grey head and grey cards; figures and ef
     0,
     true,
   ])
-  expect([1001, 1002, 1003].map(id => at(`${bar(id)}/buff`).find(`buff${effect.id}0`) !== undefined)).toEqual([
-    false,
-    false,
-    true,
-  ])
+  const stacks = (id: number) => at(`${bar(id)}/buff`).find(`buff${effect.id}0`)?.need('num', Label).text
+  expect([1001, 1002, 1003].map(stacks)).toEqual([undefined, undefined, '3'])
   expect(glyphs(at('topui/dataUI/hurtLab3'))).toEqual(['1', 'dian', '2', 'wan'].map(name => `wz_zdsj_red${name}`))
   expect(fight.game._skillcell._icons.every(card => card.gray === (card.roleid === 1001))).toBe(true)
 })
