@@ -55,10 +55,12 @@ test('descriptions name only shapes that there are', () => {
   expect(unknown).toEqual([])
 })
 
-test('every hero, monster and creature has a drawing of its own, on limbs that there are', () => {
+test('every hero, monster and creature has a description and a drawing of its own, on limbs that there are', () => {
   const names = new Set([...heroes.map(({ key }) => key), ...Object.keys(cast)].filter(key => !(key in people)))
   const wrong = [...names].flatMap(key => {
-    const { doll = 'person' } = cast[key] ?? {}
+    const role = cast[key]
+    if (!role) return [`${key}: no entry in assets/role`]
+    const { doll = 'person' } = role
     const drawn = Object.keys(
       (doll === 'person' ? (drawings[key] ?? monsters[key])?.limbs : creatures[doll]?.[key]) ?? {},
     )

@@ -4,7 +4,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
-import { MINUTE_MS } from '#koru/utils/time.ts'
+import { DAY_MS, MINUTE_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { chooseHeroes, formatTime } from '#modules/Paiqian/rules.ts'
@@ -78,7 +78,7 @@ test('a paid speed-up whose claim fails offers the claim, not a second speed-up'
   game.expectInSync()
 })
 
-test('refreshes are free, then take a ticket, then gold; a precious task is asked about, a started one stays', async () => {
+test('refreshes are free, then take a ticket, then gold, until the next day; a precious task is asked about, a started one stays', async () => {
   await openBoard(41, 11)
   await send(1)
   for (const button of ['free', 'free', 'free', 'ticket', 'gold']) {
@@ -89,6 +89,10 @@ test('refreshes are free, then take a ticket, then gold; a precious task is aske
   }
   expect([heldOnClient(PAIQIANFU), heldOnClient(GOLD)]).toEqual([0, 80])
   expect(game.player.info.tDInfoResult.taskDispatchMap[2]?.startTime).toBeGreaterThan(0)
+  await game.skipTo(game.now + DAY_MS)
+  await game.reload()
+  await game.open(UIEnums.PAIQIAN)
+  expect(client.node(`${BOARD}/btn_free`).active).toBe(true)
   game.expectInSync()
 })
 

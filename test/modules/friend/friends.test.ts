@@ -49,10 +49,10 @@ async function confirmOnCard(button: string): Promise<void> {
   await game.tap(onCard('tip/pulic_btn_yellow'))
 }
 
-function limitFriendsTo(limit: number): void {
+function limitTo(limits: { FRIEND_LIMIT?: string; THE_MAXIMUM_NUMBER_OF_WITHDRAWALS?: string }): void {
   const { setting } = DBMgr
   const spy = vi.spyOn(DBMgr, 'setting')
-  spy.mockImplementation(key => (key === 'FRIEND_LIMIT' ? `${limit}` : setting.call(DBMgr, key)))
+  spy.mockImplementation(key => limits[key as keyof typeof limits] ?? setting.call(DBMgr, key))
   onTestFinished(() => spy.mockRestore())
 }
 
@@ -186,12 +186,15 @@ test('a refresh leaves the search, its results, a name that is being typed and o
   ])
 })
 
-test('at the limit the server accepts what fits, and the client asks no more until the next login', async () => {
+test('at the limits the server accepts what fits and gives no more gifts; the client asks no more until the next login', async () => {
   await openFriends([STRONGEST_BOT])
-  limitFriendsTo(2)
+  limitTo({ FRIEND_LIMIT: '2', THE_MAXIMUM_NUMBER_OF_WITHDRAWALS: '1' })
   await openTab(3)
   await game.tap(at('shenqing/pulic_btn_yellow'))
   expect([rowsOf('shenqing/scrollView').length, client.sees('好友数量已达上限')]).toEqual([2, true])
+  const [first, second] = game.player.notes.friendships.waiting
+  await game.ask(12403, { fId: first! })
+  await expect(game.ask(12403, { fId: second! })).rejects.toThrow('今日收取桃花已达上限')
   await openTab(1)
   await openTab(2)
   await game.tap(at('tuijian/pulic_btn_yellow'))
