@@ -13,6 +13,7 @@ import {
   rune,
   seal,
   sigil,
+  treasure,
   word,
 } from './looks.ts'
 import { cinnabar, gold, indigo, jade, plum } from './style.ts'
@@ -54,6 +55,7 @@ function thing(name: string, w: number, subject: Subject | undefined): Picture |
   if (kind === 'weapon' && cast[owner]?.artifact) return artifact(owner, { w })
   const words = subject?.name ?? name
   const motif = thingOf(words) ?? (subject && plainMotifs[seedOf(name) % plainMotifs.length])
+  if (kind === 'weapon' && motif) return treasure(owner, motif, { w, color: dyeOf(words) })
   return motif && item(motif, { w, color: dyeOf(words), text: [...words].find(character => character > '\u2e80') })
 }
 

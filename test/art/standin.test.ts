@@ -35,6 +35,9 @@ test('everything in the tables is described once, has its caption and room to be
   vi.stubGlobal('Path2D', function path() {
     return context
   })
+  vi.stubGlobal('OffscreenCanvas', function sheet() {
+    return { getContext: () => context }
+  })
   for (const { effect = {}, headTitles = {}, ttf: _, particles: __, ...folders } of Object.values(tables)) {
     for (const name of Object.keys(effect)) standInAt(`effect/${name}`).missing?.('animation', true)
     for (const name of Object.keys(headTitles)) standInAt(`headTitles/${name}`)

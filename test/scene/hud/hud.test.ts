@@ -130,7 +130,10 @@ test('a fallen captain goes last with a grey head and grey cards; figures and ef
     0,
     true,
   ])
-  const stacks = (id: number) => at(`${bar(id)}/buff`).find(`buff${effect.id}0`)?.need('num', Label).text
+  const stacks = (id: number) =>
+    at(`${bar(id)}/buff`)
+      .find(`buff${effect.id}0`)
+      ?.need('num', Label).text
   expect([1001, 1002, 1003].map(stacks)).toEqual([undefined, undefined, '3'])
   expect(glyphs(at('topui/dataUI/hurtLab3'))).toEqual(['1', 'dian', '2', 'wan'].map(name => `wz_zdsj_red${name}`))
   expect(fight.game._skillcell._icons.every(card => card.gray === (card.roleid === 1001))).toBe(true)

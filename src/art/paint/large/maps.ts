@@ -34,7 +34,8 @@ function drawPlace(ctx: Canvas, place: Place, part: readonly [left: number, righ
     ctx.save()
     ctx.translate(left, HORIZON - GROUND_HORIZON * scale)
     ctx.scale(scale, scale)
-    for (const layer of layers) ground(ctx, (right - left) / scale, MAP.h, { kind: 'ground', text: `${place} ${layer}` })
+    for (const layer of layers)
+      ground(ctx, (right - left) / scale, MAP.h, { kind: 'ground', text: `${place} ${layer}` })
     ctx.restore()
   }
   draw(FAR, 'sky', 'far', 'middle', 'clouds')
@@ -74,7 +75,19 @@ function drawClearing(ctx: Canvas, x: number, y: number): void {
   ctx.save()
   ctx.translate(x, y)
   ctx.scale(1, 0.36)
-  disc(ctx, 0, 0, reach, glow(ctx, 0, 0, reach, [0.85, 0.6, 0].map(share => sheer(paper.light, share))))
+  disc(
+    ctx,
+    0,
+    0,
+    reach,
+    glow(
+      ctx,
+      0,
+      0,
+      reach,
+      [0.85, 0.6, 0].map(share => sheer(paper.light, share)),
+    ),
+  )
   ctx.restore()
 }
 

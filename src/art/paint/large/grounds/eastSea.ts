@@ -25,8 +25,8 @@ import {
   strew,
   together,
   tree,
-  wreck,
   wayside,
+  wreck,
 } from '../../wilds.ts'
 import { backdrop, haze, plates, ripples } from './terrain.ts'
 

@@ -10,8 +10,8 @@ import {
   spark,
   strew,
   together,
-  wrapped,
   wayside,
+  wrapped,
 } from '../../wilds.ts'
 import { backdrop, haze, land, peak, plates, ripples, rolling } from './terrain.ts'
 

@@ -24,8 +24,8 @@ import {
   strew,
   together,
   tree,
-  wrapped,
   wayside,
+  wrapped,
 } from '../../wilds.ts'
 import { backdrop, beams, haze, land, orb, rolling } from './terrain.ts'
 

@@ -3,9 +3,10 @@ import type { Painter } from '../../brush.ts'
 import { item } from '../../emblems.ts'
 import type { Dyes, Layer } from '../pen.ts'
 import { bell, mirror, sword, tripod } from './bronzes.ts'
+import { cassia, hoop, shell } from './heirlooms.ts'
 import { banner, fan, pearls, seal } from './wonders.ts'
 
-/** The treasures that a team fires as its ultimate, by their keys in assets/data. */
+/** The treasures that a team fires as its ultimate, and artifacts, by their keys or their heroes' in assets/data. */
 const treasures: Readonly<Record<string, readonly Layer[]>> = {
   fantianyin: seal,
   dinghaizhu: pearls,
@@ -15,6 +16,10 @@ const treasures: Readonly<Record<string, readonly Layer[]>> = {
   zhaoyaofan: banner,
   donghuangzhong: bell,
   xuanyuanjian: sword,
+
+  change: cassia,
+  nezha: hoop,
+  xuanwu: shell,
 }
 
 const BOX = 100
