@@ -70,9 +70,18 @@ function drawProp(ctx: Canvas, prop: Prop, x: number, y: number, height: number,
   ctx.restore()
 }
 
-/** A prop at a share of the picture's width. */
-export const place = (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
-  wrapped((ctx, w) => drawProp(ctx, prop, w * at, y, height, seed))
+/** No prop reaches further to its sides, in shares of its height. */
+const PROP_REACH = 4.2
+
+/** A prop at a share of the picture's width. What crosses an edge comes in at the other. */
+export const place =
+  (prop: Prop, at: number, y: number, height: number, seed = 1): Painter =>
+  (ctx, w) => {
+    const reach = height * PROP_REACH
+    for (const x of [w * at - w, w * at, w * at + w]) {
+      if (x > -reach && x < w + reach) drawProp(ctx, prop, x, y, height, seed)
+    }
+  }
 
 /** Props that stand beside the route on a chapter's map, the nearest last. */
 export const wayside =

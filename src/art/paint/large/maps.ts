@@ -49,7 +49,7 @@ function drawPlace(ctx: Canvas, place: Place, part: readonly [left: number, righ
 function drawFadingIn(ctx: Canvas, place: Place, left: number): void {
   const { a, d } = ctx.getTransform()
   const sheet = new OffscreenCanvas(Math.ceil((MAP.w - left) * a), Math.ceil(MIST[1] * d))
-  const over = sheet.getContext('2d')
+  const over = sheet.getContext('2d', { willReadFrequently: true })
   if (!over) return
   over.scale(a, d)
   over.translate(-left, 0)
