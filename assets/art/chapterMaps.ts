@@ -1,20 +1,23 @@
 import { type Art, painting, scene } from '#art/looks.ts'
-import { type Canvas, darker, dice, lighter, mix, type Painter, sheer, wash } from '#art/paint/brush.ts'
+import { darker, dice, lighter, mix, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { chapterMap } from '#art/paint/figureDrawings.ts'
 import type { Journey } from '#art/paint/large/maps.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { pine } from '#art/paint/scene.ts'
-import { cinnabar, gold, ink, jade, paper } from '#art/style.ts'
+import { boulder, type Prop, place, tree } from '#art/paint/wilds.ts'
+import { cinnabar, gold, ink, paper } from '#art/style.ts'
 import { MAP, mapName, ROUTE, routeAt } from '#assets/data/chapterMaps.ts'
 
-/** The land of each chapter: what the road of the idle strip runs through, and the grounds that the map shows. */
-const lands: readonly (readonly [Mood, Journey])[] = [
-  [moods.desert, ['jiaotu', 'tanggu', 8]],
-  [moods.forest, ['sanglin', 'qingqiu', 7]],
-  [moods.sea, ['haibin', 'liubo', 6]],
-  [moods.snow, ['xueling', 'zhongshan', 6]],
-  [moods.underworld, ['huangquan', 'youdu', 6]],
-  [moods.heaven, ['tianmen', 'buzhou', 7]],
+const firs: Prop = ctx => pine(ctx, 0, 0, 100, '#44706a')
+
+/** The land of each chapter: the grounds that its map shows, and what the road of the idle strip runs through. */
+const lands: readonly (readonly [Journey, Mood, trees?: Prop])[] = [
+  [['jiaotu', 'tanggu', 8], moods.desert, tree('#8a6240')],
+  [['sanglin', 'qingqiu', 7], moods.forest, tree('#5c5638', '#5d8a50')],
+  [['haibin', 'liubo', 6], moods.sea],
+  [['xueling', 'zhongshan', 6], moods.snow, firs],
+  [['huangquan', 'youdu', 6], moods.underworld, tree('#5f566a')],
+  [['tianmen', 'buzhou', 7], moods.heaven, firs],
 ]
 
 /** The route runs out of sight before its first point, and ends at its last. */
@@ -40,9 +43,11 @@ const route =
 
 /** The road of the march. Its ends join, and it is opaque throughout, since the two tiles overlap. */
 const road =
-  (chapter: number, { ground, near, has }: Mood): Painter =>
-  (ctx, w, h) => {
+  (chapter: number, { ground, near }: Mood, trees?: Prop): Painter =>
+  (ctx, w, h, look) => {
     const roll = dice(chapter)
+    const rock = (at: number, y: number, high: number, seed: number) =>
+      place(boulder(mix(near, ground, 0.35)), at, y, high, seed + 1)
     const wave = (x: number, turns: number) => Math.sin((x / w) * Math.PI * 2 * turns + chapter)
     const band = (top: (x: number) => number, colors: string[], from: number) => {
       ctx.beginPath()
@@ -54,37 +59,30 @@ const road =
     }
     band(x => 62 + 10 * wave(x, 3) + 6 * wave(x, 8), [mix(near, ground, 0.3), lighter(ground, 0.2)], 45)
     for (let index = 0; index < 9; index++) {
-      const [x, y] = [((index + 0.2 + roll() * 0.6) * w) / 9, 96 + roll() * 10]
-      if (index % 3 && !has.includes('sea')) pine(ctx, x, y, 62 + roll() * 28, mix(jade.deep, near, 0.55))
-      else boulder(ctx, x, y, 22 + roll() * 14, near)
+      const [at, y] = [(index + 0.2 + roll() * 0.6) / 9, 96 + roll() * 10]
+      const thing =
+        trees && index % 3 ? place(trees, at, y, 62 + roll() * 28, index) : rock(at, y, 24 + roll() * 16, index)
+      thing(ctx, w, h, look)
     }
     band(x => 106 + 4 * wave(x, 5), [lighter(ground, 0.15), ground], 100)
     band(x => 128 + 3 * wave(x, 7), [mix(ground, paper.aged, 0.7), mix(ground, paper.shade, 0.5)], 125)
     band(x => 204 + 4 * wave(x, 6), [darker(ground, 0.12), darker(ground, 0.5)], 200)
     for (let index = 0; index < 46; index++) {
-      boulder(ctx, 20 + roll() * (w - 40), 140 + roll() * 110, 2 + roll() * 4, mix(ground, near, 0.5))
+      rock(roll(), 140 + roll() * 110, 3 + roll() * 5, index)(ctx, w, h, look)
     }
   }
-
-function boulder(ctx: Canvas, x: number, y: number, size: number, color: string): void {
-  ctx.beginPath()
-  ctx.moveTo(x - size * 1.3, y)
-  ctx.bezierCurveTo(x - size, y - size * 1.5, x + size * 0.7, y - size * 1.3, x + size * 1.3, y)
-  ctx.fillStyle = wash(ctx, [lighter(color, 0.3), darker(color, 0.2)], y - size, y)
-  ctx.fill()
-}
 
 /** Each chapter's map, its route, the part of that which is travelled, and the road on the idle strip. */
 export default {
   others: Object.fromEntries(
-    lands.flatMap(([mood, journey], index) => {
+    lands.flatMap(([journey, mood, trees], index) => {
       const chapter = index + 1
       const name = mapName(chapter)
       return [
         [name, painting(MAP.w, MAP.h, chapterMap(chapter, journey))],
         [`${name}1`, painting(MAP.w, ROUTE.h, route(chapter, false))],
         [`${name}2`, painting(MAP.w, ROUTE.h, route(chapter, true))],
-        [`${name}3`, painting(1600, 330, road(chapter, mood))],
+        [`${name}3`, painting(1600, 330, road(chapter, mood, trees))],
       ]
     }),
   ),

@@ -7,7 +7,8 @@ export const MAP = { w: 1800, h: 720 } as const
 /** The picture of the route: as wide as the map, and so high around this y. */
 export const ROUTE = { y: 85, h: 260 } as const
 
-const POINTS = 10
+/** Of a map, one for each checkpoint. */
+export const POINTS = 10
 /** The points keep to what the narrowest screen shows between its buttons. */
 const FIRST_X = 430
 const GAP = 104

@@ -1,4 +1,4 @@
-import { MAP, routeAt } from '#assets/data/chapterMaps.ts'
+import { MAP, POINTS, routeAt } from '#assets/data/chapterMaps.ts'
 import { gold, jade, paper } from '../../style.ts'
 import { box, type Canvas, dice, disc, glow, sheer, wash } from '../brush.ts'
 import { ground, type Place } from './grounds/index.ts'
@@ -25,7 +25,6 @@ const NEAR = 1.2
 const FADE = 300
 /** Where the scroll ends in mist, above the road of the idle strip. */
 const MIST = [370, 450] as const
-const POINTS = 10
 
 /** A place as far as the eye reaches, in a part of the map. */
 function drawPlace(ctx: Canvas, place: Place, part: readonly [left: number, right: number]): void {
@@ -34,8 +33,8 @@ function drawPlace(ctx: Canvas, place: Place, part: readonly [left: number, righ
     ctx.save()
     ctx.translate(left, HORIZON - GROUND_HORIZON * scale)
     ctx.scale(scale, scale)
-    for (const layer of layers)
-      ground(ctx, (right - left) / scale, MAP.h, { kind: 'ground', text: `${place} ${layer}` })
+    const width = (right - left) / scale
+    for (const layer of layers) ground(ctx, width, MAP.h, { kind: 'ground', text: `${place} ${layer}` })
     ctx.restore()
   }
   draw(FAR, 'sky', 'far', 'middle', 'clouds')
@@ -72,27 +71,17 @@ function drawVeil(ctx: Canvas): void {
 /** The clearing in which a point of the route stands. */
 function drawClearing(ctx: Canvas, x: number, y: number): void {
   const reach = 62
+  const shades = [0.85, 0.6, 0].map(share => sheer(paper.light, share))
   ctx.save()
   ctx.translate(x, y)
   ctx.scale(1, 0.36)
-  disc(
-    ctx,
-    0,
-    0,
-    reach,
-    glow(
-      ctx,
-      0,
-      0,
-      reach,
-      [0.85, 0.6, 0].map(share => sheer(paper.light, share)),
-    ),
-  )
+  disc(ctx, 0, 0, reach, glow(ctx, 0, 0, reach, shades))
   ctx.restore()
 }
 
 /** The map of a chapter: its two places beside each other on a scroll, behind the route. */
 export function chapterMap(ctx: Canvas, chapter: number, [first, second, from]: Journey): void {
+  // half-way to the first point of the second place; the route counts from 0
   const [border] = routeAt(chapter, from - 1.5)
   drawPlace(ctx, first, [0, border + FADE / 2])
   drawFadingIn(ctx, second, border - FADE / 2)
