@@ -13,7 +13,7 @@ const firs: Prop = ctx => pine(ctx, 0, 0, 100, '#44706a')
 /** The land of each chapter: the grounds that its map shows, and what the road of the idle strip runs through. */
 const lands: readonly (readonly [Journey, Mood, trees?: Prop])[] = [
   [['jiaotu', 'tanggu', 8], moods.desert, tree('#8a6240')],
-  [['sanglin', 'qingqiu', 7], moods.forest, tree('#5c5638', '#5d8a50')],
+  [['sanglin', 'qingqiu', 7], moods.forest, tree('#7a7050', '#82a46e')],
   [['haibin', 'liubo', 6], moods.sea],
   [['xueling', 'zhongshan', 6], moods.snow, firs],
   [['huangquan', 'youdu', 6], moods.underworld, tree('#5f566a')],
