@@ -9,7 +9,7 @@ type Stance = Readonly<Record<string, number>>
 /** The bow upright before him, the other hand at its string. */
 const archer: Stance = { arm: 36, elbow: -16, grip: -8, farArm: -62, farElbow: 83, torso: 2, leg: -9, farLeg: 11 }
 /** Leaning on a shaft that stands on the ground. */
-const planted: Stance = { arm: 28, elbow: -7, grip: -3, farArm: -10, farElbow: 10, leg: -5, farLeg: 8 }
+const planted: Stance = { arm: 34, elbow: -31, grip: 9, farArm: -10, farElbow: 10, leg: -5, farLeg: 8 }
 /** The heavy head lies on the shoulder. */
 const shouldered: Stance = { arm: -26, elbow: 86, grip: 20, farArm: -20, farElbow: -10, torso: 2, leg: -5, farLeg: 8 }
 /** The blade low before him, the other hand ahead. */
