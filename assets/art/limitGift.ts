@@ -77,7 +77,7 @@ const triumph: Painter = (ctx, w, h) => {
   fill(ctx, `M0 ${h * 0.8}L70 ${h * 0.66}L150 ${h * 0.78}L250 ${h * 0.6}L${w} ${h * 0.76}V${h}H0Z`, '#5b3b46')
   fill(ctx, `M0 ${h * 0.9}Q${w / 2} ${h * 0.76} ${w} ${h * 0.9}V${h}H0Z`, '#2f2230')
   ctx.save()
-  ctx.translate(w / 2 - 10, h * 0.87)
+  ctx.translate(w / 2 + 14, h * 0.87)
   drawFigure(ctx, 'kuafu', 300)
   ctx.restore()
   petals(ctx, w, h, '#ffe9b8')

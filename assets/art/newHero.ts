@@ -86,7 +86,8 @@ const hero =
   (height: number, feet: number): Painter =>
   (ctx, w) => {
     ctx.save()
-    ctx.translate(w / 2, feet)
+    // his blade reaches far ahead
+    ctx.translate(w / 2 - height / 13, feet)
     drawFigure(ctx, 'chiyou', height)
     ctx.restore()
   }
@@ -130,7 +131,7 @@ export default {
   },
   roleBig: {
     // his horns don't fit into the usual cut
-    chiyou: painting(460, 460, hero(480, 575)),
+    chiyou: painting(520, 460, hero(480, 575)),
     chiyou_chuzheng: painting(760, 680, hero(540, 670)),
   },
   imgs: {

@@ -24,7 +24,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   kuafu: {
     emblem: ['#c8862c', 'fruit'],
     holds: 'hammer',
-    face: [56, 34, 94, 94],
+    face: [48, 34, 110, 110],
     dress: { robe: '#c08440', trim: '#5b3a22', skin: '#d99c6c', hair: '#a04a1c' },
   },
   change: {
@@ -54,7 +54,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   shigandang: {
     emblem: ['#747c78', 'mountain'],
     holds: 'hammer',
-    face: [58, 30, 94, 94],
+    face: [50, 30, 110, 110],
     dress: { robe: '#a3ada8', trim: '#b9422f', skin: '#a9aea6', steel: '#98a39e' },
   },
   wangliang: {
@@ -72,7 +72,7 @@ export const heroes: Readonly<Record<string, Role>> = {
   baiyuan: {
     emblem: ['#8aa040', 'paw'],
     holds: 'sword',
-    face: [56, 28, 100, 100],
+    face: [50, 28, 112, 112],
     dress: { robe: '#ece5d6', trim: '#3d8572', skin: '#e2a98a' },
   },
   nezha: {
@@ -122,7 +122,7 @@ export const heroes: Readonly<Record<string, Role>> = {
     holds: 'bow',
     ranged: true,
     dress: { robe: '#7fb8d8', trim: '#e8863c', hair: '#f0ece2', skin: '#f7dcc0' },
-    face: [46, -2, 122, 122],
+    face: [42, 0, 130, 130],
   },
   niutou: {
     emblem: ['#5a4478', 'key'],

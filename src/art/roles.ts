@@ -2,9 +2,9 @@ import type { SpineData } from '#engine'
 import { Actor } from './acting.ts'
 import { cast } from './cast.ts'
 import { type Costume, dress } from './doll.ts'
-import { dolls } from './dolls.ts'
 import { heroOf, seedOf } from './dress.ts'
 import type { Role } from './role.ts'
+import { dollWith } from './stances.ts'
 import { limbsOf, weaponOf } from './wardrobe.ts'
 
 /** Heights of a hero in the fight and of a portrait. */
@@ -33,7 +33,8 @@ export function roleAt(path: string): SpineData {
   const known = cast[name]
   const role = known ?? stranger(file, seed)
   const { doll: kind = 'person', size = 1, ranged = false } = role
-  const doll = dolls[kind]!
+  const weapon = weaponOf(role, seed)
+  const doll = dollWith(weapon, kind)
   const big = path.startsWith('roleBig/')
   const height = big ? PORTRAIT : HERO * size
   const costume: Costume = {
@@ -46,7 +47,7 @@ export function roleAt(path: string): SpineData {
     ahead: path.startsWith('role/') ? (role.ahead ?? 0) : 0,
   }
   const reach = known ? REACH : FAR_REACH
-  const actor = new Actor(doll, weaponOf(role, seed), ranged)
+  const actor = new Actor(doll, weapon, ranged)
   const strikes = ['atk', 'skill1', 'skill2', 'skill3'].map(strike =>
     actor.strike(strike, ranged || strike === 'skill3' ? 'chuangjian' : 'chufa'),
   )

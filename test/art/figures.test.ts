@@ -7,6 +7,7 @@ import { heroes as drawings } from '#art/paint/large/heroes.ts'
 import { monsters } from '#art/paint/large/monsters.ts'
 import skills from '#assets/art/skills.ts'
 import { heroes } from '#assets/data/heroes/index.ts'
+import { heights } from '#assets/role/heights.ts'
 import { people } from '#assets/role/people.ts'
 import { Node, Skeleton, stage } from '#engine'
 
@@ -55,7 +56,40 @@ test('descriptions name only shapes that there are', () => {
   expect(unknown).toEqual([])
 })
 
-test('every hero, monster and creature has a description and a drawing of its own, on limbs that there are', () => {
+test('every hero begins and ends his strikes as he stands', () => {
+  const joints = ['torso', 'head', 'elbow', 'grip', 'farElbow', 'leg', 'farLeg']
+  const wrong = heroes.flatMap(({ key }) => {
+    const skeleton = stage.canvas.add(new Node()).use(Skeleton, { data: standInAt(`role/${key}`) })
+    const stand = () =>
+      joints.map(joint => {
+        const { a = 0, b = 0, worldX = 0, worldY = 0 } = skeleton.findBone(joint) ?? {}
+        return [Math.atan2(b, a) * 50, worldX, worldY].map(Math.round).join(' ')
+      })
+    skeleton.setAnimation(0, 'wait', true)
+    const waiting = String(stand())
+    return ['atk', 'skill2', 'skill3'].filter(strike => {
+      skeleton.setAnimation(0, strike)
+      const begun = String(stand())
+      skeleton.showLastFrame()
+      return begun !== waiting || String(stand()) !== waiting
+    })
+  })
+  expect(wrong).toEqual([])
+})
+
+test('a bow is upright when its arrow flies', () => {
+  const skeleton = stage.canvas.add(new Node()).use(Skeleton, { data: standInAt('role/houyi') })
+  const turns: number[] = []
+  skeleton.setEventListener(() => {
+    const { a = 0, b = 0 } = skeleton.findBone('grip') ?? {}
+    turns.push((Math.atan2(b, a) * 180) / Math.PI)
+  })
+  stage.step(skeleton.setAnimation(0, 'atk').animation.duration)
+  expect(turns[0]).toBeGreaterThan(70)
+  expect(turns[0]).toBeLessThan(110)
+})
+
+test('every hero, monster and creature has a description and a drawing of its own, and people have a height', () => {
   const names = new Set([...heroes.map(({ key }) => key), ...Object.keys(cast)].filter(key => !(key in people)))
   const wrong = [...names].flatMap(key => {
     const role = cast[key]
@@ -64,7 +98,8 @@ test('every hero, monster and creature has a description and a drawing of its ow
     const drawn = Object.keys(
       (doll === 'person' ? (drawings[key] ?? monsters[key])?.limbs : creatures[doll]?.[key]) ?? {},
     )
-    return drawn.length ? drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: ${limb}`) : [key]
+    if (!drawn.length || (doll === 'person' && !heights[key])) return [key]
+    return drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: ${limb}`)
   })
   expect(wrong).toEqual([])
 })

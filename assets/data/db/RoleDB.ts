@@ -1,4 +1,5 @@
 import type { Rows } from '#model/db.ts'
+import { bodyOf } from '../body.ts'
 import { ofHeroes, roleRow } from '../heroes/rows.ts'
 import { monsterRoleRow, ofMonsters } from '../mainLine/monsterRows.ts'
 import { type RowList, table } from '../table.ts'
@@ -84,8 +85,8 @@ const own: Rows<RoleRow> = {
     id: 4001, name: '黄巾力士', alias: '黄巾力士', objectType: 4, quality: 3, racialType: 1, occupation: 1, InitialStar: 1, maxStar: 1, battleSymbol: [1],
     heroSymbol: [], actorID: 'lishi', actorIDBig: 'lishi', icon: 'Hero_lishi', card: '', drawing: 'lishi', voice: '', attritubeID: 4001,
     baseSkillLvGroupId: [4001001], activeSkillLvGroupId: [], passiveSkillLvGroupId: [], professionbuff: [], spOccupation: [], weaponID: [], weaponLvUpID: 0,
-    weaponOrderUpID: 0, roleOrderUpID: 0, debrisItemsID: 0, debrisReturnNum: 0, synthesisNum: 0, range: 80, distance: 200, high: [90, 135],
-    hitPosOffset: [0, 0], roleScale: [6000, 10000, 10000, 10000], AtkDormantDuration: 900, AIWaiTime: [300, 900], knockbackRevise: 10000,
+    weaponOrderUpID: 0, roleOrderUpID: 0, debrisItemsID: 0, debrisReturnNum: 0, synthesisNum: 0, range: 80, distance: 200, ...bodyOf('lishi', 90, 135),
+    roleScale: [6000, 10000, 10000, 10000], AtkDormantDuration: 900, AIWaiTime: [300, 900], knockbackRevise: 10000,
     Electricshock: 10000, deviation: [0, 0], proportion: 10000, monsterCharacteristic: '听封神榜差遣的神将。|时辰一到便回天复命。', monsterTag: [],
   },
 }

@@ -7,6 +7,7 @@ import type { WeaponRow } from '#db/WeaponDB.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import type { Rows } from '#model/db.ts'
+import { bodyOf } from '../body.ts'
 import { byId } from '../byId.ts'
 import { totemsOf } from '../heroTotems.ts'
 import { ClearSymbol, fightsFromAfar, type Hero, numberOf, Occupation, Quality, Race } from './hero.ts'
@@ -26,8 +27,16 @@ const grades = {
   orange: { strength: 1.25, firstStar: 3, lastStar: 12, fragments: 80, atlas: 3 },
 }
 
-/** Health, attack and the two defences of a blue hero, and how they compare with the average, in ten-thousandths. */
-const builds = {
+interface Build {
+  /** Health, attack and the two defences of a blue hero, and how they compare with the average, in ten-thousandths. */
+  readonly base: readonly number[]
+  readonly offsets: readonly number[]
+  /** Of the first hero, and what each further one adds. */
+  readonly range: readonly number[]
+  readonly size: readonly [width: number, height: number]
+}
+
+const builds: Readonly<Record<Hero['occupation'], Build>> = {
   warrior: { base: [1300, 130, 45, 35], offsets: [1500, 1000, 1000, -1000], range: [80, 20], size: [110, 176] },
   guard: { base: [1700, 95, 60, 55], offsets: [4000, -2500, 3500, 3000], range: [50, 3], size: [120, 176] },
   healer: { base: [1050, 110, 35, 40], offsets: [-500, -1000, 0, 1000], range: [430, 45], size: [90, 172] },
@@ -117,8 +126,7 @@ export function roleRow(hero: Hero): RoleRow {
     synthesisNum: fragments,
     range,
     distance: range + 120,
-    high: [...builds[hero.occupation].size],
-    hitPosOffset: [0, 0],
+    ...bodyOf(key, ...builds[hero.occupation].size),
     roleScale: [6000, 10000, 10000, 10000],
     AtkDormantDuration: fightsFromAfar(hero) ? 1200 : 900,
     AIWaiTime: [300, 900],

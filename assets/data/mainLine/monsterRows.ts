@@ -4,6 +4,7 @@ import type { RoleRow } from '#db/RoleDB.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import type { Rows } from '#model/db.ts'
 import { SkillType } from '#scene/kinds.ts'
+import { BAR_GAP, bodyOf } from '../body.ts'
 import { fightsFromAfar, Occupation, Quality, Race } from '../heroes/hero.ts'
 import { allMonsters } from '../monsters.ts'
 import { Do } from '../skills/kit.ts'
@@ -48,9 +49,8 @@ const bodies = {
 }
 /** Who strikes from afar backs away by a share of this; a boss must not be at the field's edge before he falls. */
 const FAR_REACH = { minion: 480, elite: 420, boss: 240 }
-/** The health bar hangs a little above the figure, whose size is counted in heroes. */
+/** The size of figures is counted in heroes. */
 const HERO_HEIGHT = 160
-const BAR_GAP = 15
 
 // A monster's skills have its own id, then 001 for the plain attack, 011, 021... for the others and 091 for the passive.
 const castSkills = ({ skills = [] }: Monster) => skills.filter(({ id }) => !id)
@@ -93,8 +93,7 @@ export function monsterRoleRow(monster: Monster): RoleRow {
     synthesisNum: 0,
     range: fightsFromAfar(monster) ? FAR_REACH[rank] : body.reach,
     distance: 200,
-    high: [monster.giantWidth ?? body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP],
-    hitPosOffset: [-(figures[key]?.ahead ?? 0), 0],
+    ...bodyOf(key, monster.giantWidth ?? body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP),
     roleScale: [6000, 10000, 10000, 10000],
     AtkDormantDuration: 1400,
     AIWaiTime: [400, 1200],

@@ -31,7 +31,7 @@ export default (
       y={42}
       button={{ zoom: 0.97 }}
     >
-      <spine name="skt" x={-110} y={-50} />
+      <spine name="skt" x={-124} y={-50} />
       <sprite name="icon" x={-110} y={8} scale={1.3} />
       <label name="nameLbl1" color="#2a0d0a" x={72} y={54} w={190} h={40} fit="shrink" {...NAME} />
       <label name="nameLbl2" color={text.titleOnInk} x={70} y={56} w={190} h={40} fit="shrink" {...NAME} />

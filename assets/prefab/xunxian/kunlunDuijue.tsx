@@ -3,7 +3,7 @@ import { Num, Plate } from '#kit'
 import { kunlunDuijue } from '#modules/xunxian/kunlunDuijue.ts'
 
 /** So large that the portrait's edges lie beyond those of the screen. */
-const PORTRAIT = { size: 460, scale: 1.55, outwards: 60 }
+const PORTRAIT = { size: 460, scale: 1.55, outwards: 35 }
 
 const side = (name: string, x: number) => (
   <node name={name} x={x} opacity={0}>

@@ -18,9 +18,10 @@ export const artifact: Painter = (ctx, width, height, { text = '' }) => {
   disc(ctx, width / 2, height / 2, size / 2, glow(ctx, width / 2, height / 2, size / 2, ['#fff6de80', '#fff6de00']))
   ctx.save()
   ctx.translate(width / 2, height / 2)
-  if (!isRound) ctx.rotate(-Math.PI / 4)
+  const turn = isRound ? 0 : 45
+  ctx.rotate((-turn * Math.PI) / 180)
   ctx.scale(scale, scale)
   ctx.translate(box[0] - x, box[1] - y)
-  drawnLimb(ctx, box[2], box[3], { kind: 'drawnLimb', text: `person weapon own ${text}` })
+  drawnLimb(ctx, box[2], box[3], { kind: 'drawnLimb', text: `person weapon own ${text} ${turn}` })
   ctx.restore()
 }

@@ -56,7 +56,7 @@ function take(): Drawings | undefined {
   return drawings
 }
 
-/** A limb of somebody: `text` names doll, limb, shape and who it is. */
+/** A limb of somebody: `text` names doll, limb, shape, who it is, and its turn in degrees where that isn't his. */
 export const drawnLimb: Painter = (...box) => take()?.limb(...box)
 
 /** A limb on which somebody has nothing, as far as that is known yet. */

@@ -1,7 +1,8 @@
 import { cast } from '../../cast.ts'
 import type { Doll } from '../../doll.ts'
-import { dolls } from '../../dolls.ts'
 import { dressOf, seedOf } from '../../dress.ts'
+import { dollWith } from '../../stances.ts'
+import { weaponOf } from '../../wardrobe.ts'
 import type { Canvas, Painter } from '../brush.ts'
 import { colors, within as cutOut } from '../figure.ts'
 import { creatureOf } from './creatures/index.ts'
@@ -10,6 +11,7 @@ import { heroes } from './heroes.ts'
 import { monsters } from './monsters.ts'
 import { type Dyes, drawAt, type Layer } from './pen.ts'
 import { refined } from './refined.ts'
+import { drawTurned } from './shafts.ts'
 import { personOf } from './strangers.ts'
 import { bustOf, cutOutsOf, fullLengthOf } from './views.ts'
 
@@ -39,8 +41,9 @@ const known = new Map<string, Painted>()
 function painted(name: string, kind: string = cast[name]?.doll ?? 'person'): Painted {
   let one = known.get(name)
   if (!one) {
-    const dress = dressOf(seedOf(name))
-    const doll = dolls[kind]!
+    const seed = seedOf(name)
+    const dress = dressOf(seed)
+    const doll = dollWith(weaponOf(cast[name] ?? {}, seed), kind)
     const dyes = { ...colors(dress), ...dyesOf(dress, figures[name]?.dyes) }
     one = { doll, name, dyes }
     known.set(name, one)
@@ -53,8 +56,22 @@ function layersOf({ doll, name }: Painted, limb: string, shapes: string): readon
   return own?.[limb] ?? refined(doll, shapes)
 }
 
-function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string, heads = 1): void {
+/** Degrees by which a joint is turned at rest, with those above it. */
+function turnOf(doll: Doll, joint: string): number {
+  const [, , above, angle = 0] = doll.joints[joint]!
+  return above ? turnOf(doll, above) + angle : angle
+}
+
+interface LimbView {
+  /** How much larger than others heads are drawn. */
+  readonly heads?: number
+  /** Degrees by which the limb is going to be turned; unless given, as at rest. */
+  readonly turn?: number
+}
+
+function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string, view: LimbView = {}): void {
   const { doll, name, dyes } = one
+  const { heads = 1, turn = turnOf(doll, doll.limbs[limb]!.joint) } = view
   ctx.save()
   if (doll.name === 'person' && limb === 'head') {
     const [x, y] = NECK
@@ -63,7 +80,9 @@ function drawLimb(ctx: Canvas, one: Painted, limb: string, shapes: string, heads
     ctx.scale(scale, scale)
     ctx.translate(-x, -y)
   }
-  for (const layer of layersOf(one, limb, shapes)) layer(ctx, dyes)
+  drawTurned(turn, () => {
+    for (const layer of layersOf(one, limb, shapes)) layer(ctx, dyes)
+  })
   ctx.restore()
 }
 
@@ -74,12 +93,14 @@ export function isBare(text: string): boolean {
 }
 
 export const limb: Painter = (ctx, width, height, { text = '' }) => {
-  const [kind, part = '', shapes = '', name = ''] = text.split(' ')
+  const [kind, part = '', shapes = '', name = '', turn] = text.split(' ')
   const one = painted(name, kind)
   const box = one.doll.limbs[part]?.box
   if (!box) return
   const heads = width / box[2] < SMALL_SCALE ? SMALL_HEADS : 1
-  within(ctx, width, height, box, () => drawLimb(ctx, one, part, shapes, heads))
+  within(ctx, width, height, box, () =>
+    drawLimb(ctx, one, part, shapes, { heads, turn: turn ? Number(turn) : undefined }),
+  )
 }
 
 const within: typeof cutOut = (ctx, width, height, box, draw) =>

@@ -23,8 +23,20 @@ export const wraps = (dye: string, ...places: readonly number[]): readonly Layer
     ),
   )
 
-/** What hangs down from a held thing: at rest that points up and ahead. */
-export const hanging = (x: number, y: number, ...layers: readonly Layer[]): Layer => placed(x, y, 1, 60, ...layers)
+let turn = 0
+
+/** Draws a limb that shows turned by so many degrees, counter-clockwise. */
+export function drawTurned(degrees: number, draw: () => void): void {
+  turn = degrees
+  draw()
+  turn = 0
+}
+
+/** What hangs down from a held thing, however that is turned. */
+export const hanging =
+  (x: number, y: number, ...layers: readonly Layer[]): Layer =>
+  (ctx, dyes) =>
+    placed(x, y, 1, turn, ...layers)(ctx, dyes)
 
 export const tassel = (x: number, y: number, dye = 'red'): Layer =>
   hanging(

@@ -11,13 +11,13 @@ interface View {
 }
 
 const busts: Readonly<Record<NonNullable<Role['doll']>, View>> = {
-  person: { box: [54, 20, 98, 98], limbs: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
+  person: { box: [48, 20, 112, 112], limbs: ['cape', 'mane', 'farArm', 'skirt', 'torso', 'head', 'arm'] },
   beast: { box: [128, 4, 132, 132], limbs: ['farFore', 'trunk', 'fore', 'wing', 'head'] },
   snake: { box: [80, 2, 126, 126], limbs: ['farCrowd', 'crowd', 'farWing', 'neck', 'wing', 'throat', 'head'] },
   bird: { box: [98, 20, 126, 126], limbs: ['aura', 'farWing', 'trunk', 'wing', 'head'] },
 }
 /** One without a head has his face on his chest. */
-const chest: View = { box: [62, 88, 78, 78], limbs: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
+const chest: View = { box: [56, 88, 92, 92], limbs: ['farArm', 'arm', 'skirt', 'head', 'torso'] }
 /** A beast without any face shows whole. */
 const faceless: View = { box: [34, 0, 172, 172], limbs: ['farHind', 'farFore', 'trunk', 'hind', 'fore', 'wing'] }
 
