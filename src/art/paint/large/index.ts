@@ -139,7 +139,7 @@ export function drawFigure(ctx: Canvas, name: string, height: number): void {
 }
 
 export const fullLength: Painter = (ctx, width, height, { text = '' }) => {
-  within(ctx, width, height, fullLengthOf(painted(text).doll), () => drawAtRest(ctx, text))
+  within(ctx, width, height, fullLengthOf(painted(text).doll, text), () => drawAtRest(ctx, text))
 }
 
 export const bust: Painter = (ctx, width, height, { text = '' }) => {

@@ -43,10 +43,13 @@ export function cutOutsOf({ origin: [x, y], limbs }: Doll, name: string): Limb['
 /** Room around somebody's feet in a picture from head to foot: its side, and what lies to the left and below. */
 const rooms = {
   person: { side: 236, left: 113, below: 5 },
+  /** The hammer lies on the shoulder, behind the head. */
+  hammer: { side: 236, left: 137, below: 5 },
   beast: { side: 270, left: 135, below: 20 },
 } as const
 
-export function fullLengthOf({ name, origin: [x, y] }: Doll): Limb['box'] {
-  const { side, left, below } = name === 'person' ? rooms.person : rooms.beast
+export function fullLengthOf({ name: doll, origin: [x, y] }: Doll, name: string): Limb['box'] {
+  const person = cast[name]?.holds === 'hammer' ? rooms.hammer : rooms.person
+  const { side, left, below } = doll === 'person' ? person : rooms.beast
   return [x - left, y + below - side, side, side]
 }
