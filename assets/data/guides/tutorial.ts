@@ -76,9 +76,7 @@ const growth: Guide = {
   steps: [
     onStrip(tap('MainUI/bottom/left/btn5', `敌人越来越强了。打开${stress('英雄')}，提升大家的实力。`)),
     // who can't pay is free, until he comes back with the means
-    inWindow('Herolist')(
-      act(Action.HERO_TO_LEVEL_UP, [], `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`),
-    ),
+    inWindow('Herolist')(act(Action.HERO_TO_LEVEL_UP, [], `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`)),
     when(Trigger.HERO_OPENED)(saving(tap(GROWTH_BUTTONS, `点击${stress('升级')}。平时按住不放，还能连续升级。`))),
     tap('Hero/dk_common_back/close', '战力提升了！另外两位主力，也别忘了升级。'),
     inWindow('Herolist')(tap('HeroList/title/btn_common_back')),
