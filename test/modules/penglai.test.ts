@@ -179,6 +179,21 @@ describe('the screen', () => {
     game.expectInSync()
   })
 
+  test.each<[panel: string, open: () => Promise<void>]>([
+    ['lanluyaosou', async () => visit(await standBeside(EventKind.FIGHT))],
+    ['shop', async () => visit(await standBeside(EventKind.SHOP))],
+    ['hero', () => game.tap(`${SCREEN}:btns/btn_plxj_hero`)],
+    ['buyTip', () => game.tap(`${SCREEN}:huobi/item2/btn_common_huobijia`)],
+  ])('the panel "%s" closes when the next day\'s run begins', async (panel, open) => {
+    await enter()
+    await open()
+    const isOpen = () => client.node(`${SCREEN}:${panel}`).active
+    expect(isOpen()).toBe(true)
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(6)
+    expect(isOpen()).toBe(false)
+  })
+
   test('a fight that is quit costs nothing, and one over the end of the day leads out of it', async () => {
     await enter()
     const guards = await standBeside(EventKind.FIGHT)

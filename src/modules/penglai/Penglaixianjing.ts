@@ -51,6 +51,7 @@ const BOX_LOOKS = { [Stage.UNDER_WAY]: '1', [Stage.CLAIMABLE]: '2', [Stage.CLAIM
 /** The expedition to Penglai: a map of places, on one of which the player's piece stands. */
 export class Penglaixianjing extends UIBase {
   private _data: ExpeditionInfo | undefined
+  /** The run of this game day has been read. */
   private isRsq = false
   private _energyPrice = staminaPrices()
   /** Seconds until the next run, which begins at this time. */
@@ -117,6 +118,7 @@ export class Penglaixianjing extends UIBase {
   }
 
   private showRun(info: ExpeditionInfo): void {
+    if (!this.isRsq) this.closePanels()
     this._data = info
     SceneModel.penglaiHerolist = {}
     this.updateHeroList(info.mercenaryMap)
@@ -126,6 +128,12 @@ export class Penglaixianjing extends UIBase {
     this.showStamina()
     this.updateView()
     this.isRsq = true
+  }
+
+  /** They tell of the run before. */
+  private closePanels(): void {
+    this.panels.closeAll()
+    this.hideBuyStrengthTip()
   }
 
   updateHeroList(heroes: ById<ExpeditionHero>): void {

@@ -40,7 +40,12 @@ export class Panel {
     PopupManager.popup2(this.node)
   }
 
+  /** The player wants to leave it. */
   hide(): void {
+    this.close()
+  }
+
+  close(): void {
     if (this.isThere) this.node.active = false
   }
 }
