@@ -180,7 +180,14 @@ describe('the screen', () => {
   })
 
   test.each<[panel: string, open: () => Promise<void>]>([
-    ['lanluyaosou', async () => visit(await standBeside(EventKind.FIGHT))],
+    [
+      'lanluyaosou',
+      async () => {
+        await visit(await standBeside(EventKind.FIGHT))
+        await game.tap(`${SCREEN}:lanluyaosou/info/btnChallange`)
+        await game.pass(1)
+      },
+    ],
     ['shop', async () => visit(await standBeside(EventKind.SHOP))],
     ['hero', () => game.tap(`${SCREEN}:btns/btn_plxj_hero`)],
     ['buyTip', () => game.tap(`${SCREEN}:huobi/item2/btn_common_huobijia`)],
@@ -191,7 +198,7 @@ describe('the screen', () => {
     expect(isOpen()).toBe(true)
     await game.skipTo(game.now + DAY_MS)
     await game.pass(6)
-    expect(isOpen()).toBe(false)
+    expect([isOpen(), editor.isOpen]).toEqual([false, false])
   })
 
   test('a fight that is quit costs nothing, and one over the end of the day leads out of it', async () => {

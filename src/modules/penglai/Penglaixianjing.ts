@@ -31,6 +31,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ExpeditionHero } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import { Global } from '#src/Global.ts'
 import { FIRST_BAZAAR } from './EventKind.ts'
 import { ExpeditionMap } from './ExpeditionMap.ts'
@@ -134,6 +135,7 @@ export class Penglaixianjing extends UIBase {
   private closePanels(): void {
     this.panels.closeAll()
     this.hideBuyStrengthTip()
+    if (EmbattleModel.instance.curTeamId === TeamEnums.PL_PVE) MsgMgr.emit('NEWEMBATTLE_HIDE')
   }
 
   updateHeroList(heroes: ById<ExpeditionHero>): void {
