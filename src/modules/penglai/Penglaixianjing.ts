@@ -119,7 +119,6 @@ export class Penglaixianjing extends UIBase {
   }
 
   private showRun(info: ExpeditionInfo): void {
-    if (!this.isRsq) this.closePanels()
     this._data = info
     SceneModel.penglaiHerolist = {}
     this.updateHeroList(info.mercenaryMap)
@@ -128,14 +127,18 @@ export class Penglaixianjing extends UIBase {
     UserModel.instance.setTeam(TeamEnums.PL_PVE, info.team)
     this.showStamina()
     this.updateView()
+    if (!this.isRsq) this.leaveLastRun()
     this.isRsq = true
   }
 
-  /** They tell of the run before. */
-  private closePanels(): void {
-    this.panels.closeAll()
-    this.hideBuyStrengthTip()
+  /** The places that were on show are gone, and their guards. The player's own lists stay open, and tell of the new run. */
+  private leaveLastRun(): void {
+    const { heroes, blessings } = this.panels
+    this.panels.closeEvents()
     if (EmbattleModel.instance.curTeamId === TeamEnums.PL_PVE) MsgMgr.emit('NEWEMBATTLE_HIDE')
+    if (heroes.isOpen) this.heroListHandler()
+    if (blessings.isOpen) this.qianghuaHandler()
+    if (this.buyTip.active) this.buyEnergyHandler()
   }
 
   updateHeroList(heroes: ById<ExpeditionHero>): void {
@@ -296,6 +299,7 @@ export class Penglaixianjing extends UIBase {
     this.buyTip.need('lab_1', Label).text = `${DBMgr.getLang(1491 /* 剩余次数 */)}：${left}`
     this.buyTip.need('labs/icon', Sprite).src = smallIconOf(item)
     this.buyTip.need('labs/lab_2', Label).text = count
+    if (this.buyTip.active) return
     this.buyTip.active = true
     PopupManager.popup2(this.buyTip)
   }

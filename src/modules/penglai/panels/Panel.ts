@@ -34,8 +34,12 @@ export class Panel {
     return this.node.valid
   }
 
+  get isOpen(): boolean {
+    return this.node.active
+  }
+
   show(): void {
-    if (this.node.active) return
+    if (this.isOpen) return
     this.node.active = true
     PopupManager.popup2(this.node)
   }

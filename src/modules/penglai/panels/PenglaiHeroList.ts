@@ -39,11 +39,6 @@ export class PenglaiHeroList extends Panel {
     }
   }
 
-  override close(): void {
-    if (this.isThere) this.question.active = false
-    super.close()
-  }
-
   updataView({ heroList }: { heroList: ById<ExpeditionHero> }): void {
     const rank = ({ roleId, lv, starLv }: ExpeditionHero) =>
       100 * lv + 10 * starLv + (DBMgr.data.RoleDB[roleId]?.quality ?? 0)

@@ -66,9 +66,9 @@ export class PenglaiPanels {
     ),
   }
 
-  closeAll(): void {
+  closeEvents(): void {
     const ofEvents = [this.#fight, this.#chest, this.#hire, this.#choice, this.#shop, this.#plain]
-    for (const panel of [...ofEvents, this.heroes, this.blessings]) panel.close()
+    for (const panel of ofEvents) panel.close()
   }
 
   open(kind: number, tapped: Tapped): void {
