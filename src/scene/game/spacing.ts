@@ -22,10 +22,11 @@ const TEAM_Z = 100
 const ROOM = 55
 /** For three and more on one spot. */
 const MAX_SHIFT = 2 * ROOM
-/** Whoever stands so far ahead of another shows ahead of him too; once he does, less is enough, or he would waver. */
+/** Whoever is so far ahead of another shows ahead of him. To go on showing there, less is enough, or he would waver. */
 const AHEAD = { toPass: 35, toStay: 20 }
-/** Pixels a second at which he steps aside, and the time in which he comes to rest. */
-const SPEED = 120
+/** Pixels a second at which he steps aside. Who walks up only seems to stop earlier. */
+const SPEED = { walking: 260, standing: 120 }
+/** How long he slows down when he steps aside. */
 const BRAKING_SECONDS = 0.2
 /** From the middle of a figure to the screen's edge. */
 const EDGE = 70
@@ -51,17 +52,20 @@ function makeRoom(fighter: RoleBase, row: readonly RoleBase[], middle: number, h
   const toEdge = halfScreen - (fighter.x - middle) * back
   const wanted = Math.max(0, Math.min(wayBack(fighter, row, back), MAX_SHIFT, toEdge)) * back
   const way = wanted - fighter.shift
-  const speed = Math.min(SPEED, Math.abs(way) / BRAKING_SECONDS)
+  const speed = walks(fighter) ? SPEED.walking : Math.min(SPEED.standing, Math.abs(way) / BRAKING_SECONDS)
   if (Math.abs(way) < Math.max(speed * dt, 0.5)) fighter.shift = wanted
   else fighter.shift += Math.sign(way) * speed * dt
 }
+
+const walks = (fighter: RoleBase) => fighter.animationName === ActEnums.MOVE
 
 /** How far he has to go back to show behind all whom he would cover. */
 function wayBack(fighter: RoleBase, row: readonly RoleBase[], back: number): number {
   let way = 0
   for (const other of row) {
     if (other === fighter) break
-    const passesBy = other.animationName === ActEnums.MOVE && fighter.shift === 0
+    // Nobody gives way to one who only walks past him.
+    const passesBy = walks(other) && fighter.shift === 0
     if (other.isDie || passesBy) continue
     const behind = (fighter.x - other.x - other.shift) * back
     const ahead = behind + fighter.shift * back > 0 ? AHEAD.toPass : AHEAD.toStay
