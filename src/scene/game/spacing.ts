@@ -64,8 +64,8 @@ function wayBack(fighter: RoleBase, row: readonly RoleBase[], back: number): num
   let way = 0
   for (const other of row) {
     if (other === fighter) break
-    // Nobody gives way to one who only walks past him.
-    const passesBy = walks(other) && fighter.shift === 0
+    // Who stands doesn't give way to one who only walks past him.
+    const passesBy = walks(other) && !walks(fighter) && fighter.shift === 0
     if (other.isDie || passesBy) continue
     const behind = (fighter.x - other.x - other.shift) * back
     const ahead = behind + fighter.shift * back > 0 ? AHEAD.toPass : AHEAD.toStay
