@@ -58,8 +58,8 @@ export function waitFor(promise: Promise<void>): void {
 /** A picture that is painted in turn; the view is drawn again when it is there. */
 function slowPictureFor(view: View, key: string, make: () => Print): Print | undefined {
   const slow = view.hold(
-    slowLooks.take(key, () => {
-      const made = printInTurn(make)
+    slowLooks.take(key, isUsed => {
+      const made = printInTurn(make, isUsed)
       waitFor(made.painting)
       return made
     }),

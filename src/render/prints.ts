@@ -131,6 +131,8 @@ export function print(
   run(context)
   context.restore()
   if (shared && kind === 'picture') drawOut(context)
+  // else the browser would only take note of all this, and do the work in the frame that shows it
+  context.getImageData(0, 0, 1, 1)
   if (shared) return share(canvas)
   const sheet = new Sheet(columns, rows, kind === 'tile')
   sheet.put(canvas, 0, 0)
