@@ -57,7 +57,7 @@ function takeNext(): Waiting | undefined {
   return waiting.splice(Math.max(0, wanted), 1)[0]
 }
 
-/** Ends before the picture that would take too long, as far as the ones before it tell. */
+/** Takes as near to that time as whole pictures allow, if the next one takes about as long as those before it. */
 function paintStretch(): void {
   const began = performance.now()
   let painted = 0
@@ -66,7 +66,7 @@ function paintStretch(): void {
     takeNext()?.paint()
     painted++
     spent = performance.now() - began
-  } while (waiting.length && spent + spent / painted <= STRETCH_MS)
+  } while (waiting.length && spent + spent / painted / 2 <= STRETCH_MS)
 }
 
 /** What takes no time need not wait for its turn. */
