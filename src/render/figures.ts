@@ -6,7 +6,7 @@ import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { type Lease, Pool } from './Pool.ts'
 import { paintFrame, pictureFor, waitFor } from './pictures.ts'
-import { dotsFor, type Paint, type Print, print, worldScale } from './prints.ts'
+import { dotsFor, type Paint, type Print, paintNow, print, worldScale } from './prints.ts'
 import { printAtOnce, printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
@@ -120,7 +120,7 @@ function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number
     }
   }
   const fineDots = width > MAX_SMALL_SHEET ? dots : Math.max(minDots, dots)
-  const sheet = print(width, height, fineDots, paintAll, 'figure')
+  const sheet = print(width, height, fineDots, paintNow(paintAll), 'figure')
   const { u0, v0, u1, v1 } = sheet.piece
   const corners = new Map<SpriteFrame, Float32Array | null>(frames.map(frame => [frame, null]))
   for (const [frame, { x, y }] of places) {

@@ -53,6 +53,14 @@ export interface Print {
   end(): void
 }
 
+/** Browsers only take note of what is painted, and do the work in the frame that shows it, unless they are asked for a pixel. */
+export const paintNow =
+  (run: Paint): Paint =>
+  context => {
+    run(context)
+    context.getImageData(0, 0, 1, 1)
+  }
+
 /** Small prints share sheets of this size, so that many are drawn in one go. */
 const SHEET = 2048
 const SMALL = 700
@@ -131,8 +139,6 @@ export function print(
   run(context)
   context.restore()
   if (shared && kind === 'picture') drawOut(context)
-  // else the browser would only take note of all this, and do the work in the frame that shows it
-  context.getImageData(0, 0, 1, 1)
   if (shared) return share(canvas)
   const sheet = new Sheet(columns, rows, kind === 'tile')
   sheet.put(canvas, 0, 0)
