@@ -1,6 +1,7 @@
 import { type Asset, type AssetRequest, Component, log, Node, platform, Skeleton, Sprite, tween } from '#engine'
 import { playThenLoop } from '#utils/playOnce.ts'
 import { isLongScreen } from '#utils/screenEdges.ts'
+import { figureDrawings } from './art/paint/figureDrawings.ts'
 import { AudioBtn } from './common/AudioBtn.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
@@ -26,6 +27,8 @@ const SPLASH_TIME = 2000
 /** From the start of the login animation until its controls come. */
 const CONTROLS_TIME = 2000
 const RETRY_TIME = 3000
+/** How long the start screens cover the main screen at most, until the player's portrait is painted. */
+const MAX_PORTRAIT_WAIT = 2000
 
 const AUTHORITY = 'veyraauth'
 const LOGIN_MUSIC = 'sound/DengLu'
@@ -305,10 +308,14 @@ export class GameLoader extends Component {
     main.need('game').add(ResMgr.instantiatePrefab(this._gamepf)).name = 'Game'
     this.node.add(main)
     this.need('loading/lb').active = false
-    this.showGame()
+    this.stopMusic()
+    // It starts in the next frame, which is a long one.
+    this.scheduleOnce(() => figureDrawings.whenPainted(() => this.showGame(main), MAX_PORTRAIT_WAIT))
   }
 
-  private showGame(): void {
+  /** The player may have gone back to the login meanwhile. */
+  private showGame(main: Node): void {
+    if (this._mainnode !== main) return
     Global.stepLog += '-showGame'
     this._first.active = false
     this._bg.active = false
@@ -316,11 +323,15 @@ export class GameLoader extends Component {
     this.stopLogin()
   }
 
+  private stopMusic(): void {
+    if (this._bgm > 0) Global.platform?.stopClip(this._bgm)
+    this._bgm = 0
+  }
+
   /** Ends the login's music and animation. */
   private stopLogin(): void {
     clearTimeout(this.controlsTimer)
-    if (this._bgm > 0) Global.platform?.stopClip(this._bgm)
-    this._bgm = 0
+    this.stopMusic()
     this._anim?.node.destroy()
     this._anim = undefined
     this._denglu = undefined

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { platform, stage } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -30,6 +31,28 @@ test('the splash gives way to the login screen, and that to the main screen with
   expect(client.sees('开始游戏')).toBe(false)
   expect(client.read('Canvas/MainUI/topui/head/TouXian/userName')).toBe(UserModel.instance.userName)
   expect(platform.storage.get('xieyikey4')).toBe('newcomer')
+})
+
+test('the main screen shows with the portrait, and never over a login screen to which the player has gone back', async () => {
+  const painted: (() => void)[] = []
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => void painted.push(done))
+  const show = () => painted.splice(0).forEach(done => void done())
+  const isCovered = () => client.node('Canvas/bg').activeInTree
+  GameTool.changeServer()
+  await game.pass(5)
+
+  await game.enter()
+  expect(isCovered()).toBe(true)
+  GameTool.changeServer()
+  show()
+  await game.pass(5)
+  expect(client.sees('开始游戏')).toBe(true)
+
+  await game.enter()
+  expect(isCovered()).toBe(true)
+  show()
+  expect(isCovered()).toBe(false)
+  whenPainted.mockRestore()
 })
 
 test('ten returns to the login leave nothing of the old logins', async () => {

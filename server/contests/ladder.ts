@@ -2,7 +2,7 @@ import { DAY_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { getRobotBaseID } from '#managers/db/robots.ts'
 import type { ArenaRank } from '#modules/arena/messages.ts'
-import { between, mailRankReward, type Player, powerOf, profileOf } from '#server/kit.ts'
+import { mailRankReward, type Player, pick, pickSome, powerOf, profileOf } from '#server/kit.ts'
 import { lastEvening } from './evenings.ts'
 
 declare module '#server/types.ts' {
@@ -21,6 +21,8 @@ const RIVALS = 5
 const WEAKER_RIVALS = 2
 /** From far below a player meets rivals a good way up, near the top his neighbours. */
 const RANKS_PER_STEP = 24
+/** Each comes from so many ranks at least, so that a refresh brings others. */
+const RANKS_PER_RIVAL = 3
 /** Letters that nobody has read for so long would be gone. */
 const MAX_EVENINGS = 30
 
@@ -73,14 +75,22 @@ export function takeRankOf(player: Player, rival: number): number {
 export function drawRivals(player: Player): number[] {
   const ladder = ladderOf(player)
   const own = rankOf(player)
-  const step = Math.ceil(own / RANKS_PER_STEP)
   const below = Math.min(ladder.length - own, Math.max(WEAKER_RIVALS, RIVALS - (own - 1)))
   const above = Math.min(own - 1, RIVALS - below)
-  const ranks = [
-    ...Array.from({ length: above }, (_, index) => own - (above - 1 - index) * step - between(1, step)),
-    ...Array.from({ length: below }, (_, index) => own + 1 + index),
-  ]
-  return ranks.flatMap(rank => ladder[rank - 1] ?? [])
+  const step = Math.max(RANKS_PER_RIVAL, Math.ceil(own / RANKS_PER_STEP))
+  const stronger = ladder.slice(Math.max(0, own - 1 - above * step), own - 1)
+  const weaker = ladder.slice(own, own + below * RANKS_PER_RIVAL)
+  const drawn = [...drawFrom(stronger, above), ...drawFrom(weaker, below)]
+  return ladder.filter(id => drawn.includes(id))
+}
+
+/** One from each part of a stretch; where the parts would be too short, any of them. */
+function drawFrom(stretch: readonly number[], count: number): number[] {
+  const length = stretch.length / count
+  if (length < RANKS_PER_RIVAL) return pickSome(stretch, count)
+  return Array.from({ length: count }, (_, part) =>
+    pick(stretch.slice(Math.round(part * length), Math.round((part + 1) * length))),
+  )
 }
 
 /** The ladder as a ranking; made-up opponents have only their id. */

@@ -193,13 +193,11 @@ export default defineFeature({
       for (const [hero, left] of entries(ask.heroHpMap, amount, TEAM_SIZE)) {
         if (heroes.includes(hero)) run.health[hero] = Math.min(1, left / Math.max(1, maxHealthOf(player, hero)))
       }
-      const hasWon = flag(ask.isWin) && heroes.some(hero => !isDown(player, hero))
-      if (hasWon) {
-        noteBest(player, gate.id)
-        return { rewardMap: passGate(player, gate) }
-      }
+      // A hero may fall in his victory.
+      const hasWon = flag(ask.isWin)
+      if (hasWon) noteBest(player, gate.id)
       if (run.heroes.every(hero => isDown(player, hero))) run.heroes = []
-      return { rewardMap: null }
+      return { rewardMap: hasWon ? passGate(player, gate) : null }
     },
 
     14108(player) {

@@ -2,7 +2,7 @@ import type { Component } from './component.ts'
 import { Node } from './node.ts'
 import { copy, own, type Type } from './own.ts'
 
-const fields = ['x', 'y', 'lift', 'scaleX', 'scaleY', 'angle', 'opacity', 'color', 'active', 'z'] as const
+const fields = ['x', 'y', 'lift', 'shift', 'scaleX', 'scaleY', 'angle', 'opacity', 'color', 'active', 'z'] as const
 
 /**
  * A copy of a live node with all that is in it: the same components, made anew from their props, and the current look.

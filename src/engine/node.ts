@@ -43,6 +43,7 @@ export class Node {
   #active = true
   #x = 0
   #y = 0
+  #shift = 0
   #lift = 0
   #scaleX = 1
   #scaleY = 1
@@ -296,7 +297,26 @@ export class Node {
   }
 
   set lift(lift: number) {
-    if (lift === this.#lift) return
+    this.#displace(this.#shift, lift)
+  }
+
+  /** Like `lift`, but so many pixels further to the right. */
+  get shift(): number {
+    return this.#shift
+  }
+
+  set shift(shift: number) {
+    this.#displace(shift, this.#lift)
+  }
+
+  /** Is drawn as far from its own place as another node from its. */
+  showLike(other: Node): void {
+    this.#displace(other.#shift, other.#lift)
+  }
+
+  #displace(shift: number, lift: number): void {
+    if (shift === this.#shift && lift === this.#lift) return
+    this.#shift = shift
     this.#lift = lift
     change(this, Change.place)
   }
@@ -432,7 +452,7 @@ export class Node {
       b: sin * this.#scaleX,
       c: -sin * this.#scaleY,
       d: cos * this.#scaleY,
-      tx: this.#x,
+      tx: this.#x + this.#shift,
       ty: this.#y + this.#lift,
     }
   }

@@ -6,7 +6,7 @@ export const own: unique symbol = Symbol('engine')
 
 /** What changed on a node since the renderer last looked; flags of `NodeState.changes`. */
 export const Change = {
-  /** position, lift, scale, angle */
+  /** position, lift, shift, scale, angle */
   place: 1,
   /** opacity, colour, active */
   look: 2,

@@ -23,6 +23,7 @@ export class DownInMgr {
       enemy.updateHp()
       const mark = scene.node.add(new Node('warning'))
       mark.place(enemy.x + scene.right.x, enemy.y + scene.content.y)
+      mark.showLike(enemy)
       mark.use(Sprite, { src: 'ui/game#dk_lilian_yujing' })
       this.marks.push(mark)
       enemy.y = DROP_HEIGHT
@@ -32,6 +33,7 @@ export class DownInMgr {
         .custom(DROP_SECONDS, () => share => {
           enemy.y = DROP_HEIGHT * (1 - share ** 3)
           mark.x = enemy.x + scene.right.x
+          mark.showLike(enemy)
         })
         .call(() => this.land())
         .start()

@@ -46,11 +46,13 @@ export class Pool<T> {
     all.push(this)
   }
 
-  take(key: string, make: () => T): Lease<T> {
+  /** What takes long to make may ask whether anybody still uses it. */
+  take(key: string, make: (isUsed: () => boolean) => T): Lease<T> {
     let lease = this.#leases.get(key)
     if (!lease) {
-      lease = new Lease(make())
-      this.#leases.set(key, lease)
+      const made: Lease<T> = new Lease(make(() => made.users > 0))
+      this.#leases.set(key, made)
+      lease = made
     }
     lease.users++
     lease.idle = 0

@@ -65,7 +65,7 @@ export class Screen {
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
     figureDrawings.repaint = () => screen.#paintAnew()
-    figureDrawings.whenPainted = done => void screen.#painted().then(done)
+    figureDrawings.whenPainted = (done, maxWaitMs) => void screen.#painted(maxWaitMs).then(done)
     return screen
   }
 
@@ -107,11 +107,12 @@ export class Screen {
   }
 
   /** Waits until all that hangs in the scene now is painted, shown or not. */
-  async #painted(): Promise<void> {
-    // figures that are loaded already get their place there in this task
+  async #painted(maxWaitMs?: number): Promise<void> {
+    // figures that are loaded already get their place there in this task, which may be a long frame
     await nextTask()
     this.#stale = copyChanges() || this.#stale
-    await picturesLoaded()
+    const limit = maxWaitMs === undefined ? [] : [new Promise(resolve => setTimeout(resolve, maxWaitMs))]
+    await Promise.race([picturesLoaded(), ...limit])
   }
 
   /** Shows the stage as it is now. */

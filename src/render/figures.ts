@@ -6,7 +6,7 @@ import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { type Lease, Pool } from './Pool.ts'
 import { paintFrame, pictureFor, waitFor } from './pictures.ts'
-import { dotsFor, type Paint, type Print, print, worldScale } from './prints.ts'
+import { dotsFor, type Paint, type Print, paintNow, print, worldScale } from './prints.ts'
 import { printAtOnce, printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
@@ -52,7 +52,7 @@ export function drawFigure(view: View, skeleton: Skeleton): void {
 
 /** A figure that is painted anew, for another scale or window, shows as it was until then. */
 function sheetFor(view: View, data: SpineData, dots: number, minDots: number): Sheet | undefined {
-  const lease = sheets.take(`${data.name} ${dots} ${minDots}`, () => printSheet(data, dots, minDots))
+  const lease = sheets.take(`${data.name} ${dots} ${minDots}`, isUsed => printSheet(data, dots, minDots, isUsed))
   const { print: sheet, painting } = view.hold(lease)
   if (sheet) {
     shown.set(view, lease)
@@ -97,11 +97,11 @@ function product(a: number, b: number): number {
 
 const cornersOf = ({ u0, v0, u1, v1 }: Piece) => Float32Array.of(u0, v0, u1, v0, u0, v1, u1, v1)
 
-function printSheet(data: SpineData, dots: number, minDots: number): SlowPrint<Sheet> {
+function printSheet(data: SpineData, dots: number, minDots: number, isUsed: () => boolean): SlowPrint<Sheet> {
   const attachments = data.skins.flatMap(skin => skin.slots.flat())
   const frames = [...new Set(attachments.flatMap(({ frame }) => (frame?.look ? frame : [])))]
   if (!frames.some(({ look }) => look && isFine(look))) return printAtOnce(() => makeSheet(data, frames, dots))
-  const sheet = printInTurn(() => makeSheet(data, frames, dots, minDots))
+  const sheet = printInTurn(() => makeSheet(data, frames, dots, minDots), isUsed)
   waitFor(sheet.painting)
   return sheet
 }
@@ -120,7 +120,7 @@ function makeSheet(data: SpineData, frames: readonly SpriteFrame[], dots: number
     }
   }
   const fineDots = width > MAX_SMALL_SHEET ? dots : Math.max(minDots, dots)
-  const sheet = print(width, height, fineDots, paintAll, 'figure')
+  const sheet = print(width, height, fineDots, paintNow(paintAll), 'figure')
   const { u0, v0, u1, v1 } = sheet.piece
   const corners = new Map<SpriteFrame, Float32Array | null>(frames.map(frame => [frame, null]))
   for (const [frame, { x, y }] of places) {

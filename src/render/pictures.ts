@@ -5,7 +5,7 @@ import { log, type SpriteFrame } from '#engine'
 import { Change, change } from '../engine/own.ts'
 import { type Piece, whole } from './mesh.ts'
 import { Pool } from './Pool.ts'
-import { type Canvas2d, dotsFor, type Paint, type Print, print } from './prints.ts'
+import { type Canvas2d, dotsFor, type Paint, type Print, paintNow, print } from './prints.ts'
 import { printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
 
@@ -58,8 +58,8 @@ export function waitFor(promise: Promise<void>): void {
 /** A picture that is painted in turn; the view is drawn again when it is there. */
 function slowPictureFor(view: View, key: string, make: () => Print): Print | undefined {
   const slow = view.hold(
-    slowLooks.take(key, () => {
-      const made = printInTurn(make)
+    slowLooks.take(key, isUsed => {
+      const made = printInTurn(make, isUsed)
       waitFor(made.painting)
       return made
     }),
@@ -91,9 +91,12 @@ export function pictureFor(view: View, frame: SpriteFrame, stretch = 1): Picture
   const { src, width, height, region } = frame
   if (!frame.file) {
     const dots = dotsFor(view.node, stretch)
-    const make = () => print(width, height, dots, context => paintFrame(frame, context))
-    if (frame.look && isFine(frame.look)) return slowPictureFor(view, `${src} ${dots}`, make)
-    return view.hold(looks.take(`${src} ${dots}`, make))
+    const key = `${src} ${dots}`
+    const run: Paint = context => paintFrame(frame, context)
+    if (frame.look && isFine(frame.look)) {
+      return slowPictureFor(view, key, () => print(width, height, dots, paintNow(run)))
+    }
+    return view.hold(looks.take(key, () => print(width, height, dots, run)))
   }
   const file = fileFor(view, frame.file)
   if (!file?.texture) return undefined

@@ -53,6 +53,14 @@ export interface Print {
   end(): void
 }
 
+/** Browsers only take note of what is painted, and do the work in the frame that shows it, unless they are asked for a pixel. */
+export const paintNow =
+  (run: Paint): Paint =>
+  context => {
+    run(context)
+    context.getImageData(0, 0, 1, 1)
+  }
+
 /** Small prints share sheets of this size, so that many are drawn in one go. */
 const SHEET = 2048
 const SMALL = 700

@@ -88,7 +88,7 @@ function update(node: Node, view: View, changes: number): void {
 }
 
 function place(node: Node, view: View): void {
-  view.position.set(node.x, -node.y - node.lift)
+  view.position.set(node.x + node.shift, -node.y - node.lift)
   const { scaleX, scaleY, angle } = node
   if (scaleX !== 1 || scaleY !== 1 || view.scaled) {
     view.scaled = true

@@ -139,24 +139,25 @@ test('a waking tab shows the rank that was lost meanwhile, and draws no other ri
   expect(client.read(`${RANK}:rank/myRank/hasRank/value/num`)).toBe(`${Arena.data!.defFightValue}`)
 })
 
-test.each([
-  ['that rival', 1],
-  ['somebody else', 8],
-])('a rival who ranks above the player since %s has beaten him is fought and not swept', async (_, below) => {
-  await enter({ grown: true })
-  const { currRank, rivalMap } = Arena.data!
-  const rival = Object.values(rivalMap).find(({ rank }) => rank === currRank + 1)!
-  expect(client.node(card(rival.location, '/btnSteamroll')).active).toBe(true)
-  await game.edit(player => {
-    const { ladder } = player.editWorld('arena')
-    const [own, winner] = [currRank - 1, currRank - 1 + below]
-    ;[ladder[own], ladder[winner]] = [ladder[winner]!, ladder[own]!]
-  })
-  MsgMgr.emit('AWAKE')
-  await game.pass(1)
-  expect(client.node(card(rival.location, '/btnChallenge')).active).toBe(true)
-  expect(client.read(card(rival.location, '/rank'))).toBe(`第${below === 1 ? currRank : rival.rank}名`)
-})
+test.each(['that rival', 'somebody else'])(
+  'a rival who ranks above the player since %s has beaten him is fought and not swept',
+  async winner => {
+    await enter({ grown: true })
+    const { currRank, rivalMap } = Arena.data!
+    const rival = Object.values(rivalMap).find(({ rank }) => rank > currRank)!
+    const isRival = winner === 'that rival'
+    expect(client.node(card(rival.location, '/btnSteamroll')).active).toBe(true)
+    await game.edit(player => {
+      const { ladder } = player.editWorld('arena')
+      const [own, other] = [currRank - 1, isRival ? rival.rank - 1 : currRank + 7]
+      ;[ladder[own], ladder[other]] = [ladder[other]!, ladder[own]!]
+    })
+    MsgMgr.emit('AWAKE')
+    await game.pass(1)
+    expect(client.node(card(rival.location, '/btnChallenge')).active).toBe(true)
+    expect(client.read(card(rival.location, '/rank'))).toBe(`第${isRival ? currRank : rival.rank}名`)
+  },
+)
 
 test("another player's card shows his defence, which is fought as he has left it, and he is told", async () => {
   await game.login({ grown: true }, { main: true })

@@ -50,6 +50,39 @@ test('a duel is won: its reward is paid once, and the hero stands at the next to
   game.expectInSync()
 })
 
+test.each([
+  { who: 'another hero lives', health: {}, goesOn: true },
+  { who: 'he was the last', health: { 1003: 0, 1007: 0 }, goesOn: false },
+])(
+  'hero and guard fall together: it is a victory, and where $who the run goes on: $goesOn',
+  async ({ health, goesOn }) => {
+    await game.login(
+      { checkpoint: 306, level: 25, heroLevel: 12 },
+      {
+        main: true,
+        edit(player) {
+          setUp(100)(player)
+          Object.assign(player.notes.kunlun, { heroes: [1004, 1003, 1007], health })
+        },
+      },
+    )
+    await game.open(SCREEN, 'KUNLUNASIMMORTAL')
+    const before = heldOnServer(213)
+    await game.tap(at('go/btnStart'))
+    await untilDuel()
+    await fight.until(() => !SceneModel.starting)
+    fight.fell('heroes')
+    await fight.decide('win')
+    await fight.until(() => UIMgr.isShow(SCREEN), 10)
+    await game.pass(3)
+    expect([KunlunModel.kunlunInfo?.tollgateId, heldOnServer(213)]).toEqual([101, before + 20])
+    expect(KunlunModel.kunLunHeroMap?.[1004]?.extraHp).toBe(0)
+    expect([shownIn(at('go/btnStart')), UIMgr.isShow(UIEnums.KUNLUNCHALLENGERESULT)]).toEqual([goesOn, !goesOn])
+    expect(KunlunModel.fightState).toBe(goesOn ? 1 : 0)
+    game.expectInSync()
+  },
+)
+
 const [MAIN_LINE, HEROES_SOURCE] = [1, 6]
 const BADGE = 'Canvas/MainUI/bottom/right/trusteeshipBtn'
 const shownIn = (path: string) => client.node(path).activeInTree

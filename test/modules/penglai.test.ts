@@ -179,6 +179,35 @@ describe('the screen', () => {
     game.expectInSync()
   })
 
+  test.each([
+    [EventKind.FIGHT, 'lanluyaosou'],
+    [EventKind.SHOP, 'shop'],
+  ])("what tells of an event of kind %i closes when the next day's run begins", async (kind, panel) => {
+    await enter()
+    await visit(await standBeside(kind))
+    if (kind === EventKind.FIGHT) await game.tap(`${SCREEN}:${panel}/info/btnChallange`)
+    await game.pass(1)
+    const open = () => [client.node(`${SCREEN}:${panel}`).active, editor.isOpen]
+    expect(open()).toEqual([true, kind === EventKind.FIGHT])
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(6)
+    expect(open()).toEqual([false, false])
+  })
+
+  test("the player's own lists stay open over the end of the day, and tell of the new run", async () => {
+    await enter()
+    await standBeside(EventKind.CHEST, ({ expedition }) => {
+      Object.assign(expedition, { buyStamina: 1, strengthenIdList: '1,4' })
+    })
+    await game.tap(`${SCREEN}:huobi/item2/btn_common_huobijia`)
+    client.window(SCREEN).need('', Penglaixianjing).qianghuaHandler()
+    const shown = () => [client.read(`${SCREEN}:buyTip/lab_1`), client.cells(`${SCREEN}:daoju/scrollView`).length]
+    expect(shown()).toEqual(['剩余次数：1', 2])
+    await game.skipTo(game.now + DAY_MS)
+    await game.pass(6)
+    expect([shown()[0], client.node(`${SCREEN}:daoju/dk_common_juese`).activeInTree]).toEqual(['剩余次数：2', true])
+  })
+
   test('a fight that is quit costs nothing, and one over the end of the day leads out of it', async () => {
     await enter()
     const guards = await standBeside(EventKind.FIGHT)

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import { rows as guideRows } from '#db/GuideDB.ts'
 import { stage } from '#engine'
+import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
@@ -138,6 +139,23 @@ test('a player who skipped the summon keeps his three heroes in the team, and is
   const { callTotalNum, teamMap } = game.player.info
   expect([savedGroup(), callTotalNum]).toEqual([GROWTH_GROUP - 1, 0])
   expect(teamMap[1]?.teamHeroIdList.split(',')).toHaveLength(3)
+})
+
+test('who has no pills left is free until he can pay, and then led to the first hero who can gain a level', async () => {
+  await reloadAfterFirstWin(GROWTH_GROUP - 1)
+  const [first, second] = game.player.info.mainHeroList!
+  await game.edit({ items: { [ItemEnums.EXPDAN]: 0 } })
+  await game.edit(({ info }) => Object.assign(info.heroMap[first!]!, { lv: 5 }))
+  const isFree = () => UIMgr.isShow(UIEnums.HEROLIST) && !GuideMgr.guiding
+  await playUntil(isFree)
+  await game.pass(3)
+  expect([isFree(), client.node(OVERLAY).active, savedGroup()]).toEqual([true, false, GROWTH_GROUP - 1])
+
+  UIMgr.hide(UIEnums.HEROLIST)
+  await game.edit({ items: { [ItemEnums.EXPDAN]: 30 } })
+  await game.open(UIEnums.HEROLIST, 'HEROLIST', 1)
+  await playUntil(isTutorialOver)
+  expect([first, second].map(hero => game.player.info.heroMap[hero!]?.lv)).toEqual([5, 2])
 })
 
 const skippable = STEPS.filter(({ fun }) => fun === GuideAction.FORCE || fun === GuideAction.FORCE_PAUSED)

@@ -1,21 +1,43 @@
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { printInTurn } from '#src/render/slowPrints.ts'
 
-test('pictures that take long are painted one by one with room for frames between them, and only if still wanted', async () => {
-  const done: string[] = []
-  const painting = (name: string) => () => {
-    done.push(name)
-    // what frames and touches do in the meantime
-    setImmediate(() => done.push('frame'))
-    return { end: () => done.push(`${name} ends`) }
-  }
-  const [houyi, nezha, kuafu] = ['houyi', 'nezha', 'kuafu'].map(name => printInTurn(painting(name)))
-  nezha?.end()
-  expect(done).toEqual([])
+/** What was painted, and between which of them frames and touches had their turn. */
+const done: string[] = []
+let now = 0
 
-  await kuafu?.painting
-  expect(done).toEqual(['houyi', 'frame', 'kuafu'])
-  expect(nezha?.print).toBeUndefined()
-  houyi?.end()
+beforeEach(async () => {
+  await new Promise(setImmediate)
+  done.length = 0
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+})
+
+const order = (name: string, milliseconds: number, isWanted?: () => boolean) =>
+  printInTurn(() => {
+    done.push(name)
+    now += milliseconds
+    setImmediate(() => done.at(-1) !== 'frame' && done.push('frame'))
+    return { end: () => done.push(`${name} ends`) }
+  }, isWanted)
+
+test.each([
+  ['quick pictures are painted some at a stretch', 15, ['houyi', 'nezha', 'kuafu', 'frame', 'change']],
+  ['slow ones are painted one by one', 40, ['houyi', 'frame', 'nezha', 'frame', 'kuafu', 'frame', 'change']],
+])('%s, with frames and touches in between', async (_, milliseconds, expected) => {
+  const prints = ['houyi', 'nezha', 'kuafu', 'change'].map(name => order(name, milliseconds))
+  expect(done).toEqual([])
+  await prints.at(-1)?.painting
+  expect(done).toEqual(expected)
+})
+
+test('a list that was scrolled on has its new pictures first, and none of those that were given up', async () => {
+  const first = order('houyi', 15)
+  const passed = order('nezha', 15, () => false)
+  const ended = order('kuafu', 15)
+  const last = order('change', 15)
+  ended.end()
+  await Promise.all([passed, ended, last].map(({ painting }) => painting))
+  expect(done.filter(what => what !== 'frame')).toEqual(['houyi', 'change', 'nezha'])
+  expect(ended.print).toBeUndefined()
+  first.end()
   expect(done).toContain('houyi ends')
 })

@@ -15,11 +15,13 @@ async function start(): Promise<void> {
   await fight.start({ auto: true, heroes: TEAM })
 }
 
-/** Plays to the result, and tells where everybody stood and how he was. */
-async function course(): Promise<number[][]> {
+/** Plays to the result, and tells where everybody stood and how he was. `shown` moves where they show. */
+async function course(shown?: { shift: number; lift: number }): Promise<number[][]> {
   const moments: number[][] = []
   await fight.until(() => {
-    moments.push([...fight.heroes, ...fight.enemies].flatMap(({ x, y, vo }) => [x, y, vo.curHp]))
+    const fighters = [...fight.heroes, ...fight.enemies]
+    moments.push(fighters.flatMap(({ x, y, vo }) => [x, y, vo.curHp]))
+    for (const fighter of fighters) Object.assign(fighter, shown)
     return UIMgr.isShow(UIEnums.NEWRESULT)
   })
   return moments
@@ -33,7 +35,7 @@ function heights(): number[] {
 
 const fromBackToFront = (all: readonly number[]) => [...new Set(all)].sort((one, other) => other - one)
 
-test('heroes show one behind the other with their bars, and fight as if they stood on one line', async () => {
+test('heroes show one behind the other with their bars, and fight the same wherever they show', async () => {
   await start()
   await fight.untilContact()
   expect(heights()).toHaveLength(TEAM.length)
@@ -44,9 +46,8 @@ test('heroes show one behind the other with their bars, and fight as if they sto
   }
   const asShown = await course()
   await start()
-  for (const hero of fight.heroes) hero.lift = 0
   await fight.untilContact()
-  expect(await course()).toEqual(asShown)
+  expect(await course({ shift: 300, lift: 200 })).toEqual(asShown)
 })
 
 test('a hero who is brought back stands behind and before the same ones as in the beginning', async () => {

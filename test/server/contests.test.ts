@@ -40,6 +40,23 @@ describe('the ladder', () => {
     expect(Object.values(role.ask(10910).warRecordMap ?? {}).map(({ cRank }) => cRank)).toEqual([0, ranks[0]! - 122])
   })
 
+  test.each([
+    { rank: 1, met: 15 },
+    { rank: 2, met: 13 },
+    { rank: 5, met: 10 },
+    { rank: 24, met: 15 },
+  ])('refreshes at rank $rank bring five rivals out of $met', ({ rank, met }) => {
+    const role = new BareServer().enter(NEWCOMER)
+    role.ask(10901)
+    role.change(player => {
+      const { ladder } = player.editWorld('arena')
+      ladder.splice(rank - 1, 0, ...ladder.splice(ladder.indexOf(role.uId), 1))
+    })
+    const draws = Array.from({ length: 60 }, () => Object.values(role.ask(10901).rivalMap).map(rival => rival.rank))
+    expect(draws.every(ranks => new Set(ranks).size === 5 && !ranks.includes(rank))).toBe(true)
+    expect(new Set(draws.flat()).size).toBe(met)
+  })
+
   test('after five free challenges each takes a ticket', () => {
     const role = new BareServer().enter({ ...NEWCOMER, items: { [ARENA_TICKET]: 1 } })
     role.ask(10901)

@@ -12,6 +12,8 @@ const FIGHT_BUTTON = 'MainUI/bottom/btnfight'
 const CHANGE_VIEW = 'MainUI/bottom/right/change'
 const CHALLENGE = 'CheckpointInfo/btn'
 const HERO_CARDS = 'newEmbattle/role_list/ScrollView/view/content'
+/** For a level, and for the breakthrough that is due in its place. */
+const GROWTH_BUTTONS = ['Hero/rightpanel/infos/btnup', 'Hero/rightpanel/infos/btntp']
 const TO_BATTLE = 'newEmbattle/right/btn_battle'
 
 const onStrip = when(Trigger.BACK_ON_STRIP)
@@ -73,8 +75,9 @@ const growth: Guide = {
   name: '英雄升级',
   steps: [
     onStrip(tap('MainUI/bottom/left/btn5', `敌人越来越强了。打开${stress('英雄')}，提升大家的实力。`)),
-    inWindow('Herolist')(tap('HeroList/herolist/hero1', `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`)),
-    inWindow('Hero')(saving(tap('Hero/rightpanel/infos/btnup', `点击${stress('升级')}。平时按住不放，还能连续升级。`))),
+    // who can't pay is free, until he comes back with the means
+    inWindow('Herolist')(act(Action.HERO_TO_LEVEL_UP, [], `只需培养这${stress('三位主力')}，其余英雄会跟着一起成长。`)),
+    when(Trigger.HERO_OPENED)(saving(tap(GROWTH_BUTTONS, `点击${stress('升级')}。平时按住不放，还能连续升级。`))),
     tap('Hero/dk_common_back/close', '战力提升了！另外两位主力，也别忘了升级。'),
     inWindow('Herolist')(tap('HeroList/title/btn_common_back')),
   ],
@@ -86,7 +89,7 @@ const tasks: Guide = {
     onStrip(
       tap(
         'MainUI/MainTaskLayer',
-        `任务完成了，点击${stress('领取奖励')}。以后不知道该做什么，${stress('点这里')}就有人带路！`,
+        `完成任务后，在这里${stress('领取奖励')}。不知道该做什么时，${stress('点一下')}就有人带路！`,
       ),
     ),
   ],

@@ -12,7 +12,7 @@ export default [
       UIMgr.show(UIEnums.ESCORTSUCESS)
     },
     reads: {
-      'body/rewards': '4.7万 25 33 25 4745',
+      'body/spoils/rewards': '4.7万 25 33 25 4745',
       'body/summary': '本次护送遭遇劫船3次，击退1次，共损失20.93%的货物',
     },
   },

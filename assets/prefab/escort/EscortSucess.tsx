@@ -14,8 +14,10 @@ export default (
       <List w={640} h={78} gap={2} y={-64}>
         <rich name="line" size={sizes.small} color={text.softOnInk} active={false} />
       </List>
-      <Heading on="ink" text="获得奖励" w={600} y={-124} />
-      <Rewards y={-186} />
+      <node name="spoils">
+        <Heading on="ink" text="获得奖励" w={600} y={-124} />
+        <Rewards y={-186} />
+      </node>
     </node>
     <Small on="ink" text="点击空白处关闭" y={-290} />
   </node>

@@ -28,7 +28,7 @@ const beads = Array.from({ length: BEADS }, (_, i) => {
 /** What the start scene's "Canvas" holds beside the splash, from back to front. */
 export default (
   <node name="Start" w={1280} h={720} widget={FILL}>
-    <node name="bg" w={1280} h={720} widget={FILL} active={false}>
+    <node name="bg" w={1280} h={720} widget={FILL} blocks active={false}>
       <sprite src="others/denglu" w={1680} h={720} />
       <sprite name="logo" src="others/logo" y={190} />
       <node name="logNode" w={100} h={100} widget={{ left: 0, top: 0 }} />

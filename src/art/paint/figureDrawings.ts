@@ -37,8 +37,8 @@ export const figureDrawings = {
     return loading
   },
 
-  /** Calls back once everybody who hangs in the scene is painted; set by the screen. */
-  whenPainted(done: () => void): void {
+  /** Calls back once everybody who hangs in the scene is painted, or after so long; set by the screen. */
+  whenPainted(done: () => void, _maxWaitMs?: number): void {
     done()
   },
 

@@ -10,7 +10,8 @@ import { WHOLE } from '#utils/num.ts'
 import { Escort } from './Escort.ts'
 import type { VoyageAttack } from './messages.ts'
 
-const QUIET_VOYAGE_Y = -64
+/** Without robbers the settlement begins lower, and the rewards take the place of their list. */
+const QUIET_VOYAGE = { body: -64, spoils: 64 }
 const REWARDS_WIDTH = 520
 
 const percent = (share: number) => ((share / WHOLE) * 100).toFixed(2)
@@ -44,8 +45,9 @@ export class EscortSucess extends UIBase {
     const lost = attacks.filter(({ robRes }) => robRes)
     const body = this.need('body')
     body.active = true
-    body.y = attacks.length ? 0 : QUIET_VOYAGE_Y
-    fillRow(body.need('rewards'), residueRewardMap, REWARDS_WIDTH)
+    body.y = attacks.length ? 0 : QUIET_VOYAGE.body
+    body.need('spoils').y = attacks.length ? 0 : QUIET_VOYAGE.spoils
+    fillRow(body.need('spoils/rewards'), residueRewardMap, REWARDS_WIDTH)
     const share = lost.reduce((sum, { robPro }) => sum + robPro, 0)
     body.need('summary', Label).text = attacks.length
       ? DBMgr.getLang(1954 /* 本次护送遭遇劫船…次，… */, attacks.length, attacks.length - lost.length, percent(share))

@@ -43,6 +43,8 @@ export class StripState {
   _state: number = Pace.STAND
   /** The group is beaten, and the next one is on its way. */
   _enemyalldie = false
+  /** The team's pictures are there, so it can appear as one. */
+  isTeamPainted = false
   /** The fast run of a quick battle plays: its reply, and the nodes that go when it ends. */
   _fast = false
   _fastreward: QuickBattleReply | undefined

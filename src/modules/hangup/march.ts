@@ -1,7 +1,10 @@
-import { stage } from '#engine'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
+import type { RoleRow } from '#db/RoleDB.ts'
+import { Node, Skeleton, stage } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
 import { CampEnums } from '#enums/CampEnums.ts'
 import { TeamEnums } from '#enums/TeamEnums.ts'
+import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -53,17 +56,48 @@ export function clearall({ content }: HangUp): void {
   if (content.children.length) content.clear()
 }
 
+/** The player's main-line team, the one in front first. */
+function teamRoles(): RoleRow[] {
+  const ids = UserModel.instance.getTeam(TeamEnums.PVE)?.teamHeroIdList.split(',') ?? []
+  return ids.flatMap(id => DBMgr.data.RoleDB[id] ?? []).sort(SceneModel.teamSortOn)
+}
+
+const scaleOf = ({ roleScale }: RoleRow) => (roleScale[0] ?? WHOLE) / WHOLE
+
+/** While the strip is still empty, its team is painted, so that all of it appears at once. */
+export function paintTeam(strip: HangUp): void {
+  strip.isTeamPainted = false
+  // what shows already comes first
+  figureDrawings.whenPainted(() => {
+    if (strip.content.valid && strip._starttime !== undefined) hangTeamUnseen(strip)
+    figureDrawings.whenPainted(() => {
+      strip.isTeamPainted = true
+      for (const hero of heroesOf(strip)) hero.opacity = 255
+    })
+  })
+}
+
+/** The start of the march takes it down again; its pictures are kept beyond that. */
+function hangTeamUnseen(strip: HangUp): void {
+  const holder = strip.content.add(new Node())
+  holder.opacity = 0
+  for (const role of teamRoles()) {
+    const figure = holder.add(new Node())
+    figure.scale = scaleOf(role)
+    ResMgr.loadSpine(`role/${role.actorID}`, figure.use(Skeleton))
+  }
+}
+
 export function startFight(strip: HangUp): void {
   strip.clearall()
   if (!strip._node.valid || !UserModel.instance.logindata) return
   strip.cancelTimers('_starttime', '_atktime', '_createtime')
   strip._enemyalldie = false
   const marches = strip._fast || !(SceneModel.newChapter || strip._nextplot)
-  const ids = UserModel.instance.getTeam(TeamEnums.PVE)?.teamHeroIdList.split(',') ?? []
-  const roles = ids.flatMap(id => DBMgr.data.RoleDB[id] ?? []).sort(SceneModel.teamSortOn)
-  for (const [place, { id }] of roles.entries()) {
+  for (const [place, { id }] of teamRoles().entries()) {
     const hero = Player.create()
     hero.name = `player${id}`
+    if (!strip.isTeamPainted) hero.opacity = 0
     const data = { roleId: id, lv: 1, star: 1, camp: CampEnums.SELFCAMP }
     if (enter(strip, hero, data, HERO_HITS, -HERO_GAP * place) && marches) hero.doAction(ActEnums.MOVE)
   }
@@ -79,7 +113,7 @@ function enter({ content }: HangUp, fighter: RoleBase, data: FighterData, hits: 
     fighter.destroy()
     return false
   }
-  const scale = (fighter.vo.baseData.roleScale[0] ?? WHOLE) / WHOLE
+  const scale = scaleOf(fighter.vo.baseData)
   fighter.scaleX = fighter.isOwn ? scale : -scale
   fighter.scaleY = scale
   fighter.x = x

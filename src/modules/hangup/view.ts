@@ -8,7 +8,7 @@ import { SkillBase } from '#scene/skills/SkillBase.ts'
 import type { HangUp } from '#src/HangUp.ts'
 import { placeEventNode, showButtons } from './buttons.ts'
 import { callOffChapterChange, unrollScroll } from './chapterChange.ts'
-import { advance } from './march.ts'
+import { advance, paintTeam } from './march.ts'
 import { restoreChapter } from './progress.ts'
 import { Pace } from './StripState.ts'
 import { Sound } from './sounds.ts'
@@ -54,6 +54,7 @@ export function forceShow(strip: HangUp): void {
 export function initPos(strip: HangUp): void {
   unrollScroll(strip)
   strip.startTimer('_starttime', MARCH_DELAY_MS, strip.startFight)
+  paintTeam(strip)
   strip.scroll.need('right/shen').active = SceneModel.newChapter
   if (strip.drawnCheckpointId !== strip._curCheckpointId) strip.changeChapterBg()
 }

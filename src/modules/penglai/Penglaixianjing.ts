@@ -31,6 +31,7 @@ import type { ById } from '#model/LoginSnapshot.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import type { ExpeditionHero } from '#model/scene/modes.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import { Global } from '#src/Global.ts'
 import { FIRST_BAZAAR } from './EventKind.ts'
 import { ExpeditionMap } from './ExpeditionMap.ts'
@@ -51,6 +52,7 @@ const BOX_LOOKS = { [Stage.UNDER_WAY]: '1', [Stage.CLAIMABLE]: '2', [Stage.CLAIM
 /** The expedition to Penglai: a map of places, on one of which the player's piece stands. */
 export class Penglaixianjing extends UIBase {
   private _data: ExpeditionInfo | undefined
+  /** The run of this game day has been read. */
   private isRsq = false
   private _energyPrice = staminaPrices()
   /** Seconds until the next run, which begins at this time. */
@@ -125,7 +127,18 @@ export class Penglaixianjing extends UIBase {
     UserModel.instance.setTeam(TeamEnums.PL_PVE, info.team)
     this.showStamina()
     this.updateView()
+    if (!this.isRsq) this.leaveLastRun()
     this.isRsq = true
+  }
+
+  /** The places that were on show are gone, and their guards. The player's own lists stay open, and tell of the new run. */
+  private leaveLastRun(): void {
+    const { heroes, blessings } = this.panels
+    this.panels.closeEvents()
+    if (EmbattleModel.instance.curTeamId === TeamEnums.PL_PVE) MsgMgr.emit('NEWEMBATTLE_HIDE')
+    if (heroes.isOpen) this.heroListHandler()
+    if (blessings.isOpen) this.qianghuaHandler()
+    if (this.buyTip.active) this.buyEnergyHandler()
   }
 
   updateHeroList(heroes: ById<ExpeditionHero>): void {
@@ -286,6 +299,7 @@ export class Penglaixianjing extends UIBase {
     this.buyTip.need('lab_1', Label).text = `${DBMgr.getLang(1491 /* 剩余次数 */)}：${left}`
     this.buyTip.need('labs/icon', Sprite).src = smallIconOf(item)
     this.buyTip.need('labs/lab_2', Label).text = count
+    if (this.buyTip.active) return
     this.buyTip.active = true
     PopupManager.popup2(this.buyTip)
   }

@@ -22,8 +22,8 @@ export class Scenery {
     this.#game = game
   }
 
-  /** `factor` is the caster's horizontal scale, `lift` that of the ground on which he or his object stands. */
-  floorEffect(x: number, visual: SkillVFXRow, factor = 1, lift = 0): void {
+  /** `factor` is the caster's horizontal scale, `ground` he or his object, whoever stands there. */
+  floorEffect(x: number, visual: SkillVFXRow, factor = 1, ground?: Node): void {
     if (!SceneModel.running || !visual.vfxAttack2 || visual.vfxAttackType === ObjectKind.QuietBurst) return
     playOneOf(visual.vfxAttack2SoundID)
     const { bottom, hub } = this.#game._scene
@@ -32,7 +32,7 @@ export class Scenery {
     effect.scale = (visual.vfxAttackScale2 ?? 1) * Math.abs(factor)
     effect.scaleX *= Math.sign(factor)
     effect.place(x + ahead * factor, y)
-    effect.lift = lift
+    if (ground) effect.showLike(ground)
   }
 
   skillBgChange(visual: SkillVFXRow): void {

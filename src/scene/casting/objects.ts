@@ -24,7 +24,7 @@ import { opponentsOf, placementOf } from './placements.ts'
 
 /** An object locks on to a target that is nearer to its caster than this. */
 const LOCK_RANGE = 1000
-/** What flies or runs to an enemy changes over to his depth in this time. */
+/** What flies or runs to an enemy changes over to where he shows in this time. */
 const CROSSING_SECONDS = 0.3
 
 export function createSkill(skill: SkillRow, caster: RoleBase, target?: RoleBase): void {
@@ -89,15 +89,15 @@ export function skillFactory(
   object.target = start.target
   placeWithOffset(object, start.x, start.y, visual, caster)
   const best = visual.isLockTarget === 1 && !caster.isHangUp ? bestTarget(caster.camp) : undefined
-  object.lift = start.lift
+  if (start.at) object.showLike(start.at)
   if (best && Math.abs(best.x - caster.x) < LOCK_RANGE) {
     object.x = best.x
-    object.lift = best.lift
+    object.showLike(best)
   }
   object.init(skill, visual, caster)
   if (travels)
     tween(object)
-      .to(CROSSING_SECONDS, { lift: object.target?.lift ?? 0 })
+      .to(CROSSING_SECONDS, { lift: object.target?.lift ?? 0, shift: object.target?.shift ?? 0 })
       .start()
   if (fixedToScreen && inFight(caster)) undoZoom(object)
   if (visual.vfxAttackType === ObjectKind.Stance) object.changeTimeScale(caster)

@@ -27,8 +27,8 @@ export interface Cast {
 /** Where an object begins, before its row's offset, and whom it is after. */
 interface Start extends Point {
   target: RoleBase | undefined
-  /** Of whoever's ground that is. */
-  lift: number
+  /** Whose place that is. */
+  at?: RoleBase
 }
 
 /** Which class carries a kind of skill object, and where it begins. Without a start there is no object. */
@@ -45,21 +45,21 @@ interface Placement {
 const SWEEP_FROM = 800
 
 function atCaster({ caster, target }: Cast): Start {
-  return { x: caster.x, y: caster.minY, target, lift: caster.lift }
+  return { x: caster.x, y: caster.minY, target, at: caster }
 }
 
 /** At an enemy: a target of the caster's own side stands for the one whom the caster fights. */
 function atEnemy({ caster, target }: Cast): Start | undefined {
   if (!target?.valid) {
-    return { x: caster.x + caster.atkRange * castDirection(caster), y: 0, target, lift: caster.lift }
+    return { x: caster.x + caster.atkRange * castDirection(caster), y: 0, target, at: caster }
   }
   const enemy = target.camp === caster.camp ? caster.target : target
-  return enemy?.valid ? { x: enemy.x, y: enemy.y, target: enemy, lift: enemy.lift } : undefined
+  return enemy?.valid ? { x: enemy.x, y: enemy.y, target: enemy, at: enemy } : undefined
 }
 
 function atRandomOfRule({ visual, caster }: Cast): Start | undefined {
   const target = pickOne(fightersOfRule(visual.vfxparam[0], caster))
-  return target && { x: target.x, y: caster.minY, target, lift: target.lift }
+  return target && { x: target.x, y: caster.minY, target, at: target }
 }
 
 /** The caster's opponents that have not fallen, in the order of their layer. */
@@ -100,7 +100,7 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
   [ObjectKind.ScreenCentre]: {
     ...standing,
     fixedToScreen: true,
-    start: ({ target }) => ({ x: 0, y: 0, target, lift: 0 }),
+    start: ({ target }) => ({ x: 0, y: 0, target }),
   },
 
   [ObjectKind.Sweep]: {
@@ -120,7 +120,7 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
 
   [ObjectKind.OnEachTarget]: {
     ...standing,
-    start: ({ target }) => target && { x: target.x, y: target.y, target, lift: target.lift },
+    start: ({ target }) => target && { x: target.x, y: target.y, target, at: target },
   },
 
   [ObjectKind.Stance]: {
@@ -136,7 +136,7 @@ const PLACEMENTS: Record<ObjectKind, Placement> = {
     fixedToScreen: true,
     start({ caster, target }) {
       const cameraOffset = caster.isHangUp ? 0 : (SceneModel.scene?.left.x ?? 0)
-      return { x: caster.x + cameraOffset, y: caster.y, target, lift: caster.lift }
+      return { x: caster.x + cameraOffset, y: caster.y, target, at: caster }
     },
   },
 }

@@ -57,6 +57,6 @@ export class Banners {
     const fighter = this.#fighter
     if (!this._killContent) return
     this._killContent.place(fighter.x, fighter.y + fighter.realHeight + KILLS_LIFT)
-    this._killContent.lift = fighter.lift
+    this._killContent.showLike(fighter)
   }
 }

@@ -85,7 +85,7 @@ export class BuffVisuals {
     const node = parent.add(playEffect(effect))
     const { x, y } = buffPlace(effect, this.#fighter)
     node.place(x, y)
-    if (parent !== this.#fighter) node.lift = this.#fighter.lift
+    if (parent !== this.#fighter) node.showLike(this.#fighter)
     node.z = effect.tier === BEHIND_FIGHTERS ? Z_MIN : FRONT_Z
     if (effect.vfxBuffType !== BuffLook.Once) {
       node.name = key

@@ -68,7 +68,7 @@ export class HealthDisplay {
   follow(): void {
     if (!this._hpbar) return
     this._hpbar.x = this.#fighter.x
-    this._hpbar.lift = this.#fighter.lift
+    this._hpbar.showLike(this.#fighter)
   }
 
   /** Puts the bar over his head. Bars of monsters that stand together stack upwards. */

@@ -1,6 +1,7 @@
 import type { SkillRow } from '#db/SkillDB.ts'
 import type { SkillEffectRow } from '#db/SkillEffectDB.ts'
 import type { SkillVFXRow } from '#db/SkillVFXDB.ts'
+import type { Node } from '#engine'
 import type { RoleBase } from '../RoleBase.ts'
 import type { SkillBase } from '../skills/SkillBase.ts'
 import type { DamagePacket, HealPacket } from '../vos/packets.ts'
@@ -28,7 +29,7 @@ declare module '#types' {
       noDamage?: RoleBase[],
       firstLineOnly?: boolean,
     ]
-    FLOOREFFECT: [x: number, visual: SkillVFXRow, scaleX?: number, lift?: number]
+    FLOOREFFECT: [x: number, visual: SkillVFXRow, scaleX?: number, ground?: Node]
     GUBAOYUN: [effect: string | undefined]
     SHAKE: [seconds?: number, strength?: number]
 

@@ -4,7 +4,8 @@ import type { Game } from '#src/Game.ts'
 import { int } from '#utils/num.ts'
 import { restoreFigure } from '../effects/handlers/looks.ts'
 import { Player } from '../Player.ts'
-import { heroNode, SLOT_GAP, stepAside } from './fighters.ts'
+import { heroNode, SLOT_GAP } from './fighters.ts'
+import { stepAside } from './spacing.ts'
 
 /** Seconds that the colour takes to come, stays, and takes to go. */
 type Timings = readonly [rise: number, hold: number, fall: number]

@@ -16,23 +16,6 @@ export const ownFighters = (game: Game): readonly RoleBase[] => fightersIn(game.
 export const enemyFighters = (game: Game): readonly RoleBase[] => fightersIn(game._scene.right)
 export const allFighters = (game: Game): RoleBase[] => [...ownFighters(game), ...enemyFighters(game)]
 
-/**
- * Heroes of one line-up keep much the same distance to their foes, so each place has its own depth: the first hero stands
- * on the line of the monsters, the next one behind it, the last one before it. That only shows: whom they reach and hit
- * depends on where they stand.
- */
-const DEPTHS = [0, 44, -38]
-/** The second team's row is near the end of the ground already. */
-const BACK_ROW_DEPTHS = [0, -16, -32]
-/** Between two teams in `z`: the whole second one is drawn behind the first, and each hero by his depth. */
-const TEAM_Z = 100
-
-export function stepAside(hero: RoleBase, slot: number): void {
-  const depths = hero.minY > 0 ? BACK_ROW_DEPTHS : DEPTHS
-  hero.lift = depths[slot % depths.length] ?? 0
-  hero.z = hero.z * TEAM_Z - hero.lift
-}
-
 /** The node of an own hero, alive or not. */
 export function heroNode(game: Game, id: Num | undefined): RoleBase | undefined {
   const node = game._scene.left.find(`player${id}`)

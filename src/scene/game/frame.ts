@@ -15,6 +15,7 @@ import { checkCollisions } from './collisions.ts'
 import { resumeIfRisen } from './deaths.ts'
 import { isEntranceReached } from './entrances.ts'
 import { hasWalkedIn } from './opening.ts'
+import { spaceFighters } from './spacing.ts'
 
 // One frame of a fight. This is the hot path: it walks the containers as they are and makes no lists.
 
@@ -39,6 +40,7 @@ export function update(game: Game, frameTime: number): void {
   game.hud.update(dt)
   resumeIfRisen(game)
   measureFronts(game)
+  spaceFighters(scene, dt)
   const entranceReached = isEntranceReached(game)
 
   game._allplayer.update(dt)

@@ -11,6 +11,7 @@ import { Enemy } from '../Enemy.ts'
 import { BOSS_THEME, playSound } from '../fighter/sounds.ts'
 import { hasScriptedEntrance } from './entrances.ts'
 import { addPassives, freeCamera, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
+import { BEFORE_BOSS, stepAside } from './spacing.ts'
 import { isCounted, showsBossBar } from './waves.ts'
 
 // Putting the monsters of a wave on the stage.
@@ -24,6 +25,7 @@ const MONSTER_GAP = 150
 const RANGE_STEP = 30
 const ZOOM_DELAY_MS = 100
 
+const isBoss = (id: number) => DBMgr.data.RoleDB[id]?.objectType === CampEnums.BOSS
 const dropsIn = (wave: Wave) => wave.debut === 1
 
 export function createEnemys(game: Game): void {
@@ -69,7 +71,7 @@ function spawnDistance(game: Game, wave: Wave): number {
 
 export function checkIsMBoss(game: Game): void {
   const monsters = game._waves.flatMap(id => DBMgr.data.MonsterWaveDB[id]?.monsterID ?? [])
-  game._isMBoss = monsters.filter(id => DBMgr.data.RoleDB[id]?.objectType === CampEnums.BOSS).length >= 2
+  game._isMBoss = monsters.filter(isBoss).length >= 2
 }
 
 /** Makes the monster at this place of the current wave's list. */
@@ -98,6 +100,7 @@ export function createEnemy(game: Game, index: number): Enemy | undefined {
   game._ranges.push(monster.atkRange)
 
   if (monster.isBoss) receiveBoss(game, monster, wave)
+  else stepAside(monster, wave.monsterID.some(isBoss) ? BEFORE_BOSS : index, monster.atkRange)
   if (game.mode.bossEntrance?.holdsBoss) monster.locked = true
   if (game.mode.bossWindow || game._isMBoss) SceneModel.bossWave = true
   game._enemyalldie = false

@@ -8,16 +8,9 @@ import type { Rivals } from '../modes/BattleMode.ts'
 import { robotTeam } from '../modes/rivals.ts'
 import { Player } from '../Player.ts'
 import type { RoleBase } from '../RoleBase.ts'
-import {
-  addPassives,
-  freeCamera,
-  opponentNode,
-  SLOT_GAP,
-  scaleForBattle,
-  setHealthShare,
-  stepAside,
-} from './fighters.ts'
+import { addPassives, freeCamera, opponentNode, SLOT_GAP, scaleForBattle, setHealthShare } from './fighters.ts'
 import { aurasOf, byPosition, placeCreature, runOpeningPassives } from './lineUp.ts'
+import { stepAside } from './spacing.ts'
 import { type CloneOrder, registerClone } from './summons.ts'
 
 // The heroes of an opposing line-up on the stage.

@@ -75,7 +75,7 @@ export function registerClone(
   clone.vo.imageHost = host
   clone.vo.imagePer = share
   clone.place(host.x + offsetX, y)
-  clone.lift = host.lift
+  clone.showLike(host)
   clone.z = host.z
   host.vo.images.push(clone)
   SceneModel.fenShenData[name] ??= []

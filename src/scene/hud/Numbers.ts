@@ -89,7 +89,7 @@ export class Numbers {
     const effect = SktBase.create(`effect/${name}`, false, animation)
     effect.hurt = true
     effect.place(x, y)
-    effect.lift = target.lift
+    effect.showLike(target)
     effect.scale = vfxHitScale || 1
     if (vfxHitRotate === 1) effect.angle = Math.random() * 360
     const layer = vfxHitPos === HitPlace.FEET ? _scene.bottom : _scene.hub
@@ -104,13 +104,13 @@ export class Numbers {
     const effect = _scene.hub.add(SktBase.create('effect/jiaxue'))
     effect.cure = true
     effect.place(target.x, 0)
-    effect.lift = target.lift
+    effect.showLike(target)
     effect.z = Z_MAX
   }
 
   #float(label: HurtLabel, target: RoleBase, shift: number): void {
     this.#game._scene.top.add(label).place(target.x + shift, target.y + LABEL_LIFT)
-    label.lift = target.lift
+    label.showLike(target)
     label.start()
   }
 }

@@ -84,6 +84,7 @@ export class BezierSkill extends SkillBase {
     ghost.use(Skeleton, { data: this.skt.data }).setAnimation(0, this.skt.animation ?? '', true)
     const { x, y, scaleX, scaleY, angle, opacity } = this
     Object.assign(ghost, { x, y, scaleX, scaleY, angle, opacity })
+    ghost.showLike(this)
     tween(ghost)
       .to(GHOST_SECONDS, { opacity: 0 })
       .call(() => ghost.destroy())

@@ -128,7 +128,7 @@ export class SkillBase extends Node {
     if (name === Cue.Strike) this.checkAtk()
     else if (name === Cue.SecondStrike) MsgMgr.emit('EXESKILL', this.data.effectID2, this.source, this)
     else if (name === Cue.ThirdStrike) MsgMgr.emit('EXESKILL', this.data.effectID3, this.source, this)
-    else if (name === Cue.GroundEffect) MsgMgr.emit('FLOOREFFECT', this.x, this.base, this.source.scaleX, this.lift)
+    else if (name === Cue.GroundEffect) MsgMgr.emit('FLOOREFFECT', this.x, this.base, this.source.scaleX, this)
   }
 
   protected addField(): void {
@@ -228,6 +228,6 @@ export class SkillBase extends Node {
     behaviourOf(this.base).update?.(this)
     if (!this.follows || !this.target?.valid) return
     this.standAt(this.target.x, this.target.y)
-    this.lift = this.target.lift
+    this.showLike(this.target)
   }
 }

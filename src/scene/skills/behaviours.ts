@@ -29,8 +29,10 @@ const overTarget: Behaviour = {
   update(object) {
     const { target, source } = object
     if (int(object.param(2)) !== 1) return
-    if (target?.valid) object.x = target.x
-    else if (source.valid) object.x = source.x + (source.isOwn ? AHEAD_OF_CASTER : -AHEAD_OF_CASTER)
+    if (target?.valid) {
+      object.x = target.x
+      object.showLike(target)
+    } else if (source.valid) object.x = source.x + (source.isOwn ? AHEAD_OF_CASTER : -AHEAD_OF_CASTER)
   },
 }
 
@@ -80,7 +82,10 @@ const BEHAVIOURS: Record<ObjectKind, Behaviour> = {
     ...looped(1),
     update(object) {
       if (object.hasLasted(0)) object.destroy()
-      else if (object.source.valid) object.standAt(object.source.x, 0)
+      else if (object.source.valid) {
+        object.standAt(object.source.x, 0)
+        object.showLike(object.source)
+      }
     },
   },
 

@@ -176,7 +176,7 @@ export class AtkState extends State<[skillId: number, order?: ClearRecord]> {
           fighter.x + (this.#motion?.speed ?? 0) * fighter.facing,
           visual,
           fighter.scaleX,
-          fighter.lift,
+          fighter,
         )
         break
       case Cue.FollowUp:

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type Node, stage } from '#engine'
+import { Button, type Node, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS } from '#koru/utils/time.ts'
@@ -30,12 +30,14 @@ async function reopen() {
 test('the first time, a hand walks the player through the change of leader; other taps do nothing', async () => {
   await game.login({ level })
   await editor.open({ type: 1 })
+  const canFight = () => editor.node('right/btn_battle').need('', Button).interactable
+  expect(canFight()).toBe(false)
   await tapOver(editor.slot(1).need('role_img'))
   for (const target of [LINK, 'right/btn_setcaptain']) await tapOver(editor.node(target))
   expect(client.seesLang(2105)).toBe(false)
   await tapOver(editor.slot(3).need('role_img'))
   expect([editor.team.teamHeroIdList, editor.team.leaderHeroId]).toEqual([FIRST_TEAM, Hero.NVJIAO])
-  expect([editor.node('guide').active, editor.node('CaptainTip').active]).toEqual([false, false])
+  expect([editor.node('guide').active, editor.node('CaptainTip').active, canFight()]).toEqual([false, false, true])
 
   await game.skipTo(game.now + DAY_MS)
   await reopen()

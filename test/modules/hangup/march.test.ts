@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { figureDrawings } from '#art/paint/figureDrawings.ts'
 import { type Node, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
@@ -27,6 +28,17 @@ test.each([
   await fight.until(() => !livingMonsters(strip()).length, 4.5)
   expect(strip().content.children.some(node => node.z === 9999)).toBe(true)
   await fight.until(() => strip()._moveSpeed === 1 && livingMonsters(strip()).length, 5)
+})
+
+test('a team whose pictures take longer than the march waits appears as one', async () => {
+  const painted: (() => void)[] = []
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => void painted.push(done))
+  const shown = () => heroesOf(strip()).filter(hero => hero.opacity > 0).length
+  await enterStrip({ team: [1001, 1002, 1004] })
+  expect([heroesOf(strip()).length, shown()]).toEqual([3, 0])
+  while (painted.length) painted.shift()?.()
+  expect(shown()).toBe(3)
+  whenPainted.mockRestore()
 })
 
 test('the strip gathers no nodes, listeners or timers, and polls once a minute', async () => {

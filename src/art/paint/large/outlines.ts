@@ -49,14 +49,12 @@ function linesOf(d: string): Point[][] {
   const lines: Point[][] = []
   let line: Point[] = []
   let [x, y] = [0, 0]
-  const curve = (...points: Point[]) => {
-    const all: Point[] = [[x, y], ...points]
-    const length = points.reduce((sum, [toX, toY], i) => sum + Math.hypot(toX - all[i]![0], toY - all[i]![1]), 0)
+  const curve = (length: number, pointAt: (share: number) => Point) => {
     const steps = stepsFor(length)
-    for (let i = 1; i <= steps; i++) line.push(pointOn(all, i / steps))
+    for (let i = 1; i <= steps; i++) line.push(pointAt(i / steps))
   }
   for (const [, command = '', rest = ''] of d.matchAll(/([A-Za-z])([^A-Za-z]*)/g)) {
-    const values = [...rest.matchAll(/-?\d*\.?\d+/g)].map(Number)
+    const values = (rest.match(/-?\d*\.?\d+/g) ?? []).map(Number)
     const take = (count: number, run: (...numbers: number[]) => void) => {
       for (let i = 0; i + count <= values.length; i += count) run(...values.slice(i, i + count))
     }
@@ -83,12 +81,16 @@ function linesOf(d: string): Point[][] {
       })
     } else if (command === 'Q') {
       take(4, (a = 0, b = 0, c = 0, e = 0) => {
-        curve([a, b], [c, e])
+        const [fromX, fromY] = [x, y]
+        const length = Math.hypot(a - x, b - y) + Math.hypot(c - a, e - b)
+        curve(length, share => [quadratic(share, fromX, a, c), quadratic(share, fromY, b, e)])
         ;[x, y] = [c, e]
       })
     } else if (command === 'C') {
       take(6, (a = 0, b = 0, c = 0, e = 0, f = 0, g = 0) => {
-        curve([a, b], [c, e], [f, g])
+        const [fromX, fromY] = [x, y]
+        const length = Math.hypot(a - x, b - y) + Math.hypot(c - a, e - b) + Math.hypot(f - c, g - e)
+        curve(length, share => [cubic(share, fromX, a, c, f), cubic(share, fromY, b, e, g)])
         ;[x, y] = [f, g]
       })
     }
@@ -96,15 +98,12 @@ function linesOf(d: string): Point[][] {
   return lines
 }
 
-/** A point on a Bezier curve of any degree. */
-function pointOn(points: readonly Point[], share: number): Point {
-  if (points.length === 1) return points[0]!
-  const between = points.slice(1).map(([x, y], i): Point => {
-    const [fromX, fromY] = points[i]!
-    return [fromX + (x - fromX) * share, fromY + (y - fromY) * share]
-  })
-  return pointOn(between, share)
-}
+// One coordinate on a Bezier curve. Somebody has thousands of these points, so none of them makes any arrays.
+const between = (share: number, from: number, to: number): number => from + (to - from) * share
+const quadratic = (share: number, a: number, b: number, c: number): number =>
+  between(share, between(share, a, b), between(share, b, c))
+const cubic = (share: number, a: number, b: number, c: number, d: number): number =>
+  between(share, quadratic(share, a, b, c), quadratic(share, b, c, d))
 
 const widths = {
   both: (share: number) => Math.sin(Math.PI * (0.03 + share * 0.94)) ** 0.8,

@@ -1,4 +1,4 @@
-import { inRect, Label, type Node, RichText, Skeleton, type TouchInfo } from '#engine'
+import { Button, inRect, Label, type Node, RichText, Skeleton, type TouchInfo } from '#engine'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { newEmbattle } from '../newEmbattle.ts'
@@ -15,6 +15,12 @@ const bubbleOf = (editor: newEmbattle) => editor.need('CaptainTip', Skeleton)
 const contentOf = (editor: newEmbattle) =>
   editor.need('CaptainTip/ATTACHED_NODE_TREE/ATTACHED_NODE:root/ATTACHED_NODE:bone/content')
 const linkOf = (editor: newEmbattle) => contentOf(editor).need('lab_1')
+
+/** The overlay takes every tap, and the fight button is grey meanwhile. */
+function coverControls(editor: newEmbattle, covers: boolean): void {
+  editor.need('guide').active = covers
+  editor.need('right/btn_battle', Button).interactable = !covers
+}
 
 function say(editor: newEmbattle, words: string): void {
   contentOf(editor).need('rt_1', RichText).text = words
@@ -65,7 +71,7 @@ export function playCaptainAniTipShow(editor: newEmbattle): void {
   linkOf(editor).need('', Label).text = specific
     ? DBMgr.getLang(2105 /* 这就去设置 */)
     : DBMgr.getLang(2104 /* 今日不再提示 */)
-  editor.need('guide').active = forced
+  coverControls(editor, forced)
   editor.need('guide/shou').active = false
   bubble.setAnimation(0, 'stay', false)
   bubble.setCompleteListener(() => {
@@ -85,7 +91,7 @@ export function hideCaptainAniTip(editor: newEmbattle): void {
   editor._isCaptainTip = false
   editor.unschedule(editor.playCaptainAniTipShow)
   // an overlay whose hand has not come yet would take every tap for good
-  if (editor._captainTipGuideStep === Step.NONE) editor.need('guide').active = false
+  if (editor._captainTipGuideStep === Step.NONE) coverControls(editor, false)
   contentOf(editor).active = false
   bubble.setEventListener()
   bubble.setAnimation(0, 'hide', false)
@@ -112,7 +118,7 @@ export function refreshCaptainGuide(editor: newEmbattle, target: Node, animation
   const hand = overlay.need('shou', Skeleton)
   const { x, y } = overlay.toLocal(target.toWorld(0, 0))
   editor._capBtnGuide = target
-  overlay.active = true
+  coverControls(editor, true)
   hand.node.active = true
   hand.node.place(x, y)
   hand.setAnimation(0, animation, true)
@@ -144,7 +150,7 @@ function finishGuide(editor: newEmbattle): void {
 
 export function onbgCaptainTipGuideStep(editor: newEmbattle): void {
   if (editor._captainTipGuideStep !== Step.DONE) return
-  editor.need('guide').active = false
+  coverControls(editor, false)
   editor._captainTipGuideStep = Step.NONE
   editor._capBtnGuide = undefined
 }

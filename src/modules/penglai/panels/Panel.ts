@@ -34,13 +34,22 @@ export class Panel {
     return this.node.valid
   }
 
+  get isOpen(): boolean {
+    return this.node.active
+  }
+
   show(): void {
-    if (this.node.active) return
+    if (this.isOpen) return
     this.node.active = true
     PopupManager.popup2(this.node)
   }
 
+  /** The player wants to leave it. */
   hide(): void {
+    this.close()
+  }
+
+  close(): void {
     if (this.isThere) this.node.active = false
   }
 }

@@ -66,6 +66,11 @@ export class PenglaiPanels {
     ),
   }
 
+  closeEvents(): void {
+    const ofEvents = [this.#fight, this.#chest, this.#hire, this.#choice, this.#shop, this.#plain]
+    for (const panel of ofEvents) panel.close()
+  }
+
   open(kind: number, tapped: Tapped): void {
     this.#openers[kind]?.(tapped)
   }

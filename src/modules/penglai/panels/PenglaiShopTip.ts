@@ -31,7 +31,7 @@ export class PenglaiShopTip extends EventPanel<NodeEvent> {
     super(node)
     for (const [index, button] of this.buyBtns.entries()) this.tapRequest(button, () => this.buy(index))
     this.question.active = false
-    this.tap('tip/ok', () => this.leave())
+    this.tap('tip/ok', () => this.close())
     for (const path of ['cancel', 'pulic_btn_close', 'blackBg']) {
       this.tap(`tip/${path}`, () => {
         this.question.active = false
@@ -98,21 +98,20 @@ export class PenglaiShopTip extends EventPanel<NodeEvent> {
     if (this.isStanding) return void this.hide()
     if (!this._data) return
     this.send({ nodeId: this._data.id }, reply => {
-      this.leave()
+      this.close()
       this.finish(reply)
     })
   }
 
   /** Whoever stands in the shop is asked first: there is no way back. */
   override hide(): void {
-    if (!this.isStanding) return void this.leave()
+    if (!this.isStanding) return void this.close()
     this.question.active = true
     PopupManager.popup2(this.question)
   }
 
-  private leave(): void {
-    if (!this.isThere) return
-    this.question.active = false
-    super.hide()
+  override close(): void {
+    if (this.isThere) this.question.active = false
+    super.close()
   }
 }

@@ -72,6 +72,7 @@ function askFirst(launch: () => void): void {
 
 function launchWalk(screen: KunlunAsImmortal, gate: Tollgate): void {
   screen._isClick = false
+  KunlunModel.isAllDie = false
   screen.need('go/btnStart').active = false
   showReset(screen)
   if (KunlunModel.isAuto) showOverlay()
