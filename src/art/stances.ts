@@ -12,6 +12,8 @@ const archer: Stance = { arm: 36, elbow: -16, grip: -8, farArm: -62, farElbow: 8
 const planted: Stance = { arm: 34, elbow: -31, grip: 9, farArm: -10, farElbow: 10, leg: -5, farLeg: 8 }
 /** The heavy head lies on the shoulder. */
 const shouldered: Stance = { arm: -26, elbow: 86, grip: 20, farArm: -20, farElbow: -10, torso: 2, leg: -5, farLeg: 8 }
+/** Where joints are, away from the drawing, when a strike is nearly over: the hammer returns over the head, not across the face. */
+const overhead: Stance = { arm: 95, elbow: -14, grip: 0 }
 /** The blade low before him, the other hand ahead. */
 const guarded: Stance = {
   arm: -54,
@@ -53,6 +55,12 @@ function countFrom(angle: number, steps: Steps): Steps {
 
 function adapt(move: Move, stance: Stance): Move {
   const turn = { ...move.turn }
+  if (move.hit && stance === shouldered) {
+    for (const [joint, angle] of Object.entries(overhead)) {
+      const steps = turn[joint]
+      if (steps) turn[joint] = steps.replace(/1:0$/, `.86:${angle} 1:0`)
+    }
+  }
   for (const [joint, angle] of Object.entries(stance)) {
     const steps = turn[joint]
     if (steps) turn[joint] = countFrom(angle, steps)

@@ -44,7 +44,7 @@ export function cutOutsOf({ origin: [x, y], limbs }: Doll, name: string): Limb['
 const rooms = {
   person: { side: 236, left: 113, below: 5 },
   /** The hammer lies on the shoulder, behind the head. */
-  hammer: { side: 236, left: 137, below: 5 },
+  hammer: { side: 236, left: 146, below: 5 },
   beast: { side: 270, left: 135, below: 20 },
 } as const
 
