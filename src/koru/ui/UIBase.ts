@@ -24,6 +24,8 @@ declare module '#types' {
     GUOCHANGEND: [id: string]
     /** The tab was hidden, so that no frame came for a while; or the line was away for long. */
     AWAKE: []
+    /** Others have changed what open windows may still show as it was: the server has refused something for it, or said so. */
+    OUTDATED: []
     /** A new game day has begun, and the client knows what it has changed. */
     GAMEDAYREADY: []
   }
@@ -75,6 +77,7 @@ export class UIBase extends Component {
       if (isOutdated || (asked < this.#begun && this.#begun < arrived)) flush()
     })
     this.hear('AWAKE', flush)
+    this.hear('OUTDATED', flush)
     this.hear('GAMEDAYREADY', flush)
   }
 
@@ -226,8 +229,9 @@ export class UIBase extends Component {
 
   /**
    * Brings an open window up to date, and keeps what the player has chosen, typed and scrolled to; no entrance plays again.
-   * Called on each new game day, when a hidden tab wakes, after an outage, and when a reply comes late: it was asked for
-   * before the window opened, or before something that the client has heard since.
+   * Called on each new game day, when a hidden tab wakes, after an outage, when the server refuses what the player does,
+   * and when a reply comes late: it was asked for before the window opened, or before something that the client has heard
+   * since.
    */
   flushData(): void {}
 

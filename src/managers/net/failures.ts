@@ -4,6 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply, ReplyData } from '#koru/net/protocol.ts'
 import { Ret } from '#koru/net/Ret.ts'
+import { currentReason, Reason } from '#koru/net/reasons.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { AscentPayload } from '#modules/xunxian/events.ts'
@@ -42,12 +43,22 @@ export function tellFailure(reply: Reply): void {
   else if (language === undefined) TipMgr.showTip(message)
   else TipMgr.langTip(language)
   if (ret === Ret.LOGGED_IN_ELSEWHERE) GameTool.changeServer()
+  refreshWindows(ret)
 }
 
 /** The same for one message of a merged request, where only the loss of the guild has a rule, and none in a post. */
 export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
   if (ret === Ret.NO_GUILD && !isPost) tellNoGuild()
   else TipMgr.showTip(message)
+  refreshWindows(ret)
+}
+
+/** After these the server refuses whatever else is asked. */
+const SESSION_ENDS: readonly number[] = [Ret.NO_ACCOUNT, Ret.LOGGED_IN_ELSEWHERE, Ret.MAINTENANCE, Ret.NO_SESSION]
+
+/** A window offers only what is possible, so a refused deed means that it shows an old state: another was faster. */
+function refreshWindows(ret: number): void {
+  if (currentReason() === Reason.DEED && !SESSION_ENDS.includes(ret)) MsgMgr.emit('OUTDATED')
 }
 
 /** Without these a fight has no way on, or no way out. */

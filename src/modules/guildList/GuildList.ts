@@ -42,6 +42,8 @@ export class GuildList extends UIBase {
     this.hear('guildShoose', this.select)
     // an officer may approve of the player while he is looking around
     this.hear('GUILDADD', this.refresh)
+    // another player may have got the last place
+    this.hear('OUTDATED', this.reload)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('sousuo/dk_common_gouxuan', this.switchFull)
     this.tapRequest('sousuo/btn_gonghui_shousuo', this.search)
@@ -63,7 +65,17 @@ export class GuildList extends UIBase {
     this.showList(offer.guildList)
   }
 
+  private reload(): void {
+    if (!this.isShow) return
+    this.request(12502, {}, offer => {
+      this.offer = offer
+      this.refresh()
+    })
+  }
+
+  /** Those of a member have ended. */
   private get applications(): number[] {
+    if (UserModel.instance.inGang) return []
     this.offer.applyList ??= []
     return this.offer.applyList
   }
