@@ -40,10 +40,8 @@ export class GuildList extends UIBase {
     this.popup = Entrance.POP
     this.openOn('GUILDLIST', this.open)
     this.hear('guildShoose', this.select)
-    // an officer may approve of the player while he is looking around
-    this.hear('GUILDADD', this.refresh)
-    // another player may have got the last place
-    this.hear('OUTDATED', this.reload)
+    // an officer may approve of the player while he is looking around, and the last place go to another one
+    for (const event of ['GUILDADD', 'OUTDATED'] as const) this.hear(event, this.reload)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('sousuo/dk_common_gouxuan', this.switchFull)
     this.tapRequest('sousuo/btn_gonghui_shousuo', this.search)
@@ -68,7 +66,9 @@ export class GuildList extends UIBase {
   private reload(): void {
     if (!this.isShow) return
     this.request(12502, {}, offer => {
+      const { guildList } = offer
       this.offer = offer
+      this.found = this.found?.map(guild => guildList.find(({ id }) => id === guild.id) ?? guild)
       this.refresh()
     })
   }
