@@ -22,6 +22,7 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
+import { Recovery } from './Recovery.ts'
 import { askFor, currentReason, Reason } from './reasons.ts'
 import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
@@ -36,8 +37,6 @@ declare module '#types' {
      * state in place of what the client had heard since.
      */
     REPLIED: [asked: number, arrived: number, isOutdated: boolean]
-    /** The game server answers again after a request was given up. */
-    LINEBACK: []
   }
 }
 
@@ -75,7 +74,6 @@ const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 const KEEP_ALIVE = 13712
 /** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
 const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
-const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
 
@@ -95,8 +93,6 @@ export class Http {
   static url = ''
   static gatesession = ''
   static session = ''
-  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
-  static requestNum = 0
   /** Milliseconds of silence after which a request is lost. */
   static timeout = 15_000
   static readonly list = new Waiting()
@@ -110,17 +106,27 @@ export class Http {
   static hooks = noHooks
 
   static readonly news = new News()
-  /** A request was given up, and nothing was answered since. */
-  static isCutOff = false
 
-  /** When those requests were asked first that were given up, though the server may have carried them out. */
-  private static readonly givenUp = new Set<number>()
-  private static lastAnswer = 0
   private static readonly pending = new Pending()
+  private static readonly recovery = new Recovery(this.pending, asked => this.catchUp(asked))
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
   private static numberedSession: string | undefined
+
+  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
+  static get requestNum(): number {
+    return this.recovery.maxAttempts
+  }
+
+  static set requestNum(count: number) {
+    this.recovery.maxAttempts = count
+  }
+
+  /** A request was given up, and nothing was answered since. */
+  static get isCutOff(): boolean {
+    return this.recovery.isCutOff
+  }
 
   /** Asks the game server. */
   static send<K extends MessageId>(
@@ -178,7 +184,7 @@ export class Http {
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered) this.repeatLater(call, count, repeat)
+        if (unanswered) this.recovery.hearLoss(call, count, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -192,27 +198,13 @@ export class Http {
     }
   }
 
-  private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const { asked, reason, sent = 0 } = call
-    // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.requestNum > 0 && reason === Reason.LOAD && this.lastAnswer < sent
-    if (count < this.requestNum || isWorthwhile) {
-      this.pending.later(call, RETRY_DELAY, repeat)
-      return
-    }
-    this.isCutOff = true
-    if (reason === Reason.DEED) this.givenUp.add(asked)
-  }
-
   /**
-   * Hears what has changed by requests that were given up. None is carried out now: under its number goes a sign of life,
+   * Hears what has changed by a request that was given up. It isn't carried out now: under its number goes a sign of life,
    * and a server that knows the number answers as it did at first.
    */
-  private static catchUp(): void {
-    const all = [...this.givenUp]
-    this.givenUp.clear()
+  private static catchUp(asked: number): void {
     if (this.session !== this.numberedSession) return
-    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
+    this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
   }
 
   private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
@@ -320,7 +312,7 @@ export class Http {
       },
       lost: unanswered => {
         flog.log('http timeout', ids, count)
-        if (unanswered) this.repeatLater(call, count, repeat)
+        if (unanswered) this.recovery.hearLoss(call, count, repeat)
       },
     })
   }
@@ -382,8 +374,7 @@ export class Http {
     this.list.clear()
     this.rqsts.clear()
     this.sendparam = undefined
-    this.isCutOff = false
-    this.givenUp.clear()
+    this.recovery.clear()
     this.news.forgetPatches()
   }
 
@@ -440,8 +431,7 @@ export class Http {
         return
       }
       const arrived = nextMoment()
-      this.lastAnswer = arrived
-      this.givenUp.delete(asked)
+      this.recovery.hearAnswer(call, arrived)
       const isOutdated = this.news.isOutdated(asked)
       if (reason === Reason.DEED) this.news.hear(began)
       try {
@@ -451,11 +441,7 @@ export class Http {
         for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
         if (!this.isBusy) this.news.forgetPatches()
         MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
-        if (this.isCutOff) {
-          this.isCutOff = false
-          this.catchUp()
-          MsgMgr.emit('LINEBACK')
-        }
+        this.recovery.endOutage()
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)
