@@ -36,6 +36,8 @@ export class Link {
   readonly refusals: string[] = []
   /** While it is, no request arrives. */
   isDown = false
+  /** Requests that never arrive, while all others do. */
+  readonly blocked = new Set<MessageId>()
   /** While it does, the server acts and believes that it was heard, but no reply arrives. */
   swallows = false
   /** Up to so many milliseconds a reply is on its way, drawn anew for each: a later question may be answered first. */
@@ -143,8 +145,10 @@ export class Link {
     const at = this.#faults.findIndex(({ id }) => ids.includes(id))
     const [{ id: faultId = 0, fault = undefined } = {}] = at < 0 ? [] : this.#faults.splice(at, 1)
 
+    const isBlocked = [...this.blocked].some(id => ids.includes(id))
+
     const exchange = (): Reply[] | undefined => {
-      if (this.isDown || fault?.kind === 'drop') return undefined
+      if (this.isDown || isBlocked || fault?.kind === 'drop') return undefined
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }

@@ -19,6 +19,8 @@ export interface Call extends Origin {
   question: string
   callback?: Callback
   errorCallback?: Callback
+  /** Of what must not get lost: it waits for the line, and this runs where it is lost all the same. */
+  lost?: () => void
   /** When it was sent last. */
   sent?: number
 }
