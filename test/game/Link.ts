@@ -2,6 +2,7 @@ import { type HttpRequest, platform, type Socket, type SocketHandlers } from '#e
 import { decryptText, payloadKey } from '#koru/net/aes.ts'
 import { type Reply, readFrame, readQuery, replyId } from '#koru/net/protocol.ts'
 import { Ret } from '#koru/net/Ret.ts'
+import { seeded } from '#server/chance.ts'
 import type { Player } from '#server/Player.ts'
 import { Protocol } from '#server/Protocol.ts'
 import { State } from '#server/State.ts'
@@ -42,6 +43,10 @@ export class Link {
   swallows = false
   /** Up to so many milliseconds a reply is on its way, drawn anew for each: a later question may be answered first. */
   maxReplyDelay = 0
+  /** The same for requests: a later one may be carried out first. */
+  maxRequestDelay = 0
+  /** The share of requests, and again of replies, that gets lost. */
+  lossRate = 0
   /** Whether it writes null for empty lists and maps, as some servers do. */
   writesNull = false
   #protocol = new Protocol(this.state, decipher, push => this.#push(push))
@@ -49,7 +54,8 @@ export class Link {
   #queue: (() => void)[] = []
   /** The replies that `keepReplies` keeps back. */
   #kept: (() => void)[] | undefined
-  #delaySeed = 7
+  /** A seed of its own: whatever draws the game's luck finds it unchanged. */
+  #random = seeded(7)
   #channel: { handlers: SocketHandlers; session?: string } | undefined
 
   constructor() {
@@ -148,13 +154,13 @@ export class Link {
     const isBlocked = [...this.blocked].some(id => ids.includes(id))
 
     const exchange = (): Reply[] | undefined => {
-      if (this.isDown || isBlocked || fault?.kind === 'drop') return undefined
+      if (this.isDown || isBlocked || fault?.kind === 'drop' || this.#isLost()) return undefined
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
       sent(this.swallows || fault?.kind !== 'lose')
-      if (this.swallows || fault?.kind === 'lose') return undefined
+      if (this.swallows || fault?.kind === 'lose' || this.#isLost()) return undefined
       let replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
       for (const [index, reply] of replies.entries()) {
         this.#inspect(asks[index]?.id, reply)
@@ -173,10 +179,11 @@ export class Link {
         else done(NO_ANSWER, '')
       }
       if (this.#kept) this.#kept.push(arrive)
-      else if (this.maxReplyDelay) setTimeout(arrive, this.#drawDelay())
+      else if (this.maxReplyDelay) setTimeout(arrive, this.#random() * this.maxReplyDelay)
       else arrive()
     }
     if (fault?.kind === 'hold') fault.until(carry)
+    else if (this.maxRequestDelay) setTimeout(() => this.#queue.push(carry), this.#random() * this.maxRequestDelay)
     else this.#queue.push(carry)
     return {
       abort() {
@@ -185,10 +192,8 @@ export class Link {
     }
   }
 
-  /** From a seed of its own: whatever draws the game's luck finds it unchanged. */
-  #drawDelay(): number {
-    this.#delaySeed = (this.#delaySeed * 16807) % 2147483647
-    return (this.#delaySeed / 2147483647) * this.maxReplyDelay
+  #isLost(): boolean {
+    return this.lossRate > 0 && this.#random() < this.lossRate
   }
 
   #inspect(id: number | undefined, reply: Reply): void {
