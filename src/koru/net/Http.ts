@@ -7,7 +7,7 @@ import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
-import { nextMoment, turnBegan } from './moments.ts'
+import { nextMoment } from './moments.ts'
 import { News } from './News.ts'
 import { Pending } from './Pending.ts'
 import {
@@ -82,6 +82,7 @@ const REPEAT_TIME = 1000
 const isOk = (status: number) => status >= 200 && status < 300
 const isAnswer = (status: number) => isOk(status) || status === 500
 const encrypt = (text: string) => CryptoUtil.encrypt(text)
+const isGood = ({ data }: Reply) => data.ret === 0
 const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
 const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
 
@@ -192,17 +193,18 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked, reason, lost } = param
+    const { id, params, callback, count, errorcb, isPost = false, lost, ...origin } = param
     if (!id) return
     const question = questionOf([id], params)
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, asked, reason, lost }
+    const askAnew = askingAnew(param, again => this.submit(again))
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, lost, ...origin, askAnew }
     const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
+    const query = requestQuery(envelope(this.headOf(id, origin.asked), params), isSecret ? encrypt : undefined)
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
-        this.handleReply(call, reply)
+        this.take(call, [reply], () => this.handleReply(call, reply))
       },
       lost: unanswered => {
         flog.log('http timeout', id, count)
@@ -235,7 +237,7 @@ export class Http {
     const call = { key: `${replyId(KEEP_ALIVE)}`, question: `sign of life ${origin.asked}`, ...origin }
     const query = requestQuery(envelope(this.headOf(KEEP_ALIVE, origin.asked), {}))
     this.exchange(call, gameRequest('GET', this.url, query), readReply, {
-      answered: reply => this.handleReply(call, reply),
+      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
       lost: () => {
         lost()
         MsgMgr.emit('NETERROR', true)
@@ -243,20 +245,32 @@ export class Http {
     })
   }
 
-  private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
-    this.hooks.applyChange(data)
-    if (data.dataChange) this.news.keepPatch(sent, data.dataChange)
+  /**
+   * Has a reply stored, and who waits for it told. Where it tells less than the client knows, its patches count, but a window
+   * doesn't get to see it, and asks anew.
+   */
+  private static take(call: Call, replies: readonly Reply[], tell: () => void): void {
+    const { asked, firstAsked = asked, reason } = call
+    const arrived = nextMoment()
+    const { isOutdated, newerPatches } = this.news.hear(replies, reason === Reason.DEED, call)
+    const askAnew = isOutdated && replies.every(isGood) ? call.askAnew : undefined
+    if (askAnew) this.list.remove(call)
+    tell()
+    for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
+    if (askAnew) askAnew()
+    else MsgMgr.emit('REPLIED', firstAsked, arrived, isOutdated)
+    this.recovery.hearAnswer()
   }
 
   private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
-    if (data.ret === 0) {
+    if (isGood(reply)) {
       if (call.key === LOGIN && this.url !== this.gateway) this.recovery.begin()
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      this.applyChange(call, data)
+      this.hooks.applyChange(data)
       this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
@@ -326,32 +340,35 @@ export class Http {
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked, reason } = param
+    const { method, ids, paramsList, callback, count, errorCallback, ...origin } = param
     const question = questionOf(ids, paramsList)
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked, reason }
+    const askAnew = askingAnew(param, again => this.merge(again))
+    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, ...origin, askAnew }
     const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
-      msgHead: this.headOf([...ids], asked),
+      msgHead: this.headOf([...ids], origin.asked),
       data: ids.map((_, index) => ({ ...paramsList[index] })),
     }
     const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
     this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
-      answered: reply => {
-        const results: Record<number, ReplyData> = {}
-        for (const { msgHead, data } of reply.resultList) {
-          if (data.ret === 0) {
-            results[msgHead.id] = data
-            this.applyChange(call, data)
-          } else this.hooks.tellMergedFailure(data, method === 'POST')
-        }
-        if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
-        else this.list.refuse(call, reply)
-      },
+      answered: reply => this.take(call, reply.resultList, () => this.handleMergedReply(call, reply, method)),
       lost: unanswered => {
         flog.log('http timeout', ids, count)
         if (unanswered) this.recovery.hearLoss(call, count, repeat)
       },
     })
+  }
+
+  private static handleMergedReply(call: Call, reply: MergedReply, method: MergedParam['method']): void {
+    const results: Record<number, ReplyData> = {}
+    for (const { msgHead, data } of reply.resultList) {
+      if (data.ret === 0) {
+        results[msgHead.id] = data
+        this.hooks.applyChange(data)
+      } else this.hooks.tellMergedFailure(data, method === 'POST')
+    }
+    if (reply.resultList.every(isGood)) this.list.answer(call, results)
+    else this.list.refuse(call, reply)
   }
 
   /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
@@ -366,17 +383,7 @@ export class Http {
     const message = envelope(this.headOf(id, origin.asked), params)
     const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
-      answered: reply => {
-        const { ret } = reply.data
-        if (ret === 0) {
-          this.applyChange(call, reply.data)
-          this.list.answer(call, reply.data)
-          return
-        }
-        this.list.refuse(call, reply)
-        if (this.errCallBack) this.errCallBack(ret)
-        else flog.log('返回错误：', ret)
-      },
+      answered: reply => this.take(call, [reply], () => this.handlePostReply(call, reply)),
       lost: unanswered => {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
@@ -385,6 +392,18 @@ export class Http {
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
+  }
+
+  private static handlePostReply(call: Call, reply: Reply): void {
+    const { data } = reply
+    if (isGood(reply)) {
+      this.hooks.applyChange(data)
+      this.list.answer(call, data)
+      return
+    }
+    this.list.refuse(call, reply)
+    if (this.errCallBack) this.errCallBack(data.ret)
+    else flog.log('返回错误：', data.ret)
   }
 
   /** Fetches JSON from any address. */
@@ -413,7 +432,7 @@ export class Http {
     this.sendparam = undefined
     this.numberedSession = undefined
     this.recovery.end()
-    this.news.forgetPatches()
+    this.news.clear()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -448,14 +467,12 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { key, question, asked, reason } = call
+    const { key, question, reason } = call
     // Only the last login counts: it ends the session of the one before, who must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
     this.list.add(call)
-    const sent = nextMoment()
-    call.sent = sent
-    const began = turnBegan()
+    call.sent = nextMoment()
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -468,23 +485,21 @@ export class Http {
         outcome.lost(!accepts(status))
         return
       }
-      const arrived = nextMoment()
-      const isOutdated = this.news.isOutdated(asked)
-      if (reason === Reason.DEED) this.news.hear(began)
       try {
         askFor(reason, () => outcome.answered(reply))
-        // a repeat is answered as at first, with a patch of now: that has the last word
-        const since = isOutdated ? sent : sent + 1
-        for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
-        if (!this.isBusy) this.news.forgetPatches()
-        MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
-        this.recovery.hearAnswer()
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)
       }
     })
   }
+}
+
+/** How what opens or refreshes a window is asked anew, once. What the player does never is. */
+function askingAnew<P extends Origin & { count: number }>(param: P, ask: (param: P) => void): (() => void) | undefined {
+  const { asked, firstAsked, reason } = param
+  if (reason === Reason.DEED || firstAsked !== undefined) return undefined
+  return () => ask({ ...param, count: 0, asked: nextMoment(), firstAsked: asked })
 }
 
 function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {
