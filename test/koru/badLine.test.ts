@@ -3,7 +3,6 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
-import { ChatMgr } from '#managers/ChatMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { game } from '#test/game.ts'
@@ -72,12 +71,15 @@ test('a patch that comes late does not undo what came after it', async () => {
 })
 
 test('a refresh is repeated if a push has brought news before its reply', async () => {
+  // the push channel opens
+  await game.pass(3)
   const replies = game.server.keepReplies()
   MsgMgr.emit('AWAKE')
   await game.pass()
   replies.goOn()
   const asked = game.server.asked(SUMMON_RECORD).length
-  ChatMgr.message(JSON.stringify({ msgHead: { id: 100008 }, data: { ret: 0, pointNum: 0, headsTitle: 0 } }))
+  game.server.edit(UserModel.instance.uId, ({ turn }) => turn.push('all', 100008, { pointNum: 0, headsTitle: 0 }))
+  await game.pass()
   replies.arrive()
   await game.pass()
   expect(game.server.asked(SUMMON_RECORD)).toHaveLength(asked + 1)

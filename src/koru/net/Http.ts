@@ -7,7 +7,7 @@ import { CryptoUtil } from './CryptoUtil.ts'
 import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
 import type { Merged, MergedAsk } from './merged.ts'
-import { nextMoment, turnBegan } from './moments.ts'
+import { nextMoment } from './moments.ts'
 import { News } from './News.ts'
 import { Pending } from './Pending.ts'
 import {
@@ -22,6 +22,7 @@ import {
   replyId,
   requestQuery,
 } from './protocol.ts'
+import { Recovery } from './Recovery.ts'
 import { askFor, currentReason, Reason } from './reasons.ts'
 import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
 
@@ -36,8 +37,6 @@ declare module '#types' {
      * state in place of what the client had heard since.
      */
     REPLIED: [asked: number, arrived: number, isOutdated: boolean]
-    /** The game server answers again after a request was given up. */
-    LINEBACK: []
   }
 }
 
@@ -49,6 +48,8 @@ interface SendParam extends Origin {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
+  /** Of what must not get lost, see `insist`. */
+  lost?: () => void
 }
 
 /** Several messages in one request. */
@@ -75,13 +76,13 @@ const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 const KEEP_ALIVE = 13712
 /** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
 const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
-const RETRY_DELAY = 3000
 /** The same question within this time is a double tap. */
 const REPEAT_TIME = 1000
 
 const isOk = (status: number) => status >= 200 && status < 300
 const isAnswer = (status: number) => isOk(status) || status === 500
 const encrypt = (text: string) => CryptoUtil.encrypt(text)
+const isGood = ({ data }: Reply) => data.ret === 0
 const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
 const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
 
@@ -95,8 +96,6 @@ export class Http {
   static url = ''
   static gatesession = ''
   static session = ''
-  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
-  static requestNum = 0
   /** Milliseconds of silence after which a request is lost. */
   static timeout = 15_000
   static readonly list = new Waiting()
@@ -110,17 +109,22 @@ export class Http {
   static hooks = noHooks
 
   static readonly news = new News()
-  /** A request was given up, and nothing was answered since. */
-  static isCutOff = false
 
-  /** When those requests were asked first that were given up, though the server may have carried them out. */
-  private static readonly givenUp = new Set<number>()
-  private static lastAnswer = 0
   private static readonly pending = new Pending()
+  private static readonly recovery = new Recovery(this.pending, (lost, about) => this.askForSign(lost, about))
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
   private static numberedSession: string | undefined
+
+  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
+  static get requestNum(): number {
+    return this.recovery.maxRepeats
+  }
+
+  static set requestNum(count: number) {
+    this.recovery.maxRepeats = count
+  }
 
   /** Asks the game server. */
   static send<K extends MessageId>(
@@ -131,6 +135,26 @@ export class Http {
     errorCallback?: (reply: Reply) => void,
   ): void {
     this.submitOnce({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+  }
+
+  /**
+   * Asks what must not get lost, such as a fight's result. It waits for the line; if it is lost all the same, `lost` gets
+   * what sends it again. To the server that is a repeat, which it carries out once.
+   */
+  static insist<K extends MessageId>(
+    id: K,
+    params: Ask<K>,
+    callback: (data: Answer<K> & ReplyData) => void,
+    refused: (reply: Reply) => void,
+    lost: (again: () => void) => void,
+  ): void {
+    const origin = { asked: nextMoment(), reason: Reason.DEED }
+    const param: SendParam = { id, params, callback, count: 0, errorcb: refused, ...origin }
+    param.lost = () => {
+      this.forgetLatest(param.asked)
+      lost(() => this.submit(param))
+    }
+    this.submit(param)
   }
 
   /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
@@ -148,7 +172,13 @@ export class Http {
     const param = this.sendparam
     if (!param) return
     this.end(({ asked }) => asked === param.asked)
+    this.recovery.takeUp(param.asked)
     this.submit(param)
+  }
+
+  /** `reSend` does not repeat this request any more. */
+  private static forgetLatest(asked: number): void {
+    if (this.sendparam?.asked === asked) this.sendparam = undefined
   }
 
   private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
@@ -163,22 +193,23 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked, reason } = param
+    const { id, params, callback, count, errorcb, isPost = false, lost, ...origin } = param
     if (!id) return
     const question = questionOf([id], params)
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, asked, reason }
+    const askAnew = askingAnew(param, again => this.submit(again))
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, lost, ...origin, askAnew }
     const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
+    const query = requestQuery(envelope(this.headOf(id, origin.asked), params), isSecret ? encrypt : undefined)
     this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
       answered: reply => {
         if (this.sendparam === param) this.sendparam = undefined
-        this.handleReply(call, reply)
+        this.take(call, [reply], () => this.handleReply(call, reply))
       },
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered) this.repeatLater(call, count, repeat)
+        if (unanswered || lost) this.recovery.hearLoss(call, count, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -192,42 +223,54 @@ export class Http {
     }
   }
 
-  private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const { asked, reason, sent = 0 } = call
-    // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.requestNum > 0 && reason === Reason.LOAD && this.lastAnswer < sent
-    if (count < this.requestNum || isWorthwhile) {
-      this.pending.later(call, RETRY_DELAY, repeat)
-      return
+  /**
+   * Asks for a sign of life, apart from what the player asks. Under the number of an earlier request, a server that knows it
+   * answers as it did at first, and carries out nothing more.
+   */
+  private static askForSign(lost: () => void, about?: number): void {
+    if (about !== undefined) {
+      if (this.session !== this.numberedSession) return
+      this.forgetLatest(about)
     }
-    this.isCutOff = true
-    if (reason === Reason.DEED) this.givenUp.add(asked)
+    const origin =
+      about === undefined ? { asked: nextMoment(), reason: Reason.REFRESH } : { asked: about, reason: Reason.DEED }
+    const call = { key: `${replyId(KEEP_ALIVE)}`, question: `sign of life ${origin.asked}`, ...origin }
+    const query = requestQuery(envelope(this.headOf(KEEP_ALIVE, origin.asked), {}))
+    this.exchange(call, gameRequest('GET', this.url, query), readReply, {
+      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
+      lost: () => {
+        lost()
+        MsgMgr.emit('NETERROR', true)
+      },
+    })
   }
 
   /**
-   * Hears what has changed by requests that were given up. None is carried out now: under its number goes a sign of life,
-   * and a server that knows the number answers as it did at first.
+   * Has a reply stored, and who waits for it told. Where it tells less than the client knows, its patches count, but a window
+   * doesn't get to see it, and asks anew.
    */
-  private static catchUp(): void {
-    const all = [...this.givenUp]
-    this.givenUp.clear()
-    if (this.session !== this.numberedSession) return
-    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
-  }
-
-  private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
-    this.hooks.applyChange(data)
-    if (data.dataChange) this.news.keepPatch(sent, data.dataChange)
+  private static take(call: Call, replies: readonly Reply[], tell: () => void): void {
+    const { asked, firstAsked = asked, reason } = call
+    const arrived = nextMoment()
+    const { isOutdated, newerPatches } = this.news.hear(replies, reason === Reason.DEED, call)
+    const askAnew = isOutdated && replies.every(isGood) ? call.askAnew : undefined
+    if (askAnew) this.list.remove(call)
+    tell()
+    for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
+    if (askAnew) askAnew()
+    else MsgMgr.emit('REPLIED', firstAsked, arrived, isOutdated)
+    this.recovery.hearAnswer()
   }
 
   private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
-    if (data.ret === 0) {
+    if (isGood(reply)) {
+      if (call.key === LOGIN && this.url !== this.gateway) this.recovery.begin()
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      this.applyChange(call, data)
+      this.hooks.applyChange(data)
       this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
@@ -297,32 +340,35 @@ export class Http {
   }
 
   private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked, reason } = param
+    const { method, ids, paramsList, callback, count, errorCallback, ...origin } = param
     const question = questionOf(ids, paramsList)
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked, reason }
+    const askAnew = askingAnew(param, again => this.merge(again))
+    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, ...origin, askAnew }
     const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
     const message = {
-      msgHead: this.headOf([...ids], asked),
+      msgHead: this.headOf([...ids], origin.asked),
       data: ids.map((_, index) => ({ ...paramsList[index] })),
     }
     const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
     this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
-      answered: reply => {
-        const results: Record<number, ReplyData> = {}
-        for (const { msgHead, data } of reply.resultList) {
-          if (data.ret === 0) {
-            results[msgHead.id] = data
-            this.applyChange(call, data)
-          } else this.hooks.tellMergedFailure(data, method === 'POST')
-        }
-        if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
-        else this.list.refuse(call, reply)
-      },
+      answered: reply => this.take(call, reply.resultList, () => this.handleMergedReply(call, reply, method)),
       lost: unanswered => {
         flog.log('http timeout', ids, count)
-        if (unanswered) this.repeatLater(call, count, repeat)
+        if (unanswered) this.recovery.hearLoss(call, count, repeat)
       },
     })
+  }
+
+  private static handleMergedReply(call: Call, reply: MergedReply, method: MergedParam['method']): void {
+    const results: Record<number, ReplyData> = {}
+    for (const { msgHead, data } of reply.resultList) {
+      if (data.ret === 0) {
+        results[msgHead.id] = data
+        this.hooks.applyChange(data)
+      } else this.hooks.tellMergedFailure(data, method === 'POST')
+    }
+    if (reply.resultList.every(isGood)) this.list.answer(call, results)
+    else this.list.refuse(call, reply)
   }
 
   /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
@@ -337,17 +383,7 @@ export class Http {
     const message = envelope(this.headOf(id, origin.asked), params)
     const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
     const outcome: Outcome<Reply> = {
-      answered: reply => {
-        const { ret } = reply.data
-        if (ret === 0) {
-          this.applyChange(call, reply.data)
-          this.list.answer(call, reply.data)
-          return
-        }
-        this.list.refuse(call, reply)
-        if (this.errCallBack) this.errCallBack(ret)
-        else flog.log('返回错误：', ret)
-      },
+      answered: reply => this.take(call, [reply], () => this.handlePostReply(call, reply)),
       lost: unanswered => {
         flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
@@ -356,6 +392,18 @@ export class Http {
       },
     }
     this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
+  }
+
+  private static handlePostReply(call: Call, reply: Reply): void {
+    const { data } = reply
+    if (isGood(reply)) {
+      this.hooks.applyChange(data)
+      this.list.answer(call, data)
+      return
+    }
+    this.list.refuse(call, reply)
+    if (this.errCallBack) this.errCallBack(data.ret)
+    else flog.log('返回错误：', data.ret)
   }
 
   /** Fetches JSON from any address. */
@@ -382,9 +430,9 @@ export class Http {
     this.list.clear()
     this.rqsts.clear()
     this.sendparam = undefined
-    this.isCutOff = false
-    this.givenUp.clear()
-    this.news.forgetPatches()
+    this.numberedSession = undefined
+    this.recovery.end()
+    this.news.clear()
   }
 
   /** What is under way for these calls ends without an answer. */
@@ -419,14 +467,12 @@ export class Http {
     outcome: Outcome<T>,
     accepts = isAnswer,
   ): void {
-    const { key, question, asked, reason } = call
+    const { key, question, reason } = call
     // Only the last login counts: it ends the session of the one before, who must not be called back.
     if (key === LOGIN) this.end(one => one.key === LOGIN)
     if (question) this.noteQuestion(question)
     this.list.add(call)
-    const sent = nextMoment()
-    call.sent = sent
-    const began = turnBegan()
+    call.sent = nextMoment()
     this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
       this.rqsts.delete(question)
       let reply: T
@@ -439,29 +485,21 @@ export class Http {
         outcome.lost(!accepts(status))
         return
       }
-      const arrived = nextMoment()
-      this.lastAnswer = arrived
-      this.givenUp.delete(asked)
-      const isOutdated = this.news.isOutdated(asked)
-      if (reason === Reason.DEED) this.news.hear(began)
       try {
         askFor(reason, () => outcome.answered(reply))
-        // a repeat is answered as at first, with a patch of now: that has the last word
-        const since = isOutdated ? sent : sent + 1
-        for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
-        if (!this.isBusy) this.news.forgetPatches()
-        MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
-        if (this.isCutOff) {
-          this.isCutOff = false
-          this.catchUp()
-          MsgMgr.emit('LINEBACK')
-        }
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)
       }
     })
   }
+}
+
+/** How what opens or refreshes a window is asked anew, once. What the player does never is. */
+function askingAnew<P extends Origin & { count: number }>(param: P, ask: (param: P) => void): (() => void) | undefined {
+  const { asked, firstAsked, reason } = param
+  if (reason === Reason.DEED || firstAsked !== undefined) return undefined
+  return () => ask({ ...param, count: 0, asked: nextMoment(), firstAsked: asked })
 }
 
 function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {

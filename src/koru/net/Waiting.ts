@@ -8,6 +8,8 @@ export type Callback = (answer: never) => void
 export interface Origin {
   /** When it was asked first, as `nextMoment` counts. */
   asked: number
+  /** Of what was asked anew, since the first answer was out of date: when that was asked. */
+  firstAsked?: number
   reason: Reason
 }
 
@@ -19,8 +21,12 @@ export interface Call extends Origin {
   question: string
   callback?: Callback
   errorCallback?: Callback
+  /** Of what must not get lost: it waits for the line, and this runs where it is lost all the same. */
+  lost?: () => void
   /** When it was sent last. */
   sent?: number
+  /** Asks the same for a window that would get to see an old state. What was asked anew already lacks it, and so do deeds. */
+  askAnew?: () => void
 }
 
 /** Of the login at the gateway and of that at a game server. */

@@ -35,7 +35,15 @@ export interface ReplyData {
   shareResult?: object
 }
 
-export interface Reply {
+/** Where a reply or push stands among all that the server has written; both are missing where a server doesn't say. */
+export interface Order {
+  /** Higher than that of whatever was written before, in one login and over a restart. */
+  written?: number
+  /** Of the reply to a repeat: when the same was answered first. But for patches and counts, it tells what was true then. */
+  firstWritten?: number
+}
+
+export interface Reply extends Order {
   msgHead: { id: number }
   data: ReplyData
   /** Client versions by channel. */
