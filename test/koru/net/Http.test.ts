@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { platform } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -172,6 +173,25 @@ test.each<[LiveServer['fault'], byItself: boolean]>([
   Http.reSend()
   await vi.advanceTimersByTimeAsync(60_000)
   expect([heard.mock.calls.length, done()]).toEqual([1, 1])
+})
+
+test('what the player asks for again and again on a slow line is sent once, and answered', async () => {
+  const { http } = platform
+  const sent: (() => void)[] = []
+  platform.http = {
+    request(request, done) {
+      let isAborted = false
+      sent.push(() => void http.request(request, (status, text) => isAborted || done(status, text)))
+      return { abort: () => void (isAborted = true) }
+    },
+  }
+  const heard = vi.fn()
+  Http.send(19991, {}, heard)
+  for (let tap = 0; tap < 3; tap++) Http.reSend()
+  for (const arrive of sent) arrive()
+  platform.http = http
+  await until(() => expect(heard).toHaveBeenCalledOnce())
+  expect(sent).toHaveLength(1)
 })
 
 test.each<[ret: number, told: number | string, back: boolean]>([
