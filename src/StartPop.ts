@@ -117,6 +117,8 @@ export class StartPop {
   private listen(): void {
     MsgMgr.on('LOGINTIP', this.afterGateway, this)
     MsgMgr.on('loginCmp', keepRole)
+    // in the game, its list would note another server as his
+    MsgMgr.on('loginCmp', () => UIMgr.hide(UIEnums.SERVERS))
     MsgMgr.on('SERVERSCMP', this.showServer, this)
     MsgMgr.on(IndulgeMgr.INDULGETIP, this.showLimit, this)
     MsgMgr.on('NETERROR', this.netError, this)

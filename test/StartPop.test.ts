@@ -159,9 +159,10 @@ test.each([
   }
   await choose(other)
   client.tap(START)
+  client.tap(`${UI}/server`)
   await game.until(inGame)
   endSilence()
-  expect(Http.url).toBe(Global.platform?.curserver?.url)
+  expect([Http.url, UIMgr.isShow(SERVERS)]).toEqual([Global.platform?.curserver?.url, false])
 })
 
 test('back from a kick the server is still chosen; another account chooses anew', async () => {

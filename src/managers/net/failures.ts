@@ -42,23 +42,20 @@ export function tellFailure(reply: Reply): void {
   if (rule) rule(reply)
   else if (language === undefined) TipMgr.showTip(message)
   else TipMgr.langTip(language)
+  if (!rule) tellOutdated()
   if (ret === Ret.LOGGED_IN_ELSEWHERE) GameTool.changeServer()
-  refreshWindows(ret)
 }
 
 /** The same for one message of a merged request, where only the loss of the guild has a rule, and none in a post. */
 export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
   if (ret === Ret.NO_GUILD && !isPost) tellNoGuild()
   else TipMgr.showTip(message)
-  refreshWindows(ret)
+  tellOutdated()
 }
 
-/** After these the server refuses whatever else is asked. */
-const SESSION_ENDS: readonly number[] = [Ret.NO_ACCOUNT, Ret.LOGGED_IN_ELSEWHERE, Ret.MAINTENANCE, Ret.NO_SESSION]
-
-/** A window offers only what is possible, so a refused deed means that it shows an old state: another was faster. */
-function refreshWindows(ret: number): void {
-  if (currentReason() === Reason.DEED && !SESSION_ENDS.includes(ret)) MsgMgr.emit('OUTDATED')
+/** A window offers only what is possible, so what is refused shows that another was faster. Rules have their own reaction. */
+function tellOutdated(): void {
+  if (currentReason() === Reason.DEED) MsgMgr.emit('OUTDATED')
 }
 
 /** Without these a fight has no way on, or no way out. */
