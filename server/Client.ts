@@ -3,7 +3,7 @@ import { dataChange, mergePatches } from './changes.ts'
 import { ItemCounts, infoOf, type PlayerRecord } from './Player.ts'
 import type { Session } from './types.ts'
 
-/** The client repeats a request eleven times, and by hand whenever the player likes: far fewer come in between. */
+/** The client repeats a request ten times, and by hand whenever the player likes: far fewer come in between. */
 const MAX_REMEMBERED = 300
 
 /** The number of what was written last. It begins with the time, and so rises over a restart. */

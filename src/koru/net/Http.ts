@@ -48,6 +48,8 @@ interface SendParam extends Origin {
   errorcb?: Callback
   /** The repeat of a single post. */
   isPost?: boolean
+  /** Of what must not get lost, see `insist`. */
+  lost?: () => void
 }
 
 /** Several messages in one request. */
@@ -109,7 +111,7 @@ export class Http {
   static readonly news = new News()
 
   private static readonly pending = new Pending()
-  private static readonly recovery = new Recovery(this.pending, asked => this.catchUp(asked))
+  private static readonly recovery = new Recovery(this.pending, (lost, about) => this.askForSign(lost, about))
   /** What was asked in the running turn of the event loop. */
   private static readonly askedNow = new Set<string>()
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
@@ -117,16 +119,11 @@ export class Http {
 
   /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
   static get requestNum(): number {
-    return this.recovery.maxAttempts
+    return this.recovery.maxRepeats
   }
 
   static set requestNum(count: number) {
-    this.recovery.maxAttempts = count
-  }
-
-  /** A request was given up, and nothing was answered since. */
-  static get isCutOff(): boolean {
-    return this.recovery.isCutOff
+    this.recovery.maxRepeats = count
   }
 
   /** Asks the game server. */
@@ -138,6 +135,26 @@ export class Http {
     errorCallback?: (reply: Reply) => void,
   ): void {
     this.submitOnce({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+  }
+
+  /**
+   * Asks what must not get lost, such as a fight's result. It waits for the line; if it is lost all the same, `lost` gets
+   * what sends it again. To the server that is a repeat, which it carries out once.
+   */
+  static insist<K extends MessageId>(
+    id: K,
+    params: Ask<K>,
+    callback: (data: Answer<K> & ReplyData) => void,
+    refused: (reply: Reply) => void,
+    lost: (again: () => void) => void,
+  ): void {
+    const origin = { asked: nextMoment(), reason: Reason.DEED }
+    const param: SendParam = { id, params, callback, count: 0, errorcb: refused, ...origin }
+    param.lost = () => {
+      this.forgetLatest(param.asked)
+      lost(() => this.submit(param))
+    }
+    this.submit(param)
   }
 
   /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
@@ -155,7 +172,13 @@ export class Http {
     const param = this.sendparam
     if (!param) return
     this.end(({ asked }) => asked === param.asked)
+    this.recovery.takeUp(param.asked)
     this.submit(param)
+  }
+
+  /** `reSend` does not repeat this request any more. */
+  private static forgetLatest(asked: number): void {
+    if (this.sendparam?.asked === asked) this.sendparam = undefined
   }
 
   private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
@@ -170,11 +193,11 @@ export class Http {
 
   private static submit(param: SendParam): void {
     this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, ...origin } = param
+    const { id, params, callback, count, errorcb, isPost = false, lost, ...origin } = param
     if (!id) return
     const question = questionOf([id], params)
     const askAnew = askingAnew(param, again => this.submit(again))
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, ...origin, askAnew }
+    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, lost, ...origin, askAnew }
     const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
     const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
     const query = requestQuery(envelope(this.headOf(id, origin.asked), params), isSecret ? encrypt : undefined)
@@ -186,7 +209,7 @@ export class Http {
       lost: unanswered => {
         flog.log('http timeout', id, count)
         this.sendparam = param
-        if (unanswered) this.recovery.hearLoss(call, count, repeat)
+        if (unanswered || lost) this.recovery.hearLoss(call, count, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -201,12 +224,25 @@ export class Http {
   }
 
   /**
-   * Hears what has changed by a request that was given up. It isn't carried out now: under its number goes a sign of life,
-   * and a server that knows the number answers as it did at first.
+   * Asks for a sign of life, apart from what the player asks. Under the number of an earlier request, a server that knows it
+   * answers as it did at first, and carries out nothing more.
    */
-  private static catchUp(asked: number): void {
-    if (this.session !== this.numberedSession) return
-    this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
+  private static askForSign(lost: () => void, about?: number): void {
+    if (about !== undefined) {
+      if (this.session !== this.numberedSession) return
+      this.forgetLatest(about)
+    }
+    const origin =
+      about === undefined ? { asked: nextMoment(), reason: Reason.REFRESH } : { asked: about, reason: Reason.DEED }
+    const call = { key: `${replyId(KEEP_ALIVE)}`, question: `sign of life ${origin.asked}`, ...origin }
+    const query = requestQuery(envelope(this.headOf(KEEP_ALIVE, origin.asked), {}))
+    this.exchange(call, gameRequest('GET', this.url, query), readReply, {
+      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
+      lost: () => {
+        lost()
+        MsgMgr.emit('NETERROR', true)
+      },
+    })
   }
 
   /**
@@ -223,6 +259,7 @@ export class Http {
     for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
     if (askAnew) askAnew()
     else MsgMgr.emit('REPLIED', firstAsked, arrived, isOutdated)
+    this.recovery.hearAnswer()
   }
 
   private static handleReply(call: Call, reply: Reply): void {
@@ -230,6 +267,7 @@ export class Http {
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
     if (isGood(reply)) {
+      if (call.key === LOGIN && this.url !== this.gateway) this.recovery.begin()
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
       this.hooks.applyChange(data)
@@ -392,7 +430,8 @@ export class Http {
     this.list.clear()
     this.rqsts.clear()
     this.sendparam = undefined
-    this.recovery.clear()
+    this.numberedSession = undefined
+    this.recovery.end()
     this.news.clear()
   }
 
@@ -446,10 +485,8 @@ export class Http {
         outcome.lost(!accepts(status))
         return
       }
-      this.recovery.hearAnswer(call, nextMoment())
       try {
         askFor(reason, () => outcome.answered(reply))
-        this.recovery.endOutage()
       } catch (error) {
         flog.log('http error', error)
         this.list.remove(call)

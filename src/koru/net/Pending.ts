@@ -37,14 +37,20 @@ export class Pending {
     task.abort = () => sent.abort()
   }
 
-  later(call: Call, delay: number, repeat: () => void): void {
-    const timer = setTimeout(() => {
-      this.#tasks.delete(task)
-      repeat()
-      this.#tellWatchers()
-    }, delay)
-    const task: Task = { call, abort: () => clearTimeout(timer) }
+  /** The call waits for the returned function, which goes on with it unless it has been ended meanwhile. */
+  hold(call: Call): (next: () => void) => void {
+    const task: Task = { call, abort() {} }
     this.#tasks.add(task)
+    return next => {
+      if (!this.#tasks.delete(task)) return
+      next()
+      this.#tellWatchers()
+    }
+  }
+
+  later(call: Call, delay: number, repeat: () => void): void {
+    const goOn = this.hold(call)
+    setTimeout(() => goOn(repeat), delay)
   }
 
   /** Ends what is under way for these calls, or everything. */

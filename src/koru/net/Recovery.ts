@@ -5,63 +5,118 @@ import type { Call } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
-    /** The game server answers again after a request was given up. */
+    /** The game server answers again after an outage. */
     LINEBACK: []
   }
 }
 
-const RETRY_DELAY = 3000
+const RETRY_DELAY_MS = 3000
 
-/** What follows the loss of requests: they are repeated, and at last given up, until the line is back. */
+/**
+ * Asks the game server for a sign of life; `lost` runs where there is none. With `about`, the answer also tells what became
+ * of the request that was asked first at this moment.
+ */
+type AskForSign = (lost: () => void, about?: number) => void
+
+/** A request that waits for the line. */
+interface Held {
+  /** It got lost although there was a line: once more, and it is given up. */
+  isLastTry: boolean
+  goOn(next: () => void): void
+  repeat(): void
+  giveUp(): void
+}
+
+/**
+ * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. After that signs of life are asked for
+ * until the server answers anything. If one of them got lost, it was the line: then all windows are brought up to date. If
+ * not, only this request fails.
+ *
+ * Meanwhile what a window needs to open, and whatever else must not get lost, waits and is asked once more. What else the
+ * player did is given up, and never done later; but the client hears whether it had been done before.
+ */
 export class Recovery {
-  /** Up to which number of attempts a lost request is repeated by itself. */
-  maxAttempts = 0
-  /** A request was given up, and nothing was answered since. */
-  isCutOff = false
+  maxRepeats = 0
 
-  #lastAnswer = 0
-  /** When those requests were asked first that were given up, though the server may have carried them out. */
+  readonly #pending: Pending
+  readonly #askForSign: AskForSign
+  /** From the login to a game server until the return to the login screen. */
+  #isInGame = false
+  /** The search for an answer that is under way. */
+  #search: { isOutage: boolean } | undefined
+  #held: Held[] = []
+  /** When the deeds that were given up were asked first. */
   #givenUp = new Set<number>()
-  #pending: Pending
-  #catchUp: (asked: number) => void
 
-  /** `catchUp` asks what became of the request that was asked at that moment. */
-  constructor(pending: Pending, catchUp: (asked: number) => void) {
+  constructor(pending: Pending, askForSign: AskForSign) {
     this.#pending = pending
-    this.#catchUp = catchUp
+    this.#askForSign = askForSign
   }
 
-  /** A request got lost that had been repeated `count` times. */
+  /** A game server has let the player in. */
+  begin(): void {
+    this.#isInGame = true
+  }
+
+  /** The player is back on the login screen, and nothing of his login is of interest any more. */
+  end(): void {
+    this.#isInGame = false
+    this.#search = undefined
+    this.#held = []
+    this.#givenUp.clear()
+  }
+
+  /** A request got no answer, after it had been repeated `count` times. */
   hearLoss(call: Call, count: number, repeat: () => void): void {
-    const { asked, reason, sent = 0 } = call
-    // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.maxAttempts > 0 && reason === Reason.LOAD && this.#lastAnswer < sent
-    if (count < this.maxAttempts || isWorthwhile) {
-      this.#pending.later(call, RETRY_DELAY, repeat)
-      return
+    if (count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
+    else if (this.#isInGame) {
+      if (call.reason === Reason.LOAD || call.lost) this.#hold(call, count > this.maxRepeats, repeat)
+      else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
+      this.#searchAnswer()
     }
-    this.isCutOff = true
-    if (reason === Reason.DEED) this.#givenUp.add(asked)
   }
 
-  hearAnswer({ asked }: Call, arrived: number): void {
-    this.#lastAnswer = arrived
+  #hold(call: Call, isLastTry: boolean, repeat: () => void): void {
+    this.#held.push({ isLastTry, goOn: this.#pending.hold(call), repeat, giveUp: () => call.lost?.() })
+  }
+
+  /** The player repeats by hand what was given up. */
+  takeUp(asked: number): void {
     this.#givenUp.delete(asked)
   }
 
-  /** After an answer: what was missed during an outage is asked for. */
-  endOutage(): void {
-    if (!this.isCutOff) return
-    this.isCutOff = false
-    const all = [...this.#givenUp]
-    this.#givenUp.clear()
-    for (const asked of all) this.#catchUp(asked)
-    MsgMgr.emit('LINEBACK')
+  #searchAnswer(): void {
+    if (this.#search) return
+    const search = { isOutage: false }
+    this.#search = search
+    const ask = () => {
+      if (this.#search !== search) return
+      this.#askForSign(() => {
+        search.isOutage = true
+        setTimeout(ask, RETRY_DELAY_MS)
+      })
+    }
+    ask()
   }
 
-  /** Nothing of this login is of interest any more. */
-  clear(): void {
-    this.isCutOff = false
+  #askAbout(asked: number): void {
+    this.#askForSign(() => {
+      this.#givenUp.add(asked)
+      this.#searchAnswer()
+    }, asked)
+  }
+
+  /** The game server has answered something. */
+  hearAnswer(): void {
+    if (!this.#search) return
+    const { isOutage } = this.#search
+    this.#search = undefined
+    const givenUp = [...this.#givenUp]
     this.#givenUp.clear()
+    for (const asked of givenUp) this.#askAbout(asked)
+    for (const { isLastTry, goOn, repeat, giveUp } of this.#held.splice(0)) {
+      goOn(isLastTry && !isOutage ? giveUp : repeat)
+    }
+    if (isOutage) MsgMgr.emit('LINEBACK')
   }
 }

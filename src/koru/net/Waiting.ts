@@ -21,6 +21,8 @@ export interface Call extends Origin {
   question: string
   callback?: Callback
   errorCallback?: Callback
+  /** Of what must not get lost: it waits for the line, and this runs where it is lost all the same. */
+  lost?: () => void
   /** When it was sent last. */
   sent?: number
   /** Asks the same for a window that would get to see an old state. What was asked anew already lacks it, and so do deeds. */
