@@ -1,30 +1,25 @@
 import type { HttpRequest } from '#engine'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
-import { isRecent } from '#utils/isRecent.ts'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { flog } from '../utils/flog.ts'
-import { CryptoUtil } from './CryptoUtil.ts'
-import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
+import { isOk, Line, type Outcome } from './Line.ts'
 import type { Merged, MergedAsk } from './merged.ts'
 import { nextMoment } from './moments.ts'
 import { News } from './News.ts'
-import { Pending } from './Pending.ts'
 import {
   addressQuery,
   type MergedReply,
-  mergedQuery,
   type Reply,
   type ReplyData,
-  type Request,
   readMergedReply,
   readReply,
   replyId,
-  requestQuery,
 } from './protocol.ts'
 import { Recovery } from './Recovery.ts'
-import { askFor, currentReason, Reason } from './reasons.ts'
-import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+import { currentReason, Reason } from './reasons.ts'
+import { gatewayRequest, mergedRequest, singleRequest } from './requests.ts'
+import { type Call, LOGIN, PAYMENT_CHECK } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
@@ -40,55 +35,41 @@ declare module '#types' {
   }
 }
 
-interface SendParam extends Origin {
+/** One message. */
+interface SingleCall extends Call {
   id: number
   params: object
-  callback?: Callback
-  count: number
-  errorcb?: Callback
-  /** The repeat of a single post. */
-  isPost?: boolean
-  /** Of what must not get lost, see `insist`. */
-  lost?: () => void
+  method: 'GET' | 'POST'
 }
 
 /** Several messages in one request. */
-interface MergedParam extends Origin {
-  method: 'GET' | 'POST'
+interface MergedCall extends Call {
   ids: readonly number[]
   paramsList: readonly (object | undefined)[]
-  callback?: Callback
-  count: number
-  errorCallback?: Callback
+  method: 'GET' | 'POST'
 }
-
-/** What becomes of a request. */
-interface Outcome<T> {
-  answered(reply: T): void
-  /** There was no answer; or one that can't be read, and the server may well have done what was asked. */
-  lost(unanswered: boolean): void
-}
-
-/** Single posts are plain but for these. */
-const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
 /** Does nothing; its reply only tells what has changed. */
 const KEEP_ALIVE = 13712
 /** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
 const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
-/** The same question within this time is a double tap. */
-const REPEAT_TIME = 1000
 
-const isOk = (status: number) => status >= 200 && status < 300
-const isAnswer = (status: number) => isOk(status) || status === 500
-const encrypt = (text: string) => CryptoUtil.encrypt(text)
 const isGood = ({ data }: Reply) => data.ret === 0
-const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
-const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
+
+/** A call for what is asked now. */
+const newCall = (ids: readonly number[], params: unknown) => ({
+  key: ids.map(replyId).join(''),
+  question: ids.join(',') + JSON.stringify(params),
+  asked: nextMoment(),
+  reason: currentReason(),
+  count: 0,
+})
 
 /**
  * The one way to the channel's gateway and to the game server. A reply changes the kept data first; then the callback of
  * its request runs with the reply's `data`, or the error callback with the whole failed reply.
+ *
+ * `Line` carries the requests, `Recovery` decides what follows a loss, and `News` knows which replies are out of date.
  */
 export class Http {
   /** Base addresses; both end in "api/". */
@@ -96,13 +77,8 @@ export class Http {
   static url = ''
   static gatesession = ''
   static session = ''
-  /** Milliseconds of silence after which a request is lost. */
-  static timeout = 15_000
-  static readonly list = new Waiting()
-  /** When the requests in flight were sent, by their question. */
-  static readonly rqsts = new Map<string, number>()
   /** The latest `send`, or the latest that got lost; nothing once it is answered. */
-  static sendparam: SendParam | undefined
+  static sendparam: SingleCall | undefined
   /** Hears the return codes of failed posts. */
   static errCallBack: ((code: number) => void) | undefined
   /** The game puts its own in at its start. */
@@ -110,10 +86,12 @@ export class Http {
 
   static readonly news = new News()
 
-  private static readonly pending = new Pending()
-  private static readonly recovery = new Recovery(this.pending, (lost, about) => this.askForSign(lost, about))
-  /** What was asked in the running turn of the event loop. */
-  private static readonly askedNow = new Set<string>()
+  private static readonly line = new Line()
+  /** Who waits for an answer to what is on its way. */
+  static readonly list = this.line.waiting
+  /** What is on its way, by its question. */
+  static readonly rqsts = this.line.questions
+  private static readonly recovery = new Recovery(this.line.pending, (lost, about) => this.askForSign(lost, about))
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
   private static numberedSession: string | undefined
 
@@ -126,15 +104,48 @@ export class Http {
     this.recovery.maxRepeats = count
   }
 
+  /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
+  static track(send: () => void, ended: () => void): void {
+    this.line.pending.watch(send, ended)
+  }
+
+  /** Whether any request is in flight or waits for its repeat. */
+  static get isBusy(): boolean {
+    return this.line.pending.isBusy
+  }
+
+  /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
+  static forgetQuestions(): void {
+    this.rqsts.clear()
+  }
+
+  /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
+  static clearAll(): void {
+    this.line.clear()
+    this.sendparam = undefined
+    this.numberedSession = undefined
+    this.recovery.end()
+    this.news.clear()
+  }
+
+  /** For whoever chooses another server: the login that is under way is neither answered nor repeated. */
+  static endLogin(): void {
+    this.line.end(({ key }) => key === LOGIN)
+    if (this.sendparam?.key === LOGIN) this.sendparam = undefined
+    MsgMgr.emit('NETERROR', false)
+  }
+
+  // Single messages to the game server
+
   /** Asks the game server. */
   static send<K extends MessageId>(
     id: K,
-    params?: Ask<K>,
+    params: Ask<K> = {},
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
     errorCallback?: (reply: Reply) => void,
   ): void {
-    this.submitOnce({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+    this.submitOnce({ ...newCall([id], params), id, params, method: 'GET', callback, count, errorcb: errorCallback })
   }
 
   /**
@@ -148,32 +159,22 @@ export class Http {
     refused: (reply: Reply) => void,
     lost: (again: () => void) => void,
   ): void {
-    const origin = { asked: nextMoment(), reason: Reason.DEED }
-    const param: SendParam = { id, params, callback, count: 0, errorcb: refused, ...origin }
-    param.lost = () => {
-      this.forgetLatest(param.asked)
-      lost(() => this.submit(param))
+    const call: SingleCall = { ...newCall([id], params), id, params, method: 'GET', callback, errorcb: refused }
+    call.reason = Reason.DEED
+    call.lost = () => {
+      this.forgetLatest(call.asked)
+      lost(() => this.submit({ ...call }))
     }
-    this.submit(param)
+    this.submit(call)
   }
 
-  /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
-  static track(send: () => void, ended: () => void): void {
-    this.pending.watch(send, ended)
-  }
-
-  /** Whether any request is in flight or waits for its repeat. */
-  static get isBusy(): boolean {
-    return this.pending.isBusy
-  }
-
-  /** Sends the latest request again, in place of what is still under way for it. */
+  /** Sends the latest request again, unless it is on its way. */
   static reSend(): void {
-    const param = this.sendparam
-    if (!param) return
-    this.end(({ asked }) => asked === param.asked)
-    this.recovery.takeUp(param.asked)
-    this.submit(param)
+    const call = this.sendparam
+    if (!call || this.list.has(call)) return
+    this.line.end(({ asked }) => asked === call.asked)
+    this.recovery.takeUp(call.asked)
+    this.submit({ ...call })
   }
 
   /** `reSend` does not repeat this request any more. */
@@ -181,85 +182,28 @@ export class Http {
     if (this.sendparam?.asked === asked) this.sendparam = undefined
   }
 
-  private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, ...originNow() })
+  private static submitOnce(call: SingleCall): void {
+    if (!this.rqsts.isDoubleTap(call.question)) this.submit(call)
   }
 
-  /** Only a server that knows the numbers gets to see them. */
-  private static headOf<T>(id: T, asked: number) {
-    const { session } = this
-    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
-  }
-
-  private static submit(param: SendParam): void {
-    this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, lost, ...origin } = param
+  private static submit(call: SingleCall): void {
+    this.sendparam = call
+    const { id, params, method, asked } = call
     if (!id) return
-    const question = questionOf([id], params)
-    const askAnew = askingAnew(param, again => this.submit(again))
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, lost, ...origin, askAnew }
-    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
-    const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(this.headOf(id, origin.asked), params), isSecret ? encrypt : undefined)
-    this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
+    const submit = (again: SingleCall) => this.submit(again)
+    const repeat = this.repeatOf(call, submit)
+    const request = singleRequest(method, this.url, this.headOf(id, asked), params)
+    this.line.exchange(call, request, readReply, {
       answered: reply => {
-        if (this.sendparam === param) this.sendparam = undefined
-        this.take(call, [reply], () => this.handleReply(call, reply))
+        if (this.sendparam === call) this.sendparam = undefined
+        this.take(call, [reply], () => this.handleReply(call, reply), submit)
       },
       lost: unanswered => {
-        flog.log('http timeout', id, count)
-        this.sendparam = param
-        if (unanswered || lost) this.recovery.hearLoss(call, count, repeat)
+        this.sendparam = call
+        if (unanswered || call.lost) this.recovery.hearLoss(call, repeat)
         MsgMgr.emit('NETERROR', true)
       },
     })
-  }
-
-  /** Another server or session must not get what this player asked for. */
-  private static forThisLogin(repeat: () => void): () => void {
-    const { url, session } = this
-    return () => {
-      if (this.url === url && this.session === session) repeat()
-    }
-  }
-
-  /**
-   * Asks for a sign of life, apart from what the player asks. Under the number of an earlier request, a server that knows it
-   * answers as it did at first, and carries out nothing more.
-   */
-  private static askForSign(lost: () => void, about?: number): void {
-    if (about !== undefined) {
-      if (this.session !== this.numberedSession) return
-      this.forgetLatest(about)
-    }
-    const origin =
-      about === undefined ? { asked: nextMoment(), reason: Reason.REFRESH } : { asked: about, reason: Reason.DEED }
-    const call = { key: `${replyId(KEEP_ALIVE)}`, question: `sign of life ${origin.asked}`, ...origin }
-    const query = requestQuery(envelope(this.headOf(KEEP_ALIVE, origin.asked), {}))
-    this.exchange(call, gameRequest('GET', this.url, query), readReply, {
-      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
-      lost: () => {
-        lost()
-        MsgMgr.emit('NETERROR', true)
-      },
-    })
-  }
-
-  /**
-   * Has a reply stored, and who waits for it told. Where it tells less than the client knows, its patches count, but a window
-   * doesn't get to see it, and asks anew.
-   */
-  private static take(call: Call, replies: readonly Reply[], tell: () => void): void {
-    const { asked, firstAsked = asked, reason } = call
-    const arrived = nextMoment()
-    const { isOutdated, newerPatches } = this.news.hear(replies, reason === Reason.DEED, call)
-    const askAnew = isOutdated && replies.every(isGood) ? call.askAnew : undefined
-    if (askAnew) this.list.remove(call)
-    tell()
-    for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
-    if (askAnew) askAnew()
-    else MsgMgr.emit('REPLIED', firstAsked, arrived, isOutdated)
-    this.recovery.hearAnswer()
   }
 
   private static handleReply(call: Call, reply: Reply): void {
@@ -279,119 +223,45 @@ export class Http {
     }
   }
 
-  /** Asks the channel's gateway: never encrypted, never repeated, and nothing of the player's data changes. */
-  static sendGateway<K extends keyof GatewayMessages>(
-    id: K,
-    params?: GatewayMessages[K]['ask'],
-    callback?: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
-    _count = 0,
-    errorCallback?: (reply: Reply) => void,
-  ): void {
-    const question = `gate ${questionOf([id], params)}`
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback, ...originNow() }
-    const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
-    this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
-      answered: reply => {
-        if (reply.data.ret === 0) return this.list.answer(call, reply.data)
-        this.hooks.tellGatewayFailure(reply.data)
-        this.list.refuse(call, reply)
-      },
+  /**
+   * Asks for a sign of life, apart from what the player asks. Under the number of an earlier request, a server that knows it
+   * answers as it did at first, and carries out nothing more.
+   */
+  private static askForSign(lost: () => void, about?: number): void {
+    if (about !== undefined) {
+      this.forgetLatest(about)
+      if (this.session !== this.numberedSession) return
+    }
+    const origin = about === undefined ? { reason: Reason.REFRESH } : { reason: Reason.DEED, asked: about }
+    const call = { ...newCall([KEEP_ALIVE], {}), question: 'sign of life', ...origin }
+    const request = singleRequest('GET', this.url, this.headOf(KEEP_ALIVE, call.asked), {})
+    this.line.exchange(call, request, readReply, {
+      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
       lost: () => {
-        flog.log('gateway timeout', id)
-        MsgMgr.emit('GATEWAYLOST', id)
+        lost()
+        MsgMgr.emit('NETERROR', true)
       },
     })
-  }
-
-  /** Asks a gateway that is reached as a game server is: the player hears when it is lost, and can ask again. */
-  static sendEarly<K extends keyof GatewayMessages>(
-    id: K,
-    params: GatewayMessages[K]['ask'],
-    callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
-    errorCallback?: (reply: Reply) => void,
-  ): void {
-    this.submitOnce({ id, params, callback, count: 0, errorcb: errorCallback })
-  }
-
-  /** Several messages in one request; the callback gets their answers by reply id. */
-  static mergeSend<const Ids extends readonly MessageId[]>(
-    ids: Ids,
-    paramsList: MergedAsk<Ids>,
-    callback?: (results: Merged<Ids>) => void,
-    count = 0,
-    errorCallback?: (reply: MergedReply) => void,
-  ): void {
-    this.mergeOnce({ method: 'GET', ids, paramsList, callback, count, errorCallback })
-  }
-
-  /** The same as an HTTP POST form. */
-  static mergePost<const Ids extends readonly MessageId[]>(
-    ids: Ids,
-    paramsList: MergedAsk<Ids>,
-    callback?: (results: Merged<Ids>) => void,
-    count = 0,
-    errorCallback?: (reply: MergedReply) => void,
-  ): void {
-    this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
-  }
-
-  private static mergeOnce(param: Omit<MergedParam, keyof Origin>): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, ...originNow() })
-  }
-
-  private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, ...origin } = param
-    const question = questionOf(ids, paramsList)
-    const askAnew = askingAnew(param, again => this.merge(again))
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, ...origin, askAnew }
-    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
-    const message = {
-      msgHead: this.headOf([...ids], origin.asked),
-      data: ids.map((_, index) => ({ ...paramsList[index] })),
-    }
-    const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
-    this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
-      answered: reply => this.take(call, reply.resultList, () => this.handleMergedReply(call, reply, method)),
-      lost: unanswered => {
-        flog.log('http timeout', ids, count)
-        if (unanswered) this.recovery.hearLoss(call, count, repeat)
-      },
-    })
-  }
-
-  private static handleMergedReply(call: Call, reply: MergedReply, method: MergedParam['method']): void {
-    const results: Record<number, ReplyData> = {}
-    for (const { msgHead, data } of reply.resultList) {
-      if (data.ret === 0) {
-        results[msgHead.id] = data
-        this.hooks.applyChange(data)
-      } else this.hooks.tellMergedFailure(data, method === 'POST')
-    }
-    if (reply.resultList.every(isGood)) this.list.answer(call, results)
-    else this.list.refuse(call, reply)
   }
 
   /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
   static post<K extends MessageId>(
     id: K,
-    params?: Ask<K>,
+    params: Ask<K> = {},
     callback?: (data: Answer<K> & ReplyData) => void,
     count = 0,
   ): void {
-    const origin = originNow()
-    const call = { key: `${replyId(id)}`, question: '', callback, ...origin }
-    const message = envelope(this.headOf(id, origin.asked), params)
-    const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
+    const call: SingleCall = { ...newCall([id], params), id, params, method: 'POST', callback, count }
     const outcome: Outcome<Reply> = {
       answered: reply => this.take(call, [reply], () => this.handlePostReply(call, reply)),
       lost: unanswered => {
-        flog.log('http timeout', id, count)
         if (!unanswered || count >= this.requestNum) return
         MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, ...origin })
+        this.submit({ ...call, count: count + 1 })
       },
     }
-    this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
+    const request = singleRequest('POST', this.url, this.headOf(id, call.asked), params)
+    this.line.exchange(call, request, readReply, outcome, isOk)
   }
 
   private static handlePostReply(call: Call, reply: Reply): void {
@@ -406,6 +276,95 @@ export class Http {
     else flog.log('返回错误：', data.ret)
   }
 
+  // Merged messages to the game server
+
+  /** Several messages in one request; the callback gets their answers by reply id. */
+  static mergeSend<const Ids extends readonly MessageId[]>(
+    ids: Ids,
+    paramsList: MergedAsk<Ids>,
+    callback?: (results: Merged<Ids>) => void,
+    count = 0,
+    errorCallback?: (reply: MergedReply) => void,
+  ): void {
+    const call = { ...newCall(ids, paramsList), callback, count, errorcb: errorCallback }
+    this.mergeOnce({ ...call, ids, paramsList, method: 'GET' })
+  }
+
+  /** The same as an HTTP POST form. */
+  static mergePost<const Ids extends readonly MessageId[]>(
+    ids: Ids,
+    paramsList: MergedAsk<Ids>,
+    callback?: (results: Merged<Ids>) => void,
+    count = 0,
+    errorCallback?: (reply: MergedReply) => void,
+  ): void {
+    const call = { ...newCall(ids, paramsList), callback, count, errorcb: errorCallback }
+    this.mergeOnce({ ...call, ids, paramsList, method: 'POST' })
+  }
+
+  private static mergeOnce(call: MergedCall): void {
+    if (!this.rqsts.isDoubleTap(call.question)) this.merge(call)
+  }
+
+  private static merge(call: MergedCall): void {
+    const { ids, paramsList, method, asked } = call
+    const merge = (again: MergedCall) => this.merge(again)
+    const repeat = this.repeatOf(call, merge)
+    const request = mergedRequest(method, this.url, this.headOf([...ids], asked), paramsList)
+    this.line.exchange(call, request, readMergedReply, {
+      answered: reply => this.take(call, reply.resultList, () => this.handleMergedReply(call, reply), merge),
+      lost: unanswered => {
+        if (unanswered) this.recovery.hearLoss(call, repeat)
+      },
+    })
+  }
+
+  private static handleMergedReply(call: MergedCall, reply: MergedReply): void {
+    const results: Record<number, ReplyData> = {}
+    for (const { msgHead, data } of reply.resultList) {
+      if (data.ret === 0) {
+        results[msgHead.id] = data
+        this.hooks.applyChange(data)
+      } else this.hooks.tellMergedFailure(data, call.method === 'POST')
+    }
+    if (reply.resultList.every(isGood)) this.list.answer(call, results)
+    else this.list.refuse(call, reply)
+  }
+
+  // The channel's gateway
+
+  /** Asks the channel's gateway: never encrypted, never repeated, and nothing of the player's data changes. */
+  static sendGateway<K extends keyof GatewayMessages>(
+    id: K,
+    params?: GatewayMessages[K]['ask'],
+    callback?: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    _count = 0,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    const call = { ...newCall([id], ['gateway', params]), callback, errorcb: errorCallback }
+    const request = gatewayRequest(this.gateway, { id, gameSessionKey: this.gatesession }, params)
+    this.line.exchange(call, request, readReply, {
+      answered: reply => {
+        if (isGood(reply)) return this.list.answer(call, reply.data)
+        this.hooks.tellGatewayFailure(reply.data)
+        this.list.refuse(call, reply)
+      },
+      lost: () => MsgMgr.emit('GATEWAYLOST', id),
+    })
+  }
+
+  /** Asks a gateway that is reached as a game server is: the player hears when it is lost, and can ask again. */
+  static sendEarly<K extends keyof GatewayMessages>(
+    id: K,
+    params: GatewayMessages[K]['ask'],
+    callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    this.submitOnce({ ...newCall([id], params), id, params, method: 'GET', callback, errorcb: errorCallback })
+  }
+
+  // Other addresses
+
   /** Fetches JSON from any address. */
   static get(url: string, query?: Record<string, string | number>, callback?: (answer: unknown) => void): void {
     this.get1(url, query, text => callback?.(JSON.parse(text)))
@@ -413,8 +372,8 @@ export class Http {
 
   /** Fetches text from any address. */
   static get1(url: string, query?: Record<string, string | number>, callback?: (text: string) => void): void {
-    const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : ''), timeout: this.timeout }
-    this.pending.request(undefined, request, (status, text) => {
+    const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : '') }
+    this.line.pending.request(undefined, request, (status, text) => {
       try {
         if (isOk(status)) callback?.(text)
         else flog.log('http get timeout', status)
@@ -424,89 +383,42 @@ export class Http {
     })
   }
 
-  /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
-  static clearAll(): void {
-    this.pending.end()
-    this.list.clear()
-    this.rqsts.clear()
-    this.sendparam = undefined
-    this.numberedSession = undefined
-    this.recovery.end()
-    this.news.clear()
+  // What all forms of requests have in common
+
+  /** Only a server that knows the numbers gets to see them. */
+  private static headOf<T>(id: T, asked: number) {
+    const { session } = this
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
   }
 
-  /** What is under way for these calls ends without an answer. */
-  private static end(which: (call: Call) => boolean): void {
-    this.pending.end(which)
-    for (const { question } of this.list.forget(which)) this.rqsts.delete(question)
-  }
-
-  /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
-  static forgetQuestions(): void {
-    this.rqsts.clear()
-  }
-
-  /** Two windows may ask the same at one event; the taps of a player never fall into one turn of the event loop. */
-  private static isDoubleTap(question: string): boolean {
-    const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME) && !this.askedNow.has(question)
-    if (repeated) flog.log('重复请求')
-    return repeated
-  }
-
-  private static noteQuestion(question: string): void {
-    this.rqsts.set(question, Date.now())
-    if (!this.askedNow.size) queueMicrotask(() => this.askedNow.clear())
-    this.askedNow.add(question)
-  }
-
-  /** Sends the request; exactly one outcome follows, unless the return to the login screen comes first. */
-  private static exchange<T>(
-    call: Call,
-    request: HttpRequest,
-    read: (text: string) => T,
-    outcome: Outcome<T>,
-    accepts = isAnswer,
+  /**
+   * Has the game server's reply stored, and who waits for it told. Where it tells less than the client knows, its patches
+   * count, but what opens or refreshes a window doesn't get to see it, and is asked anew, once.
+   */
+  private static take<C extends Call>(
+    call: C,
+    replies: readonly Reply[],
+    handle: () => void,
+    submit?: (call: C) => void,
   ): void {
-    const { key, question, reason } = call
-    // Only the last login counts: it ends the session of the one before, who must not be called back.
-    if (key === LOGIN) this.end(one => one.key === LOGIN)
-    if (question) this.noteQuestion(question)
-    this.list.add(call)
-    call.sent = nextMoment()
-    this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
-      this.rqsts.delete(question)
-      let reply: T
-      try {
-        if (!accepts(status)) throw new Error(`HTTP ${status}`)
-        reply = read(text)
-      } catch (error) {
-        flog.log('http error', error)
-        this.list.remove(call)
-        outcome.lost(!accepts(status))
-        return
-      }
-      try {
-        askFor(reason, () => outcome.answered(reply))
-      } catch (error) {
-        flog.log('http error', error)
-        this.list.remove(call)
-      }
-    })
+    const { asked, firstAsked, reason } = call
+    const arrived = nextMoment()
+    const { isOutdated, newerPatches } = this.news.hear(replies, reason === Reason.DEED, call)
+    const mayAskAnew = reason !== Reason.DEED && firstAsked === undefined
+    const asksAnew = submit && mayAskAnew && isOutdated && replies.every(isGood)
+    if (asksAnew) this.list.remove(call)
+    handle()
+    for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
+    if (asksAnew) submit({ ...call, count: 0, asked: nextMoment(), firstAsked: asked })
+    else MsgMgr.emit('REPLIED', firstAsked ?? asked, arrived, isOutdated)
+    this.recovery.hearAnswer()
   }
-}
 
-/** How what opens or refreshes a window is asked anew, once. What the player does never is. */
-function askingAnew<P extends Origin & { count: number }>(param: P, ask: (param: P) => void): (() => void) | undefined {
-  const { asked, firstAsked, reason } = param
-  if (reason === Reason.DEED || firstAsked !== undefined) return undefined
-  return () => ask({ ...param, count: 0, asked: nextMoment(), firstAsked: asked })
-}
-
-function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {
-  return { msgHead, data: { ...params } }
-}
-
-function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {
-  if (method === 'GET') return { method, url: `${url}?${query}` }
-  return { method, url, headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: query }
+  /** Repeats a request, but never to another server or session: they must not get what this player asked for. */
+  private static repeatOf<C extends Call>(call: C, submit: (call: C) => void): () => void {
+    const { url, session } = this
+    return () => {
+      if (this.url === url && this.session === session) submit({ ...call, count: call.count + 1 })
+    }
+  }
 }

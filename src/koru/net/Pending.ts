@@ -1,6 +1,9 @@
 import { type HttpRequest, platform } from '#engine'
 import type { Call } from './Waiting.ts'
 
+/** After such a silence a request is lost. */
+const REPLY_TIMEOUT_MS = 15_000
+
 interface Task {
   /** Who waits for it; nobody for what has no answer of its own. */
   call: Call | undefined
@@ -26,7 +29,7 @@ export class Pending {
   request(call: Call | undefined, request: HttpRequest, done: (status: number, text: string) => void): void {
     const task: Task = { call, abort() {} }
     this.#tasks.add(task)
-    const sent = platform.http.request(request, (status, text) => {
+    const sent = platform.http.request({ ...request, timeout: REPLY_TIMEOUT_MS }, (status, text) => {
       this.#tasks.delete(task)
       try {
         done(status, text)

@@ -66,17 +66,18 @@ export class Recovery {
     this.#givenUp.clear()
   }
 
-  /** A request got no answer, after it had been repeated `count` times. */
-  hearLoss(call: Call, count: number, repeat: () => void): void {
-    if (count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
+  /** A request got no answer. */
+  hearLoss(call: Call, repeat: () => void): void {
+    if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
     else if (this.#isInGame) {
-      if (call.reason === Reason.LOAD || call.lost) this.#hold(call, count > this.maxRepeats, repeat)
+      if (call.reason === Reason.LOAD || call.lost) this.#hold(call, repeat)
       else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
       this.#searchAnswer()
     }
   }
 
-  #hold(call: Call, isLastTry: boolean, repeat: () => void): void {
+  #hold(call: Call, repeat: () => void): void {
+    const isLastTry = call.count > this.maxRepeats
     this.#held.push({ isLastTry, goOn: this.#pending.hold(call), repeat, giveUp: () => call.lost?.() })
   }
 

@@ -20,13 +20,13 @@ export interface Call extends Origin {
   /** Message and parameters as text: requests with the same question are equal. */
   question: string
   callback?: Callback
-  errorCallback?: Callback
+  errorcb?: Callback
+  /** How often it has been repeated by itself. */
+  count: number
   /** Of what must not get lost: it waits for the line, and this runs where it is lost all the same. */
   lost?: () => void
   /** When it was sent last. */
   sent?: number
-  /** Asks the same for a window that would get to see an old state. What was asked anew already lacks it, and so do deeds. */
-  askAnew?: () => void
 }
 
 /** Of the login at the gateway and of that at a game server. */
@@ -37,6 +37,10 @@ export const PAYMENT_CHECK = '2606'
 /** Who waits for which answer. A reply reaches those who wait for its own request, and each of them once. */
 export class Waiting {
   #calls = new Map<string, readonly Call[]>()
+
+  has(call: Call): boolean {
+    return this.#calls.get(call.key)?.includes(call) ?? false
+  }
 
   add(call: Call): void {
     this.#calls.set(call.key, [...(this.#calls.get(call.key) ?? []), call])
@@ -76,9 +80,9 @@ export class Waiting {
   }
 
   refuse(call: Call, reply: object): void {
-    const { key, errorCallback } = call
-    const waited = this.#calls.get(key)?.includes(call)
+    const { errorcb } = call
+    const waited = this.has(call)
     this.remove(call)
-    if (waited && errorCallback) Reflect.apply(errorCallback, undefined, [reply])
+    if (waited && errorcb) Reflect.apply(errorcb, undefined, [reply])
   }
 }

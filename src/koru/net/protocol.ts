@@ -6,7 +6,7 @@ import { restoreEmpties } from './empties.ts'
 /** Changes of the replies that the client keeps, by the id of their message. */
 export type DataChange = Record<string, unknown>
 
-interface Head<T> {
+export interface Head<T> {
   id: T
   gameSessionKey: string
   /** The same for every repeat of a request, for servers whose login reply says that they know it. */

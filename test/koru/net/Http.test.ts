@@ -87,7 +87,6 @@ afterEach(() => {
   server.fault = undefined
   server.seen.length = 0
   Http.clearAll()
-  Http.timeout = 15_000
   MsgMgr.clearAll()
   vi.clearAllMocks()
   vi.useRealTimers()
