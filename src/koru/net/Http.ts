@@ -149,15 +149,16 @@ export class Http {
   }
 
   /**
-   * Asks what must not get lost, such as a fight's result. It waits for the line; if it is lost all the same, `lost` gets
-   * what sends it again. To the server that is a repeat, which it carries out once.
+   * Asks what must not get lost, such as a fight's result, or a payout that a window asks for as it opens. It waits for the
+   * line; if it is lost all the same, `lost` gets what sends it again. To the server that is a repeat, which it carries out
+   * once.
    */
   static insist<K extends MessageId>(
     id: K,
     params: Ask<K>,
     callback: (data: Answer<K> & ReplyData) => void,
-    refused: (reply: Reply) => void,
-    lost: (again: () => void) => void,
+    refused?: (reply: Reply) => void,
+    lost: (again: () => void) => void = () => {},
   ): void {
     const call: SingleCall = { ...newCall([id], params), id, params, method: 'GET', callback, errorcb: refused }
     call.reason = Reason.DEED
