@@ -25,7 +25,7 @@ export function expectSameData({ replies }: PlayerRecord): void {
 }
 
 /** What the client works out for itself and keeps in the server's records. */
-const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude']
+const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude', 'exclude']
 /** Of a creature also the stars, which its kind has. */
 const isClientCache = (name: string, record: object) =>
   CLIENT_CACHES.includes(name) || (name === 'star' && 'specificId' in record)

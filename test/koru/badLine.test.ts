@@ -2,14 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient, heldOnServer } from '#test/holdings.ts'
 
 const { CHOUKA: TICKET } = ItemEnums
-const { SUMMON, ARENA, SHOP, FRIEND } = UIEnums
+const { SUMMON, ARENA, SHOP, FRIEND, ESCORTSUCESS } = UIEnums
 /** Seconds after which the client has given up what the player did without a line. */
 const OUTAGE = 40
 const SUMMON_RECORD = 10606
@@ -41,6 +43,15 @@ test('what was done before an outage is known after it, though its own reply nev
   await game.pass(5)
   expect([heldOnClient(TICKET), heldOnServer(TICKET)]).toEqual([40, 40])
   game.expectInSync()
+})
+
+test('a window that has something paid out as it opens shows it after an outage, though it was paid before', async () => {
+  game.server.swallows = true
+  UIMgr.show(ESCORTSUCESS)
+  await game.pass(OUTAGE)
+  game.server.swallows = false
+  await game.pass(5)
+  expect(client.read(`${ESCORTSUCESS}:body/summary`)).toContain('货物')
 })
 
 test('a game day that begins in an outage has begun once the line is back', async () => {

@@ -91,7 +91,7 @@ export class Http {
   static readonly list = this.line.waiting
   /** What is on its way, by its question. */
   static readonly rqsts = this.line.questions
-  private static readonly recovery = new Recovery(this.line.pending, (lost, about) => this.askForSign(lost, about))
+  private static readonly recovery = new Recovery(this.line.pending, (asked, ended) => this.askForSign(asked, ended))
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
   private static numberedSession: string | undefined
 
@@ -149,15 +149,16 @@ export class Http {
   }
 
   /**
-   * Asks what must not get lost, such as a fight's result. It waits for the line; if it is lost all the same, `lost` gets
-   * what sends it again. To the server that is a repeat, which it carries out once.
+   * Asks what must not get lost, such as a fight's result, or a payout that a window asks for as it opens. It waits for the
+   * line; if it is lost all the same, `lost` gets what sends it again. To the server that is a repeat, which it carries out
+   * once.
    */
   static insist<K extends MessageId>(
     id: K,
     params: Ask<K>,
     callback: (data: Answer<K> & ReplyData) => void,
-    refused: (reply: Reply) => void,
-    lost: (again: () => void) => void,
+    refused?: (reply: Reply) => void,
+    lost: (again: () => void) => void = () => {},
   ): void {
     const call: SingleCall = { ...newCall([id], params), id, params, method: 'GET', callback, errorcb: refused }
     call.reason = Reason.DEED
@@ -224,21 +225,20 @@ export class Http {
   }
 
   /**
-   * Asks for a sign of life, apart from what the player asks. Under the number of an earlier request, a server that knows it
-   * answers as it did at first, and carries out nothing more.
+   * Asks for a sign of life, apart from what the player asks, under the number of the request that was asked at this moment.
+   * A server that knows the number answers as it did at first, and carries out nothing more.
    */
-  private static askForSign(lost: () => void, about?: number): void {
-    if (about !== undefined) {
-      this.forgetLatest(about)
-      if (this.session !== this.numberedSession) return
-    }
-    const origin = about === undefined ? { reason: Reason.REFRESH } : { reason: Reason.DEED, asked: about }
-    const call = { ...newCall([KEEP_ALIVE], {}), question: 'sign of life', ...origin }
-    const request = singleRequest('GET', this.url, this.headOf(KEEP_ALIVE, call.asked), {})
+  private static askForSign(asked: number, ended: (isAnswered: boolean) => void): void {
+    this.forgetLatest(asked)
+    const call = { ...newCall([KEEP_ALIVE], {}), question: 'sign of life', reason: Reason.DEED, asked }
+    const request = singleRequest('GET', this.url, this.headOf(KEEP_ALIVE, asked), {})
     this.line.exchange(call, request, readReply, {
-      answered: reply => this.take(call, [reply], () => this.handleReply(call, reply)),
+      answered: reply => {
+        this.take(call, [reply], () => this.handleReply(call, reply))
+        ended(true)
+      },
       lost: () => {
-        lost()
+        ended(false)
         MsgMgr.emit('NETERROR', true)
       },
     })
@@ -411,7 +411,6 @@ export class Http {
     for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
     if (asksAnew) submit({ ...call, count: 0, asked: nextMoment(), firstAsked: asked })
     else MsgMgr.emit('REPLIED', firstAsked ?? asked, arrived, isOutdated)
-    this.recovery.hearAnswer()
   }
 
   /** Repeats a request, but never to another server or session: they must not get what this player asked for. */

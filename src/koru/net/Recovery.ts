@@ -1,4 +1,5 @@
 import { MsgMgr } from '../manager/MsgMgr.ts'
+import { nextMoment } from './moments.ts'
 import type { Pending } from './Pending.ts'
 import { Reason } from './reasons.ts'
 import type { Call } from './Waiting.ts'
@@ -13,27 +14,25 @@ declare module '#types' {
 const RETRY_DELAY_MS = 3000
 
 /**
- * Asks the game server for a sign of life; `lost` runs where there is none. With `about`, the answer also tells what became
- * of the request that was asked first at this moment.
+ * Asks the game server for a sign of life. The answer also tells what has changed by the request that was asked first at
+ * this moment, be it an earlier sign or something that was given up.
  */
-type AskForSign = (lost: () => void, about?: number) => void
+type AskForSign = (asked: number, ended: (isAnswered: boolean) => void) => void
 
 /** A request that waits for the line. */
 interface Held {
-  /** It got lost although there was a line: once more, and it is given up. */
-  isLastTry: boolean
-  goOn(next: () => void): void
+  call: Call
   repeat(): void
-  giveUp(): void
+  goOn(next: () => void): void
 }
 
 /**
- * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. After that signs of life are asked for
- * until the server answers anything. If one of them got lost, it was the line: then all windows are brought up to date. If
- * not, only this request fails.
+ * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. Then signs of life are asked for until
+ * the server gives one. If any of them got lost, it was the line, and all windows are brought up to date; if not, only this
+ * request fails.
  *
- * Meanwhile what a window needs to open, and whatever else must not get lost, waits and is asked once more. What else the
- * player did is given up, and never done later; but the client hears whether it had been done before.
+ * Meanwhile what a window needs to open, and whatever else must not get lost, waits; after the sign it is asked once more.
+ * What else the player did is given up, and never done later. But the client hears whether it had been done before.
  */
 export class Recovery {
   maxRepeats = 0
@@ -42,8 +41,8 @@ export class Recovery {
   readonly #askForSign: AskForSign
   /** From the login to a game server until the return to the login screen. */
   #isInGame = false
-  /** The search for an answer that is under way. */
-  #search: { isOutage: boolean } | undefined
+  /** The search for a sign of life that is under way. */
+  #search: object | undefined
   #held: Held[] = []
   /** When the deeds that were given up were asked first. */
   #givenUp = new Set<number>()
@@ -70,15 +69,10 @@ export class Recovery {
   hearLoss(call: Call, repeat: () => void): void {
     if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
     else if (this.#isInGame) {
-      if (call.reason === Reason.LOAD || call.lost) this.#hold(call, repeat)
+      if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
       else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
-      this.#searchAnswer()
+      this.#searchSign()
     }
-  }
-
-  #hold(call: Call, repeat: () => void): void {
-    const isLastTry = call.count > this.maxRepeats
-    this.#held.push({ isLastTry, goOn: this.#pending.hold(call), repeat, giveUp: () => call.lost?.() })
   }
 
   /** The player repeats by hand what was given up. */
@@ -86,38 +80,41 @@ export class Recovery {
     this.#givenUp.delete(asked)
   }
 
-  #searchAnswer(): void {
+  #searchSign(): void {
     if (this.#search) return
-    const search = { isOutage: false }
+    const search = {}
     this.#search = search
+    const asked = nextMoment()
+    let isOutage = false
     const ask = () => {
       if (this.#search !== search) return
-      this.#askForSign(() => {
-        search.isOutage = true
+      this.#askForSign(asked, isAnswered => {
+        if (isAnswered) return this.#endSearch(isOutage)
+        isOutage = true
         setTimeout(ask, RETRY_DELAY_MS)
       })
     }
     ask()
   }
 
-  #askAbout(asked: number): void {
-    this.#askForSign(() => {
-      this.#givenUp.add(asked)
-      this.#searchAnswer()
-    }, asked)
-  }
-
-  /** The game server has answered something. */
-  hearAnswer(): void {
-    if (!this.#search) return
-    const { isOutage } = this.#search
+  #endSearch(isOutage: boolean): void {
     this.#search = undefined
     const givenUp = [...this.#givenUp]
     this.#givenUp.clear()
-    for (const asked of givenUp) this.#askAbout(asked)
-    for (const { isLastTry, goOn, repeat, giveUp } of this.#held.splice(0)) {
-      goOn(isLastTry && !isOutage ? giveUp : repeat)
+    for (const asked of givenUp) this.#catchUp(asked)
+    for (const { call, repeat, goOn } of this.#held.splice(0)) {
+      // who got lost once more although there was a line fails for good
+      const hasFailed = !isOutage && call.count > this.maxRepeats
+      goOn(hasFailed ? () => call.lost?.() : repeat)
     }
     if (isOutage) MsgMgr.emit('LINEBACK')
+  }
+
+  #catchUp(asked: number): void {
+    this.#askForSign(asked, isAnswered => {
+      if (isAnswered) return
+      this.#givenUp.add(asked)
+      this.#searchSign()
+    })
   }
 }

@@ -1,9 +1,6 @@
 /** Why something is asked. What its callbacks ask has the same reason. */
 export const Reason = {
-  /**
-   * The player does something, or a window for him as it opens. It is given up after some repeats: by then he may want
-   * something else.
-   */
+  /** The player does something. It is given up after some repeats: by then he may want something else. */
   DEED: 0,
   /** A window opens, or a day begins: there is nothing to show before the answer, so it waits for the line. */
   LOAD: 1,

@@ -3,7 +3,6 @@ import { Component, Label, Sprite } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { askFor, Reason } from '#koru/net/reasons.ts'
 import { lockDuringRequest, onRequestTap } from '#koru/ui/locks.ts'
 import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -56,7 +55,7 @@ export class TowerPurse extends Component {
       this.nextTicket = (lastAdmissionRestoreTime + int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME'))) * SECOND_MS
       this.updateHuobi()
     }
-    lockDuringRequest(this, () => askFor(Reason.DEED, () => Http.send(10709, {}, restored)))
+    lockDuringRequest(this, () => Http.insist(10709, {}, restored))
   }
 
   private restoreDueTickets(): void {

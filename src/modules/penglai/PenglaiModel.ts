@@ -1,5 +1,4 @@
 import { Http } from '#koru/net/Http.ts'
-import { askFor, Reason } from '#koru/net/reasons.ts'
 import { onOtherPlayer } from '#model/featureState.ts'
 import type { ExpeditionInfo } from './messages.ts'
 
@@ -9,11 +8,10 @@ export class PenglaiModel {
 
   /** The first time in a day, that begins the run. */
   static rqstInfoData(done: (info: ExpeditionInfo) => void): void {
-    const keep = (info: ExpeditionInfo) => {
+    Http.insist(12001, {}, info => {
       this.rspdInfoData = info
       done(info)
-    }
-    askFor(Reason.DEED, () => Http.send(12001, {}, keep))
+    })
   }
 }
 

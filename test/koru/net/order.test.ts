@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Http } from '#koru/net/Http.ts'
+import { nextMoment } from '#koru/net/moments.ts'
+import { News } from '#koru/net/News.ts'
 import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Player } from '#server/Player.ts'
@@ -64,4 +66,17 @@ test.each<[string, ask: (heard: () => void) => void]>([
   await game.pass()
   expect([...heardBefore, heard.mock.calls.length]).toEqual([0, 0, 1])
   expect(game.server.asked(SUMMON_RECORD)).toHaveLength(asked + 2)
+})
+
+test('without numbers, what was asked later is newer; so is the answer of a server that counts anew', () => {
+  const news = new News()
+  const hear = (moment: number, count: number, written?: number) => {
+    const reply = { msgHead: { id: 1 }, written, data: { ret: 0, dataChange: { '@set': count } } }
+    return news.hear([reply], true, { asked: moment, sent: moment })
+  }
+  const [first, second] = [nextMoment(), nextMoment()]
+  hear(second, 1)
+  expect(hear(first, 2)).toEqual({ isOutdated: true, newerPatches: [{ '@set': 1 }] })
+  hear(nextMoment(), 3, 7)
+  expect(hear(nextMoment(), 4, 5)).toEqual({ isOutdated: false, newerPatches: [] })
 })

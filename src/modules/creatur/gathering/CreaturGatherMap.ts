@@ -3,14 +3,13 @@ import { Label, RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { askFor, currentReason, Reason } from '#koru/net/reasons.ts'
+import { askFor, currentReason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { RedMgr } from '#managers/RedMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
-import type { Answer } from '#types'
 import { moveToLeftEdge } from '../longScreen.ts'
 import { isMe, oreOf } from './looks.ts'
 import { type HomeRecord, type OreMap, RefreshWarning } from './messages.ts'
@@ -78,11 +77,10 @@ export class CreaturGatherMap extends UIBase {
     const load = this.whileHere(() => Http.send(13700, { uId }, this.whileHere(this.updateView)))
     if (!this.isMyHome) return void load()
     const reason = currentReason()
-    const harvested = ({ itemMap, shareResult }: Answer<13708>) => {
+    Http.insist(13708, {}, ({ itemMap, shareResult }) => {
       if (itemMap && Object.keys(itemMap).length) TipMgr.modifyRewardDataTip(itemMap, shareResult)
       askFor(reason, load)
-    }
-    askFor(Reason.DEED, () => Http.send(13708, {}, harvested))
+    })
   }
 
   /** Wraps a callback so that it is skipped if the map has closed or shows another home by then. */
