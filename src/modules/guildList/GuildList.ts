@@ -2,6 +2,7 @@ import { EditBox, Label, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -11,6 +12,7 @@ import type { GuildRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { enterGuild } from '#modules/guild/membership.ts'
 import { isFull, memberLimit } from '#modules/guild/rules.ts'
+import type { Answer } from '#types'
 import { int } from '#utils/num.ts'
 import { isCooling, type Way, waysInto } from './joining.ts'
 import type { GuildEntry, GuildOffer } from './messages.ts'
@@ -65,12 +67,12 @@ export class GuildList extends UIBase {
 
   private reload(): void {
     if (!this.isShow) return
-    this.request(12502, {}, offer => {
-      const { guildList } = offer
+    const keep = (offer: Answer<12502>) => {
       this.offer = offer
-      this.found = this.found?.map(guild => guildList.find(({ id }) => id === guild.id) ?? guild)
+      this.found = this.found?.map(guild => offer.guildList.find(({ id }) => id === guild.id) ?? guild)
       this.refresh()
-    })
+    }
+    askFor(Reason.REFRESH, () => this.request(12502, {}, keep))
   }
 
   /** Those of a member have ended. */

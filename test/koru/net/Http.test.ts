@@ -181,7 +181,11 @@ test('what the player asks for again and again on a slow line is sent once, and 
     request(request, done) {
       let isAborted = false
       sent.push(() => void http.request(request, (status, text) => isAborted || done(status, text)))
-      return { abort: () => void (isAborted = true) }
+      return {
+        abort() {
+          isAborted = true
+        },
+      }
     },
   }
   const heard = vi.fn()
