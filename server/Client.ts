@@ -1,13 +1,17 @@
-import type { Reply } from '#koru/net/protocol.ts'
+import type { Order, Reply } from '#koru/net/protocol.ts'
 import { dataChange, mergePatches } from './changes.ts'
 import { ItemCounts, infoOf, type PlayerRecord } from './Player.ts'
 import type { Session } from './types.ts'
 
-/** The client repeats a request eleven times, and by hand whenever the player likes: far fewer come in between. */
+/** The client repeats a request ten times, and by hand whenever the player likes: far fewer come in between. */
 const MAX_REMEMBERED = 300
+
+/** The number of what was written last. It begins with the time, and so rises over a restart. */
+let lastWritten = Date.now()
 
 interface Exchange {
   replies: readonly Reply[]
+  written: number
   /** What the client may know of its role, whether it has heard the replies or not. */
   versions: readonly PlayerRecord[]
 }
@@ -33,16 +37,25 @@ export class Client {
    */
   answer(number: number | undefined, carryOut: () => readonly Reply[], roleNow: () => PlayerRecord | undefined) {
     const earlier = number === undefined ? undefined : this.#answered.get(number)
-    const exchange = earlier ?? this.#remember(number, carryOut(), roleNow())
-    const onLost = () => this.#doubt(exchange.versions)
-    if (earlier) onLost()
+    const replies = earlier?.replies ?? carryOut()
     const role = roleNow()
-    const replies = earlier && role ? earlier.replies.map(reply => withCounts(reply, role)) : exchange.replies
-    return { replies: this.withChanges(replies, role, !earlier), onLost }
+    // only now: the pushes that the request made were written before its replies
+    const written = ++lastWritten
+    const versions = role ? [...this.#known, role] : this.#known
+    const exchange = earlier ?? this.#remember(number, { replies, written, versions })
+    const onLost = () => this.#doubt(exchange.versions)
+    if (!earlier) return { replies: this.#write(replies, role, { written }), onLost }
+    onLost()
+    const current = role ? replies.map(reply => withCounts(reply, role)) : replies
+    return { replies: this.#write(current, role, { written, firstWritten: earlier.written }), onLost }
   }
 
-  #remember(number: number | undefined, replies: readonly Reply[], role: PlayerRecord | undefined): Exchange {
-    const exchange = { replies, versions: role ? [...this.#known, role] : this.#known }
+  /** A reply or push as it goes through the push channel. */
+  frame(reply: Reply, role: PlayerRecord | undefined): Reply | undefined {
+    return this.#write([reply], role, { written: ++lastWritten })[0]
+  }
+
+  #remember(number: number | undefined, exchange: Exchange): Exchange {
     if (number === undefined) return exchange
     this.#answered.set(number, exchange)
     const [oldest = 0] = this.#answered.keys()
@@ -50,11 +63,16 @@ export class Client {
     return exchange
   }
 
+  #write(replies: readonly Reply[], role: PlayerRecord | undefined, order: Order): readonly Reply[] {
+    const isRepeat = order.firstWritten !== undefined
+    return this.#withChanges(replies, role, !isRepeat).map(reply => ({ ...reply, ...order }))
+  }
+
   /**
-   * The replies as they go out: the first good one takes along what has changed. Those to a repeat don't count as heard:
-   * they may get lost as the first ones did, and tell of things as they were. The next ones bring the same once more.
+   * The first good reply takes along what has changed. Those to a repeat don't count as heard: they may get lost as the
+   * first ones did, and tell of things as they were. The next ones bring the same once more.
    */
-  withChanges(replies: readonly Reply[], role: PlayerRecord | undefined, isHeard = true): readonly Reply[] {
+  #withChanges(replies: readonly Reply[], role: PlayerRecord | undefined, isHeard: boolean): readonly Reply[] {
     const good = replies.find(({ data }) => data.ret === 0)
     if (!good || !role) return replies
     const olds = this.#known.filter(old => old !== role).map(old => old.replies)

@@ -105,7 +105,7 @@ export class Protocol {
 
   /** A reply or push as it goes through the push channel. */
   frame(client: Client, reply: Reply): string {
-    return JSON.stringify(client.withChanges([reply], this.#roleOf(client.session))[0])
+    return JSON.stringify(client.frame(reply, this.#roleOf(client.session)))
   }
 
   /** Does something to a player outside any request, as tests do. His client hears of it with its next reply. */

@@ -1,4 +1,4 @@
-import { Button, Label, type Node, platform, RichText, Sprite, tween, Widget } from '#engine'
+import { Label, type Node, platform, RichText, Sprite, tween, Widget } from '#engine'
 import { type AlertLabels, CntLoading, netTexts } from './common/CntLoading.ts'
 import { UIEnums } from './enums/UIEnums.ts'
 import { Global } from './Global.ts'
@@ -11,20 +11,20 @@ import { TipMgr } from './managers/TipMgr.ts'
 import { AgeTip } from './modules/login/AgeTip.ts'
 import { LoginAlert } from './modules/login/LoginAlert.ts'
 import { RealName } from './modules/login/RealName.ts'
+import { StartButton } from './modules/login/StartButton.ts'
 import { chooseServer } from './modules/servers/choice.ts'
 import { keepRole } from './modules/servers/roles.ts'
 import { openingText, opensLater, serversOf, statusIcon } from './modules/servers/status.ts'
 import type { PlatformBase } from './platform/PlatformBase.ts'
 import { settings } from './settings.ts'
 
-/** For so long a second press of the start button does nothing, and longer while the login is under way. */
-const DOUBLE_PRESS_MS = 2000
 /** Taps on a corner of the background that open the steps of the start. */
 const STEP_TAPS = 5
 /** Question to the SDK: whether it has a user centre. */
 const USER_CENTRE = '259'
 const NEED_REAL_NAME = 401
-const GATEWAY_LOGIN = 10001
+/** At the gateway, and at a game server. */
+const LOGIN = 10001
 
 /** What the links of the agreement row ask the SDK for. */
 const agreements: Readonly<Record<string, string>> = {
@@ -37,8 +37,6 @@ const GATEWAY_LOST = '网络连接失败，请检查网络后重试'
 const NO_LIST = '正在获取服务器列表，请稍候'
 const NO_SERVER = '暂时没有可以进入的服务器，请稍后再试'
 const ONLY_PHONE = '请在手机版本中查看'
-const START = '开始游戏'
-const STARTING = '正在登录……'
 
 /** The login screen: everything between the splash and the main screen. The boot component makes the only one. */
 export class StartPop {
@@ -57,7 +55,7 @@ export class StartPop {
   static readonly lang7 = '前往下载'
 
   private readonly canvas: Node
-  private readonly startButton: Node
+  private readonly startButton: StartButton
   private readonly server: Node
   private readonly agreement: Node
   private readonly ticked: Node
@@ -69,7 +67,6 @@ export class StartPop {
   private readonly realName: RealName
   private readonly ageTip: AgeTip
   private spinner: CntLoading | undefined
-  private busy: ReturnType<typeof setTimeout> | undefined
   private stepTaps = 0
   /** The limit that is shown ends the game. */
   private exits = false
@@ -80,7 +77,10 @@ export class StartPop {
     if (Global.isLong) Object.assign(canvas.need('loading', Widget), { left: Global.longdis, right: Global.longdis })
     const pop = canvas.need('pop')
     this.canvas = canvas
-    this.startButton = ui.need('btn_denglu_kaishiyouxi')
+    this.startButton = new StartButton(ui.need('btn_denglu_kaishiyouxi'), () => {
+      sound()
+      this.start()
+    })
     this.server = ui.need('server')
     this.agreement = ui.need('xieyi')
     this.ticked = this.agreement.need('gou')
@@ -109,7 +109,7 @@ export class StartPop {
       this.logout.active = false
       this.ticked.active = false
     }
-    this.setBusy(false)
+    this.startButton.free()
     this.listen()
     this.updateSound()
   }
@@ -117,6 +117,8 @@ export class StartPop {
   private listen(): void {
     MsgMgr.on('LOGINTIP', this.afterGateway, this)
     MsgMgr.on('loginCmp', keepRole)
+    // in the game, its list would note another server as his
+    MsgMgr.on('loginCmp', () => UIMgr.hide(UIEnums.SERVERS))
     MsgMgr.on('SERVERSCMP', this.showServer, this)
     MsgMgr.on(IndulgeMgr.INDULGETIP, this.showLimit, this)
     MsgMgr.on('NETERROR', this.netError, this)
@@ -134,7 +136,6 @@ export class StartPop {
         run()
       })
     }
-    tap(this.startButton, () => this.start())
     tap(this.server, () => UIMgr.show(UIEnums.SERVERS))
     tap(this.agreement.need('dk_common_gouxuan'), () => this.tick())
     tap(ui.need('icon_denglu_shilingtishi'), () => this.ageTip.show())
@@ -163,7 +164,7 @@ export class StartPop {
   private afterGateway(): void {
     const channel = Global.platform
     if (!channel) return
-    this.setBusy(false)
+    this.startButton.free()
     if (!channel.isOfficial) this.agreement.active = !platform.storage.get(Global.xieyikey)
     this.logout.active = true
     this.userCentre.active = Global.isIOS || channel.callSDKBack('funSupport', USER_CENTRE) === '1'
@@ -210,14 +211,8 @@ export class StartPop {
   }
 
   private login(channel: PlatformBase): void {
-    if (!this.startButton.need('', Button).interactable) return
-    this.setBusy(true)
-    // a second login would end the session that the first one is about to begin
-    let waits = 2
-    const endWait = () => {
-      if (--waits === 0) this.setBusy(false)
-    }
-    this.busy = setTimeout(endWait, DOUBLE_PRESS_MS)
+    if (!this.startButton.isFree) return
+    const endWait = this.startButton.hold()
     Http.track(() => channel.login(reply => this.loginFailed(reply)), endWait)
   }
 
@@ -232,15 +227,8 @@ export class StartPop {
     else if (reply) IndulgeMgr.onErrCb(reply)
   }
 
-  private setBusy(busy: boolean): void {
-    clearTimeout(this.busy)
-    this.startButton.need('', Button).interactable = !busy
-    this.startButton.need('lb', Label).text = busy ? STARTING : START
-  }
-
   private showStart(): void {
-    this.startButton.active = true
-    this.setBusy(false)
+    this.startButton.show()
   }
 
   private askAgreement(): void {
@@ -282,13 +270,13 @@ export class StartPop {
     this.spinner ??= new CntLoading(this.canvas.need('cntloading'))
     if (lost) this.spinner.show()
     else this.spinner.hide()
-    // the login is answered: the next press waits for the end of the guard all the same
-    if (!lost && !Http.isBusy) this.startButton.need('lb', Label).text = START
+    // the repeats go on, but the player need not wait for them
+    if (lost && Http.sendparam?.id === LOGIN) this.startButton.endWait()
   }
 
   private gatewayLost(id: number): void {
-    if (id !== GATEWAY_LOGIN) return
-    this.setBusy(false)
+    if (id !== LOGIN) return
+    this.startButton.free()
     TipMgr.showTip(GATEWAY_LOST)
   }
 

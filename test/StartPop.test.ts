@@ -3,6 +3,7 @@ import { Button, Label, platform, stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { servers } from '#server/features/servers.ts'
 import { Global } from '#src/Global.ts'
 import { StartPop } from '#src/StartPop.ts'
@@ -123,6 +124,45 @@ test('a server that takes nobody says why, and another one can be chosen', async
   await game.pass(2)
   client.tap(START)
   await game.until(inGame)
+})
+
+/** The chosen server answers nothing from now on, until the returned function is called. */
+function silenceServer(): () => void {
+  const { http } = platform
+  const { url } = Global.platform!.curserver!
+  platform.http = {
+    request(request, done) {
+      if (!request.url.startsWith(url)) return http.request(request, done)
+      const timer = setTimeout(() => done(0, ''), request.timeout)
+      return { abort: () => clearTimeout(timer) }
+    },
+  }
+  return () => {
+    platform.http = http
+  }
+}
+
+test.each([
+  ['before the first try is lost', '蓬莱', 4],
+  ['after the question whether to connect again', '昆仑', 30],
+])('who gives a silent server up %s gets into another one', async (_, other, seconds) => {
+  GameTool.changeServer()
+  await game.pass(4)
+  const endSilence = silenceServer()
+  client.tap(START)
+  await game.pass(seconds)
+  if (client.sees(StartPop.nettip1)) {
+    expect(client.get(START, Button).interactable).toBe(true)
+    client.tap('Canvas/pop/alert/ok')
+    stage.touches.press(1, 10, 10)
+    stage.touches.lift(1, 10, 10)
+  }
+  await choose(other)
+  client.tap(START)
+  client.tap(`${UI}/server`)
+  await game.until(inGame)
+  endSilence()
+  expect([Http.url, UIMgr.isShow(SERVERS)]).toEqual([Global.platform?.curserver?.url, false])
 })
 
 test('back from a kick the server is still chosen; another account chooses anew', async () => {

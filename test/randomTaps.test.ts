@@ -6,7 +6,8 @@ import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { descendants, openWindows, pathOf } from './playthrough/screen.ts'
 
-// A grown player taps whatever he can reach, while the server stops and comes back. For a long run:
+// A grown player taps whatever he can reach, while the server stops and comes back, or answers over a bad line. In the end
+// client and server agree. For a long run:
 // TAPS=20000 SEED=2 npm test -- randomTaps
 
 const TAPS = Number(process.env.TAPS ?? 600)
@@ -15,6 +16,11 @@ const SEED = Number(process.env.SEED ?? 1)
 const ROUND = 100
 const MOST_TAPS_HOME = 400
 const MS_FOR_A_TAP = 200
+/** How much longer requests, and then their replies, may take on a bad line; and the share that never arrives. */
+const BAD_LINE = { maxRequestDelay: 3000, maxReplyDelay: 3000, lossRate: 0.15 }
+const GOOD_LINE = { maxRequestDelay: 0, maxReplyDelay: 0, lossRate: 0 }
+/** Seconds in which everything that got lost has been repeated. */
+const RECOVERY = 20
 
 const WAY_OUT = /close|back|exit|quit|return|fanhui|pause|menhei/i
 /** These end the session, which is another test's matter, or lead to the tools that only developers have. */
@@ -55,15 +61,18 @@ test('random taps break nothing, and the main screen is always found again', {
   timeout: TAPS * MS_FOR_A_TAP,
 }, async () => {
   await game.login({ grown: true }, { main: true })
-  while (trail.length < TAPS) {
+  for (let round = 0; trail.length < TAPS; round++) {
+    Object.assign(game.server, round % 2 ? BAD_LINE : GOOD_LINE)
     for (let tap = 0; tap < ROUND; tap++) {
       game.server.isDown = random() < (game.server.isDown ? 0.85 : 0.01)
       await tapSomething()
     }
-    game.server.isDown = false
+    Object.assign(game.server, GOOD_LINE, { isDown: false })
     for (let tap = 0; tap < MOST_TAPS_HOME && !isHome(); tap++) await tapSomething(true)
     expect(isHome(), `caught in ${openWindows().map(({ id }) => id)}, after\n${trail.slice(-6).join('\n')}\n`).toBe(
       true,
     )
+    await game.pass(RECOVERY)
+    game.expectInSync()
   }
 })

@@ -1,7 +1,6 @@
 import { type Art, painting, scene } from '#art/looks.ts'
 import { darker, dice, lighter, mix, type Painter, sheer, wash } from '#art/paint/brush.ts'
 import { chapterMap } from '#art/paint/figureDrawings.ts'
-import type { Journey } from '#art/paint/large/maps.ts'
 import { type Mood, moods } from '#art/paint/moods.ts'
 import { pine } from '#art/paint/scene.ts'
 import { boulder, type Prop, place, tree } from '#art/paint/wilds.ts'
@@ -10,14 +9,14 @@ import { MAP, mapName, ROUTE, routeAt } from '#assets/data/chapterMaps.ts'
 
 const firs: Prop = ctx => pine(ctx, 0, 0, 100, '#44706a')
 
-/** The land of each chapter: the grounds that its map shows, and what the road of the idle strip runs through. */
-const lands: readonly (readonly [Journey, Mood, trees?: Prop])[] = [
-  [['jiaotu', 'tanggu', 8], moods.desert, tree('#8a6240')],
-  [['sanglin', 'qingqiu', 7], moods.forest, tree('#7a7050', '#82a46e')],
-  [['haibin', 'liubo', 6], moods.sea],
-  [['xueling', 'zhongshan', 6], moods.snow, firs],
-  [['huangquan', 'youdu', 6], moods.underworld, tree('#5f566a')],
-  [['tianmen', 'buzhou', 7], moods.heaven, firs],
+/** What the road of the idle strip runs through, chapter by chapter. */
+const lands: readonly (readonly [Mood, trees?: Prop])[] = [
+  [moods.desert, tree('#8a6240')],
+  [moods.forest, tree('#7a7050', '#82a46e')],
+  [moods.sea],
+  [moods.snow, firs],
+  [moods.underworld, tree('#5f566a')],
+  [moods.heaven, firs],
 ]
 
 /** The route runs out of sight before its first point, and ends at its last. */
@@ -75,11 +74,11 @@ const road =
 /** Each chapter's map, its route, the part of that which is travelled, and the road on the idle strip. */
 export default {
   others: Object.fromEntries(
-    lands.flatMap(([journey, mood, trees], index) => {
+    lands.flatMap(([mood, trees], index) => {
       const chapter = index + 1
       const name = mapName(chapter)
       return [
-        [name, painting(MAP.w, MAP.h, chapterMap(chapter, journey))],
+        [name, painting(MAP.w, MAP.h, chapterMap(chapter))],
         [`${name}1`, painting(MAP.w, ROUTE.h, route(chapter, false))],
         [`${name}2`, painting(MAP.w, ROUTE.h, route(chapter, true))],
         [`${name}3`, painting(1600, 330, road(chapter, mood, trees))],

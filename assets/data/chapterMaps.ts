@@ -1,4 +1,5 @@
-// Where things lie on the maps of the chapters. The tables and the maps' pictures are both made from this.
+// What the maps of the chapters show, and where things lie on them. The tables and the maps' pictures are both made from
+// this.
 
 type Point = readonly [x: number, y: number]
 
@@ -26,6 +27,19 @@ const HEIGHTS = [
   [25, 60, 30, 80, 45, 105, 70, 130, 95, 50],
   [80, 55, 130, 85, 40, 100, 55, 25, 80, 35],
   [80, 50, 110, 65, 155, 105, 55, 25, 70, 45],
+] as const
+
+/**
+ * For each chapter its two battlegrounds, under "prefab/bgs/", and the number of the first checkpoint on the second. Its map
+ * shows both.
+ */
+export const chapterGrounds = [
+  ['jiaotu', 'tanggu', 8],
+  ['sanglin', 'qingqiu', 7],
+  ['haibin', 'liubo', 6],
+  ['xueling', 'zhongshan', 6],
+  ['huangquan', 'youdu', 6],
+  ['tianmen', 'buzhou', 7],
 ] as const
 
 export const mapName = (chapter: number): string => `chapter${chapter}_map`

@@ -135,6 +135,7 @@ export default defineFeature({
         if (successor) tellGuild(player, guild.id, ChatNews.GUILD_LEADER, { name1: infoOf(successor).baseInfo.name })
       }
       writeLog(player, guild, Log.OFFICE, memberId, { position1: former, position2: position })
+      tellMember(player, memberId)
     },
 
     12513(player, ask) {

@@ -58,7 +58,7 @@ export function syncMember(player: Player): void {
   replies[12541] = { guildSkillMap: structuredClone(guild?.skills ?? {}) }
 }
 
-/** The news that he has joined a guild, or is in none any more. */
+/** The news that he has joined a guild, has another office there, or is in none any more. */
 export function tellMember({ turn }: Place, uId: number): void {
   const member = turn.player(uId)
   if (!member) return

@@ -48,13 +48,14 @@ export class CntLoading {
 
   private ask(): void {
     const { question, again, back } = netTexts
-    const inGame = stage.find(Layer.MAIN) !== undefined
-    MsgMgr.emit('LOGINALERT', question, ok => this.answer(ok), { ok: again, ...(inGame && { cancel: back }) })
+    MsgMgr.emit('LOGINALERT', question, ok => this.answer(ok), { ok: again, ...(isInGame() && { cancel: back }) })
   }
 
   private answer(again: boolean): void {
     if (again) Http.reSend()
-    else GameTool.changeServer()
+    else if (isInGame()) GameTool.changeServer()
+    // a silent server must not keep him from choosing another one
+    else Http.endLogin()
   }
 
   hide(): void {
@@ -66,3 +67,5 @@ export class CntLoading {
     MsgMgr.emit('LOGINALERTHIDE')
   }
 }
+
+const isInGame = () => stage.find(Layer.MAIN) !== undefined

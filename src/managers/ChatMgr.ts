@@ -148,13 +148,20 @@ export class ChatMgr {
     }
   }
 
-  private static take({ msgHead: { id }, data }: Reply): void {
+  private static take(frame: Reply): void {
+    const { data } = frame
     if (data.ret !== 0) {
       TipMgr.showTip(data.message)
       return
     }
+    const isNews = data.dataChange !== undefined || frame.msgHead.id >= PAID
+    const { newerPatches } = Http.news.hear([frame], isNews)
     applyChange(data)
-    if (data.dataChange || id >= PAID) Http.news.hearPush(data.dataChange)
+    this.tell(frame)
+    for (const dataChange of newerPatches) applyChange({ ret: 0, dataChange })
+  }
+
+  private static tell({ msgHead: { id }, data }: Reply): void {
     GameTool.shareResult(data.shareResult)
     if (id === PAID) {
       MsgMgr.emit('RECHARGECB', data)

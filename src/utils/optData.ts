@@ -6,6 +6,7 @@ import { keptReplies } from '#model/featureState.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { mendCollections } from '#model/user/collections.ts'
+import { watchMembership } from '#modules/guild/membership.ts'
 import { limitGiftModel } from '#modules/limitGift/limitGiftModel.ts'
 import { emitToChangeItem } from './itemEvents.ts'
 import { checkOpt, type Patch } from './patch.ts'
@@ -86,9 +87,11 @@ function patchLogin(patch: Patch): void {
   const info = isRecord(patch.loginAdditionInfo) ? patch.loginAdditionInfo : {}
   if (info.heroMap) UserModel.instance.checkNewHero()
   const { heroMap } = UserModel.instance.info
+  const tellMembership = watchMembership()
   change(UserModel.instance.logindata, patch)
   mendCollections(UserModel.instance.info, heroMap)
   for (const [member, tell] of listeners) if (isRecord(info[member])) tell(info[member], info)
+  tellMembership()
 }
 
 /** An offer that came with a purchase or a reward waits until the player has seen that. */

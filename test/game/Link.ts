@@ -2,6 +2,7 @@ import { type HttpRequest, platform, type Socket, type SocketHandlers } from '#e
 import { decryptText, payloadKey } from '#koru/net/aes.ts'
 import { type Reply, readFrame, readQuery, replyId } from '#koru/net/protocol.ts'
 import { Ret } from '#koru/net/Ret.ts'
+import { seeded } from '#server/chance.ts'
 import type { Player } from '#server/Player.ts'
 import { Protocol } from '#server/Protocol.ts'
 import { State } from '#server/State.ts'
@@ -36,10 +37,16 @@ export class Link {
   readonly refusals: string[] = []
   /** While it is, no request arrives. */
   isDown = false
+  /** Requests that never arrive, while all others do. */
+  readonly blocked = new Set<MessageId>()
   /** While it does, the server acts and believes that it was heard, but no reply arrives. */
   swallows = false
   /** Up to so many milliseconds a reply is on its way, drawn anew for each: a later question may be answered first. */
   maxReplyDelay = 0
+  /** The same for requests: a later one may be carried out first. */
+  maxRequestDelay = 0
+  /** The share of requests, and again of replies, that gets lost. */
+  lossRate = 0
   /** Whether it writes null for empty lists and maps, as some servers do. */
   writesNull = false
   #protocol = new Protocol(this.state, decipher, push => this.#push(push))
@@ -47,7 +54,8 @@ export class Link {
   #queue: (() => void)[] = []
   /** The replies that `keepReplies` keeps back. */
   #kept: (() => void)[] | undefined
-  #delaySeed = 7
+  /** A seed of its own: whatever draws the game's luck finds it unchanged. */
+  #random = seeded(7)
   #channel: { handlers: SocketHandlers; session?: string } | undefined
 
   constructor() {
@@ -143,14 +151,16 @@ export class Link {
     const at = this.#faults.findIndex(({ id }) => ids.includes(id))
     const [{ id: faultId = 0, fault = undefined } = {}] = at < 0 ? [] : this.#faults.splice(at, 1)
 
+    const isBlocked = [...this.blocked].some(id => ids.includes(id))
+
     const exchange = (): Reply[] | undefined => {
-      if (this.isDown || fault?.kind === 'drop') return undefined
+      if (this.isDown || isBlocked || fault?.kind === 'drop' || this.#isLost()) return undefined
       if (fault?.kind === 'refuse') {
         return ids.map(id => ({ msgHead: { id: replyId(id) }, data: { ret: fault.ret, message: fault.message } }))
       }
       const { text, sent } = this.#protocol.answer(query, method === 'POST', isGate, host)
       sent(this.swallows || fault?.kind !== 'lose')
-      if (this.swallows || fault?.kind === 'lose') return undefined
+      if (this.swallows || fault?.kind === 'lose' || this.#isLost()) return undefined
       let replies: Reply[] = merged ? JSON.parse(text).resultList : [JSON.parse(text)]
       for (const [index, reply] of replies.entries()) {
         this.#inspect(asks[index]?.id, reply)
@@ -169,10 +179,11 @@ export class Link {
         else done(NO_ANSWER, '')
       }
       if (this.#kept) this.#kept.push(arrive)
-      else if (this.maxReplyDelay) setTimeout(arrive, this.#drawDelay())
+      else if (this.maxReplyDelay) setTimeout(arrive, this.#random() * this.maxReplyDelay)
       else arrive()
     }
     if (fault?.kind === 'hold') fault.until(carry)
+    else if (this.maxRequestDelay) setTimeout(() => this.#queue.push(carry), this.#random() * this.maxRequestDelay)
     else this.#queue.push(carry)
     return {
       abort() {
@@ -181,10 +192,8 @@ export class Link {
     }
   }
 
-  /** From a seed of its own: whatever draws the game's luck finds it unchanged. */
-  #drawDelay(): number {
-    this.#delaySeed = (this.#delaySeed * 16807) % 2147483647
-    return (this.#delaySeed / 2147483647) * this.maxReplyDelay
+  #isLost(): boolean {
+    return this.lossRate > 0 && this.#random() < this.lossRate
   }
 
   #inspect(id: number | undefined, reply: Reply): void {

@@ -25,7 +25,10 @@ export function expectSameData({ replies }: PlayerRecord): void {
 }
 
 /** What the client works out for itself and keeps in the server's records. */
-const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude']
+const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude', 'exclude']
+/** Of a creature also the stars, which its kind has. */
+const isClientCache = (name: string, record: object) =>
+  CLIENT_CACHES.includes(name) || (name === 'star' && 'specificId' in record)
 
 /** Absent, null, 0 and empty mean the same to both sides, and a patch may leave a hole in a list. */
 function essence(value: unknown): unknown {
@@ -35,7 +38,7 @@ function essence(value: unknown): unknown {
   }
   if (!isRecord(value)) return value === null || value === 0 ? undefined : value
   const members = Object.entries(value)
-    .filter(([name]) => !CLIENT_CACHES.includes(name))
+    .filter(([name]) => !isClientCache(name, value))
     .map(([name, member]) => [name, essence(member)])
     .filter(([, member]) => member !== undefined)
   return members.length ? Object.fromEntries(members) : undefined

@@ -2,15 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { SECOND_MS } from '#koru/utils/time.ts'
-import { ChatMgr } from '#managers/ChatMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient, heldOnServer } from '#test/holdings.ts'
 
 const { CHOUKA: TICKET } = ItemEnums
-const { SUMMON, ARENA, SHOP, FRIEND } = UIEnums
+const { SUMMON, ARENA, SHOP, FRIEND, ESCORTSUCESS } = UIEnums
 /** Seconds after which the client has given up what the player did without a line. */
 const OUTAGE = 40
 const SUMMON_RECORD = 10606
@@ -44,6 +45,15 @@ test('what was done before an outage is known after it, though its own reply nev
   game.expectInSync()
 })
 
+test('a window that has something paid out as it opens shows it after an outage, though it was paid before', async () => {
+  game.server.swallows = true
+  UIMgr.show(ESCORTSUCESS)
+  await game.pass(OUTAGE)
+  game.server.swallows = false
+  await game.pass(5)
+  expect(client.read(`${ESCORTSUCESS}:body/summary`)).toContain('货物')
+})
+
 test('a game day that begins in an outage has begun once the line is back', async () => {
   const ready = vi.fn()
   MsgMgr.on('GAMEDAYREADY', ready)
@@ -72,12 +82,15 @@ test('a patch that comes late does not undo what came after it', async () => {
 })
 
 test('a refresh is repeated if a push has brought news before its reply', async () => {
+  // the push channel opens
+  await game.pass(3)
   const replies = game.server.keepReplies()
   MsgMgr.emit('AWAKE')
   await game.pass()
   replies.goOn()
   const asked = game.server.asked(SUMMON_RECORD).length
-  ChatMgr.message(JSON.stringify({ msgHead: { id: 100008 }, data: { ret: 0, pointNum: 0, headsTitle: 0 } }))
+  game.server.edit(UserModel.instance.uId, ({ turn }) => turn.push('all', 100008, { pointNum: 0, headsTitle: 0 }))
+  await game.pass()
   replies.arrive()
   await game.pass()
   expect(game.server.asked(SUMMON_RECORD)).toHaveLength(asked + 1)

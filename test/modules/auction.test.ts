@@ -11,7 +11,7 @@ import { placeBid } from '#server/guilds/lots.ts'
 import type { Player } from '#server/Player.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
-import { joinGuild } from '#test/guild.ts'
+import { joinGuild, leaveGuild } from '#test/guild.ts'
 import { heldOnServer } from '#test/holdings.ts'
 import { openFeatures } from '#test/tables.ts'
 
@@ -143,4 +143,12 @@ test('a followed lot can be found again, and made-up members bid over the evenin
   await game.skipTo(game.now + 231 * MINUTE_MS)
   await game.ask(14601, {})
   expect(guildLots().filter(({ status }) => status > 0).length).toBeGreaterThan(2)
+})
+
+test('who has left his guild finds its lots gone once he bids for one', async () => {
+  await enter()
+  game.server.edit(game.player.uId, leaveGuild)
+  await game.tap(cells()[0]!.need('btnBuy1'))
+  await game.tap(`${AUCTIONBUYTIP}:btnConfirm`)
+  expect([client.node(`${AUCTION}:unopenImg1`).active, heldOnServer(GOLD)]).toEqual([true, 5000])
 })

@@ -10,8 +10,10 @@ import { chat } from '#modules/chat/chat.ts'
 import { logText } from '#modules/guild/GuildJournal.ts'
 import { GuildSkillModel } from '#modules/guild/GuildSkillModel.ts'
 import { actionsOn } from '#modules/guild/OfficeMenu.ts'
+import { Office } from '#modules/guild/rules.ts'
+import { sayInGuild } from '#server/chats.ts'
 import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
-import { removeMember } from '#server/guilds/membership.ts'
+import { join, removeMember, tellMember } from '#server/guilds/membership.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { joinGuild } from '#test/guild.ts'
@@ -92,6 +94,42 @@ test('who is removed while he looks at his guild loses its windows, its chat and
   expect([UIMgr.isShow(GUILD), UIMgr.isShow(GUILDMAINUI), client.sees('你已不在仙盟中')]).toEqual([false, false, true])
   await game.open(UIEnums.CHAT)
   expect(chat.channel).toBe(1)
+})
+
+test('who is accepted while he looks around can chat at once, and his application is gone', async () => {
+  await game.login(PLAYER, { main: true })
+  await found('四海盟')
+  const gId = SceneModel.guildInfo?.guild?.id ?? 0
+  const leader = UserModel.instance.uId
+  await game.switchTo('other', PLAYER)
+  const applicant = UserModel.instance.uId
+  await openGuilds()
+  await game.tap(client.cell(at(GUILDLIST, 'scrollView'), '四海盟'))
+  await game.tap(at(GUILDLIST, 'anniu/shenqing'))
+  const isWaiting = () => client.cell(at(GUILDLIST, 'scrollView'), '四海盟').need('dk_gonghui_shenqingzhong').active
+  expect(isWaiting()).toBe(true)
+
+  game.server.edit(leader, player => join(player, { id: gId }, applicant))
+  await game.settle()
+  game.server.edit(leader, player => sayInGuild(player, gId, { uId: leader, type: 0, content: '欢迎' }))
+  ChatMgr.send(12704, { content: '多谢' })
+  await game.settle()
+  expect(ChatMgr.chats[2]?.map(({ content }) => content)).toEqual(['欢迎', '多谢'])
+  expect([isWaiting(), at(GUILDLIST, 'anniu/quanxiao').active]).toEqual([false, false])
+})
+
+test('the open council hall offers a new leader what he may do now', async () => {
+  await game.login(PLAYER, { main: true, edit: joinGuild })
+  await openGuilds()
+  await openCouncil()
+  const settings = at(GUILD, 'gonghui/btn_gonghui_shezhi1')
+  const before = settings.active
+  game.server.edit(game.player.uId, player => {
+    editGuild(player, ownGuild(player)).members[player.uId]!.position = Office.LEADER
+    tellMember(player, player.uId)
+  })
+  await game.settle()
+  expect([before, settings.active]).toEqual([false, true])
 })
 
 test('studying brings the skill on, and takes the pages once', async () => {

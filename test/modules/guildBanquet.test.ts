@@ -7,6 +7,10 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { DAY_MS, MINUTE_MS } from '#koru/utils/time.ts'
 import { ChatMgr } from '#managers/ChatMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
+import { GUESTS } from '#modules/guildBanquet/rules.ts'
+import { isBot } from '#server/bots.ts'
+import { openBanquets } from '#server/guilds/banquet.ts'
+import { memberIds, ownGuild } from '#server/guilds/guilds.ts'
 import { middle } from '#src/dev/nodes.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
@@ -72,4 +76,15 @@ test('a guest with a gift gets the dish twice, at a price that the guild has low
   await game.tap(at('page/table1'))
   expect(client.read(`${TABLE}:not/lb`)).toBe(DBMgr.getLang(1607))
   game.expectInSync()
+})
+
+test('who finds the last seat taken is back in the hall, where the table is full', async () => {
+  await game.open(HALL)
+  await game.tap(at('page/table1'))
+  game.server.edit(game.player.uId, player => {
+    const others = memberIds(ownGuild(player)).filter(isBot)
+    for (const table of openBanquets(player).tables) table.guests = others.slice(0, GUESTS)
+  })
+  await game.tap(`${TABLE}:can/item2/btn`)
+  expect([UIMgr.isShow(TABLE), shown('page/table1/btn_ghyh_jia4')]).toEqual([false, false])
 })

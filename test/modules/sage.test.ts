@@ -75,7 +75,7 @@ test('who ranks too low is led to the arena; twenty layers at once meet stronger
   expect([ARENA, SAGE, SAGEINHERIT, SAGEREALFIGHTTIP].map(UIMgr.isShow)).toEqual([true, false, false, false])
 })
 
-test('after the contest between servers its seats can be seen, but not challenged', async () => {
+test('after the contest between servers its seats can be seen, but not challenged until the next one begins', async () => {
   await game.login({ grown: true }, { main: true })
   const evening = new Date(game.now)
   evening.setDate(evening.getDate() + ((7 - evening.getDay()) % 7 || 7))
@@ -86,4 +86,8 @@ test('after the contest between servers its seats can be seen, but not challenge
   expect(client.read(`${SAGE}:dk_swzz_shijiandi/time`)).toBe('00:00:00')
   await openSeat()
   expect(UIMgr.isShow(SAGEINHERIT)).toBe(false)
+  evening.setDate(evening.getDate() + 1)
+  await game.skipTo(evening.setHours(5, 0, 1, 0))
+  await openSeat()
+  expect(UIMgr.isShow(SAGEINHERIT)).toBe(true)
 })

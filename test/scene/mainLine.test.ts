@@ -155,11 +155,26 @@ describe('a result that fails', () => {
     expect(UIMgr.isShow(UIEnums.NEWRESULT)).toBe(false)
     platform.http = http
     Http.reSend()
-    await game.pass(6)
-    await game.tap(OK)
     await fight.until(() => UIMgr.isShow(UIEnums.NEWRESULT), 5)
     expect([game.server.asked(10103).length, passed()]).toEqual([1, 102])
   })
+
+  test.each(['all replies', 'only those to the result'])(
+    'a victory counts once and is shown, though %s get lost for long',
+    async which => {
+      await login()
+      await fight.start()
+      // ten repeats, and one more once others are answered
+      for (let time = 0; time < 12; time++) if (which !== 'all replies') game.server.lose(10103)
+      game.server.swallows = which === 'all replies'
+      await fight.decide('win')
+      await game.pass(45)
+      game.server.swallows = false
+      if (which !== 'all replies') await game.tap(OK)
+      await game.pass(5)
+      expect([UIMgr.isShow(UIEnums.NEWRESULT), passed(), game.server.refusals]).toEqual([true, 102, []])
+    },
+  )
 
   test('after a refusal the player sends it again, or leaves', async () => {
     await login()

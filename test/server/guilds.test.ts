@@ -177,7 +177,6 @@ test('who hands over the leadership is a member; who is removed is told, and may
   const { leader, vice, member } = peopleOfAll()
   expect(() => leader.ask(12514)).toThrow('请先将盟主之位转让他人')
   leader.ask(12512, { memberId: vice.uId, position: Office.LEADER })
-  vice.ask(12501)
   expect([officeOf(leader), officeOf(vice)]).toEqual([Office.MEMBER, Office.LEADER])
 
   vice.ask(12513, { memberId: member.uId })

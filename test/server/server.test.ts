@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import { replyId, requestFrame, requestQuery } from '#koru/net/protocol.ts'
+import { type Request, replyId, requestFrame, requestQuery } from '#koru/net/protocol.ts'
 import { features } from '#server/features.ts'
 import { defineFeature, routesOf } from '#server/handlers.ts'
 import { Refusal } from '#server/refusal.ts'
@@ -42,10 +42,13 @@ afterEach(async () => {
   vi.restoreAllMocks()
 })
 
-async function ask(place: string, id: number, gameSessionKey: string, data: object = {}) {
-  const query = requestQuery({ msgHead: { id, gameSessionKey }, data })
-  const response = await fetch(`http://${server.host}/${place}/api/?${query}`)
-  return (await response.json()).data
+async function replyTo(place: string, msgHead: Request['msgHead'], data: object = {}) {
+  const response = await fetch(`http://${server.host}/${place}/api/?${requestQuery({ msgHead, data })}`)
+  return response.json()
+}
+
+async function ask(place: string, id: number, gameSessionKey: string, data?: object) {
+  return (await replyTo(place, { id, gameSessionKey }, data)).data
 }
 
 async function enter(code = 'player1', sId = 1) {
@@ -120,22 +123,27 @@ test('an id that nobody answers is refused and named; two answers for one id are
   expect(() => routesOf([shop, shop])).toThrow('message 19981')
 })
 
+async function openChannel(gameSessionKey: string) {
+  const socket = new WebSocket(`ws://${server.host}/s1/`)
+  await new Promise(done => socket.once('open', done))
+  socket.send(requestFrame({ msgHead: { id: 10003, gameSessionKey }, data: {} }))
+  return socket
+}
+
+const nextFrame = (socket: WebSocket) =>
+  new Promise<{ written: number }>(done => socket.once('message', text => done(JSON.parse(String(text)))))
+
 test('the push channel reaches everybody who has spoken on it, and ends with whoever is no player', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const { gameSessionKey } = await enter()
-  const connect = async (session: string) => {
-    const socket = new WebSocket(`ws://${server.host}/s1/`)
-    await new Promise(done => socket.once('open', done))
-    socket.send(requestFrame({ msgHead: { id: 10003, gameSessionKey: session }, data: {} }))
-    return socket
-  }
-  const stranger = await connect('guess')
+  const stranger = await openChannel('guess')
   await new Promise(done => stranger.once('close', done))
-  const player = await connect(gameSessionKey)
-  const frame = new Promise(done => player.once('message', text => done(JSON.parse(String(text)))))
+  const player = await openChannel(gameSessionKey)
+  const frame = nextFrame(player)
   player.send(requestFrame({ msgHead: { id: 19981, gameSessionKey }, data: { price: 5 } }))
   expect(await frame).toEqual({
     msgHead: { id: 100008 },
+    written: expect.any(Number),
     data: {
       ret: 0,
       pointNum: 5,
@@ -146,6 +154,19 @@ test('the push channel reaches everybody who has spoken on it, and ends with who
   player.send('x'.repeat(20_000))
   await new Promise(done => player.once('close', done))
   expect(warn.mock.calls.map(([, why]) => why)).toEqual(['No session', 'Max payload size exceeded'])
+})
+
+test('pushes and replies are numbered as they were written, and a repeat also as it was answered first', async () => {
+  const { gameSessionKey } = await enter()
+  const player = await openChannel(gameSessionKey)
+  // whoever has spoken is known only once his frame has been read
+  player.send(requestFrame({ msgHead: { id: 19981, gameSessionKey }, data: { price: 1 } }))
+  await nextFrame(player)
+  const pushed = nextFrame(player)
+  const buy = () => replyTo('s1', { id: 19981, gameSessionKey, number: 7 }, { price: 5 })
+  const [reply, repeat, push] = [await buy(), await buy(), await pushed]
+  expect([push.written < reply.written, reply.written < repeat.written]).toEqual([true, true])
+  expect([reply.firstWritten, repeat.firstWritten]).toEqual([undefined, reply.written])
 })
 
 test('no two messages have the same reply id', () => {

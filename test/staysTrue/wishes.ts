@@ -13,6 +13,11 @@ const wishes: { id: string; sample?: string; event?: RegExp; place?: RegExp; rea
     reason: 'It offers what the late reply tells of as done, and so it closes.',
   })),
   {
+    id: 'prefab/GuildList/GuildList',
+    event: LATE_REPLY,
+    reason: 'After a refusal it lists the guilds of the server, where the sample has made-up ones.',
+  },
+  {
     id: 'prefab/public/BuyItem',
     sample: 'limited',
     event: LATE_REPLY,

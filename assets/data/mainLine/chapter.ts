@@ -21,8 +21,6 @@ export interface Checkpoint {
 
 export interface Chapter {
   name: string
-  /** Under "prefab/bgs/": its two grounds, and the number of the first checkpoint on the second. */
-  grounds: [first: string, second: string, from: number]
   /** Of its first and last checkpoint: the level that the heroes should have. The monsters' follows from it. */
   levels: [first: number, last: number]
   checkpoints: Checkpoint[]

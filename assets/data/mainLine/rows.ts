@@ -2,7 +2,7 @@ import type { MonsterWaveRow } from '#db/MonsterWaveDB.ts'
 import type { ThreadChapterRow } from '#db/ThreadChapterDB.ts'
 import type { ThreadCheckpointsRow } from '#db/ThreadCheckpointsDB.ts'
 import { byId } from '../byId.ts'
-import { chapterMapColumns, checkpointMapColumns } from '../chapterMaps.ts'
+import { chapterGrounds, chapterMapColumns, checkpointMapColumns } from '../chapterMaps.ts'
 import type { Wave } from './chapter.ts'
 import { chapters, monstersOf } from './index.ts'
 import type { Monster } from './monster.ts'
@@ -66,22 +66,23 @@ for (const { name, checkpoints } of chapters) {
   }
 }
 
-const stations = chapters.flatMap((chapter, index) =>
-  chapter.checkpoints.map((checkpoint, place, { length }) => {
+const stations = chapters.flatMap((chapter, index) => {
+  const [first, second, from] = chapterGrounds[index]!
+  return chapter.checkpoints.map((checkpoint, place, { length }) => {
     const share = place / (length - 1)
     const heroLevel = Math.round(between(...chapter.levels, share))
     return {
       ...checkpoint,
       id: (index + 1) * 100 + place + 1,
       chapterId: index + 1,
-      ground: chapter.grounds[place + 1 < chapter.grounds[2] ? 0 : 1],
+      ground: place + 1 < from ? first : second,
       heroLevel,
       monsterLevel: heroLevel + Math.round(between(...(MONSTER_LEADS[index] ?? MONSTER_LEADS.at(-1)!), share)),
       // The last boss of a chapter lets nobody in who hasn't raised his heroes for its first fight.
       levelToEnter: place === length - 1 ? chapter.levels[0] : 1,
     }
-  }),
-)
+  })
+})
 
 type Station = (typeof stations)[number]
 

@@ -1,4 +1,5 @@
 import { PlotTrigger } from '#managers/plot/kinds.ts'
+import { chapterGrounds } from '../chapterMaps.ts'
 import { chapters } from '../mainLine/index.ts'
 import type { Scene, Step } from './script.ts'
 
@@ -25,13 +26,14 @@ export const CLOSING = 501
  * on the fight button, and the return from the chapter's last fight. The last chapter has no checkpoint behind it to wait for.
  */
 export function scenesOf({ opening, closing }: ChapterStory, chapter: number): Scene[] {
-  const { grounds, checkpoints } = chapters[chapter - 1]!
+  const { checkpoints } = chapters[chapter - 1]!
+  const [firstGround, secondGround] = chapterGrounds[chapter - 1]!
   const [first, last] = [chapter * 100 + 1, chapter * 100 + checkpoints.length]
   const end: Scene['when'] =
     chapter < chapters.length ? [PlotTrigger.AT_CHECKPOINT, first + 100] : [PlotTrigger.FIGHT_DECIDED, last]
   const base = chapter * IDS_PER_CHAPTER
-  const closes: Scene = { ...closing, id: base + CLOSING, ground: grounds[1], when: end }
+  const closes: Scene = { ...closing, id: base + CLOSING, ground: secondGround, when: end }
   return opening
-    ? [{ ...opening, id: base + 1, ground: grounds[0], when: [PlotTrigger.FIGHT_BUTTON] }, closes]
+    ? [{ ...opening, id: base + 1, ground: firstGround, when: [PlotTrigger.FIGHT_BUTTON] }, closes]
     : [closes]
 }

@@ -72,6 +72,7 @@ export default (
         <Text name="lb" w={480} lineHeight={32} fit="wrap" y={24} />,
         <Btn name="ok" text="确定" w={199} h={65} y={-98} />,
         <Btn name="cancel" text="取消" tone="zi" w={199} h={65} x={-120} y={-98} active={false} />,
+        <Small name="hint" text="点击空白处关闭" y={-38} active={false} />,
       ],
     )}
   </node>

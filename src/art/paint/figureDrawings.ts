@@ -2,7 +2,6 @@ import type { Look } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import { paper } from '../style.ts'
 import { box, type Canvas, type Painter } from './brush.ts'
-import type { Journey } from './large/maps.ts'
 import type { Mood } from './moods.ts'
 import { scene } from './scene.ts'
 
@@ -82,10 +81,10 @@ export const ground: Painter = (ctx, width, height, look) => {
 
 /** The land behind a chapter's route. Until the drawings are here, the scroll is empty. */
 export const chapterMap =
-  (chapter: number, journey: Journey): Painter =>
+  (chapter: number): Painter =>
   (ctx, width, height) => {
     const drawn = take()
-    if (drawn) drawn.chapterMap(ctx, chapter, journey)
+    if (drawn) drawn.chapterMap(ctx, chapter)
     else box(ctx, 0, 0, width, height, 0, paper.base)
   }
 

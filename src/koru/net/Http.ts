@@ -1,29 +1,25 @@
 import type { HttpRequest } from '#engine'
 import type { Answer, Ask, GatewayMessages, MessageId } from '#types'
-import { isRecent } from '#utils/isRecent.ts'
 import { MsgMgr } from '../manager/MsgMgr.ts'
 import { flog } from '../utils/flog.ts'
-import { CryptoUtil } from './CryptoUtil.ts'
-import { encrypts } from './EncryptsEnums.ts'
 import { noHooks } from './hooks.ts'
+import { isOk, Line, type Outcome } from './Line.ts'
 import type { Merged, MergedAsk } from './merged.ts'
-import { nextMoment, turnBegan } from './moments.ts'
+import { nextMoment } from './moments.ts'
 import { News } from './News.ts'
-import { Pending } from './Pending.ts'
 import {
   addressQuery,
   type MergedReply,
-  mergedQuery,
   type Reply,
   type ReplyData,
-  type Request,
   readMergedReply,
   readReply,
   replyId,
-  requestQuery,
 } from './protocol.ts'
-import { askFor, currentReason, Reason } from './reasons.ts'
-import { type Call, type Callback, LOGIN, type Origin, PAYMENT_CHECK, Waiting } from './Waiting.ts'
+import { Recovery } from './Recovery.ts'
+import { currentReason, Reason } from './reasons.ts'
+import { gatewayRequest, mergedRequest, singleRequest } from './requests.ts'
+import { type Call, LOGIN, PAYMENT_CHECK } from './Waiting.ts'
 
 declare module '#types' {
   interface Events {
@@ -36,58 +32,44 @@ declare module '#types' {
      * state in place of what the client had heard since.
      */
     REPLIED: [asked: number, arrived: number, isOutdated: boolean]
-    /** The game server answers again after a request was given up. */
-    LINEBACK: []
   }
 }
 
-interface SendParam extends Origin {
+/** One message. */
+interface SingleCall extends Call {
   id: number
   params: object
-  callback?: Callback
-  count: number
-  errorcb?: Callback
-  /** The repeat of a single post. */
-  isPost?: boolean
+  method: 'GET' | 'POST'
 }
 
 /** Several messages in one request. */
-interface MergedParam extends Origin {
-  method: 'GET' | 'POST'
+interface MergedCall extends Call {
   ids: readonly number[]
   paramsList: readonly (object | undefined)[]
-  callback?: Callback
-  count: number
-  errorCallback?: Callback
+  method: 'GET' | 'POST'
 }
-
-/** What becomes of a request. */
-interface Outcome<T> {
-  answered(reply: T): void
-  /** There was no answer; or one that can't be read, and the server may well have done what was asked. */
-  lost(unanswered: boolean): void
-}
-
-/** Single posts are plain but for these. */
-const secretPosts: ReadonlySet<number> = new Set([10002, 10004])
 
 /** Does nothing; its reply only tells what has changed. */
 const KEEP_ALIVE = 13712
 /** Each page begins elsewhere: one that is loaded anew, or beside another, must not repeat the other's numbers. */
 const FIRST_NUMBER = Math.floor(Math.random() * 2 ** 32) * 2 ** 20
-const RETRY_DELAY = 3000
-/** The same question within this time is a double tap. */
-const REPEAT_TIME = 1000
 
-const isOk = (status: number) => status >= 200 && status < 300
-const isAnswer = (status: number) => isOk(status) || status === 500
-const encrypt = (text: string) => CryptoUtil.encrypt(text)
-const originNow = (): Origin => ({ asked: nextMoment(), reason: currentReason() })
-const questionOf = (ids: readonly number[], params: unknown) => ids.join(',') + JSON.stringify(params)
+const isGood = ({ data }: Reply) => data.ret === 0
+
+/** A call for what is asked now. */
+const newCall = (ids: readonly number[], params: unknown) => ({
+  key: ids.map(replyId).join(''),
+  question: ids.join(',') + JSON.stringify(params),
+  asked: nextMoment(),
+  reason: currentReason(),
+  count: 0,
+})
 
 /**
  * The one way to the channel's gateway and to the game server. A reply changes the kept data first; then the callback of
  * its request runs with the reply's `data`, or the error callback with the whole failed reply.
+ *
+ * `Line` carries the requests, `Recovery` decides what follows a loss, and `News` knows which replies are out of date.
  */
 export class Http {
   /** Base addresses; both end in "api/". */
@@ -95,139 +77,145 @@ export class Http {
   static url = ''
   static gatesession = ''
   static session = ''
-  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
-  static requestNum = 0
-  /** Milliseconds of silence after which a request is lost. */
-  static timeout = 15_000
-  static readonly list = new Waiting()
-  /** When the requests in flight were sent, by their question. */
-  static readonly rqsts = new Map<string, number>()
   /** The latest `send`, or the latest that got lost; nothing once it is answered. */
-  static sendparam: SendParam | undefined
+  static sendparam: SingleCall | undefined
   /** Hears the return codes of failed posts. */
   static errCallBack: ((code: number) => void) | undefined
   /** The game puts its own in at its start. */
   static hooks = noHooks
 
   static readonly news = new News()
-  /** A request was given up, and nothing was answered since. */
-  static isCutOff = false
 
-  /** When those requests were asked first that were given up, though the server may have carried them out. */
-  private static readonly givenUp = new Set<number>()
-  private static lastAnswer = 0
-  private static readonly pending = new Pending()
-  /** What was asked in the running turn of the event loop. */
-  private static readonly askedNow = new Set<string>()
+  private static readonly line = new Line()
+  /** Who waits for an answer to what is on its way. */
+  static readonly list = this.line.waiting
+  /** What is on its way, by its question. */
+  static readonly rqsts = this.line.questions
+  private static readonly recovery = new Recovery(this.line.pending, (asked, ended) => this.askForSign(asked, ended))
   /** The session whose server knows the numbers of requests, and so carries no repeat out a second time. */
   private static numberedSession: string | undefined
 
-  /** Asks the game server. */
-  static send<K extends MessageId>(
-    id: K,
-    params?: Ask<K>,
-    callback?: (data: Answer<K> & ReplyData) => void,
-    count = 0,
-    errorCallback?: (reply: Reply) => void,
-  ): void {
-    this.submitOnce({ id, params: params ?? {}, callback, count, errorcb: errorCallback })
+  /** Up to which number of attempts a lost request is repeated by itself; the main screen sets it. */
+  static get requestNum(): number {
+    return this.recovery.maxRepeats
+  }
+
+  static set requestNum(count: number) {
+    this.recovery.maxRepeats = count
   }
 
   /** Runs `send`, and calls `ended` once every request that it made is answered, refused or lost for good. */
   static track(send: () => void, ended: () => void): void {
-    this.pending.watch(send, ended)
+    this.line.pending.watch(send, ended)
   }
 
   /** Whether any request is in flight or waits for its repeat. */
   static get isBusy(): boolean {
-    return this.pending.isBusy
+    return this.line.pending.isBusy
   }
 
-  /** Sends the latest request again, in place of what is still under way for it. */
-  static reSend(): void {
-    const param = this.sendparam
-    if (!param) return
-    this.end(({ asked }) => asked === param.asked)
-    this.submit(param)
+  /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
+  static forgetQuestions(): void {
+    this.rqsts.clear()
   }
 
-  private static submitOnce(param: Omit<SendParam, keyof Origin>): void {
-    if (!this.isDoubleTap(questionOf([param.id], param.params))) this.submit({ ...param, ...originNow() })
+  /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
+  static clearAll(): void {
+    this.line.clear()
+    this.sendparam = undefined
+    this.numberedSession = undefined
+    this.recovery.end()
+    this.news.clear()
   }
 
-  /** Only a server that knows the numbers gets to see them. */
-  private static headOf<T>(id: T, asked: number) {
-    const { session } = this
-    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
+  /** For whoever chooses another server: the login that is under way is neither answered nor repeated. */
+  static endLogin(): void {
+    this.line.end(({ key }) => key === LOGIN)
+    if (this.sendparam?.key === LOGIN) this.sendparam = undefined
+    MsgMgr.emit('NETERROR', false)
   }
 
-  private static submit(param: SendParam): void {
-    this.sendparam = param
-    const { id, params, callback, count, errorcb, isPost = false, asked, reason } = param
-    if (!id) return
-    const question = questionOf([id], params)
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback: errorcb, asked, reason }
-    const repeat = this.forThisLogin(() => this.submit({ ...param, count: count + 1 }))
-    const isSecret = isPost ? secretPosts.has(id) : encrypts[id]
-    const query = requestQuery(envelope(this.headOf(id, asked), params), isSecret ? encrypt : undefined)
-    this.exchange(call, gameRequest(isPost ? 'POST' : 'GET', this.url, query), readReply, {
-      answered: reply => {
-        if (this.sendparam === param) this.sendparam = undefined
-        this.handleReply(call, reply)
-      },
-      lost: unanswered => {
-        flog.log('http timeout', id, count)
-        this.sendparam = param
-        if (unanswered) this.repeatLater(call, count, repeat)
-        MsgMgr.emit('NETERROR', true)
-      },
-    })
-  }
+  // Single messages to the game server
 
-  /** Another server or session must not get what this player asked for. */
-  private static forThisLogin(repeat: () => void): () => void {
-    const { url, session } = this
-    return () => {
-      if (this.url === url && this.session === session) repeat()
-    }
-  }
-
-  private static repeatLater(call: Call, count: number, repeat: () => void): void {
-    const { asked, reason, sent = 0 } = call
-    // where others are answered meanwhile, it isn't the line
-    const isWorthwhile = this.requestNum > 0 && reason === Reason.LOAD && this.lastAnswer < sent
-    if (count < this.requestNum || isWorthwhile) {
-      this.pending.later(call, RETRY_DELAY, repeat)
-      return
-    }
-    this.isCutOff = true
-    if (reason === Reason.DEED) this.givenUp.add(asked)
+  /** Asks the game server. */
+  static send<K extends MessageId>(
+    id: K,
+    params: Ask<K> = {},
+    callback?: (data: Answer<K> & ReplyData) => void,
+    count = 0,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    this.submitOnce({ ...newCall([id], params), id, params, method: 'GET', callback, count, errorcb: errorCallback })
   }
 
   /**
-   * Hears what has changed by requests that were given up. None is carried out now: under its number goes a sign of life,
-   * and a server that knows the number answers as it did at first.
+   * Asks what must not get lost, such as a fight's result, or a payout that a window asks for as it opens. It waits for the
+   * line; if it is lost all the same, `lost` gets what sends it again. To the server that is a repeat, which it carries out
+   * once.
    */
-  private static catchUp(): void {
-    const all = [...this.givenUp]
-    this.givenUp.clear()
-    if (this.session !== this.numberedSession) return
-    for (const asked of all) this.submit({ id: KEEP_ALIVE, params: {}, count: 0, asked, reason: Reason.DEED })
+  static insist<K extends MessageId>(
+    id: K,
+    params: Ask<K>,
+    callback: (data: Answer<K> & ReplyData) => void,
+    refused?: (reply: Reply) => void,
+    lost: (again: () => void) => void = () => {},
+  ): void {
+    const call: SingleCall = { ...newCall([id], params), id, params, method: 'GET', callback, errorcb: refused }
+    call.reason = Reason.DEED
+    call.lost = () => {
+      this.forgetLatest(call.asked)
+      lost(() => this.submit({ ...call }))
+    }
+    this.submit(call)
   }
 
-  private static applyChange({ sent = 0 }: Call, data: ReplyData): void {
-    this.hooks.applyChange(data)
-    if (data.dataChange) this.news.keepPatch(sent, data.dataChange)
+  /** Sends the latest request again, unless it is on its way. */
+  static reSend(): void {
+    const call = this.sendparam
+    if (!call || this.list.has(call)) return
+    this.line.end(({ asked }) => asked === call.asked)
+    this.recovery.takeUp(call.asked)
+    this.submit({ ...call })
+  }
+
+  /** `reSend` does not repeat this request any more. */
+  private static forgetLatest(asked: number): void {
+    if (this.sendparam?.asked === asked) this.sendparam = undefined
+  }
+
+  private static submitOnce(call: SingleCall): void {
+    if (!this.rqsts.isDoubleTap(call.question)) this.submit(call)
+  }
+
+  private static submit(call: SingleCall): void {
+    this.sendparam = call
+    const { id, params, method, asked } = call
+    if (!id) return
+    const submit = (again: SingleCall) => this.submit(again)
+    const repeat = this.repeatOf(call, submit)
+    const request = singleRequest(method, this.url, this.headOf(id, asked), params)
+    this.line.exchange(call, request, readReply, {
+      answered: reply => {
+        if (this.sendparam === call) this.sendparam = undefined
+        this.take(call, [reply], () => this.handleReply(call, reply), submit)
+      },
+      lost: unanswered => {
+        this.sendparam = call
+        if (unanswered || call.lost) this.recovery.hearLoss(call, repeat)
+        MsgMgr.emit('NETERROR', true)
+      },
+    })
   }
 
   private static handleReply(call: Call, reply: Reply): void {
     const { data } = reply
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
-    if (data.ret === 0) {
+    if (isGood(reply)) {
+      if (call.key === LOGIN && this.url !== this.gateway) this.recovery.begin()
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
-      this.applyChange(call, data)
+      this.hooks.applyChange(data)
       this.hooks.shareResult(data.shareResult)
       this.list.answer(call, data)
     } else if (call.key !== PAYMENT_CHECK) {
@@ -236,39 +224,59 @@ export class Http {
     }
   }
 
-  /** Asks the channel's gateway: never encrypted, never repeated, and nothing of the player's data changes. */
-  static sendGateway<K extends keyof GatewayMessages>(
-    id: K,
-    params?: GatewayMessages[K]['ask'],
-    callback?: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
-    _count = 0,
-    errorCallback?: (reply: Reply) => void,
-  ): void {
-    const question = `gate ${questionOf([id], params)}`
-    const call = { key: `${replyId(id)}`, question, callback, errorCallback, ...originNow() }
-    const query = requestQuery(envelope({ id, gameSessionKey: this.gatesession }, params))
-    this.exchange(call, gameRequest('GET', this.gateway, query), readReply, {
+  /**
+   * Asks for a sign of life, apart from what the player asks, under the number of the request that was asked at this moment.
+   * A server that knows the number answers as it did at first, and carries out nothing more.
+   */
+  private static askForSign(asked: number, ended: (isAnswered: boolean) => void): void {
+    this.forgetLatest(asked)
+    const call = { ...newCall([KEEP_ALIVE], {}), question: 'sign of life', reason: Reason.DEED, asked }
+    const request = singleRequest('GET', this.url, this.headOf(KEEP_ALIVE, asked), {})
+    this.line.exchange(call, request, readReply, {
       answered: reply => {
-        if (reply.data.ret === 0) return this.list.answer(call, reply.data)
-        this.hooks.tellGatewayFailure(reply.data)
-        this.list.refuse(call, reply)
+        this.take(call, [reply], () => this.handleReply(call, reply))
+        ended(true)
       },
       lost: () => {
-        flog.log('gateway timeout', id)
-        MsgMgr.emit('GATEWAYLOST', id)
+        ended(false)
+        MsgMgr.emit('NETERROR', true)
       },
     })
   }
 
-  /** Asks a gateway that is reached as a game server is: the player hears when it is lost, and can ask again. */
-  static sendEarly<K extends keyof GatewayMessages>(
+  /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
+  static post<K extends MessageId>(
     id: K,
-    params: GatewayMessages[K]['ask'],
-    callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
-    errorCallback?: (reply: Reply) => void,
+    params: Ask<K> = {},
+    callback?: (data: Answer<K> & ReplyData) => void,
+    count = 0,
   ): void {
-    this.submitOnce({ id, params, callback, count: 0, errorcb: errorCallback })
+    const call: SingleCall = { ...newCall([id], params), id, params, method: 'POST', callback, count }
+    const outcome: Outcome<Reply> = {
+      answered: reply => this.take(call, [reply], () => this.handlePostReply(call, reply)),
+      lost: unanswered => {
+        if (!unanswered || count >= this.requestNum) return
+        MsgMgr.emit('NETERROR', true)
+        this.submit({ ...call, count: count + 1 })
+      },
+    }
+    const request = singleRequest('POST', this.url, this.headOf(id, call.asked), params)
+    this.line.exchange(call, request, readReply, outcome, isOk)
   }
+
+  private static handlePostReply(call: Call, reply: Reply): void {
+    const { data } = reply
+    if (isGood(reply)) {
+      this.hooks.applyChange(data)
+      this.list.answer(call, data)
+      return
+    }
+    this.list.refuse(call, reply)
+    if (this.errCallBack) this.errCallBack(data.ret)
+    else flog.log('返回错误：', data.ret)
+  }
+
+  // Merged messages to the game server
 
   /** Several messages in one request; the callback gets their answers by reply id. */
   static mergeSend<const Ids extends readonly MessageId[]>(
@@ -278,7 +286,8 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.mergeOnce({ method: 'GET', ids, paramsList, callback, count, errorCallback })
+    const call = { ...newCall(ids, paramsList), callback, count, errorcb: errorCallback }
+    this.mergeOnce({ ...call, ids, paramsList, method: 'GET' })
   }
 
   /** The same as an HTTP POST form. */
@@ -289,74 +298,72 @@ export class Http {
     count = 0,
     errorCallback?: (reply: MergedReply) => void,
   ): void {
-    this.mergeOnce({ method: 'POST', ids, paramsList, callback, count, errorCallback })
+    const call = { ...newCall(ids, paramsList), callback, count, errorcb: errorCallback }
+    this.mergeOnce({ ...call, ids, paramsList, method: 'POST' })
   }
 
-  private static mergeOnce(param: Omit<MergedParam, keyof Origin>): void {
-    if (!this.isDoubleTap(questionOf(param.ids, param.paramsList))) this.merge({ ...param, ...originNow() })
+  private static mergeOnce(call: MergedCall): void {
+    if (!this.rqsts.isDoubleTap(call.question)) this.merge(call)
   }
 
-  private static merge(param: MergedParam): void {
-    const { method, ids, paramsList, callback, count, errorCallback, asked, reason } = param
-    const question = questionOf(ids, paramsList)
-    const call = { key: ids.map(replyId).join(''), question, callback, errorCallback, asked, reason }
-    const repeat = this.forThisLogin(() => this.merge({ ...param, count: count + 1 }))
-    const message = {
-      msgHead: this.headOf([...ids], asked),
-      data: ids.map((_, index) => ({ ...paramsList[index] })),
-    }
-    const query = mergedQuery(message, ids.some(id => encrypts[id]) ? encrypt : undefined)
-    this.exchange(call, gameRequest(method, this.url, query), readMergedReply, {
-      answered: reply => {
-        const results: Record<number, ReplyData> = {}
-        for (const { msgHead, data } of reply.resultList) {
-          if (data.ret === 0) {
-            results[msgHead.id] = data
-            this.applyChange(call, data)
-          } else this.hooks.tellMergedFailure(data, method === 'POST')
-        }
-        if (reply.resultList.every(({ data }) => data.ret === 0)) this.list.answer(call, results)
-        else this.list.refuse(call, reply)
-      },
+  private static merge(call: MergedCall): void {
+    const { ids, paramsList, method, asked } = call
+    const merge = (again: MergedCall) => this.merge(again)
+    const repeat = this.repeatOf(call, merge)
+    const request = mergedRequest(method, this.url, this.headOf([...ids], asked), paramsList)
+    this.line.exchange(call, request, readMergedReply, {
+      answered: reply => this.take(call, reply.resultList, () => this.handleMergedReply(call, reply), merge),
       lost: unanswered => {
-        flog.log('http timeout', ids, count)
-        if (unanswered) this.repeatLater(call, count, repeat)
+        if (unanswered) this.recovery.hearLoss(call, repeat)
       },
     })
   }
 
-  /** One message to the game server as an HTTP POST form. Once it got lost, it goes on as `send` does. */
-  static post<K extends MessageId>(
-    id: K,
-    params?: Ask<K>,
-    callback?: (data: Answer<K> & ReplyData) => void,
-    count = 0,
-  ): void {
-    const origin = originNow()
-    const call = { key: `${replyId(id)}`, question: '', callback, ...origin }
-    const message = envelope(this.headOf(id, origin.asked), params)
-    const query = requestQuery(message, secretPosts.has(id) ? encrypt : undefined)
-    const outcome: Outcome<Reply> = {
-      answered: reply => {
-        const { ret } = reply.data
-        if (ret === 0) {
-          this.applyChange(call, reply.data)
-          this.list.answer(call, reply.data)
-          return
-        }
-        this.list.refuse(call, reply)
-        if (this.errCallBack) this.errCallBack(ret)
-        else flog.log('返回错误：', ret)
-      },
-      lost: unanswered => {
-        flog.log('http timeout', id, count)
-        if (!unanswered || count >= this.requestNum) return
-        MsgMgr.emit('NETERROR', true)
-        this.submit({ id, params: params ?? {}, callback, count: count + 1, isPost: true, ...origin })
-      },
+  private static handleMergedReply(call: MergedCall, reply: MergedReply): void {
+    const results: Record<number, ReplyData> = {}
+    for (const { msgHead, data } of reply.resultList) {
+      if (data.ret === 0) {
+        results[msgHead.id] = data
+        this.hooks.applyChange(data)
+      } else this.hooks.tellMergedFailure(data, call.method === 'POST')
     }
-    this.exchange(call, gameRequest('POST', this.url, query), readReply, outcome, isOk)
+    if (reply.resultList.every(isGood)) this.list.answer(call, results)
+    else this.list.refuse(call, reply)
   }
+
+  // The channel's gateway
+
+  /** Asks the channel's gateway: never encrypted, never repeated, and nothing of the player's data changes. */
+  static sendGateway<K extends keyof GatewayMessages>(
+    id: K,
+    params?: GatewayMessages[K]['ask'],
+    callback?: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    _count = 0,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    const call = { ...newCall([id], ['gateway', params]), callback, errorcb: errorCallback }
+    const request = gatewayRequest(this.gateway, { id, gameSessionKey: this.gatesession }, params)
+    this.line.exchange(call, request, readReply, {
+      answered: reply => {
+        if (isGood(reply)) return this.list.answer(call, reply.data)
+        this.hooks.tellGatewayFailure(reply.data)
+        this.list.refuse(call, reply)
+      },
+      lost: () => MsgMgr.emit('GATEWAYLOST', id),
+    })
+  }
+
+  /** Asks a gateway that is reached as a game server is: the player hears when it is lost, and can ask again. */
+  static sendEarly<K extends keyof GatewayMessages>(
+    id: K,
+    params: GatewayMessages[K]['ask'],
+    callback: (data: GatewayMessages[K]['answer'] & ReplyData) => void,
+    errorCallback?: (reply: Reply) => void,
+  ): void {
+    this.submitOnce({ ...newCall([id], params), id, params, method: 'GET', callback, errorcb: errorCallback })
+  }
+
+  // Other addresses
 
   /** Fetches JSON from any address. */
   static get(url: string, query?: Record<string, string | number>, callback?: (answer: unknown) => void): void {
@@ -365,8 +372,8 @@ export class Http {
 
   /** Fetches text from any address. */
   static get1(url: string, query?: Record<string, string | number>, callback?: (text: string) => void): void {
-    const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : ''), timeout: this.timeout }
-    this.pending.request(undefined, request, (status, text) => {
+    const request: HttpRequest = { method: 'GET', url: url + (query ? addressQuery(query) : '') }
+    this.line.pending.request(undefined, request, (status, text) => {
       try {
         if (isOk(status)) callback?.(text)
         else flog.log('http get timeout', status)
@@ -376,99 +383,41 @@ export class Http {
     })
   }
 
-  /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
-  static clearAll(): void {
-    this.pending.end()
-    this.list.clear()
-    this.rqsts.clear()
-    this.sendparam = undefined
-    this.isCutOff = false
-    this.givenUp.clear()
-    this.news.forgetPatches()
+  // What all forms of requests have in common
+
+  /** Only a server that knows the numbers gets to see them. */
+  private static headOf<T>(id: T, asked: number) {
+    const { session } = this
+    return { id, gameSessionKey: session, ...(session === this.numberedSession && { number: FIRST_NUMBER + asked }) }
   }
 
-  /** What is under way for these calls ends without an answer. */
-  private static end(which: (call: Call) => boolean): void {
-    this.pending.end(which)
-    for (const { question } of this.list.forget(which)) this.rqsts.delete(question)
-  }
-
-  /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
-  static forgetQuestions(): void {
-    this.rqsts.clear()
-  }
-
-  /** Two windows may ask the same at one event; the taps of a player never fall into one turn of the event loop. */
-  private static isDoubleTap(question: string): boolean {
-    const repeated = isRecent(this.rqsts.get(question) ?? 0, REPEAT_TIME) && !this.askedNow.has(question)
-    if (repeated) flog.log('重复请求')
-    return repeated
-  }
-
-  private static noteQuestion(question: string): void {
-    this.rqsts.set(question, Date.now())
-    if (!this.askedNow.size) queueMicrotask(() => this.askedNow.clear())
-    this.askedNow.add(question)
-  }
-
-  /** Sends the request; exactly one outcome follows, unless the return to the login screen comes first. */
-  private static exchange<T>(
-    call: Call,
-    request: HttpRequest,
-    read: (text: string) => T,
-    outcome: Outcome<T>,
-    accepts = isAnswer,
+  /**
+   * Has the game server's reply stored, and who waits for it told. Where it tells less than the client knows, its patches
+   * count, but what opens or refreshes a window doesn't get to see it, and is asked anew, once.
+   */
+  private static take<C extends Call>(
+    call: C,
+    replies: readonly Reply[],
+    handle: () => void,
+    submit?: (call: C) => void,
   ): void {
-    const { key, question, asked, reason } = call
-    // Only the last login counts: it ends the session of the one before, who must not be called back.
-    if (key === LOGIN) this.end(one => one.key === LOGIN)
-    if (question) this.noteQuestion(question)
-    this.list.add(call)
-    const sent = nextMoment()
-    call.sent = sent
-    const began = turnBegan()
-    this.pending.request(call, { ...request, timeout: this.timeout }, (status, text) => {
-      this.rqsts.delete(question)
-      let reply: T
-      try {
-        if (!accepts(status)) throw new Error(`HTTP ${status}`)
-        reply = read(text)
-      } catch (error) {
-        flog.log('http error', error)
-        this.list.remove(call)
-        outcome.lost(!accepts(status))
-        return
-      }
-      const arrived = nextMoment()
-      this.lastAnswer = arrived
-      this.givenUp.delete(asked)
-      const isOutdated = this.news.isOutdated(asked)
-      if (reason === Reason.DEED) this.news.hear(began)
-      try {
-        askFor(reason, () => outcome.answered(reply))
-        // a repeat is answered as at first, with a patch of now: that has the last word
-        const since = isOutdated ? sent : sent + 1
-        for (const dataChange of this.news.patchesSince(since)) this.hooks.applyChange({ ret: 0, dataChange })
-        if (!this.isBusy) this.news.forgetPatches()
-        MsgMgr.emit('REPLIED', asked, arrived, isOutdated)
-        if (this.isCutOff) {
-          this.isCutOff = false
-          this.catchUp()
-          MsgMgr.emit('LINEBACK')
-        }
-      } catch (error) {
-        flog.log('http error', error)
-        this.list.remove(call)
-      }
-    })
+    const { asked, firstAsked, reason } = call
+    const arrived = nextMoment()
+    const { isOutdated, newerPatches } = this.news.hear(replies, reason === Reason.DEED, call)
+    const mayAskAnew = reason !== Reason.DEED && firstAsked === undefined
+    const asksAnew = submit && mayAskAnew && isOutdated && replies.every(isGood)
+    if (asksAnew) this.list.remove(call)
+    handle()
+    for (const dataChange of newerPatches) this.hooks.applyChange({ ret: 0, dataChange })
+    if (asksAnew) submit({ ...call, count: 0, asked: nextMoment(), firstAsked: asked })
+    else MsgMgr.emit('REPLIED', firstAsked ?? asked, arrived, isOutdated)
   }
-}
 
-function envelope(msgHead: Request['msgHead'], params: object | undefined): Request {
-  return { msgHead, data: { ...params } }
-}
-
-function gameRequest(method: 'GET' | 'POST', url: string, query: string): HttpRequest {
-  if (method === 'GET') return { method, url: `${url}?${query}` }
-  return { method, url, headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: query }
+  /** Repeats a request, but never to another server or session: they must not get what this player asked for. */
+  private static repeatOf<C extends Call>(call: C, submit: (call: C) => void): () => void {
+    const { url, session } = this
+    return () => {
+      if (this.url === url && this.session === session) submit({ ...call, count: call.count + 1 })
+    }
+  }
 }

@@ -1,46 +1,53 @@
 import { nextMoment } from './moments.ts'
-import type { DataChange } from './protocol.ts'
+import type { DataChange, Order, Reply } from './protocol.ts'
 
 /** Finds the operators that can't be applied twice: all but these two. */
 const UNREPEATABLE = /"@(?!(?:set|del)":)[^"]*":/
+/** Far more than arrive while a request is under way. */
+const MAX_KEPT = 200
+
+interface Heard {
+  /** The higher, the later. */
+  written: number
+  arrived: number
+  /** Something was done, and not only read. */
+  isNews: boolean
+  patches: readonly DataChange[]
+}
 
 /**
- * What the client has heard while other replies are on their way. Such a reply may have been written before it, and bring an
- * old state back. Moments are those of `nextMoment`.
+ * What the client has heard last. Replies and pushes don't arrive in the order in which the server has written them, and
+ * one that comes late must bring no old state back. The server numbers what it writes; where it doesn't, the moment of
+ * asking takes the number's place, as `nextMoment` counts.
  */
 export class News {
-  #latest = 0
-  #patches: { sent: number; patch: DataChange }[] = []
+  /** In the order in which it was written. */
+  #heard: readonly Heard[] = []
 
-  /** Something was done by a request that was sent at this moment. */
-  hear(sent: number): void {
-    this.#latest = Math.max(this.#latest, sent)
+  /**
+   * Notes what has just arrived. `asked` is when that was asked first, `sent` when last; a push has neither. Answers whether
+   * it tells less than the client knows, and the patches that have to follow it, since they are newer than what it tells.
+   */
+  hear(replies: readonly Reply[], isNews: boolean, { asked, sent }: { asked?: number; sent?: number } = {}) {
+    const arrived = nextMoment()
+    const [order = {}]: readonly Order[] = replies
+    const { written = sent ?? arrived, firstWritten = order.written ?? asked ?? arrived } = order
+    const current = { written, arrived, isNews, patches: replies.flatMap(patchOf) }
+    this.#heard = [...this.#heard, current].sort((one, other) => one.written - other.written).slice(-MAX_KEPT)
+
+    // What is asked after something else has arrived is newer in any case, even if a server begins to count anew.
+    const newer = this.#heard.filter(one => one.written > firstWritten && one.arrived > (asked ?? 0))
+    return {
+      isOutdated: newer.some(one => one.isNews && one !== current),
+      newerPatches: newer.flatMap(({ patches }) => patches.filter(isRepeatable)),
+    }
   }
 
-  hearPush(patch: DataChange | undefined): void {
-    const moment = nextMoment()
-    this.hear(moment)
-    if (patch) this.keepPatch(moment, patch)
-  }
-
-  /** Whether the reply to what was asked at this moment may know less than the client. */
-  isOutdated(asked: number): boolean {
-    return asked < this.#latest
-  }
-
-  /** `sent` is the moment of the request whose reply brought the patch. */
-  keepPatch(sent: number, patch: DataChange): void {
-    this.#patches.push({ sent, patch })
-  }
-
-  /** The patches in the replies to what was sent from this moment on, the oldest first. */
-  patchesSince(moment: number): DataChange[] {
-    const later = this.#patches.filter(({ sent, patch }) => sent >= moment && !UNREPEATABLE.test(JSON.stringify(patch)))
-    return later.sort((one, other) => one.sent - other.sent).map(({ patch }) => patch)
-  }
-
-  /** No reply is on its way any more. */
-  forgetPatches(): void {
-    this.#patches = []
+  /** For the return to the login screen: another server has numbers of its own. */
+  clear(): void {
+    this.#heard = []
   }
 }
+
+const patchOf = ({ data }: Reply) => (data.ret === 0 && data.dataChange ? [data.dataChange] : [])
+const isRepeatable = (patch: DataChange) => !UNREPEATABLE.test(JSON.stringify(patch))

@@ -1,6 +1,9 @@
 import { type HttpRequest, platform } from '#engine'
 import type { Call } from './Waiting.ts'
 
+/** After such a silence a request is lost. */
+const REPLY_TIMEOUT_MS = 15_000
+
 interface Task {
   /** Who waits for it; nobody for what has no answer of its own. */
   call: Call | undefined
@@ -26,7 +29,7 @@ export class Pending {
   request(call: Call | undefined, request: HttpRequest, done: (status: number, text: string) => void): void {
     const task: Task = { call, abort() {} }
     this.#tasks.add(task)
-    const sent = platform.http.request(request, (status, text) => {
+    const sent = platform.http.request({ ...request, timeout: REPLY_TIMEOUT_MS }, (status, text) => {
       this.#tasks.delete(task)
       try {
         done(status, text)
@@ -37,14 +40,20 @@ export class Pending {
     task.abort = () => sent.abort()
   }
 
-  later(call: Call, delay: number, repeat: () => void): void {
-    const timer = setTimeout(() => {
-      this.#tasks.delete(task)
-      repeat()
-      this.#tellWatchers()
-    }, delay)
-    const task: Task = { call, abort: () => clearTimeout(timer) }
+  /** The call waits for the returned function, which goes on with it unless it has been ended meanwhile. */
+  hold(call: Call): (next: () => void) => void {
+    const task: Task = { call, abort() {} }
     this.#tasks.add(task)
+    return next => {
+      if (!this.#tasks.delete(task)) return
+      next()
+      this.#tellWatchers()
+    }
+  }
+
+  later(call: Call, delay: number, repeat: () => void): void {
+    const goOn = this.hold(call)
+    setTimeout(() => goOn(repeat), delay)
   }
 
   /** Ends what is under way for these calls, or everything. */

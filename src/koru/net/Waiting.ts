@@ -8,6 +8,8 @@ export type Callback = (answer: never) => void
 export interface Origin {
   /** When it was asked first, as `nextMoment` counts. */
   asked: number
+  /** Of what was asked anew, since the first answer was out of date: when that was asked. */
+  firstAsked?: number
   reason: Reason
 }
 
@@ -18,7 +20,11 @@ export interface Call extends Origin {
   /** Message and parameters as text: requests with the same question are equal. */
   question: string
   callback?: Callback
-  errorCallback?: Callback
+  errorcb?: Callback
+  /** How often it has been repeated by itself. */
+  count: number
+  /** Of what must not get lost: it waits for the line, and this runs where it is lost all the same. */
+  lost?: () => void
   /** When it was sent last. */
   sent?: number
 }
@@ -31,6 +37,10 @@ export const PAYMENT_CHECK = '2606'
 /** Who waits for which answer. A reply reaches those who wait for its own request, and each of them once. */
 export class Waiting {
   #calls = new Map<string, readonly Call[]>()
+
+  has(call: Call): boolean {
+    return this.#calls.get(call.key)?.includes(call) ?? false
+  }
 
   add(call: Call): void {
     this.#calls.set(call.key, [...(this.#calls.get(call.key) ?? []), call])
@@ -70,9 +80,9 @@ export class Waiting {
   }
 
   refuse(call: Call, reply: object): void {
-    const { key, errorCallback } = call
-    const waited = this.#calls.get(key)?.includes(call)
+    const { errorcb } = call
+    const waited = this.has(call)
     this.remove(call)
-    if (waited && errorCallback) Reflect.apply(errorCallback, undefined, [reply])
+    if (waited && errorcb) Reflect.apply(errorcb, undefined, [reply])
   }
 }

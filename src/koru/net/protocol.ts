@@ -6,7 +6,7 @@ import { restoreEmpties } from './empties.ts'
 /** Changes of the replies that the client keeps, by the id of their message. */
 export type DataChange = Record<string, unknown>
 
-interface Head<T> {
+export interface Head<T> {
   id: T
   gameSessionKey: string
   /** The same for every repeat of a request, for servers whose login reply says that they know it. */
@@ -35,7 +35,15 @@ export interface ReplyData {
   shareResult?: object
 }
 
-export interface Reply {
+/** Where a reply or push stands among all that the server has written; both are missing where a server doesn't say. */
+export interface Order {
+  /** Higher than that of whatever was written before, in one login and over a restart. */
+  written?: number
+  /** Of the reply to a repeat: when the same was answered first. But for patches and counts, it tells what was true then. */
+  firstWritten?: number
+}
+
+export interface Reply extends Order {
   msgHead: { id: number }
   data: ReplyData
   /** Client versions by channel. */

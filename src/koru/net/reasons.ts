@@ -2,7 +2,7 @@
 export const Reason = {
   /** The player does something. It is given up after some repeats: by then he may want something else. */
   DEED: 0,
-  /** A window opens, or a day begins: there is nothing to show before the answer, so it is repeated until that comes. */
+  /** A window opens, or a day begins: there is nothing to show before the answer, so it waits for the line. */
   LOAD: 1,
   /** A screen is brought up to date. Where that fails, the next time will do. */
   REFRESH: 2,

@@ -24,6 +24,8 @@ declare module '#types' {
     GUOCHANGEND: [id: string]
     /** The tab was hidden, so that no frame came for a while; or the line was away for long. */
     AWAKE: []
+    /** Others have changed something that `followOthers` is about: the server has refused a deed, or said so. */
+    OUTDATED: []
     /** A new game day has begun, and the client knows what it has changed. */
     GAMEDAYREADY: []
   }
@@ -69,13 +71,11 @@ export class UIBase extends Component {
 
   constructor() {
     super()
-    // in the next frame: `start` comes first, and several reasons are one
-    const flush = () => this.isShow && this.scheduleOnce(this.#refresh)
     this.hear('REPLIED', (asked, arrived, isOutdated) => {
-      if (isOutdated || (asked < this.#begun && this.#begun < arrived)) flush()
+      if (isOutdated || (asked < this.#begun && this.#begun < arrived)) this.#refreshSoon()
     })
-    this.hear('AWAKE', flush)
-    this.hear('GAMEDAYREADY', flush)
+    this.hear('AWAKE', this.#refreshSoon)
+    this.hear('GAMEDAYREADY', this.#refreshSoon)
   }
 
   /** Sets layer and entrance and listens to the window's data messages, before any of them arrives. */
@@ -232,6 +232,16 @@ export class UIBase extends Component {
   flushData(): void {}
 
   readonly #refresh = (): void => askFor(Reason.REFRESH, () => this.flushData())
+
+  /** In the next frame: `start` comes first, and several reasons are one. */
+  readonly #refreshSoon = (): void => {
+    if (this.isShow) this.scheduleOnce(this.#refresh)
+  }
+
+  /** For a window that offers what others may take first: a refusal brings it up to date, too. */
+  protected followOthers(): void {
+    this.hear('OUTDATED', this.#refreshSoon)
+  }
 
   /** Brings the window up to date at a moment of its own on the server's clock, such as the opening of an auction. */
   protected flushAt(moment: number): void {

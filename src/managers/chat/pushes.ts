@@ -1,7 +1,6 @@
-import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { NoticeChange } from '#model/user/offers.ts'
-import { forgetGuild } from '#modules/guild/membership.ts'
+import { forgetGuild, watchMembership } from '#modules/guild/membership.ts'
 import { Global } from '#src/Global.ts'
 import type { Pushes, PushId } from '#types'
 
@@ -16,10 +15,10 @@ const notice =
 const effects: Effects = {
   100002: forgetGuild,
   100003({ slefMember, lv }) {
-    const wasIn = UserModel.instance.inGang
+    const tellChange = watchMembership()
     UserModel.instance.guildMember = slefMember
     UserModel.instance.guildLv = lv
-    if (!wasIn) MsgMgr.emit('GUILDADD')
+    tellChange()
     Global.platform?.setSuperProperties()
   },
   100005: notice(1),

@@ -4,6 +4,7 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import type { Reply, ReplyData } from '#koru/net/protocol.ts'
 import { Ret } from '#koru/net/Ret.ts'
+import { currentReason, Reason } from '#koru/net/reasons.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { EmbattleModel } from '#modules/embattle/EmbattleModel.ts'
 import type { AscentPayload } from '#modules/xunxian/events.ts'
@@ -41,6 +42,7 @@ export function tellFailure(reply: Reply): void {
   if (rule) rule(reply)
   else if (language === undefined) TipMgr.showTip(message)
   else TipMgr.langTip(language)
+  if (!rule) tellOutdated()
   if (ret === Ret.LOGGED_IN_ELSEWHERE) GameTool.changeServer()
 }
 
@@ -48,6 +50,12 @@ export function tellFailure(reply: Reply): void {
 export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean): void {
   if (ret === Ret.NO_GUILD && !isPost) tellNoGuild()
   else TipMgr.showTip(message)
+  tellOutdated()
+}
+
+/** A window offers only what is possible, so what is refused shows that another was faster. Rules have their own reaction. */
+function tellOutdated(): void {
+  if (currentReason() === Reason.DEED) MsgMgr.emit('OUTDATED')
 }
 
 /** Without these a fight has no way on, or no way out. */

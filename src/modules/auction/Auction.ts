@@ -38,6 +38,7 @@ export class Auction extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.mainMenueStrArr = DBMgr.getLang(2244 /* 仙盟拍卖|世界拍卖|拍… */).split('|')
     this.need('coin/icon', Sprite).src = smallIconOf(ItemEnums.GOLD)
     if (Global.isLong) {

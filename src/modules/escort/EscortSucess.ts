@@ -1,5 +1,6 @@
 import { Label, RichText, Sprite } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -34,10 +35,11 @@ export class EscortSucess extends UIBase {
       picture.node.y = ship.offset[0] ?? 0
       this.need('shipLbl', Label).text = ship.name
     }
-    this.request(14007, {}, reply => {
+    const settled = this.whileOpen((reply: Answer<14007>) => {
       this.showSettlement(reply)
       MsgMgr.emit('ESCORTSUCESS')
     })
+    Http.insist(14007, {}, settled)
   }
 
   private showSettlement({ recordList, residueRewardMap }: Answer<14007>): void {

@@ -32,6 +32,7 @@ export class Guild extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.hear('GUILDd', this.open)
     this.hear('GUILDAPPLYLISTHANDLE', this.open)
     this.hear('GUILDSETMEMBERSETTING', this.openMenu)

@@ -20,6 +20,7 @@ export class GuildApplyList extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.tap('dk_common_menhei80', this.hide)
     this.hear('guildRefuseApply', uId => this.answer(12509, uId))
     this.hear('guildIgoneApply', uId => this.answer(12508, uId))

@@ -8,21 +8,44 @@ import { SceneModel } from '#model/SceneModel.ts'
 import type { GuildInfoRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { Answer } from '#types'
+import { GuildDuelModel } from './guiildDuel/GuildDuelModel.ts'
 
 declare module '#types' {
   interface Events {
-    /** The player is in no guild any more. */
+    /** The player is not in his guild any more. */
     GUILDLEFT: []
   }
 }
 
-/** Keeps what the server says of the player's guild. Whoever has just joined can chat there at once. */
+/**
+ * Call it before the player's own record may change, and its answer afterwards: that tells who has to know if he has joined
+ * a guild, left his, or got another office. Patches, pushes and replies all bring the same news, in any order.
+ */
+export function watchMembership(): () => void {
+  const user = UserModel.instance
+  const { guild: oldGuild = 0, position: oldOffice } = user.guildMember ?? {}
+  return () => {
+    const { guild = 0, position } = user.guildMember ?? {}
+    if (guild === oldGuild) {
+      if (position !== oldOffice) MsgMgr.emit('OUTDATED')
+      return
+    }
+    if (oldGuild) {
+      user.guildSkillMap = undefined
+      ChatMgr.chats[2] = []
+      GuildDuelModel.forget()
+      MsgMgr.emit('GUILDLEFT')
+    }
+    if (guild) MsgMgr.emit('GUILDADD')
+  }
+}
+
+/** Keeps what the server says of the player's guild. */
 export function keepGuild(reply: GuildInfoRecord): void {
-  const wasIn = UserModel.instance.inGang
+  const tellChange = watchMembership()
   SceneModel.guildInfo = reply
   SceneModel.synchronizationGuildMember(reply)
-  if (reply.guild && !wasIn) MsgMgr.emit('GUILDADD', reply)
-  if (!reply.guild && wasIn) forgetGuild()
+  tellChange()
 }
 
 /** Leads a player who has just joined into the hall of his guild. */
@@ -45,13 +68,12 @@ export function loadGuildSkills(then?: () => void): void {
   Http.send(12541, {}, keep, 0, then)
 }
 
-/** After leaving, and after the news that the player was removed: nothing of the guild stays, its chat neither. */
+/** After leaving, and after the news that the player was removed. */
 export function forgetGuild(): void {
+  const tellChange = watchMembership()
   UserModel.instance.guildMember = null
   UserModel.instance.guildLv = 0
-  UserModel.instance.guildSkillMap = undefined
-  ChatMgr.chats[2] = []
-  MsgMgr.emit('GUILDLEFT')
+  tellChange()
 }
 
 onOtherPlayer(() => {

@@ -31,6 +31,7 @@ export class GuildBanquet extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.hear('GUILDBANQUETOPEN', this.keepTables)
     this.hear('GUILDBANQUETJOIN', this.keepTables)
     this.tap('title/btn_common_back', this.hide)

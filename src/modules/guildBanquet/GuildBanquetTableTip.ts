@@ -2,6 +2,7 @@ import { ItemView } from '#common/ItemView.ts'
 import { Label } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import type { Merged } from '#koru/net/merged.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -71,11 +72,13 @@ export class GuildBanquetTableTip extends UIBase {
     if (!this.table || !TipMgr.checkItems(this.costOf(gift))) return
     const { banquetId } = this.table
     const close = this.whileOpen(this.hide)
-    Http.mergeSend([12532, 12530], [{ banquetId, courtesy: gift.id }, {}], ({ 2532: reward, 2530: tables }) => {
+    const sitDown = ({ 2532: reward, 2530: tables }: Merged<readonly [12532, 12530]>) => {
       const { state, rewardItemMap, shareResult } = reward
       if (state) TipMgr.modifyRewardDataTip(rewardItemMap, shareResult, 1, SceneModel.gubaoMarkupType.GUILDBANQUEST)
       MsgMgr.emit('GUILDBANQUETJOIN', tables)
       close()
-    })
+    }
+    // after a refusal somebody else has the seat, as the hall shows by now
+    Http.mergeSend([12532, 12530], [{ banquetId, courtesy: gift.id }, {}], sitDown, 0, close)
   }
 }

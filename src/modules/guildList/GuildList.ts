@@ -2,6 +2,7 @@ import { EditBox, Label, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { UIScrollView } from '#koru/ui/UIScrollView.ts'
 import { Entrance } from '#koru/ui/window.ts'
@@ -11,6 +12,7 @@ import type { GuildRecord } from '#model/scene/records.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { enterGuild } from '#modules/guild/membership.ts'
 import { isFull, memberLimit } from '#modules/guild/rules.ts'
+import type { Answer } from '#types'
 import { int } from '#utils/num.ts'
 import { isCooling, type Way, waysInto } from './joining.ts'
 import type { GuildEntry, GuildOffer } from './messages.ts'
@@ -40,8 +42,8 @@ export class GuildList extends UIBase {
     this.popup = Entrance.POP
     this.openOn('GUILDLIST', this.open)
     this.hear('guildShoose', this.select)
-    // an officer may approve of the player while he is looking around
-    this.hear('GUILDADD', this.refresh)
+    // an officer may approve of the player while he is looking around, and the last place go to another one
+    for (const event of ['GUILDADD', 'OUTDATED'] as const) this.hear(event, this.reload)
     this.tap('dk_common_menhei80', this.hide)
     this.tap('sousuo/dk_common_gouxuan', this.switchFull)
     this.tapRequest('sousuo/btn_gonghui_shousuo', this.search)
@@ -63,7 +65,19 @@ export class GuildList extends UIBase {
     this.showList(offer.guildList)
   }
 
+  private reload(): void {
+    if (!this.isShow) return
+    const keep = (offer: Answer<12502>) => {
+      this.offer = offer
+      this.found = this.found?.map(guild => offer.guildList.find(({ id }) => id === guild.id) ?? guild)
+      this.refresh()
+    }
+    askFor(Reason.REFRESH, () => this.request(12502, {}, keep))
+  }
+
+  /** Those of a member have ended. */
   private get applications(): number[] {
+    if (UserModel.instance.inGang) return []
     this.offer.applyList ??= []
     return this.offer.applyList
   }

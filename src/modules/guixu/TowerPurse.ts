@@ -55,7 +55,7 @@ export class TowerPurse extends Component {
       this.nextTicket = (lastAdmissionRestoreTime + int(DBMgr.setting('GUIXU_ADMISSION_RESTORE_TIME'))) * SECOND_MS
       this.updateHuobi()
     }
-    lockDuringRequest(this, () => Http.send(10709, {}, restored))
+    lockDuringRequest(this, () => Http.insist(10709, {}, restored))
   }
 
   private restoreDueTickets(): void {

@@ -14,6 +14,7 @@ export class LoginAlert {
   private readonly text: Label
   private readonly ok: Node
   private readonly cancel: Node
+  private readonly hint: Node
   private answer: Answer | undefined
   /** It stays until it is answered or taken back. */
   private stays = false
@@ -24,6 +25,7 @@ export class LoginAlert {
     this.text = node.need('lb', Label)
     this.ok = node.need('ok')
     this.cancel = node.need('cancel')
+    this.hint = node.need('hint')
     const listen = (button: Node, ok: boolean) => {
       button.on('touchend', () => {
         sound()
@@ -32,10 +34,14 @@ export class LoginAlert {
     }
     listen(this.ok, true)
     listen(this.cancel, false)
+    node.need('dk_common_menhei80').on('touchend', () => this.hint.active && this.choose(false))
     node.active = false
   }
 
-  /** With labels the question stays after "ok"; without `closes` nothing takes it away. */
+  /**
+   * With labels the question stays after "ok", and without a second button a tap beside it is the other answer. Without
+   * `closes` nothing takes it away.
+   */
   show(text: string, answer?: Answer, labels?: AlertLabels, closes = true): void {
     this.answer = answer
     this.stays = labels !== undefined
@@ -45,6 +51,7 @@ export class LoginAlert {
     this.label(this.cancel, labels?.cancel ?? '')
     this.cancel.active = Boolean(labels?.cancel)
     this.ok.x = labels?.cancel ? TWO_BUTTONS_X : 0
+    this.hint.active = this.stays && closes && !labels?.cancel
     this.node.active = true
   }
 

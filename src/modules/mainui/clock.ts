@@ -45,8 +45,6 @@ export function startClock(screen: MainUI): void {
     lastTick = Date.now()
     if (!SceneModel.isWatchingFight()) tickSecond(screen)
     if (hasSlept) wakeUp(screen)
-    // whoever waits before an empty window need not tap anything for its data to come
-    if (Http.isCutOff && !Http.isBusy) keepAlive(screen)
   }, 1)
   MsgMgr.on('LINEBACK', () => wakeUp(screen))
   screen.schedule(() => keepAlive(screen), KEEP_ALIVE)

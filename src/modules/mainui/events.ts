@@ -72,7 +72,7 @@ export function listen(screen: MainUI): void {
   MsgMgr.on('UPDATETIANDAOTIP', screen.updateTianDaoTip)
   MsgMgr.on('UPDATEWORLDSTRONGHOLDTIP', screen.updateWorldStrongholdTip)
   MsgMgr.on('REFRESHGUILDBUBBLE', screen.refreshGuildQipao)
-  MsgMgr.on('GUILDDUELPHASE', screen.refreshGuildQipao)
+  for (const event of ['GUILDDUELPHASE', 'GUILDADD', 'GUILDLEFT'] as const) MsgMgr.on(event, screen.refreshGuildQipao)
   MsgMgr.on('UPDATECHOUKA', screen.isShowTenLinkTip)
   MsgMgr.on('UPDATEDAILYDOEFFECT', screen.updateDailyDoEntranceEffect)
 

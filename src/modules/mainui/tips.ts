@@ -79,13 +79,16 @@ export function updateWorldStrongholdTip(screen: MainUI): void {
 }
 
 export function refreshGuildQipao(screen: MainUI): void {
-  if (!SceneModel.funOpen(Feature.GUILD_BUBBLE) || !UserModel.instance.inGang) return
   const saying = (words: string) => (isOn: boolean) => {
     if (!screen.valid) return
-    screen._guildBubble.active = isOn
+    // he may have left the guild before the answer
+    screen._guildBubble.active = isOn && UserModel.instance.inGang
     screen._guildBubbleLbl.text = words
   }
-  GuildDuelModel.refreshBubble(saying('激战中...'), saying('拍卖中...'))
+  if (!UserModel.instance.inGang) screen._guildBubble.active = false
+  else if (SceneModel.funOpen(Feature.GUILD_BUBBLE)) {
+    GuildDuelModel.refreshBubble(saying('激战中...'), saying('拍卖中...'))
+  }
 }
 
 /** With tickets for ten summons, a tip on the view button leads to the city, and one there to the building. */

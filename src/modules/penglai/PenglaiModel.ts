@@ -6,8 +6,9 @@ export class PenglaiModel {
   /** The run as the server last told it. */
   static rspdInfoData: ExpeditionInfo | undefined
 
+  /** The first time in a day, that begins the run. */
   static rqstInfoData(done: (info: ExpeditionInfo) => void): void {
-    Http.send(12001, {}, info => {
+    Http.insist(12001, {}, info => {
       this.rspdInfoData = info
       done(info)
     })

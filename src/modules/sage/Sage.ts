@@ -59,6 +59,8 @@ export class Sage extends UIBase {
 
   override flushData(): void {
     this.contest = SageModel.getCurActivityId()
+    // on Monday the next one has begun
+    if (this.secondsLeft > 0) this.state = Contest.OPEN
     this.startCountdown()
     this.load(this.group)
   }

@@ -1,6 +1,7 @@
 import { Component, Label, Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
+import { Http } from '#koru/net/Http.ts'
 import type { ServerRecord } from '#platform/gateway.ts'
 import { Global } from '#src/Global.ts'
 import { openingText, Status, statusIcon, statusOf } from './status.ts'
@@ -37,6 +38,8 @@ export class ServerItem extends Component {
     const { platform } = Global
     if (!platform || !this.server) return
     platform.btnSound()
+    // a slow one would let him in after all
+    Http.endLogin()
     platform.curserver = this.server
     // the window tells the login screen
     UIMgr.hide(UIEnums.SERVERS)

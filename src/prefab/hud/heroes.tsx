@@ -1,7 +1,8 @@
 import type { NodeProps, Piece } from '#engine'
 import { Art, Buffs, Face, Groove, Name, type Side } from './pieces.tsx'
 
-const ROW = 70
+/** Leaves room for the effects below the bars, with their counts. */
+const ROW = 82
 const ringOf = (side: Side) => (side > 0 ? 'dk_zhandou_touxiang' : 'dk_zhandou_ditouxiang')
 const healthOf = (side: Side) => (side > 0 ? 'dk_zhandou_xuetiaolv' : 'dk_zhandou_xuetiaohong')
 

@@ -116,5 +116,8 @@ export function enemyDie(game: Game, fallen: RoleBase): void {
   if (standing.length === 0) {
     game._enemyalldie = true
     game.checkNext()
-  } else if (game.isPvp) game.updatePlayerHps1()
+  } else if (game.isPvp) {
+    game.updatePlayerHps1()
+    game.refreshHpBuff()
+  }
 }

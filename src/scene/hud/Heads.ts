@@ -180,7 +180,7 @@ export class Heads {
     const bar = this.#barOf(fighter, this.#game._battleList)
     if (bar) {
       GameTool.addHpbuff(shown, bar.buffs, effect, `buff${effect.id}`, stacks, 'vfxBuffIcon', true)
-      if (fighter.isOwn) this.addAllBuff(effect, shown, fighter, stacks)
+      this.addAllBuff(effect, shown, fighter, stacks)
     } else if (!fighter.isOwn && fighter.isBoss) this.#game.hud.boss.showBuff(effect, shown, fighter, stacks)
   }
 
@@ -194,10 +194,10 @@ export class Heads {
 
   /** After a death the bars have changed hands: the icons of the living follow them. */
   refreshHpBuff(): void {
-    for (const { buffs } of this.#own) buffs.clear()
     fightTimers.setTimeout(() => {
       const known = [...this._allBuff]
       this._allBuff.clear()
+      for (const { buffs } of [...this.#ownBars, ...this.#enemyBars]) buffs.clear()
       for (const [fighter, effects] of known) {
         if (!fighter.valid || fighter.isDie) continue
         for (const effect of effects.keys()) {

@@ -4,7 +4,6 @@ import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import type { Reply } from '#koru/net/protocol.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { fightTimers, type TimerId } from '#koru/ticker/TimeMgr.ts'
 import type { WindowId } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import type { Pair } from '#model/db.ts'
@@ -56,9 +55,6 @@ interface ReplyHandlers<Reply> {
   show(reply: Reply): void
 }
 
-/** Time for the transport's own repeat of a lost request. */
-const REPEAT_GRACE_MS = 5000
-
 /** Sends a fight's result. The HUD is gone by now, so after a failure the player may send it again or leave. */
 export function sendResult<K extends MessageId>(game: Game, id: K, ask: Ask<K>, on: ReplyHandlers<Answer<K>>): void {
   const before = { lv: UserModel.instance.userLv, exp: UserModel.instance.userExp }
@@ -81,39 +77,15 @@ export function sendInsistently<K extends MessageId>(
   answered: (reply: Answer<K>) => void,
   abandon: () => void,
 ): void {
-  const decided = (again: boolean) => (again ? sendInsistently(attempt, id, ask, answered, abandon) : abandon())
-  const offerRetry = attempt.guard(() => attempt.ask(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), decided))
+  const offerRetry = attempt.guard((again: () => void) =>
+    attempt.ask(DBMgr.getLang(3601 /* 战斗结果提交失败，是… */), ok => (ok ? again() : abandon())),
+  )
   const leave = attempt.guard(abandon)
-  const failed = (reply?: Reply) => {
-    stopWatching()
-    if (reply && VOID_FIGHT.includes(reply.data.ret)) leave()
-    else offerRetry()
+  const refused = (reply: Reply) => {
+    if (VOID_FIGHT.includes(reply.data.ret)) leave()
+    else offerRetry(() => sendInsistently(attempt, id, ask, answered, abandon))
   }
-  const keep = (reply: Answer<K>) => {
-    stopWatching()
-    answered(reply)
-  }
-  const stopWatching = afterOutage(() => failed())
-  Http.send(id, ask, keep, 0, failed)
-}
-
-/**
- * A reconnect repeats only the latest request, which may be another one by then. Calls back a while after the server has
- * answered again, unless the returned function is called first.
- */
-function afterOutage(callback: () => void): () => void {
-  let wasLost = false
-  let timer: TimerId | undefined
-  const hear = (lost: boolean) => {
-    if (lost) clearTimeout(timer)
-    else if (wasLost) timer = fightTimers.setTimeout(callback, REPEAT_GRACE_MS)
-    wasLost = lost
-  }
-  MsgMgr.on('NETERROR', hear)
-  return () => {
-    clearTimeout(timer)
-    MsgMgr.off('NETERROR', hear)
-  }
+  Http.insist(id, ask, answered, refused, offerRetry)
 }
 
 export function keepItems({ itemNumMap }: Gains): void {

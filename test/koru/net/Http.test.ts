@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { platform } from '#engine'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { CryptoUtil } from '#koru/net/CryptoUtil.ts'
 import { Http } from '#koru/net/Http.ts'
@@ -87,7 +88,6 @@ afterEach(() => {
   server.fault = undefined
   server.seen.length = 0
   Http.clearAll()
-  Http.timeout = 15_000
   MsgMgr.clearAll()
   vi.clearAllMocks()
   vi.useRealTimers()
@@ -126,6 +126,11 @@ test('only a session whose login says so sees the numbers of requests', async ()
   Http.send(13712)
   await until(() => expect(next?.()).toEqual(['id', 'gameSessionKey', 'number']))
   expect(login?.()).toEqual(['id', 'gameSessionKey'])
+  // the gateway, which is asked after the return to the login screen, knows no numbers
+  Http.clearAll()
+  server.seen.length = 0
+  Http.send(13712)
+  await until(() => expect(next?.()).toEqual(['id', 'gameSessionKey']))
 })
 
 test('a reply changes the data first, and answers its own request only', async () => {
@@ -167,6 +172,29 @@ test.each<[LiveServer['fault'], byItself: boolean]>([
   Http.reSend()
   await vi.advanceTimersByTimeAsync(60_000)
   expect([heard.mock.calls.length, done()]).toEqual([1, 1])
+})
+
+test('what the player asks for again and again on a slow line is sent once, and answered', async () => {
+  const { http } = platform
+  const sent: (() => void)[] = []
+  platform.http = {
+    request(request, done) {
+      let isAborted = false
+      sent.push(() => void http.request(request, (status, text) => isAborted || done(status, text)))
+      return {
+        abort() {
+          isAborted = true
+        },
+      }
+    },
+  }
+  const heard = vi.fn()
+  Http.send(19991, {}, heard)
+  for (let tap = 0; tap < 3; tap++) Http.reSend()
+  for (const arrive of sent) arrive()
+  platform.http = http
+  await until(() => expect(heard).toHaveBeenCalledOnce())
+  expect(sent).toHaveLength(1)
 })
 
 test.each<[ret: number, told: number | string, back: boolean]>([
@@ -267,6 +295,23 @@ test('what got lost goes to no other server, and no further after the return to 
   expect(game()).toBe(sent)
 })
 
+test('signs of life are asked for in the game only', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const signs = () => server.seen.filter(({ url }) => url.includes('13712')).length
+  Http.requestNum = 0
+  server.fault = 503
+  Http.send(19991, {})
+  await until(() => expect(signs()).toBe(1))
+  await until(() => expect(lost).toHaveBeenCalledTimes(2))
+  vi.advanceTimersByTime(3000)
+  await until(() => expect(lost).toHaveBeenCalledTimes(3))
+  Http.clearAll()
+  Http.send(19991, {})
+  await until(() => expect(lost).toHaveBeenCalledTimes(4))
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(signs()).toBe(2)
+})
+
 test('only the last login counts: one before it is neither answered nor repeated', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const enter = (sId: number) => {
@@ -297,7 +342,8 @@ test('a lost post is repeated as the same post, and the player is told', async (
   Http.reSend()
   await until(() => expect(heard).toHaveBeenCalledOnce())
   expect(lost).toHaveBeenLastCalledWith(false)
-  expect(server.seen.map(({ method }) => method)).toEqual(['POST', 'POST', 'POST'])
+  const posts = server.seen.filter(({ url }) => !url.includes('13712'))
+  expect(posts.map(({ method }) => method)).toEqual(['POST', 'POST', 'POST'])
 })
 
 test('stops and starts of the server are lived through', async () => {

@@ -88,8 +88,6 @@ test('the map draws only the home that it shows, even one without ores', async (
   await game.settle()
   game.server.amend(13700, { oreMap: null })
   await game.tap(at(MAP, 'other/btnHome'))
-  // after the late reply the map asks anew
-  game.server.amend(13700, { oreMap: null })
   deliver()
   await game.settle()
   expect(POINTS.filter(point => at(MAP, `lane${point}/point`).active)).toEqual([])

@@ -70,6 +70,21 @@ test('the day’s limit stops ten draws before single ones, and the next day’s
   expect(client.sees('免费次数：1')).toBe(true)
 })
 
+test('a refresh that is answered after the free draw does not offer it once more', async () => {
+  await loginWith({}, { [TICKET]: 5 })
+  await game.open(GUBAOCALL)
+  const replies = game.server.keepReplies()
+  MsgMgr.emit('AWAKE')
+  await game.pass(0.1)
+  replies.goOn()
+  await press(SINGLE)
+  replies.arrive()
+  // no further answer hides the old one
+  game.server.keepReplies()
+  await game.pass(1)
+  expect(client.sees('免费次数')).toBe(false)
+})
+
 test('a refused draw unlocks at once; one that is under way takes no second tap, and outlasts its window', async () => {
   await loginWith({}, { [TICKET]: 30 })
   await game.open(GUBAOCALL)

@@ -232,3 +232,11 @@ test('a hero attacks once, and nobody plunders a stronghold that still stands', 
   await expect(game.ask(14704, { isWin: true, fightData: {} })).rejects.toThrow()
   game.expectInSync()
 })
+
+test('the main screen says that the guild is fighting, but not to who has left it', async () => {
+  await enter()
+  const bubble = client.node('Canvas/MainUI/bottom/right/an_zhucheng_gonghui/qipao')
+  const before = bubble.active
+  await game.ask(12514)
+  expect([before, bubble.active]).toEqual([true, false])
+})

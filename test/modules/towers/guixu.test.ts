@@ -199,7 +199,8 @@ test("the daily reward follows yesterday's storey: a summit counts twice", async
 test('a ticket comes back each hour while the screen is open, up to ten, though the server refuses it once', async () => {
   await enter({ items: { [TICKET]: 9 } })
   game.server.refuse(10709)
-  await game.pass(HOUR_MS / 1000 + 65)
+  await game.skipTo(game.now + HOUR_MS)
+  await game.pass(65)
   expect([heldOnClient(TICKET), client.read(at('purse/lb_0'))]).toEqual([10, '10'])
   const asked = game.server.asked(10709).length
   await game.pass(10)

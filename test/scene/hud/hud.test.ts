@@ -112,12 +112,18 @@ describe("a boss's bar", () => {
   })
 })
 
-test('a fallen captain goes last with a grey head and grey cards; figures and effects follow the others', async () => {
-  await begin()
+/** Gives three stacks of an effect with an icon; answers what a bar shows of them. */
+function addStacks(bearer: RoleBase): (bar: string) => string | undefined {
   const effect = Object.values(DBMgr.data.SkillEffectDB).find(
     row => row.vfxBuffIcon?.length && row.lifeCycleType !== 1 && (row.StackingLayers ?? 0) >= 3,
   )!
-  for (const _ of 'xxx') hero(1003).addBuff(effect.id, hero(1003))
+  for (const _ of 'xxx') bearer.addBuff(effect.id, bearer)
+  return bar => at(`${bar}/buff`).find(`buff${effect.id}0`)?.need('num', Label).text
+}
+
+test('a fallen captain goes last with a grey head and grey cards; figures and effects follow the others', async () => {
+  await begin()
+  const stacks = addStacks(hero(1003))
   hit(hero(1001), fight.enemies[0]!, 12_345)
   fight.game._skillcell.createIcon(1001)
   hero(1001).vo.curHp = 0
@@ -130,13 +136,22 @@ test('a fallen captain goes last with a grey head and grey cards; figures and ef
     0,
     true,
   ])
-  const stacks = (id: number) =>
-    at(`${bar(id)}/buff`)
-      .find(`buff${effect.id}0`)
-      ?.need('num', Label).text
-  expect([1001, 1002, 1003].map(stacks)).toEqual([undefined, undefined, '3'])
+  expect([1001, 1002, 1003].map(bar).map(stacks)).toEqual([undefined, undefined, '3'])
   expect(glyphs(at('topui/dataUI/hurtLab3'))).toEqual(['1', 'dian', '2', 'wan'].map(name => `wz_zdsj_red${name}`))
   expect(fight.game._skillcell._icons.every(card => card.gray === (card.roleid === 1001))).toBe(true)
+})
+
+test("an opponent's effects follow him to the bar that he gets when his captain falls", async () => {
+  await begin({ scene: { pvp: stages.pvp() } })
+  const opponent = (id = '') => fight.enemies.find(({ name }) => name === `eplayer${id}`)!
+  const [captain, second] = fight.game._pvpList
+  const stacks = addStacks(opponent(second))
+  const shown = () => ['hps1/hp1', 'hps1/hp2'].map(stacks)
+  expect(shown()).toEqual([undefined, '3'])
+  opponent(captain).vo.curHp = 0
+  await fight.until(() => fight.game._pvpList[0] === second)
+  await game.pass(0.1)
+  expect(shown()).toEqual(['3', undefined])
 })
 
 describe('numbers', () => {

@@ -77,7 +77,6 @@ const gonggong = boss(3016, 'gonggong', '共工', {
 
 export const buzhou: Chapter = {
   name: '天倾不周',
-  grounds: ['tianmen', 'buzhou', 7],
   levels: [43, 50],
   checkpoints: [
     at(

@@ -80,7 +80,6 @@ const kuiniu = boss(3009, 'kuiniu', '夔牛', {
 
 export const eastSea: Chapter = {
   name: '东海怒涛',
-  grounds: ['haibin', 'liubo', 6],
   levels: [20, 27],
   checkpoints: [
     at('渔火滩', '九尾狐说，黑气是随着潮水来的。海边的渔村里，已经一个月没有船敢出港。', [

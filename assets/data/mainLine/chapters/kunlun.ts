@@ -73,7 +73,6 @@ const zhulong = boss(3011, 'zhulong', '烛龙', {
 
 export const kunlun: Chapter = {
   name: '昆仑风雪',
-  grounds: ['xueling', 'zhongshan', 6],
   levels: [28, 35],
   checkpoints: [
     at(

@@ -79,7 +79,6 @@ const jiuwei = boss(3008, 'jiuwei', '九尾狐', {
 
 export const qingqiu: Chapter = {
   name: '青丘迷踪',
-  grounds: ['sanglin', 'qingqiu', 7],
   levels: [10, 19],
   checkpoints: [
     at(

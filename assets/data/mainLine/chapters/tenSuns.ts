@@ -68,7 +68,6 @@ const jinwu = boss(3007, 'jinwu', '金乌', {
 
 export const tenSuns: Chapter = {
   name: '十日并出',
-  grounds: ['jiaotu', 'tanggu', 8],
   levels: [1, 4],
   checkpoints: [
     // The first boss leaps from his lair, which the ground brings into view after one wave.

@@ -73,7 +73,6 @@ const tubo = boss(3013, 'tubo', '土伯', {
 
 export const youdu: Chapter = {
   name: '幽都长夜',
-  grounds: ['huangquan', 'youdu', 6],
   levels: [36, 42],
   checkpoints: [
     at(

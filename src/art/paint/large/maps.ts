@@ -1,10 +1,7 @@
-import { MAP, POINTS, routeAt } from '#assets/data/chapterMaps.ts'
+import { chapterGrounds, MAP, POINTS, routeAt } from '#assets/data/chapterMaps.ts'
 import { gold, jade, paper } from '../../style.ts'
 import { box, type Canvas, dice, disc, glow, sheer, wash } from '../brush.ts'
 import { ground, type Place } from './grounds/index.ts'
-
-/** A chapter's two places, and the number of the first checkpoint in the second one. */
-export type Journey = readonly [first: Place, second: Place, from: number]
 
 /** Edges of grounds that reach beyond their part of the map, so that the buttons of the main screen leave their landmark free. */
 const spreads: { readonly [place in Place]?: readonly [left: number, right: number] } = {
@@ -80,7 +77,8 @@ function drawClearing(ctx: Canvas, x: number, y: number): void {
 }
 
 /** The map of a chapter: its two places beside each other on a scroll, behind the route. */
-export function chapterMap(ctx: Canvas, chapter: number, [first, second, from]: Journey): void {
+export function chapterMap(ctx: Canvas, chapter: number): void {
+  const [first, second, from] = chapterGrounds[chapter - 1]!
   // half-way to the first point of the second place; the route counts from 0
   const [border] = routeAt(chapter, from - 1.5)
   drawPlace(ctx, first, [0, border + FADE / 2])

@@ -3,6 +3,7 @@ import { Label, RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, currentReason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -75,9 +76,10 @@ export class CreaturGatherMap extends UIBase {
     this.need('other').active = !this.isMyHome
     const load = this.whileHere(() => Http.send(13700, { uId }, this.whileHere(this.updateView)))
     if (!this.isMyHome) return void load()
-    Http.send(13708, {}, ({ itemMap, shareResult }) => {
+    const reason = currentReason()
+    Http.insist(13708, {}, ({ itemMap, shareResult }) => {
       if (itemMap && Object.keys(itemMap).length) TipMgr.modifyRewardDataTip(itemMap, shareResult)
-      load()
+      askFor(reason, load)
     })
   }
 

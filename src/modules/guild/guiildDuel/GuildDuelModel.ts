@@ -64,6 +64,14 @@ export class GuildDuelModel {
   static recordList: DuelRecords | undefined
   static taskGuildBattleMap: ById<TaskRecord> = {}
 
+  /** Another player, or another guild, has other duels. */
+  static forget(): void {
+    this.activeInfo = undefined
+    this.mutualInfo = undefined
+    this.recordList = undefined
+    this.taskGuildBattleMap = {}
+  }
+
   static #phaseAskedAt = 0
   static #addRate: ById<ById<number>> = {}
   static #reward: Pair[][] | undefined
@@ -274,7 +282,4 @@ export class GuildDuelModel {
   }
 }
 
-onOtherPlayer(() => {
-  Object.assign(GuildDuelModel, { activeInfo: undefined, mutualInfo: undefined, recordList: undefined })
-  GuildDuelModel.taskGuildBattleMap = {}
-})
+onOtherPlayer(() => GuildDuelModel.forget())

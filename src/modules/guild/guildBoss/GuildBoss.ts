@@ -48,6 +48,7 @@ export class GuildBoss extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.hear('GUILDBOSSTABHANDLE', this.chooseTab)
     this.hear('COMCONFIRMTIPBTNHANGLE', this.openBoss)
     this.hear('GUILDBOSSREST', this.updataView)

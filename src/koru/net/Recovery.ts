@@ -1,0 +1,120 @@
+import { MsgMgr } from '../manager/MsgMgr.ts'
+import { nextMoment } from './moments.ts'
+import type { Pending } from './Pending.ts'
+import { Reason } from './reasons.ts'
+import type { Call } from './Waiting.ts'
+
+declare module '#types' {
+  interface Events {
+    /** The game server answers again after an outage. */
+    LINEBACK: []
+  }
+}
+
+const RETRY_DELAY_MS = 3000
+
+/**
+ * Asks the game server for a sign of life. The answer also tells what has changed by the request that was asked first at
+ * this moment, be it an earlier sign or something that was given up.
+ */
+type AskForSign = (asked: number, ended: (isAnswered: boolean) => void) => void
+
+/** A request that waits for the line. */
+interface Held {
+  call: Call
+  repeat(): void
+  goOn(next: () => void): void
+}
+
+/**
+ * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. Then signs of life are asked for until
+ * the server gives one. If any of them got lost, it was the line, and all windows are brought up to date; if not, only this
+ * request fails.
+ *
+ * Meanwhile what a window needs to open, and whatever else must not get lost, waits; after the sign it is asked once more.
+ * What else the player did is given up, and never done later. But the client hears whether it had been done before.
+ */
+export class Recovery {
+  maxRepeats = 0
+
+  readonly #pending: Pending
+  readonly #askForSign: AskForSign
+  /** From the login to a game server until the return to the login screen. */
+  #isInGame = false
+  /** The search for a sign of life that is under way. */
+  #search: object | undefined
+  #held: Held[] = []
+  /** When the deeds that were given up were asked first. */
+  #givenUp = new Set<number>()
+
+  constructor(pending: Pending, askForSign: AskForSign) {
+    this.#pending = pending
+    this.#askForSign = askForSign
+  }
+
+  /** A game server has let the player in. */
+  begin(): void {
+    this.#isInGame = true
+  }
+
+  /** The player is back on the login screen, and nothing of his login is of interest any more. */
+  end(): void {
+    this.#isInGame = false
+    this.#search = undefined
+    this.#held = []
+    this.#givenUp.clear()
+  }
+
+  /** A request got no answer. */
+  hearLoss(call: Call, repeat: () => void): void {
+    if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
+    else if (this.#isInGame) {
+      if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
+      else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
+      this.#searchSign()
+    }
+  }
+
+  /** The player repeats by hand what was given up. */
+  takeUp(asked: number): void {
+    this.#givenUp.delete(asked)
+  }
+
+  #searchSign(): void {
+    if (this.#search) return
+    const search = {}
+    this.#search = search
+    const asked = nextMoment()
+    let isOutage = false
+    const ask = () => {
+      if (this.#search !== search) return
+      this.#askForSign(asked, isAnswered => {
+        if (isAnswered) return this.#endSearch(isOutage)
+        isOutage = true
+        setTimeout(ask, RETRY_DELAY_MS)
+      })
+    }
+    ask()
+  }
+
+  #endSearch(isOutage: boolean): void {
+    this.#search = undefined
+    const givenUp = [...this.#givenUp]
+    this.#givenUp.clear()
+    for (const asked of givenUp) this.#catchUp(asked)
+    for (const { call, repeat, goOn } of this.#held.splice(0)) {
+      // who got lost once more although there was a line fails for good
+      const hasFailed = !isOutage && call.count > this.maxRepeats
+      goOn(hasFailed ? () => call.lost?.() : repeat)
+    }
+    if (isOutage) MsgMgr.emit('LINEBACK')
+  }
+
+  #catchUp(asked: number): void {
+    this.#askForSign(asked, isAnswered => {
+      if (isAnswered) return
+      this.#givenUp.add(asked)
+      this.#searchSign()
+    })
+  }
+}
