@@ -59,7 +59,10 @@ export function spaceFighters(scene: GameScene, dt: number): void {
 
 function spaceRow(row: readonly Stand[], scene: GameScene, dt: number): void {
   for (const stand of row) {
-    stand.walks = stand.fighter.animationName === ActEnums.MOVE
+    const walks = stand.fighter.animationName === ActEnums.MOVE
+    // Who comes to a stop doesn't go on closing up.
+    if (stand.walks && !walks) stand.wayBack = Math.max(stand.wayBack, Math.abs(stand.fighter.shift))
+    stand.walks = walks
     stand.goal = goalOf(stand)
   }
   for (const stand of row) {
