@@ -17,11 +17,11 @@ const BACK_ROW_DEPTHS = [0, -16, -32]
 /** Between two teams in `z`: the whole second one is drawn behind the first, and each fighter by his depth. */
 const TEAM_Z = 100
 
-/** Two figures that are nearer to each other than this cover each other. */
+/** Figures with fewer pixels between their middles than this cover each other. */
 const TOO_NEAR = 35
-/** So far behind the other one of them shows then. */
+/** One of them shows so many pixels behind the other then. */
 const ROOM = 55
-/** For three and more on one spot. */
+/** Nobody shows further from his place than this, so that a crowd still covers each other. */
 const MAX_WAY_BACK = 2 * ROOM
 /** Pixels a second at which he drops back or catches up. */
 const SPEED = { walking: 200, standing: 120 }
@@ -78,6 +78,7 @@ function goalOf({ fighter, walks }: Stand): number {
   if (!walks || !target?.valid) return x
   const back = backwards(fighter)
   const stop = target.x + back * (fighter.atkRange + fighter.halfWidth + target.halfWidth)
+  // He may be nearer already.
   return back > 0 ? Math.min(x, stop) : Math.max(x, stop)
 }
 
