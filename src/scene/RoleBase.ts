@@ -64,8 +64,6 @@ export class RoleBase extends Node {
   vertigolist: HeldCast[] = []
   /** He decides nothing and may stand beyond the front line. */
   locked = false
-  /** He makes room for those of his side who have a lower one; without one he shows where he stands. */
-  rank: number | undefined
   /** His ground line. */
   minY = 0
   /** Of the player's fighters: 1 faces right, -1 left. */

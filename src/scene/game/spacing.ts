@@ -1,13 +1,12 @@
 import { type Node, stage } from '#engine'
 import { ActEnums } from '#enums/ActEnums.ts'
-import { fightersIn } from '../fighter/sides.ts'
 import type { GameScene } from '../GameScene.ts'
 import type { RoleBase } from '../RoleBase.ts'
 import { castDirection } from '../skills/behaviours.ts'
 
 // Fighters of one side keep much the same distance to their foes, and would stand in each other. So each has his own depth,
-// and whoever would cover one before him shows further back. That only shows, by `lift` and `shift`: whom they reach and
-// hit depends on where they stand.
+// and whoever walks up to where another stands stops some way behind him. That only shows, by `lift` and `shift`: whom they
+// reach and hit depends on where they stand.
 
 /** The first one stands on the line of his foes, the next one behind it, the last one before it. */
 const DEPTHS = [0, 44, -38]
@@ -18,71 +17,110 @@ const BACK_ROW_DEPTHS = [0, -16, -32]
 /** Between two teams in `z`: the whole second one is drawn behind the first, and each fighter by his depth. */
 const TEAM_Z = 100
 
-/** Pixels that are left between two figures, so that both can be seen. */
+/** Figures with fewer pixels between their middles than this cover each other. */
+const TOO_NEAR = 35
+/** One of them shows so many pixels behind the other then. */
 const ROOM = 55
-/** For three and more on one spot. */
-const MAX_SHIFT = 2 * ROOM
-/** Whoever is so far ahead of another shows ahead of him. To go on showing there, less is enough, or he would waver. */
-const AHEAD = { toPass: 35, toStay: 20 }
-/** Pixels a second at which he steps aside. Who walks up only seems to stop earlier. */
-const SPEED = { walking: 260, standing: 120 }
-/** How long he slows down when he steps aside. */
-const BRAKING_SECONDS = 0.2
+/** Nobody shows further from his place than this, so that a crowd still covers each other. */
+const MAX_WAY_BACK = 2 * ROOM
+/** Pixels a second at which he drops back or catches up. */
+const SPEED = { walking: 200, standing: 120 }
 /** From the middle of a figure to the screen's edge. */
 const EDGE = 70
 
-/** Gives a fighter his depth by his place in the line-up. He makes room for those of a lower `rank`. */
+/** Where a fighter shows who makes room for others. */
+interface Stand {
+  readonly fighter: RoleBase
+  /** Of two who both stand or both walk, the one with the higher rank makes room. */
+  readonly rank: number
+  walks: boolean
+  /** The x at which he stands, or will stop when he has walked up to somebody. */
+  goal: number
+  /** So many pixels behind it he has room. */
+  wayBack: number
+}
+
+const stands = new WeakMap<Node, Stand>()
+
+/** Gives a fighter his depth by his place in the line-up, and lets him make room. Bosses and summons have neither. */
 export function stepAside(fighter: RoleBase, place: number, rank = place): void {
   const depths = fighter.minY > 0 ? BACK_ROW_DEPTHS : DEPTHS
   fighter.lift = depths[place % depths.length] ?? 0
   fighter.z = fighter.z * TEAM_Z - fighter.lift
-  fighter.rank = rank
+  // The second team comes after the first.
+  stands.set(fighter, { fighter, rank: fighter.minY + rank, walks: false, goal: fighter.x, wayBack: 0 })
 }
 
 /** Moves all who make room a frame further. */
-export function spaceFighters({ left, right, cameraX, node }: GameScene, dt: number): void {
-  const halfScreen = stage.width / 2 / node.scale - EDGE
-  for (const fighter of rowOf(left)) makeRoom(fighter, rowOf(left), cameraX, halfScreen, dt)
-  for (const fighter of rowOf(right)) makeRoom(fighter, rowOf(right), cameraX, halfScreen, dt)
+export function spaceFighters(scene: GameScene, dt: number): void {
+  spaceRow(rowOf(scene.left), scene, dt)
+  spaceRow(rowOf(scene.right), scene, dt)
 }
 
-function makeRoom(fighter: RoleBase, row: readonly RoleBase[], middle: number, halfScreen: number, dt: number): void {
-  if (fighter.isDie) return
-  const back = -castDirection(fighter)
-  const toEdge = halfScreen - (fighter.x - middle) * back
-  const wanted = Math.max(0, Math.min(wayBack(fighter, row, back), MAX_SHIFT, toEdge)) * back
-  const way = wanted - fighter.shift
-  const speed = walks(fighter) ? SPEED.walking : Math.min(SPEED.standing, Math.abs(way) / BRAKING_SECONDS)
-  if (Math.abs(way) < Math.max(speed * dt, 0.5)) fighter.shift = wanted
-  else fighter.shift += Math.sign(way) * speed * dt
+function spaceRow(row: readonly Stand[], scene: GameScene, dt: number): void {
+  for (const stand of row) {
+    const walks = stand.fighter.animationName === ActEnums.MOVE
+    // Who comes to a stop doesn't go on closing up.
+    if (stand.walks && !walks) stand.wayBack = Math.max(stand.wayBack, Math.abs(stand.fighter.shift))
+    stand.walks = walks
+    stand.goal = goalOf(stand)
+  }
+  for (const stand of row) {
+    if (stand.fighter.isDie) continue
+    // Who stands stays where he shows, unless he covers somebody.
+    if (stand.walks || coveredBy(stand, row, stand.wayBack)) stand.wayBack = findRoom(stand, row)
+    show(stand, scene, dt)
+  }
 }
 
-const walks = (fighter: RoleBase) => fighter.animationName === ActEnums.MOVE
+function goalOf({ fighter, walks }: Stand): number {
+  const { x, target } = fighter
+  if (!walks || !target?.valid) return x
+  const back = backwards(fighter)
+  const stop = target.x + back * (fighter.atkRange + fighter.halfWidth + target.halfWidth)
+  // He may be nearer already.
+  return back > 0 ? Math.min(x, stop) : Math.max(x, stop)
+}
 
-/** How far he has to go back to show behind all whom he would cover. */
-function wayBack(fighter: RoleBase, row: readonly RoleBase[], back: number): number {
+/** How far behind his goal he covers nobody. */
+function findRoom(stand: Stand, row: readonly Stand[]): number {
   let way = 0
-  for (const other of row) {
-    if (other === fighter) break
-    // Who stands doesn't give way to one who only walks past him.
-    const passesBy = walks(other) && !walks(fighter) && fighter.shift === 0
-    if (other.isDie || passesBy) continue
-    const behind = (fighter.x - other.x - other.shift) * back
-    const ahead = behind + fighter.shift * back > 0 ? AHEAD.toPass : AHEAD.toStay
-    if (behind + way > -ahead) way += Math.min(ROOM, Math.max(0, ROOM - behind - way))
+  for (let other = coveredBy(stand, row, way); other; other = coveredBy(stand, row, way)) {
+    way = wayTo(other, stand) + ROOM
+    if (way >= MAX_WAY_BACK) return MAX_WAY_BACK
   }
   return way
 }
 
-const rows = new WeakMap<readonly Node[], readonly RoleBase[]>()
+/** Whom he would cover so far behind his goal, and has to make room for. */
+const coveredBy = (stand: Stand, row: readonly Stand[], way: number) =>
+  row.find(other => Math.abs(way - wayTo(other, stand)) < TOO_NEAR && goesFirst(other, stand) && !other.fighter.isDie)
 
-/** Those of a side who make room for each other, the first team and its first one first. Bosses and summons stay. */
-function rowOf(side: Node): readonly RoleBase[] {
+/** Who walks makes room for all who stand. */
+const goesFirst = (other: Stand, stand: Stand) => (other.walks === stand.walks ? other.rank < stand.rank : stand.walks)
+
+/** How far behind his goal another one shows. */
+const wayTo = (other: Stand, { goal, fighter }: Stand) => (other.goal - goal) * backwards(fighter) + other.wayBack
+
+/** 1 for those whose foes are to the left, -1 for the others. */
+const backwards = (fighter: RoleBase) => -castDirection(fighter)
+
+/** Brings him nearer to where he has room, but not off the screen. */
+function show({ fighter, walks, wayBack }: Stand, { cameraX, node }: GameScene, dt: number): void {
+  const back = backwards(fighter)
+  const toEdge = stage.width / 2 / node.scale - EDGE - (fighter.x - cameraX) * back
+  const missing = Math.max(0, Math.min(wayBack, toEdge)) * back - fighter.shift
+  const step = dt * (walks ? SPEED.walking : SPEED.standing)
+  fighter.shift += Math.sign(missing) * Math.min(Math.abs(missing), step)
+}
+
+const rows = new WeakMap<readonly Node[], readonly Stand[]>()
+
+/** Those of a side who make room. A node's list of children is replaced whenever it changes. */
+function rowOf(side: Node): readonly Stand[] {
   let row = rows.get(side.children)
   if (!row) {
-    row = fightersIn(side)
-      .filter(fighter => fighter.rank !== undefined)
-      .sort((one, other) => one.minY - other.minY || (one.rank ?? 0) - (other.rank ?? 0))
+    row = side.children.flatMap(node => stands.get(node) ?? [])
     rows.set(side.children, row)
   }
   return row

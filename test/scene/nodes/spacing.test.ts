@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { stage } from '#engine'
+import { ActEnums } from '#enums/ActEnums.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { spaceFighters, stepAside } from '#scene/game/spacing.ts'
 import type { RoleBase } from '#scene/RoleBase.ts'
@@ -21,7 +22,7 @@ function shownAtRest(fighters: readonly RoleBase[]): number[] {
   for (let seconds = 0; seconds < 3; seconds += FRAME) {
     const before = fighters.map(({ shift }) => shift)
     spaceFighters(scene, FRAME)
-    for (const [i, { shift }] of fighters.entries()) expect(Math.abs(shift - before[i]!)).toBeLessThan(3)
+    for (const [i, { shift }] of fighters.entries()) expect(Math.abs(shift - before[i]!)).toBeLessThan(4)
   }
   return fighters.map(({ x, shift }) => x + shift - scene.cameraX)
 }
@@ -35,9 +36,19 @@ test.each([
   expect(shownAtRest(row(make, places))).toEqual(shown)
 })
 
-test('whoever stood behind a fallen one closes up, and he lies where he fell', () => {
+test('who stands stays: who walks up to him shows behind him, whatever their order', () => {
+  const [first, second] = row(fighter, [0, 0]) as [RoleBase, RoleBase]
+  first.doAction(ActEnums.MOVE)
+  expect(shownAtRest([first, second])).toEqual([-55, 0])
+  first.doAction(ActEnums.IDLE)
+  expect(shownAtRest([first, second])).toEqual([-55, 0])
+})
+
+test('whoever stood behind a fallen one closes up as he walks on, and the fallen one lies where he fell', () => {
   const heroes = row(fighter, [0, 0, 0])
   shownAtRest(heroes)
   heroes[1]!.die()
+  expect(shownAtRest(heroes)).toEqual([0, -55, -110])
+  heroes[2]!.doAction(ActEnums.MOVE)
   expect(shownAtRest(heroes)).toEqual([0, -55, -55])
 })
