@@ -11,7 +11,7 @@ import { Global } from '#src/Global.ts'
 import { int } from '#utils/num.ts'
 import { DBMgr } from './DBMgr.ts'
 import { FightGuideMgr } from './FightGuideMgr.ts'
-import { actions } from './guide/actions.ts'
+import { actions, canAnyHeroLevelUp } from './guide/actions.ts'
 import { getNode, isInCity } from './guide/getNode.ts'
 import { FORCED_CHAIN, GuideAction, GuideSave, GuideTrigger } from './guide/kinds.ts'
 import { checkParams, type TriggerValue } from './guide/matches.ts'
@@ -126,6 +126,7 @@ export class GuideMgr {
   static trigger(kind: GuideTrigger, value?: TriggerValue, checkOnly = false): boolean {
     if (PlotMgr.isInPreface) return false
     this.catchUp()
+    if (this.forcedStep?.time === kind && this.leadsToNobody(this.forcedStep)) this.guideid++
     const forced = this.forcedStep?.time === kind ? this.forcedStep : undefined
     const row = (forced ? [forced] : this.unforce).find(step => this.checkParams(step, kind, value))
     if (row && !checkOnly) {
@@ -135,6 +136,11 @@ export class GuideMgr {
       this.exeGuide(row, breaksThrough ? 1 : 0)
     }
     return row !== undefined && row === forced
+  }
+
+  /** While nobody can gain a level, the player isn't led to the hero list. The lesson waits there for him. */
+  private static leadsToNobody({ id }: GuideRow): boolean {
+    return DBMgr.data.GuideDB[id + 1]?.fun === GuideAction.HERO_TO_LEVEL_UP && !canAnyHeroLevelUp()
   }
 
   static exeGuide(row: GuideRow, index = 0): void {

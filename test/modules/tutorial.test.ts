@@ -146,10 +146,12 @@ test('who has no pills left is free until he can pay, and then led to the first 
   const [first, second] = game.player.info.mainHeroList!
   await game.edit({ items: { [ItemEnums.EXPDAN]: 0 } })
   await game.edit(({ info }) => Object.assign(info.heroMap[first!]!, { lv: 5 }))
-  const isFree = () => UIMgr.isShow(UIEnums.HEROLIST) && !GuideMgr.guiding
-  await playUntil(isFree)
-  await game.pass(3)
-  expect([isFree(), client.node(OVERLAY).active, savedGroup()]).toEqual([true, false, GROWTH_GROUP - 1])
+  await game.reload()
+  const isFree = () => [GuideMgr.guiding, client.node(OVERLAY).active, savedGroup()]
+  await game.pass(5)
+  expect(isFree(), 'on the main screen').toEqual([false, false, GROWTH_GROUP - 1])
+  await game.open(UIEnums.HEROLIST, 'HEROLIST', 1)
+  expect(isFree(), 'in the list').toEqual([false, false, GROWTH_GROUP - 1])
 
   UIMgr.hide(UIEnums.HEROLIST)
   await game.edit({ items: { [ItemEnums.EXPDAN]: 30 } })

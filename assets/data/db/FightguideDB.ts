@@ -15,6 +15,8 @@ export interface FightguideRow {
   fun: LessonAction
   funparams: string[]
   lb: string
+  /** Where its words stand, if not beside the target. */
+  coordinates?: number[]
   /** 1: the fight stands still meanwhile. */
   pause: number
   /** Milliseconds until a next step that waits only for time. */

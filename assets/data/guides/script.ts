@@ -39,6 +39,13 @@ export const when =
 
 export const after = (ms: number) => when(GuideTrigger.AFTER_DELAY, ms)
 
+/** Places a step's words, counted from the middle of the screen, where they would cover what is worth seeing. */
+export const wordsAt =
+  (...coordinates: [x: number, y: number]) =>
+  <S extends object>(step: S): S => ({ ...step, coordinates })
+/** The same in the formation editor. */
+export const aboveHeroes = wordsAt(340, 130)
+
 /** Progress is saved when this step has passed, not only after the guide's last one: for a step that spends something. */
 export const saving = (step: Step): Step => ({ ...step, end: GuideSave.WHEN_PASSED })
 

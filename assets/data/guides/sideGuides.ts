@@ -90,7 +90,7 @@ export const sideGuideRows: readonly GuideRow[] = [
       'Trader/btn_yysr_shuaxin',
       [190, 78],
       `没有中意的货，就${stress('刷新')}一批。折扣每次都不一样。`,
-      [-360, 90],
+      [-360, 116],
     ),
   ]),
   guide(

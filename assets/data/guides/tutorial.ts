@@ -1,7 +1,7 @@
 import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import { Feature } from '#enums/Feature.ts'
 import { GuideAction as Action, GuideTrigger as Trigger } from '#managers/guide/kinds.ts'
-import { act, after, type Guide, look, saving, stress, tap, when } from './script.ts'
+import { aboveHeroes, act, after, type Guide, look, saving, stress, tap, when, wordsAt } from './script.ts'
 
 // After a reload a group begins anew, so its first step waits for a moment that a login brings too: the city, the strip,
 // a feature that is open. A group is saved with the step that spends something; what follows in it only leads back out.
@@ -16,6 +16,9 @@ const HERO_CARDS = 'newEmbattle/role_list/ScrollView/view/content'
 const GROWTH_BUTTONS = ['Hero/rightpanel/infos/btnup', 'Hero/rightpanel/infos/btntp']
 const TO_BATTLE = 'newEmbattle/right/btn_battle'
 
+const besideChallenge = wordsAt(300, -231)
+const besideConfirm = wordsAt(150, -303)
+
 const onStrip = when(Trigger.BACK_ON_STRIP)
 const inCity = when(Trigger.BACK_IN_CITY)
 const tapUndimmed = (path: string, words: string) => act(Action.FORCE_PAUSED, [path], words)
@@ -28,13 +31,11 @@ const firstFight: Guide = {
   steps: [
     inCity(tap(CHANGE_VIEW, `这里是你的${stress('主城')}，以后再慢慢逛。先${stress('出征')}去救人！`)),
     onStrip(tap(FIGHT_BUTTON, `村子就在前面，点击${stress('战斗')}！`)),
-    // beside the button, so that the rewards can be read
-    inWindow('CheckpointInfo')({
-      ...tap(CHALLENGE, `这里能看到关卡的奖励，点击${stress('挑战')}！`),
-      coordinates: [300, -231],
-    }),
+    inWindow('CheckpointInfo')(besideChallenge(tap(CHALLENGE, `这里能看到关卡的奖励，点击${stress('挑战')}！`))),
     // the opening battle borrows this step
-    when(Trigger.FORMATION_OPENED, 101)(tapUndimmed(TO_BATTLE, `英雄已经就位，点击${stress('挑战')}开战！`)),
+    aboveHeroes(
+      when(Trigger.FORMATION_OPENED, 101)(tapUndimmed(TO_BATTLE, `英雄已经就位，点击${stress('挑战')}开战！`)),
+    ),
     // the first three cards are kept for when there is somebody to strike
     when(Trigger.FIRST_CARD, 101)(act(Action.FORBID_CLEARS, [1])),
     when(Trigger.SIDES_MEET, 101, 1)(act(Action.FORBID_CLEARS, [0])),
@@ -51,7 +52,7 @@ const newFriends: Guide = {
       Feature.HERO_SUMMON,
     )(tap('MainUI/bg/zhong/btn_soushen', `往后的异兽只会更凶。去${stress('求仙阁')}请些帮手吧！`)),
     when(Trigger.SUMMON_OPENED, 0)(saving(tap('summon/btn2', `行囊里正好有求仙令，来一次${stress('十连求仙')}！`))),
-    when(Trigger.SUMMON_REVEALED)(tap('SummonResult/btn1', '来了这么多新伙伴！')),
+    when(Trigger.SUMMON_REVEALED)(besideConfirm(tap('SummonResult/btn1', '来了这么多新伙伴！'))),
     when(Trigger.WINDOW_CLOSED, 'SummonResult')(tap('summon/title/btn', '带他们去前线试试身手吧。')),
     inCity(tap(CHANGE_VIEW, `点这里，可以在${stress('主城')}和${stress('前线')}之间往返。`)),
     onStrip(tap(FIGHT_BUTTON, '继续前进！')),
@@ -67,7 +68,7 @@ const formation: Guide = {
     // only practised: his first three are the heroes whom the next lessons raise
     tap([HERO_CARDS, '2'], `一队最多${stress('三名英雄')}。点击头像，先让这位歇一歇。`),
     tap([HERO_CARDS, '2'], `再点一次，请这位${stress('回来')}。想换别人，也是这样点头像。`),
-    tap(TO_BATTLE, `不论谁上阵，都${stress('共享主力的等级')}，立刻就能出战！`),
+    aboveHeroes(tap(TO_BATTLE, `不论谁上阵，都${stress('共享主力的等级')}，立刻就能出战！`)),
   ],
 }
 

@@ -1,6 +1,6 @@
 import { CardQuery } from '#common/conveyor/CardQuery.ts'
 import { LessonCards } from '#managers/lesson/kinds.ts'
-import { stress } from '../guides/script.ts'
+import { aboveHeroes, stress } from '../guides/script.ts'
 import * as Get from '../mainLine/loot.ts'
 import {
   ALL_STEPS,
@@ -34,7 +34,7 @@ const { XINGXING, MINGSHE, ZHUYAN, GUDIAO, LILI, YAYU, ZUOCHI, JINWU } = Monster
 const { LONE, PAIR, TRIPLE, SEPARATOR } = CardQuery
 const ANY_HERO = 0
 
-const toBattle = (words: string) => tap('newEmbattle/right/btn_battle', words)
+const toBattle = (words: string) => aboveHeroes(tap('newEmbattle/right/btn_battle', words))
 /** The first cards, as pairs of a hero and a count. */
 const inOrder = (...iconparams: number[][]) => ({ type: LessonCards.ORDERED, iconparams })
 /** A skill has played by then. */

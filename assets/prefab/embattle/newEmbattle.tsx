@@ -42,7 +42,7 @@ export default (
       outline="#1b1714"
       outlineWidth={4}
       x={215}
-      y={150}
+      y={170}
       active={false}
     />
     <CaptainTip />

@@ -5,7 +5,8 @@ import { FILL } from '#src/prefab/kit/grounds.tsx'
 export default (
   <node name="first" w={1280} h={720} z={80} widget={FILL} blocks>
     <sprite src="others/denglu" w={1680} h={720} />
-    <sprite name="logo" src="others/logo" y={70} scale={1.25} />
+    {/* where the login screen has it, which shows as this one fades */}
+    <sprite name="logo" src="others/logo" y={190} />
     <label
       name="advice"
       text={

@@ -92,6 +92,8 @@ function showSkill(row: GuideRow): void {
   }, int(duration))
 }
 
+export const canAnyHeroLevelUp = () => Object.keys(UserModel.instance.heroMap).some(hero => RedMgr.heroUpbtn(hero))
+
 /** Points at the first hero of the roster who can grow. */
 function pointAtHero(canGrow: (hero: number) => boolean): Perform {
   return row => {

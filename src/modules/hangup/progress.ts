@@ -1,12 +1,11 @@
 import { PiaoZiEffect } from '#common/PiaoZiEffect.ts'
 import { make, platform, stopTweens, tween } from '#engine'
-import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
-import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { TickerMgr } from '#koru/ticker/TickerMgr.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
+import { isMainScreenClear } from '#managers/guide/windows.ts'
 import { PlotMgr } from '#managers/PlotMgr.ts'
 import { PlotTrigger } from '#managers/plot/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -31,8 +30,6 @@ export const CHAPTER_WAITS = '2'
 const WALK_SECONDS = 1
 const ARRIVAL_SECONDS = 0.5
 const RATE_TIP_GAP = 0.25
-/** These have their words where the new rates would rise. */
-const POPUPS_OVER_RATES = [UIEnums.LVUP, UIEnums.FUNOPEN, UIEnums.EASYCRUSHING]
 
 /** Finds out where the avatar stands, and so which chapter the map shows. */
 export function restoreChapter(strip: HangUp): void {
@@ -88,7 +85,8 @@ function showNewRates({ _node: root }: HangUp): void {
       const isEmptyDailyRate = index === RATES_A_MINUTE && !Number(rate?.amount)
       if (!item || isEmptyDailyRate) continue
       TickerMgr.setTimeout(RATE_TIP_GAP * (index + 1), () => {
-        if (!root.valid || POPUPS_OVER_RATES.some(popup => UIMgr.isShow(popup))) return
+        // over a window they would cover its words
+        if (!root.valid || !isMainScreenClear()) return
         const tip = root.add(make(prefab.data)).need('', PiaoZiEffect)
         tip.updateView(item.icon, item.name, String(before[index]?.amount ?? 0), `${rate.amount}/${rate.unit}`)
       })

@@ -153,7 +153,7 @@ test('what lies ahead on the map only shows what it holds, and a refused box sta
 })
 
 test('nothing runs over the rewards of a crush, and the feature that it opens is announced after them', async () => {
-  await enterStrip({ ...STRONG, checkpoint: 201 }, claimBoxes)
+  await enterStrip({ ...STRONG, checkpoint: 203 }, claimBoxes)
   const popups = () => [UIEnums.EASYCRUSHING, UIEnums.FUNOPEN].filter(isOpen)
   await tapFight()
   await game.tap(`${INFO}:btn2`)
@@ -174,8 +174,8 @@ test('a refused crush offers the fight in its place', async () => {
 })
 
 test('a win within a map point of several checkpoints reopens their window, which shows the step', async () => {
-  await enterStrip({ ...STRONG, checkpoint: 208 }, claimBoxes)
-  const [first, second] = [209, 210].map(id => DBMgr.data.ThreadCheckpointsDB[id]!)
+  await enterStrip({ ...STRONG, checkpoint: 201 }, claimBoxes)
+  const [first, second] = [202, 203].map(id => DBMgr.data.ThreadCheckpointsDB[id]!)
   const section = DBMgr.checkpointbyplot[first!.plotPoint]!
   section.push(second!)
   second!.plotPoint--

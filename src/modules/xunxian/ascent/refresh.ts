@@ -11,6 +11,7 @@ import { showImage } from '#utils/showImage.ts'
 import type { KunlunAsImmortal } from '../KunlunAsImmortal.ts'
 import { KunlunModel } from '../KunlunModel.ts'
 import { FOOT } from '../rules.ts'
+import { REWARD_FLIGHT_SECONDS } from './rewards.ts'
 
 // The screen as a whole: after it has opened, after a reset, and its corners.
 
@@ -29,11 +30,8 @@ function draw(screen: KunlunAsImmortal): void {
   screen.moveNode(true)
   screen.initHeroList()
   showStart(screen)
-  const isLost = screen._dieList.length >= HEROES
-  if (payload && isLost && !KunlunModel.istrusteeship) {
-    UIMgr.show(UIEnums.KUNLUNCHALLENGERESULT)
-    KunlunModel.tempReward = undefined
-  }
+  const isRunOver = payload && screen._dieList.length >= HEROES && !KunlunModel.istrusteeship
+  if (isRunOver) KunlunModel.tempReward = undefined
   if (payload?.hideAuto) {
     KunlunModel.isAuto = KunlunModel.istrusteeship = false
     if (KunlunModel.touchNode?.valid) KunlunModel.touchNode.active = false
@@ -45,6 +43,9 @@ function draw(screen: KunlunAsImmortal): void {
   screen.initAutoBtn()
   showReset(screen)
   showHint(screen)
+  if (!isRunOver) return
+  // the last hero may have fallen in his victory: what that brought is seen first
+  screen.scheduleOnce(() => UIMgr.show(UIEnums.KUNLUNCHALLENGERESULT), payload.reward ? REWARD_FLIGHT_SECONDS : 0)
 }
 
 /** What the player can do with his heroes: reorder them during a run, or choose them before it. */

@@ -113,6 +113,8 @@ const CELL_SCALE = 0.7
 const GAP_SECONDS = 0.03
 const HERO_SHARE = 0.6
 const LIFT = 100
+/** From the blow until the last item has reached the hero. */
+export const REWARD_FLIGHT_SECONDS = 1.4
 
 /** Each item leaps off the beaten guard and flies to the hero. Then the ascent goes on, if it does so by itself. */
 export function rewardEffect(screen: KunlunAsImmortal, rewards: ById<Num>): void {
