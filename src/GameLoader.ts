@@ -310,7 +310,7 @@ export class GameLoader extends Component {
     this.need('loading/lb').active = false
     this.stopMusic()
     // It starts in the next frame, which is a long one.
-    this.scheduleOnce(() => figureDrawings.whenPainted(() => this.showGame(main), MAX_PORTRAIT_WAIT))
+    this.scheduleOnce(() => figureDrawings.whenPainted(main, () => this.showGame(main), MAX_PORTRAIT_WAIT))
   }
 
   /** The player may have gone back to the login meanwhile. */

@@ -35,7 +35,7 @@ test('the splash gives way to the login screen, and that to the main screen with
 
 test('the main screen shows with the portrait, and never over a login screen to which the player has gone back', async () => {
   const painted: (() => void)[] = []
-  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => void painted.push(done))
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation((_, done) => void painted.push(done))
   const show = () => painted.splice(0).forEach(done => void done())
   const isCovered = () => client.node('Canvas/bg').activeInTree
   GameTool.changeServer()

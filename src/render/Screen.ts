@@ -1,12 +1,11 @@
 import { Container, WebGLRenderer } from 'pixi.js'
 import { figureDrawings } from '#art/paint/figureDrawings.ts'
-import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Point, platform, stage } from '#engine'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, designWidthFor, type Node, type Point, platform, stage } from '#engine'
 import { loadFilm } from './films.ts'
 import { measureTexts } from './fonts.ts'
 import { pools } from './Pool.ts'
-import { picturesLoaded } from './pictures.ts'
 import { density } from './prints.ts'
-import { copyChanges, redrawAll, watch } from './scene.ts'
+import { comingIn, copyChanges, redrawAll, watch } from './scene.ts'
 import { nextTask } from './slowPrints.ts'
 
 let gauge: HTMLElement | undefined
@@ -65,7 +64,7 @@ export class Screen {
     // all that was painted is lost with it
     canvas.addEventListener('webglcontextrestored', () => screen.#paintAnew())
     figureDrawings.repaint = () => screen.#paintAnew()
-    figureDrawings.whenPainted = (done, maxWaitMs) => void screen.#painted(maxWaitMs).then(done)
+    figureDrawings.whenPainted = (node, done, maxWaitMs) => void screen.#painted(node, maxWaitMs).then(done)
     return screen
   }
 
@@ -103,16 +102,18 @@ export class Screen {
   #paintAnew(): void {
     pools.renew()
     redrawAll(stage.root)
+    // what still waits to be painted isn't painted twice
+    this.sweep()
     this.#stale = true
   }
 
-  /** Waits until all that hangs in the scene now is painted, shown or not. */
-  async #painted(maxWaitMs?: number): Promise<void> {
+  /** Waits until a node is painted with all that hangs in it now, shown or not. */
+  async #painted(node: Node, maxWaitMs?: number): Promise<void> {
     // figures that are loaded already get their place there in this task, which may be a long frame
     await nextTask()
     this.#stale = copyChanges() || this.#stale
     const limit = maxWaitMs === undefined ? [] : [new Promise(resolve => setTimeout(resolve, maxWaitMs))]
-    await Promise.race([picturesLoaded(), ...limit])
+    await Promise.race([Promise.all(comingIn(node)), ...limit])
   }
 
   /** Shows the stage as it is now. */

@@ -26,6 +26,8 @@ export class View extends ViewContainer {
   scaled = false
   /** The batches have to be built anew: more, fewer or other parts than they know. */
   restructured = true
+  /** What this drawing lacks until it is loaded or painted. */
+  coming: Promise<void>[] = []
   #drawn = 0
   #held: Lease<unknown>[] = []
 
@@ -39,6 +41,7 @@ export class View extends ViewContainer {
   draw(run: () => void): void {
     const before = this.#held
     this.#held = []
+    this.coming = []
     this.#drawn = 0
     run()
     if (this.parts.length > this.#drawn) {

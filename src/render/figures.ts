@@ -1,11 +1,10 @@
 import { isBareLimb, isFine } from '#art/paint/figureDrawings.ts'
 import type { Point, Skeleton, SlotPose, SpineData, SpriteFrame } from '#engine'
-import { Change, change } from '../engine/own.ts'
 import { colorWord, coverWord, swapped } from './color.ts'
 import type { Piece } from './mesh.ts'
 import type { Part } from './Part.ts'
 import { type Lease, Pool } from './Pool.ts'
-import { paintFrame, pictureFor, waitFor } from './pictures.ts'
+import { paintFrame, pictureFor, redrawAfter, waitFor } from './pictures.ts'
 import { dotsFor, type Paint, type Print, paintNow, print, worldScale } from './prints.ts'
 import { printAtOnce, printInTurn, type SlowPrint } from './slowPrints.ts'
 import type { View } from './View.ts'
@@ -53,12 +52,12 @@ export function drawFigure(view: View, skeleton: Skeleton): void {
 /** A figure that is painted anew, for another scale or window, shows as it was until then. */
 function sheetFor(view: View, data: SpineData, dots: number, minDots: number): Sheet | undefined {
   const lease = sheets.take(`${data.name} ${dots} ${minDots}`, isUsed => printSheet(data, dots, minDots, isUsed))
-  const { print: sheet, painting } = view.hold(lease)
-  if (sheet) {
+  const slow = view.hold(lease)
+  if (slow.print) {
     shown.set(view, lease)
-    return sheet
+    return slow.print
   }
-  void painting.then(() => change(view.node, Change.content))
+  redrawAfter(view, slow.painting, () => slow.print)
   const before = shown.get(view)
   return before?.value.print?.data === data ? view.hold(before.share()).print : undefined
 }

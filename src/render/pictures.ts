@@ -55,7 +55,13 @@ export function waitFor(promise: Promise<void>): void {
   void promise.finally(() => loading.delete(promise))
 }
 
-/** A picture that is painted in turn; the view is drawn again when it is there. */
+/** Something that the view lacks. It is drawn again then, but not for what could not be had, or it would ask in each frame. */
+export function redrawAfter(view: View, arrival: Promise<void>, isThere: () => unknown): void {
+  view.coming.push(arrival)
+  void arrival.then(() => isThere() && change(view.node, Change.content))
+}
+
+/** A picture that is painted in turn. */
 function slowPictureFor(view: View, key: string, make: () => Print): Print | undefined {
   const slow = view.hold(
     slowLooks.take(key, isUsed => {
@@ -64,16 +70,15 @@ function slowPictureFor(view: View, key: string, make: () => Print): Print | und
       return made
     }),
   )
-  if (!slow.print) void slow.painting.then(() => change(view.node, Change.content))
+  if (!slow.print) redrawAfter(view, slow.painting, () => slow.print)
   return slow.print
 }
 
-/** The file of a frame, if it is here; else the view is drawn again when it comes. */
+/** The file of a frame, if it is here. */
 function fileFor(view: View, address: string): File | undefined {
   const file = view.hold(files.take(address, () => load(address)))
   if (file.texture) return file
-  // one that can't be had is not asked for again with each frame
-  void file.loading.then(() => file.texture && change(view.node, Change.content))
+  redrawAfter(view, file.loading, () => file.texture)
   return undefined
 }
 

@@ -56,6 +56,12 @@ export function redrawAll(node: Node): void {
   for (const child of node.children) redrawAll(child)
 }
 
+/** What a node and all that is in it lack until it is loaded or painted. */
+export function comingIn(node: Node): Promise<void>[] {
+  const { peer } = node[own]
+  return [...(peer instanceof View ? peer.coming : []), ...node.children.flatMap(comingIn)]
+}
+
 /** Views are made when their node first shows; what is never opened costs nothing. */
 function appear(node: Node): void {
   const above = node.parent?.[own].peer

@@ -1,4 +1,5 @@
 import { figureDrawings } from '#art/paint/figureDrawings.ts'
+import { log } from '#engine'
 
 /**
  * Something that takes a good part of a frame to paint. A list full of heroes would hold up the window that opens, so such
@@ -26,8 +27,13 @@ let isPainting = false
 /** What nobody shows at the moment, since he has scrolled on, comes after everything else. */
 export function printInTurn<P extends { end(): void }>(make: () => P, isWanted = () => true): SlowPrint<P> {
   let isEnded = false
-  const paint = async () => {
-    if (!isEnded) slow.print = make()
+  const paint = () => {
+    try {
+      if (!isEnded) slow.print = make()
+    } catch (cause) {
+      // phones run out of room for canvases; what waits for all pictures has to go on
+      log.error('a picture could not be painted', cause)
+    }
   }
   const slow: SlowPrint<P> = {
     print: undefined,

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { log } from '#engine'
 import { printInTurn } from '#src/render/slowPrints.ts'
 
 /** What was painted, and between which of them frames and touches had their turn. */
@@ -27,6 +28,17 @@ test.each([
   expect(done).toEqual([])
   await prints.at(-1)?.painting
   expect(done).toEqual(expected)
+})
+
+test('a picture that can not be painted holds up neither the others nor who waits for it', async () => {
+  const error = vi.spyOn(log, 'error').mockReturnValue()
+  const failing = printInTurn((): { end(): void } => {
+    throw new Error('no canvas')
+  })
+  const next = order('houyi', 15)
+  await Promise.all([failing.painting, next.painting])
+  expect([failing.print, done[0]]).toEqual([undefined, 'houyi'])
+  expect(error).toHaveBeenCalledOnce()
 })
 
 test('a list that was scrolled on has its new pictures first, and none of those that were given up', async () => {

@@ -161,7 +161,7 @@ test('an unlock popup that loads late waits for the fight that has begun meanwhi
 test('a fight waits until its figures are painted, but not for ever', async () => {
   await login()
   let arrive = () => {}
-  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => {
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation((_, done) => {
     arrive = done
   })
   orderFight()

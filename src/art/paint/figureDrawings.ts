@@ -1,4 +1,4 @@
-import type { Look } from '#engine'
+import type { Look, Node } from '#engine'
 import { importWithRetry } from '#platform/reimport.ts'
 import { paper } from '../style.ts'
 import { box, type Canvas, type Painter } from './brush.ts'
@@ -36,8 +36,8 @@ export const figureDrawings = {
     return loading
   },
 
-  /** Calls back once everybody who hangs in the scene is painted, or after so long; set by the screen. */
-  whenPainted(done: () => void, _maxWaitMs?: number): void {
+  /** Calls back once everybody who hangs in a node now is painted, or after so long; set by the screen. */
+  whenPainted(_node: Node, done: () => void, _maxWaitMs?: number): void {
     done()
   },
 

@@ -68,9 +68,9 @@ const scaleOf = ({ roleScale }: RoleRow) => (roleScale[0] ?? WHOLE) / WHOLE
 export function paintTeam(strip: HangUp): void {
   strip.isTeamPainted = false
   // what shows already comes first
-  figureDrawings.whenPainted(() => {
+  figureDrawings.whenPainted(strip._node, () => {
     if (strip.content.valid && strip._starttime !== undefined) hangTeamUnseen(strip)
-    figureDrawings.whenPainted(() => {
+    figureDrawings.whenPainted(strip.content, () => {
       strip.isTeamPainted = true
       for (const hero of heroesOf(strip)) hero.opacity = 255
     })

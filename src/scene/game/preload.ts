@@ -102,7 +102,7 @@ function loadSkeletons(game: Game, paths: string[], complaint: string, flag: '_r
     for (const path of paths) hold(path)
     paintAhead(game, paths)
     // What is painted later would pop up in the middle of the fight.
-    figureDrawings.whenPainted(game.attempt.guard(start))
+    figureDrawings.whenPainted(game.node, game.attempt.guard(start))
   }
   const requests = paths.map(path => ({ kind: 'spine' as const, path }))
   ResMgr.loadResArrayTypes(requests, undefined, game.attempt.guard(loaded))

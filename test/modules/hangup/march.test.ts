@@ -32,7 +32,7 @@ test.each([
 
 test('a team whose pictures take longer than the march waits appears as one', async () => {
   const painted: (() => void)[] = []
-  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation(done => void painted.push(done))
+  const whenPainted = vi.spyOn(figureDrawings, 'whenPainted').mockImplementation((_, done) => void painted.push(done))
   const shown = () => heroesOf(strip()).filter(hero => hero.opacity > 0).length
   await enterStrip({ team: [1001, 1002, 1004] })
   expect([heroesOf(strip()).length, shown()]).toEqual([3, 0])
