@@ -42,6 +42,11 @@ function prepareLots(player: Player): void {
   Object.assign(auction!.lots[0]!, { priceInit: 45, priceTotal: 131, bids: 1, leader: 0, paid: 0, bidders: [] })
 }
 
+function outbid(player: Player): void {
+  const lot = Object.values(player.editWorld('auctions').guilds)[0]!.lots[0]!
+  placeBid(player, lot, botIds(1)[0]!, player.now)
+}
+
 test('the lots show in an open window as soon as they are put up, at the end of the duel', async () => {
   openFeatures(Feature.GUILD)
   await game.login({ level: 30 }, { main: true, at: new Date(2027, 0, 13, 20, 59, 55), edit: joinGuild })
@@ -72,10 +77,6 @@ test('a bid is charged rounded up, comes back in full and once when it is outbid
   const bid = async () => {
     await game.tap(lot().need('btnBuy1'))
     await game.tap(`${AUCTIONBUYTIP}:btnConfirm`)
-  }
-  const outbid = (player: Player) => {
-    const lot = Object.values(player.editWorld('auctions').guilds)[0]!.lots[0]!
-    placeBid(player, lot, botIds(1)[0]!, player.now)
   }
   await bid()
   expect([heldOnServer(GOLD), lotOf(id).leader]).toEqual([4946, game.player.uId])
@@ -143,6 +144,22 @@ test('a followed lot can be found again, and made-up members bid over the evenin
   await game.skipTo(game.now + 231 * MINUTE_MS)
   await game.ask(14601, {})
   expect(guildLots().filter(({ status }) => status > 0).length).toBeGreaterThan(2)
+})
+
+test('a bid that comes too late brings the new price into the list of followed lots', async () => {
+  await enter()
+  await game.edit(prepareLots)
+  MsgMgr.emit('UPDATEAUCTIONVIEW', true)
+  await game.pass(0.5)
+  await game.tap(cells()[0]!.need('follow'))
+  await game.open(AUCTIONMINE)
+  const followed = () => client.cells(`${AUCTIONMINE}:scrollView`)[0]!
+  const prices = [client.read(followed().need('buyLbl'))]
+  await game.edit(outbid)
+  await game.tap(followed().need('btnBuy1'))
+  await game.tap(`${AUCTIONBUYTIP}:btnConfirm`)
+  prices.push(client.read(followed().need('buyLbl')))
+  expect(prices).toEqual(['53.6', '62.2'])
 })
 
 test('who has left his guild finds its lots gone once he bids for one', async () => {

@@ -139,6 +139,19 @@ test('a captain is robbed by a fight; a ship that is out of reach closes the lin
   expect(SceneModel.escort).toBeUndefined()
 })
 
+test('who comes too late to rob a ship reads that others have emptied it', async () => {
+  await enter()
+  await openShip(({ id = 0 }) => id < 0)
+  await game.edit(player => {
+    for (const ship of Object.values(player.editWorld('captains'))) ship.robberies = 9
+  })
+  await game.tap(`${ESCORTSHIPINFOTIP}:btnRob`)
+  await game.pass(1)
+  await game.tap(`${NEWEMBATTLE}:right/btn_battle`)
+  await game.pass(3)
+  expect(['btnRob', 'btnGray'].map(name => client.node(`${ESCORTSHIPINFOTIP}:${name}`).active)).toEqual([false, true])
+})
+
 test("another player's ship is robbed, and he reads who it was", async () => {
   await enter()
   await sail()

@@ -11,6 +11,7 @@ import { logText } from '#modules/guild/GuildJournal.ts'
 import { GuildSkillModel } from '#modules/guild/GuildSkillModel.ts'
 import { actionsOn } from '#modules/guild/OfficeMenu.ts'
 import { Office } from '#modules/guild/rules.ts'
+import { botIds } from '#server/bots.ts'
 import { sayInGuild } from '#server/chats.ts'
 import { editGuild, ownGuild } from '#server/guilds/guilds.ts'
 import { join, removeMember, tellMember } from '#server/guilds/membership.ts'
@@ -130,6 +131,19 @@ test('the open council hall offers a new leader what he may do now', async () =>
   })
   await game.settle()
   expect([before, settings.active]).toEqual([false, true])
+})
+
+test('an officer who removes a member too late sees the list without him, and no menu', async () => {
+  await game.login(PLAYER, { main: true })
+  await found('四海盟')
+  const [member = 0] = botIds(1)
+  await game.edit(player => join(player, ownGuild(player), member))
+  await openCouncil()
+  const rows = () => client.cells(at(GUILD, 'scrollView'))
+  await game.tap(rows()[1]!.need('btn_gonghui_shezhi2'))
+  await game.edit(player => removeMember(player, ownGuild(player), member))
+  await game.tap(at(GUILD, 'tip/dk_common_tips/btns/btn4'))
+  expect([rows().length, at(GUILD, 'tip').active]).toEqual([1, false])
 })
 
 test('studying brings the skill on, and takes the pages once', async () => {

@@ -42,7 +42,8 @@ export function tellFailure(reply: Reply): void {
   if (rule) rule(reply)
   else if (language === undefined) TipMgr.showTip(message)
   else TipMgr.langTip(language)
-  if (!rule) tellOutdated()
+  // without a session, no window can ask for anything
+  if (ret !== Ret.NO_SESSION) tellOutdated()
   if (ret === Ret.LOGGED_IN_ELSEWHERE) GameTool.changeServer()
 }
 
@@ -53,7 +54,7 @@ export function tellMergedFailure({ ret, message }: ReplyData, isPost: boolean):
   tellOutdated()
 }
 
-/** A window offers only what is possible, so what is refused shows that another was faster. Rules have their own reaction. */
+/** A window offers only what is possible, so what is refused shows that another was faster. */
 function tellOutdated(): void {
   if (currentReason() === Reason.DEED) MsgMgr.emit('OUTDATED')
 }

@@ -10,11 +10,18 @@ export class AuctionMine extends UIBase {
 
   override init(): void {
     this.popup = Entrance.ZOOM
+    this.followOthers()
     this.hear('UPDATEAUCTIONMYAUCTION', this.requestLots)
+    // the time of a lot is over; the list says this itself as it closes
+    this.hear('UPDATEAUCTIONVIEW', () => this.isShow && this.requestLots())
     this.tap('dk_common_menhei80', this.hide)
   }
 
   override start(): void {
+    this.requestLots()
+  }
+
+  override flushData(): void {
     this.requestLots()
   }
 

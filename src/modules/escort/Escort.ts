@@ -42,6 +42,7 @@ export class Escort extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.tap('title/btn_common_back', this.back)
     this.tap('huobi/add1', () => TipMgr.itemWay(ItemEnums.GOLD))
     this.tap('huobi/add2', () => TipMgr.getItem(ItemEnums.COIN))

@@ -21,6 +21,7 @@ export class EscortShipInfoTip extends UIBase {
 
   override init(): void {
     this.popup = Entrance.ZOOM
+    this.followOthers()
     this.openOn('ESCORTSHIPINFOTIP', ship => {
       this.ship = ship
       this.showShip()

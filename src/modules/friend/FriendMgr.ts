@@ -39,6 +39,7 @@ export class FriendMgr extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.hear('UPDATESERVERRED', this.showBadges)
     this.hear('FRIENDAPPLYRED', this.showBadges)
     this.tap('dk_common_menhei80', this.hide)

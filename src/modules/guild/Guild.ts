@@ -110,6 +110,9 @@ export class Guild extends UIBase {
     const ownFirst = (one: GuildMemberRecord, other: GuildMemberRecord) => Number(other === own) - Number(one === own)
     members.sort((one, other) => ownFirst(one, other) || byOffice(one, other))
     this.list.setDataList(members.map(info => ({ myInfo: own ?? info, info })))
+    const chosen = this.members[this.menu.chosenId]
+    if (own && chosen) this.menu.offer(chosen, own)
+    else this.menu.close()
   }
 
   private showFacts(guild: GuildRecord): void {

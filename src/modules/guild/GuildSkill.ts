@@ -32,6 +32,7 @@ export class GuildSkill extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.tap('title/bar/btn_common_back', this.hide)
     this.tapRequest('detail/sheet/study/btn', this.study)
     this.tap('huobi/add', () => TipMgr.getItem(ItemEnums.GONGHUIKEJI))

@@ -31,14 +31,19 @@ export class OfficeMenu {
   }
 
   open(button: Node, member: GuildMemberRecord, own: GuildMemberRecord): void {
-    const actions = actionsOn(member, own)
-    this.chosenId = member.uId
-    for (let number = 1; number <= BUTTONS; number++) this.button(number).active = actions.includes(number)
+    this.offer(member, own)
     const { x, y } = this.node.toLocal(button.toWorld())
     this.box.place(x, y)
     this.node.active = true
     // its height follows the buttons that show
     if (y <= 0) this.box.y = y + this.box.height
+  }
+
+  /** Shows what the offices of the two allow by now. */
+  offer(member: GuildMemberRecord, own: GuildMemberRecord): void {
+    const actions = actionsOn(member, own)
+    this.chosenId = member.uId
+    for (let number = 1; number <= BUTTONS; number++) this.button(number).active = actions.includes(number)
   }
 
   close(): void {

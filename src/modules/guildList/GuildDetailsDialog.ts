@@ -27,6 +27,7 @@ export class GuildDetailsDialog extends UIBase {
   override init(): void {
     this.layer = Layer.TOP
     this.popup = Entrance.ZOOM
+    this.followOthers()
     this.hear('GUILDDETAILS', this.open)
     this.tapRequest('bg/group/btnList', () =>
       Http.send(12511, { gId: this.gId }, ({ guildMemberMap }) => TipMgr.showGuildMember(guildMemberMap)),

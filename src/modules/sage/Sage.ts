@@ -38,6 +38,7 @@ export class Sage extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     const rule = this.need('title/btn_common_xq')
     this.tap('title/btn_common_back', this.hide)
     this.tap(rule, () => TipMgr.commonRuleTip(DBMgr.getLang(2267 /* 1.斗法台排名达到要求… */), rule))

@@ -10,7 +10,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { UserModel } from '#model/UserModel.ts'
 import { presenceText } from '#modules/friend/rules.ts'
 import { toSeconds } from '#server/clock.ts'
-import { befriend } from '#server/friendships.ts'
+import { befriend, unfriend } from '#server/friendships.ts'
 import type { Player } from '#server/Player.ts'
 import { friend, STRANGER_BOT, STRONGEST_BOT } from '#src/dev/social.ts'
 import { Global } from '#src/Global.ts'
@@ -107,6 +107,15 @@ test('the badge of the main screen leads to applications and gifts, and goes out
   await game.tap(at('haoyou/pulic_btn_yellow'))
   expect([client.sees('没有可收取和赠送的桃花'), game.server.asked(12404).length]).toEqual([true, 1])
   popup.mockRestore()
+})
+
+test('whoever has ended the friendship is gone from the list once a gift for him is refused', async () => {
+  await openFriends([STRONGEST_BOT])
+  await game.edit(player => unfriend(player, STRONGEST_BOT))
+  const friends = () => rowsOf('haoyou/scrollView')
+  expect(friends()).toHaveLength(1)
+  await game.tap(friends()[0]!.need('an_friend_zhensong'))
+  expect(friends()).toHaveLength(0)
 })
 
 test('gifts that were collected while the reply got lost are not offered again', async () => {

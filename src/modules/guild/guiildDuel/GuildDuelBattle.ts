@@ -40,6 +40,7 @@ export class GuildDuelBattle extends UIBase {
   private readonly restX = new WeakMap<Node, number>()
 
   override init(): void {
+    this.followOthers()
     this.tap('title/btn_common_back', this.goBack)
     this.tap('left/btn1', () => UIMgr.show(UIEnums.GUILDDUELNOTICE))
     this.tap('left/btn2', () => UIMgr.show(UIEnums.GUILDDUELRANK))

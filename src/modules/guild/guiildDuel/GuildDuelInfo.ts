@@ -53,6 +53,7 @@ export class GuildDuelInfo extends UIBase {
 
   override init(): void {
     this.popup = Entrance.POP
+    this.followOthers()
     this.hear('GUILDDUELINFO', this.showhandler)
     this.hear('GUILDDUELGONE', this.hide)
     this.tap('yulan', this.showRecords)
