@@ -27,12 +27,16 @@ interface Held {
 }
 
 /**
- * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. Then signs of life are asked for until
- * the server gives one. If any of them got lost, it was the line, and all windows are brought up to date; if not, only this
- * request fails.
+ * What follows the loss of requests:
  *
- * Meanwhile what a window needs to open, and whatever else must not get lost, waits; after the sign it is asked once more.
- * What else the player did is given up, and never done later. But the client hears whether it had been done before.
+ * 1. Each is repeated by itself, `maxRepeats` times.
+ * 2. What a window needs to open, and whatever else must not get lost, is held from then on. All else is given up, and never
+ *    done later.
+ * 3. Signs of life are asked for until the server gives one.
+ * 4. What is held is asked once more. Of what was given up, the client hears whether it had been done before, and what its
+ *    lost answers have told.
+ * 5. If a sign of life got lost, too, it was the line: all windows are brought up to date ("LINEBACK"). If none did, what
+ *    gets lost once more fails for good.
  */
 export class Recovery {
   maxRepeats = 0
@@ -44,7 +48,7 @@ export class Recovery {
   /** The search for a sign of life that is under way. */
   #search: object | undefined
   #held: Held[] = []
-  /** When the deeds that were given up were asked first. */
+  /** When that was asked first which was given up. */
   #givenUp = new Set<number>()
 
   constructor(pending: Pending, askForSign: AskForSign) {
@@ -70,7 +74,7 @@ export class Recovery {
     if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
     else if (this.#isInGame) {
       if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
-      else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
+      else this.#givenUp.add(call.asked)
       this.#searchSign()
     }
   }

@@ -61,6 +61,20 @@ test('what only signs of life have told, whose answers got lost, is known after 
   expect(heldOnClient(TICKET)).toBe(7)
 })
 
+test('what a refresh was told, whose answer got lost as the outage began, is known after it', async () => {
+  game.server.edit(UserModel.instance.uId, player => {
+    player.info.itemNumMap[TICKET] = 7
+  })
+  game.server.swallows = true
+  askFor(Reason.REFRESH, () => Http.send(KEEP_ALIVE))
+  await game.pass()
+  Object.assign(game.server, { swallows: false, isDown: true })
+  await game.pass(MINUTE)
+  game.server.isDown = false
+  await game.pass(10)
+  expect(heldOnClient(TICKET)).toBe(7)
+})
+
 test('in an outage a sign of life is asked for every three seconds', async () => {
   game.server.isDown = true
   UIMgr.show(MAILBOX)
