@@ -45,8 +45,8 @@ export class Recovery {
   readonly #askForSign: AskForSign
   /** From the login to a game server until the return to the login screen. */
   #isInGame = false
-  /** The search for a sign of life that is under way. */
-  #search: object | undefined
+  /** The search for a sign of life that is under way, and when it began. */
+  #search: { asked: number } | undefined
   #held: Held[] = []
   /** When that was asked first which was given up. */
   #givenUp = new Set<number>()
@@ -74,7 +74,10 @@ export class Recovery {
     if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
     else if (this.#isInGame) {
       if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
-      else this.#givenUp.add(call.asked)
+      // a refresh that was asked during the search would have told no more than the sign of life will
+      else if (call.reason === Reason.DEED || !this.#search || call.asked < this.#search.asked) {
+        this.#givenUp.add(call.asked)
+      }
       this.#searchSign()
     }
   }
@@ -86,13 +89,12 @@ export class Recovery {
 
   #searchSign(): void {
     if (this.#search) return
-    const search = {}
+    const search = { asked: nextMoment() }
     this.#search = search
-    const asked = nextMoment()
     let isOutage = false
     const ask = () => {
       if (this.#search !== search) return
-      this.#askForSign(asked, isAnswered => {
+      this.#askForSign(search.asked, isAnswered => {
         if (isAnswered) return this.#endSearch(isOutage)
         isOutage = true
         setTimeout(ask, RETRY_DELAY_MS)
