@@ -44,15 +44,15 @@ export class Client {
     const versions = role ? [...this.#known, role] : this.#known
     const exchange = earlier ?? this.#remember(number, { replies, written, versions })
     const onLost = () => this.#doubt(exchange.versions)
-    if (!earlier) return { replies: this.#write(replies, role, { written }), onLost }
+    if (!earlier) return { replies: this.#write(replies, role, { written }, true), onLost }
     onLost()
     const current = role ? replies.map(reply => withCounts(reply, role)) : replies
-    return { replies: this.#write(current, role, { written, firstWritten: earlier.written }), onLost }
+    return { replies: this.#write(current, role, { written, firstWritten: earlier.written }, false), onLost }
   }
 
   /** A reply or push as it goes through the push channel. */
   frame(reply: Reply, role: PlayerRecord | undefined): Reply | undefined {
-    return this.#write([reply], role, { written: ++lastWritten })[0]
+    return this.#write([reply], role, { written: ++lastWritten }, false)[0]
   }
 
   #remember(number: number | undefined, exchange: Exchange): Exchange {
@@ -63,15 +63,15 @@ export class Client {
     return exchange
   }
 
-  #write(replies: readonly Reply[], role: PlayerRecord | undefined, order: Order): readonly Reply[] {
-    const isRepeat = order.firstWritten !== undefined
-    return this.#withChanges(replies, role, !isRepeat).map(reply => ({ ...reply, ...order }))
+  /**
+   * The first good reply takes along what has changed. Unless it counts as heard, the next one brings the same once more:
+   * a push is never asked for again if it gets lost, and the reply to a repeat may get lost as the first one did, and tells
+   * of things as they were.
+   */
+  #write(replies: readonly Reply[], role: PlayerRecord | undefined, order: Order, isHeard: boolean): readonly Reply[] {
+    return this.#withChanges(replies, role, isHeard).map(reply => ({ ...reply, ...order }))
   }
 
-  /**
-   * The first good reply takes along what has changed. Those to a repeat don't count as heard: they may get lost as the
-   * first ones did, and tell of things as they were. The next ones bring the same once more.
-   */
   #withChanges(replies: readonly Reply[], role: PlayerRecord | undefined, isHeard: boolean): readonly Reply[] {
     const good = replies.find(({ data }) => data.ret === 0)
     if (!good || !role) return replies

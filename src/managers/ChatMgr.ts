@@ -22,14 +22,15 @@ declare module '#types' {
 }
 
 type Heard<K extends MessageId | PushId> = K extends PushId ? Pushes[K] : K extends MessageId ? Answer<K> : never
-/** What it takes is known where it is filed. */
+/** A callback for any frame; its parameter is typed where `addRspd` takes it. */
 type Handler = (data: never) => void
 type Timer = ReturnType<typeof setTimeout>
 
-const HEARTBEAT = 20_000
-const RECONNECT = 100_000
+const HEARTBEAT_MS = 20_000
+const RECONNECT_DELAY_MS = 100_000
 /** In characters; a player's whole data is far from it. */
-const LONGEST_FRAME = 1024 * 1024
+const MAX_FRAME_LENGTH = 1024 * 1024
+/** A payment has arrived. From this id on, frames are the server's own news, and answer nobody. */
 const PAID = 100001
 
 /**
@@ -104,7 +105,7 @@ export class ChatMgr {
     this.connecting = false
     clearTimeout(this._recon)
     this._recon = undefined
-    this._heart = setInterval(() => this.send(10003), HEARTBEAT)
+    this._heart = setInterval(() => this.send(10003), HEARTBEAT_MS)
     // the server learns from the first frame whose connection it is, and sends nothing before
     this.send(10003)
     const callback = this._callback
@@ -119,7 +120,7 @@ export class ChatMgr {
     this._recon = setTimeout(() => {
       this._recon = undefined
       if (!this.connected) this.create(url)
-    }, RECONNECT)
+    }, RECONNECT_DELAY_MS)
   }
 
   /** Answers whether it was sent: without a connection it is lost. */
@@ -141,7 +142,7 @@ export class ChatMgr {
 
   static message(text: string): void {
     try {
-      if (text.length > LONGEST_FRAME) throw new Error(`${text.length} characters are too many`)
+      if (text.length > MAX_FRAME_LENGTH) throw new Error(`${text.length} characters are too many`)
       this.take(readReply(text))
     } catch (error) {
       flog.log('push channel error', error)

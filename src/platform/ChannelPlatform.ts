@@ -183,6 +183,7 @@ export abstract class ChannelPlatform extends PlatformBase {
   protected entered(player: LoginSnapshot): void {
     const user = UserModel.instance
     Http.session = player.gameSessionKey
+    Http.enterGame()
     user.servertime = player.systemTime
     user.logindata = player
     Global.isLogin = true

@@ -45,7 +45,7 @@ export class Link {
   maxReplyDelay = 0
   /** The same for requests: a later one may be carried out first. */
   maxRequestDelay = 0
-  /** The share of requests, and again of replies, that gets lost. */
+  /** The share of requests, and again of replies and pushes, that gets lost. */
   lossRate = 0
   /** Whether it writes null for empty lists and maps, as some servers do. */
   writesNull = false
@@ -240,6 +240,6 @@ export class Link {
     const uId = client?.session.uId
     if (!channel || !client || uId === undefined || (to !== 'all' && !to.includes(uId))) return
     const frame = this.#protocol.frame(client, { msgHead: { id }, data: { ...data, ret: 0 } })
-    this.#queue.push(() => channel.handlers.message(frame))
+    if (!this.isDown && !this.swallows && !this.#isLost()) this.#queue.push(() => channel.handlers.message(frame))
   }
 }

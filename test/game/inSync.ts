@@ -1,4 +1,5 @@
 import { expect } from 'vitest'
+import { TeamEnums } from '#enums/TeamEnums.ts'
 import { keptReplies } from '#model/featureState.ts'
 import { UserModel } from '#model/UserModel.ts'
 import type { PlayerRecord } from '#server/Player.ts'
@@ -26,9 +27,11 @@ export function expectSameData({ replies }: PlayerRecord): void {
 
 /** What the client works out for itself and keeps in the server's records. */
 const CLIENT_CACHES = ['clientfight', 'clientFight', 'totalAptitude', 'exclude']
-/** Of a creature also the stars, which its kind has. */
+/** Of a creature also the stars, which its kind has; of the teams the defence in guild duels, which the editor suggests. */
 const isClientCache = (name: string, record: object) =>
-  CLIENT_CACHES.includes(name) || (name === 'star' && 'specificId' in record)
+  CLIENT_CACHES.includes(name) ||
+  (name === 'star' && 'specificId' in record) ||
+  (name === `${TeamEnums.GUILDDUELDEF}` && `${TeamEnums.PVP_DEF}` in record)
 
 /** Absent, null, 0 and empty mean the same to both sides, and a patch may leave a hole in a list. */
 function essence(value: unknown): unknown {

@@ -69,7 +69,13 @@ const newCall = (ids: readonly number[], params: unknown) => ({
  * The one way to the channel's gateway and to the game server. A reply changes the kept data first; then the callback of
  * its request runs with the reply's `data`, or the error callback with the whole failed reply.
  *
- * `Line` carries the requests, `Recovery` decides what follows a loss, and `News` knows which replies are out of date.
+ * The way of a request to the game server:
+ *
+ * 1. `send` and its like make a `Call` of it: who waits for the answer, why it is asked, and when it was asked first. That
+ *    moment tells the server, too, which requests are one and the same (`headOf`).
+ * 2. `Line` carries it. Its outcome is either `answered` or `lost`.
+ * 3. An answer goes through `take`: `News` finds out whether it comes too late to be true, and `Waiting` runs the callbacks.
+ * 4. After a loss, `Recovery` has it repeated, or gives it up.
  */
 export class Http {
   /** Base addresses; both end in "api/". */
@@ -117,6 +123,11 @@ export class Http {
   /** For whoever opens or closes a window, or begins a new day: what is asked anew is no double tap. */
   static forgetQuestions(): void {
     this.rqsts.clear()
+  }
+
+  /** A game server has let the player in: from now on his client recovers from outages. */
+  static enterGame(): void {
+    this.recovery.begin()
   }
 
   /** For the return to the login screen: nobody waits any more, and nothing of this login comes back. */
@@ -212,7 +223,6 @@ export class Http {
     this.hooks.checkVersion(reply.cv)
     MsgMgr.emit('NETERROR', false)
     if (isGood(reply)) {
-      if (call.key === LOGIN && this.url !== this.gateway) this.recovery.begin()
       if (data.knowsNumbers) this.numberedSession = data.gameSessionKey
       if (!this.session) this.session = data.gameSessionKey ?? ''
       this.hooks.applyChange(data)
@@ -234,8 +244,11 @@ export class Http {
     const request = singleRequest('GET', this.url, this.headOf(KEEP_ALIVE, asked), {})
     this.line.exchange(call, request, readReply, {
       answered: reply => {
-        this.take(call, [reply], () => this.handleReply(call, reply))
-        ended(true)
+        try {
+          this.take(call, [reply], () => this.handleReply(call, reply))
+        } finally {
+          ended(true)
+        }
       },
       lost: () => {
         ended(false)

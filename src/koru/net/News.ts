@@ -18,7 +18,7 @@ interface Heard {
 /**
  * What the client has heard last. Replies and pushes don't arrive in the order in which the server has written them, and
  * one that comes late must bring no old state back. The server numbers what it writes; where it doesn't, the moment of
- * asking takes the number's place, as `nextMoment` counts.
+ * sending takes the number's place, as `nextMoment` counts.
  */
 export class News {
   /** In the order in which it was written. */
@@ -30,12 +30,16 @@ export class News {
    */
   hear(replies: readonly Reply[], isNews: boolean, { asked, sent }: { asked?: number; sent?: number } = {}) {
     const arrived = nextMoment()
-    const [order = {}]: readonly Order[] = replies
-    const { written = sent ?? arrived, firstWritten = order.written ?? asked ?? arrived } = order
+    // those of a merged request have the same numbers
+    const order: Order | undefined = replies[0]
+    const written = order?.written ?? sent ?? arrived
+    const firstWritten = order?.firstWritten ?? written
     const current = { written, arrived, isNews, patches: replies.flatMap(patchOf) }
-    this.#heard = [...this.#heard, current].sort((one, other) => one.written - other.written).slice(-MAX_KEPT)
+    // What had arrived before this was sent was written before it: with a higher number, the server has begun to count anew.
+    const stillCounts = this.#heard.filter(one => one.written < written || one.arrived > (sent ?? 0))
+    this.#heard = [...stillCounts, current].sort((one, other) => one.written - other.written).slice(-MAX_KEPT)
 
-    // What is asked after something else has arrived is newer in any case, even if a server begins to count anew.
+    // The reply to a repeat tells what was true at first, but no less than was known when that was asked.
     const newer = this.#heard.filter(one => one.written > firstWritten && one.arrived > (asked ?? 0))
     return {
       isOutdated: newer.some(one => one.isNews && one !== current),

@@ -27,12 +27,16 @@ interface Held {
 }
 
 /**
- * What follows the loss of requests. Each is repeated by itself, `maxRepeats` times. Then signs of life are asked for until
- * the server gives one. If any of them got lost, it was the line, and all windows are brought up to date; if not, only this
- * request fails.
+ * What follows the loss of requests:
  *
- * Meanwhile what a window needs to open, and whatever else must not get lost, waits; after the sign it is asked once more.
- * What else the player did is given up, and never done later. But the client hears whether it had been done before.
+ * 1. Each is repeated by itself, `maxRepeats` times.
+ * 2. What a window needs to open, and whatever else must not get lost, is held from then on. All else is given up, and never
+ *    done later.
+ * 3. Signs of life are asked for until the server gives one.
+ * 4. What is held is asked once more. Of what was given up, the client hears whether it had been done before, and what its
+ *    lost answers have told.
+ * 5. If a sign of life got lost, too, it was the line: all windows are brought up to date ("LINEBACK"). If none did, what
+ *    gets lost once more fails for good.
  */
 export class Recovery {
   maxRepeats = 0
@@ -41,10 +45,10 @@ export class Recovery {
   readonly #askForSign: AskForSign
   /** From the login to a game server until the return to the login screen. */
   #isInGame = false
-  /** The search for a sign of life that is under way. */
-  #search: object | undefined
+  /** The search for a sign of life that is under way, and when it began. */
+  #search: { asked: number } | undefined
   #held: Held[] = []
-  /** When the deeds that were given up were asked first. */
+  /** When that was asked first which was given up. */
   #givenUp = new Set<number>()
 
   constructor(pending: Pending, askForSign: AskForSign) {
@@ -70,7 +74,10 @@ export class Recovery {
     if (call.count < this.maxRepeats) this.#pending.later(call, RETRY_DELAY_MS, repeat)
     else if (this.#isInGame) {
       if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
-      else if (call.reason === Reason.DEED) this.#givenUp.add(call.asked)
+      // a refresh that was asked during the search would have told no more than the sign of life will
+      else if (call.reason === Reason.DEED || !this.#search || call.asked < this.#search.asked) {
+        this.#givenUp.add(call.asked)
+      }
       this.#searchSign()
     }
   }
@@ -82,13 +89,12 @@ export class Recovery {
 
   #searchSign(): void {
     if (this.#search) return
-    const search = {}
+    const search = { asked: nextMoment() }
     this.#search = search
-    const asked = nextMoment()
     let isOutage = false
     const ask = () => {
       if (this.#search !== search) return
-      this.#askForSign(asked, isAnswered => {
+      this.#askForSign(search.asked, isAnswered => {
         if (isAnswered) return this.#endSearch(isOutage)
         isOutage = true
         setTimeout(ask, RETRY_DELAY_MS)

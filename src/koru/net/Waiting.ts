@@ -6,7 +6,7 @@ export type Callback = (answer: never) => void
 
 /** What a request and all of its repeats have in common. */
 export interface Origin {
-  /** When it was asked first, as `nextMoment` counts. */
+  /** When it was asked first, as `nextMoment` counts. By this number the server knows a repeat from a new request. */
   asked: number
   /** Of what was asked anew, since the first answer was out of date: when that was asked. */
   firstAsked?: number

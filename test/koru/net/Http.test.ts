@@ -77,6 +77,7 @@ beforeEach(async () => {
   await new Promise<void>(done => {
     Http.send(10001, { loginType: 'local', code: account.openId, sId: 1 }, reply => {
       Http.session = reply.gameSessionKey
+      Http.enterGame()
       UserModel.instance.logindata = reply
       done()
     })

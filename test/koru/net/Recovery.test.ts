@@ -61,6 +61,34 @@ test('what only signs of life have told, whose answers got lost, is known after 
   expect(heldOnClient(TICKET)).toBe(7)
 })
 
+test('what a refresh was told, whose answer got lost as the outage began, is known after it', async () => {
+  game.server.edit(UserModel.instance.uId, player => {
+    player.info.itemNumMap[TICKET] = 7
+  })
+  game.server.swallows = true
+  askFor(Reason.REFRESH, () => Http.send(KEEP_ALIVE))
+  await game.pass()
+  Object.assign(game.server, { swallows: false, isDown: true })
+  await game.pass(MINUTE)
+  game.server.isDown = false
+  await game.pass(10)
+  expect(heldOnClient(TICKET)).toBe(7)
+})
+
+test('after a long outage its lost refreshes are not caught up with one by one', async () => {
+  await game.login()
+  Http.requestNum = 0
+  game.server.isDown = true
+  for (let poll = 0; poll < 9; poll++) {
+    askFor(Reason.REFRESH, () => Http.send(KEEP_ALIVE))
+    await game.pass(10)
+  }
+  game.server.requests.length = 0
+  game.server.isDown = false
+  await game.pass(10)
+  expect(game.server.asked(KEEP_ALIVE)).toHaveLength(2)
+})
+
 test('in an outage a sign of life is asked for every three seconds', async () => {
   game.server.isDown = true
   UIMgr.show(MAILBOX)

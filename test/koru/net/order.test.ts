@@ -46,6 +46,18 @@ test('a push that comes late does not undo what came after it', async () => {
   expect(heldOnClient(TICKET)).toBe(40)
 })
 
+test('what a push has told that gets lost comes with the next reply', async () => {
+  await game.pass(3)
+  game.server.edit(UserModel.instance.uId, player => {
+    player.info.itemNumMap[TICKET] = 45
+    player.turn.push('all', 100008, { pointNum: 0, headsTitle: 0 })
+  })
+  game.server.holdAll()
+  Http.send(KEEP_ALIVE)
+  await game.pass()
+  expect(heldOnClient(TICKET)).toBe(45)
+})
+
 test.each<[string, ask: (heard: () => void) => void]>([
   ['send', heard => Http.send(SUMMON_RECORD, {}, heard)],
   ['mergeSend', heard => Http.mergeSend([SUMMON_RECORD, KEEP_ALIVE], [{}, {}], heard)],
@@ -70,7 +82,7 @@ test.each<[string, ask: (heard: () => void) => void]>([
 
 test('without numbers, what was asked later is newer; so is the answer of a server that counts anew', () => {
   const news = new News()
-  const hear = (moment: number, count: number, written?: number) => {
+  const hear = (moment: number | undefined, count: number, written?: number) => {
     const reply = { msgHead: { id: 1 }, written, data: { ret: 0, dataChange: { '@set': count } } }
     return news.hear([reply], true, { asked: moment, sent: moment })
   }
@@ -79,4 +91,5 @@ test('without numbers, what was asked later is newer; so is the answer of a serv
   expect(hear(first, 2)).toEqual({ isOutdated: true, newerPatches: [{ '@set': 1 }] })
   hear(nextMoment(), 3, 7)
   expect(hear(nextMoment(), 4, 5)).toEqual({ isOutdated: false, newerPatches: [] })
+  expect(hear(undefined, 5, 6)).toEqual({ isOutdated: false, newerPatches: [] })
 })
