@@ -69,7 +69,7 @@ export default (
     <sprite name="winOrFailBg" w={1760} h={754} />
     <node name="role" active={false}>
       <spine name="roleImg" />
-      <node name="names" x={-556} y={250} ay={1} w={220} h={300} mask>
+      <node name="names" x={-576} y={250} ay={1} w={220} h={300} mask>
         <sprite name="di" src={art('dk_jiesuan_chenghao')} ay={1} y={-26}>
           <Text on="ink" name="name" color={text.titleOnInk} x={4} y={-12} ay={1} w={22} fit="wrap" lineHeight={24} />
         </sprite>
@@ -77,7 +77,7 @@ export default (
         <sprite name="heroname" x={-12} y={-136} />
       </node>
       <spine name="mvp_eff" src="effect/ZDJS_MVP" x={-10} y={230} />
-      <node name="btn" x={-566} y={-290} w={90} h={100} button>
+      <node name="btn" x={-586} y={-290} w={90} h={100} button>
         <sprite src={art('btn_jiesuan_tongji')} y={10} />
         <Num text="战斗统计" y={-34} />
       </node>
