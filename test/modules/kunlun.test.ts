@@ -372,7 +372,7 @@ test('a reload in a duel costs nothing: the run goes on with the same heroes', a
 
 test.each([
   { where: 'in the team', team: { creaturNo: 101, quality: 3 } },
-  { where: 'in the team, as rankings do', team: { creaturNo: 101, creaturQuality: 3 } },
+  { where: 'in the team, as rankings do', team: { creaturNo: 101, creaturQuality: 3, quality: 0 } },
   { where: 'beside the team', teamCreatur: { creaturNo: 101, quality: 3 } },
 ])('a ranked team shows its creature, also if the server names it $where', async ({ team, teamCreatur }) => {
   await enter()

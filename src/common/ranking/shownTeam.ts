@@ -14,7 +14,7 @@ export interface ShownTeam {
 
 /** Fills the kit's `TeamStrip`. */
 export function showTeamStrip(strip: Node, { heroMap, team, teamCreatur, gbStarLv }: ShownTeam): void {
-  const { creaturNo, creaturQuality, quality = creaturQuality ?? 1 } = team
-  const creature = teamCreatur ?? (creaturNo ? { creaturNo, quality } : undefined)
-  updateTeaminfo(strip, heroMap, team, creature, gbStarLv)
+  const { creaturNo, creaturQuality, quality } = team
+  const named = creaturNo ? { creaturNo, quality: quality || creaturQuality || 1 } : undefined
+  updateTeaminfo(strip, heroMap, team, teamCreatur ?? named, gbStarLv)
 }
