@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { Sprite } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -367,4 +368,18 @@ test('a reload in a duel costs nothing: the run goes on with the same heroes', a
   await game.tap(at('go/btnStart'))
   await untilDuel()
   expect([KunlunModel.fightState, fight.heroes[0]?.name]).toEqual([1, 'player1004'])
+})
+
+test.each([
+  { where: 'in the team', team: { creaturNo: 101, quality: 3 } },
+  { where: 'in the team, as rankings do', team: { creaturNo: 101, creaturQuality: 3, quality: 0 } },
+  { where: 'beside the team', teamCreatur: { creaturNo: 101, quality: 3 } },
+])('a ranked team shows its creature, also if the server names it $where', async ({ team, teamCreatur }) => {
+  await enter()
+  const heroMap = { 1004: { roleId: 1004, lv: 1, starLv: 1 } }
+  const fightInfo = { heroMap, team: { ...TEAM, creaturId: 5, ...team }, teamCreatur, gbStarLv: 1 }
+  game.server.amend(14111, { userRank: 1, fightInfo })
+  await game.open(UIEnums.KUNLUNRANK)
+  const frame = client.node(`${UIEnums.KUNLUNRANK}:rank/myRank/hasRank/info/daoju2/quality`)
+  expect([frame.active, frame.need('', Sprite).frame?.name]).toEqual([true, SceneModel.itemIconQuality2[3]])
 })

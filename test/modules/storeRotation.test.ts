@@ -9,7 +9,7 @@ import type { Ask } from '#types'
 
 const { STOREACTIVITY: STORE, STOREACTIVITYREDEEMTIP: REDEEM, STOREACTIVITYCHANGETIP: CHANGE, SUMMON } = UIEnums
 const PLAYER = { checkpoint: 310, level: 25 }
-const HERO_COINS = 226
+const [STORE_COINS, HERO_COINS] = [225, 226]
 const WEEK_MS = 7 * DAY_MS
 
 const task = (place: number, part: string) => client.cells(`${STORE}:task/panel/scrollview`)[place]!.need(part)
@@ -52,6 +52,27 @@ test('redeeming in one tier opens the next; what is short or used up can not be 
   await game.tap(client.window(REDEEM).need('content/56200/btnRedeem'))
   expect(client.window(REDEEM).need('content/56200/btnGray').active).toBe(true)
   expect(game.player.info.itemNumMap[HERO_COINS]).toBe(0)
+})
+
+test('what is bought counts, also if the server names no purchases before the first one', async () => {
+  await game.login({ ...PLAYER, items: { [HERO_COINS]: 60, [STORE_COINS]: 5000 } })
+  await game.open(STORE)
+  game.server.amend(14315, { activityShopBuyMap: undefined })
+  await openTab(2)
+  await game.tap(`${STORE}:redeem/shop/1/pulic_btn_red`)
+  await game.tap(`${REDEEM}:content/56200/btnRedeem`)
+  await closeRewards()
+  expect(client.read(`${REDEEM}:content/56200/lb_progress`)).toBe('4/5')
+  UIMgr.hide(REDEEM)
+
+  game.server.amend(14315, { activityShopBuyMap: undefined })
+  await openTab(3)
+  const goods = client.cells(`${STORE}:shop/ScrollView`)[0]!
+  const before = client.read(goods.need('lb_2'))
+  await game.tap(goods.need('price'))
+  await game.tap(`${UIEnums.ACTIVITYSHOPBUYTIP}:btnBuy`)
+  await closeRewards()
+  expect([before, client.read(goods.need('lb_2'))]).toEqual(['今日限购：0/1', '今日限购：1/1'])
 })
 
 test('when the event has changed meanwhile, nothing is taken and the window leads to the next one', async () => {

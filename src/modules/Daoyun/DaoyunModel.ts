@@ -108,8 +108,8 @@ export class DaoyunModel {
   static sendDaoyunShop(activityId: number): Promise<ActivityShopInfo> {
     return new Promise(resolve =>
       Http.send(14315, { activityId }, reply => {
-        this.shopData = reply
-        resolve(reply)
+        this.shopData = { activityShopBuyMap: {}, ...reply }
+        resolve(this.shopData)
       }),
     )
   }

@@ -40,7 +40,7 @@ export class NewHeroActyShop extends EventPage {
 
   protected load(): void {
     this.request(14315, { activityId: this.activityId }, reply => {
-      NewHeroActyModel.shopRspdData = reply
+      NewHeroActyModel.shopRspdData = { activityShopBuyMap: {}, ...reply }
       this.list.setDataList(this.goods)
     })
   }

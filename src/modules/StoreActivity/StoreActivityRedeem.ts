@@ -41,7 +41,7 @@ export class StoreActivityRedeem extends StorePage {
   private rqst(): void {
     const activityId = this.model.curActivityId ?? 0
     this.request(14315, { activityId }, reply => {
-      this.model.redeemData = reply
+      this.model.redeemData = { activityShopBuyMap: {}, ...reply }
       this.model.redeemConfigpGradeMap = DBMgr.activityShopMap[activityId] ?? []
       this.initShop()
     })

@@ -31,7 +31,7 @@ export class StoreActivityShop extends StorePage {
   private rqst(): void {
     const activityId = this.model.curActivityId ?? 0
     this.request(14315, { activityId }, reply => {
-      this.model.shopData = reply
+      this.model.shopData = { activityShopBuyMap: {}, ...reply }
       this.model.shopConfigMap = DBMgr.activityShopMap[activityId] ?? []
       this.initShopList()
     })

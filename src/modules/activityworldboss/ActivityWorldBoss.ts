@@ -18,7 +18,7 @@ import type { Events } from '#types'
 import { BUFF_CHOSEN } from './events.ts'
 import type { WorldBossInfo } from './messages.ts'
 import { BOSS_DAY_HOUR, type BossDay, bossOfDay, hasSecondTeam, secondTeamTier, WORLD_BOSS_TEMPLATE } from './rules.ts'
-import { askRankings } from './stages.ts'
+import { askRankings, renewInfo } from './stages.ts'
 import { showTeamPanel } from './teamPanel.ts'
 import { makeTierTrack, showDamageBar, showServerBox, showTiers, type TierSlot } from './tiers.ts'
 import { Status, WorldBossScene } from './WorldBossScene.ts'
@@ -216,7 +216,7 @@ export class ActivityWorldBoss extends WorldBossScene {
   }
 
   private showInfo(info: WorldBossInfo): void {
-    this.info = Object.assign(this.record, { maxDamageUser: null }, info)
+    this.info = renewInfo(this.record, info)
     this.refreshActivityeBtn(!this.hasEnded)
     SceneModel.activityBossRankMap = { sortNum: info.sortNum ?? 0, groupSortNum: info.groupSortNum ?? 0 }
     this._refreshBuff()

@@ -14,6 +14,7 @@ import { TipMgr } from '#managers/TipMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { WorldBossInfo } from './messages.ts'
 import { tierProgress, WORLD_BOSS_TEMPLATE } from './rules.ts'
+import { renewInfo } from './stages.ts'
 
 /** A cell sits this much before the end of its share of the bar. */
 const CELL_SHIFT = -9
@@ -46,7 +47,7 @@ export class ActivityWorldBossServerReward extends UIBase {
     const activityID = ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE)
     if (activityID === undefined) return
     this.request(13659, {}, info => {
-      this.showInfo(Object.assign(this.info, { maxDamageUser: null }, info, { activityID }))
+      this.showInfo(renewInfo(this.info, { ...info, activityID }))
     })
   }
 

@@ -2,11 +2,28 @@ import { Http } from '#koru/net/Http.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { ActivityModel } from '#model/ActivityModel.ts'
 import type { StageRankings } from './events.ts'
+import type { WorldBossInfo } from './messages.ts'
 import { WORLD_BOSS_TEMPLATE } from './rules.ts'
+
+const NOTHING: Required<Omit<WorldBossInfo, 'activityID'>> = {
+  sortNum: 0,
+  groupSortNum: 0,
+  buffId: 0,
+  harm: 0,
+  rewardList: [],
+  maxDamage: 0,
+  maxDamageUser: null,
+  topHarmRewardList: [],
+}
 
 /** The stage of the world boss that is on now. */
 export function currentStage(): number {
   return DBMgr.activityToStageValue(ActivityModel.getTemplateCurActivity(WORLD_BOSS_TEMPLATE) ?? 0) ?? 1
+}
+
+/** Brings the record that the event's windows share up to date. What the reply leaves out, the player has none of. */
+export function renewInfo(record: WorldBossInfo, reply: WorldBossInfo): WorldBossInfo {
+  return Object.assign(record, NOTHING, reply)
 }
 
 /** Asks for both rankings of a stage. */

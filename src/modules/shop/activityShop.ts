@@ -12,7 +12,8 @@ export interface ActivityShopInfo {
 
 declare module '#types' {
   interface Messages {
-    14315: { ask: { activityId: number }; answer: ActivityShopInfo }
+    /** Before the first purchase the map may be missing. */
+    14315: { ask: { activityId: number }; answer: Partial<ActivityShopInfo> }
     /** Buys goods of `activityShopDB`. */
     14316: {
       ask: { activityId: number; id: number; num: number }

@@ -173,6 +173,8 @@ describe('the screen', () => {
 
   test("what is sold out can't be bought, and what is too dear leads to its sources", async () => {
     await enter({ grown: true, items: { [STONES]: 700 } })
+    // some servers name no purchases before the first one
+    game.server.amend(14315, { activityShopBuyMap: undefined })
     await game.tap(`${SCREEN}:left/btn2`)
     const price = (index: number) => client.cells(`${SHOP}:scrollView`)[index]!.need('price')
     await game.tap(price(1))

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
+import { ItemView } from '#common/ItemView.ts'
 import { stage } from '#engine'
 import { Goal } from '#enums/Goal.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
@@ -114,6 +115,32 @@ describe('the first stage', () => {
     expect(shown).toEqual([
       [true, '第10名'],
       [false, '第40名'],
+    ])
+  })
+
+  test('what a reply leaves out is nothing, and not what it was before', async () => {
+    await enter()
+    await game.tap(at('scene/box'))
+    const standing = { sortNum: 3, groupSortNum: 1, buffId: 53711, harm: 70_000, rewardList: [53621] }
+    const full = { ...standing, maxDamage: 90_000, topHarmRewardList: [53681] }
+    const bare = Object.fromEntries(Object.keys(full).map(name => [name, undefined]))
+    const shown = []
+    for (const members of [full, bare]) {
+      for (const _ of [SCREEN, SERVER_REWARD]) game.server.amend(13659, members)
+      MsgMgr.emit('AWAKE')
+      await game.pass(1)
+      const claims = [tier(0), client.node(`${SERVER_REWARD}:track/content`).children[0]!]
+      shown.push([
+        client.read(at('UI_bottom/damage')),
+        client.read(at('UI_left/btnRank/tip/lb')),
+        client.node(at('UI_bottom/btnBuff/icon')).active,
+        client.read(`${SERVER_REWARD}:best/damage`),
+        ...claims.map(slot => ItemView.in(slot.need('content')).geted),
+      ])
+    }
+    expect(shown).toEqual([
+      ['7万', '第3名', true, '90000', true, true],
+      ['0', '未上榜', false, '0', false, false],
     ])
   })
 

@@ -51,7 +51,7 @@ export interface GuildBossRanking extends Leader {
 }
 
 /** A member's best fight against a boss. */
-export interface DamageRecord extends Omit<ShownTeam, 'gbStarLv'> {
+export interface DamageRecord extends Omit<ShownTeam, 'gbStarLv' | 'teamCreatur'> {
   uId: number
   userName: string
   userPic: number | string
