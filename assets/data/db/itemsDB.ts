@@ -126,8 +126,8 @@ const own: Rows<ItemsRow> = {
     quickUse: 0, ItemGetWay: [],
   },
   30: {
-    id: 30, name: '桃花', type: 2, quality: 3, bagType: 1, icon: 'Item_30', type2text: '材料', desc: '好友相赠的桃花，一日一枝。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 30, name: '桃花', type: 2, quality: 3, bagType: 1, icon: 'Item_30', type2text: '材料', desc: '好友相赠的桃花，一日一枝，可在坊市换取精魄。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [25],
   },
   31: {
     id: 31, name: '仙盟币', type: 1, quality: 3, bagType: 0, icon: 'Item_31', type2text: '货币', desc: '为仙盟出力所得。', param: [], effectPlay: '',
