@@ -298,7 +298,7 @@ const own: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 1, ItemGetWay: [], condition: 2, parameter: 102, clew: '通关1-2后可打开',
   },
   7015: {
-    id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中四件兵器，任选一件。', param: [],
+    id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中有剑、冠、袍、履，任选一件。', param: [],
     effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], param2: [[11104, '1'], [11204, '1'], [11304, '1'], [11404, '1']],
   },
   7017: {
