@@ -92,14 +92,16 @@ test('a bow is upright when its arrow flies', () => {
 test('every hero, monster and creature has a description and a drawing of its own, and people have a height', () => {
   const names = new Set([...heroes.map(({ key }) => key), ...Object.keys(cast)].filter(key => !(key in people)))
   const wrong = [...names].flatMap(key => {
-    const role = cast[key]
-    if (!role) return [`${key}: no entry in assets/role`]
-    const { doll = 'person' } = role
+    const { doll = 'person' } = cast[key] ?? {}
     const drawn = Object.keys(
       (doll === 'person' ? (drawings[key] ?? monsters[key])?.limbs : creatures[doll]?.[key]) ?? {},
     )
-    if (!drawn.length || (doll === 'person' && !heights[key])) return [key]
-    return drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: ${limb}`)
+    return [
+      ...(cast[key] ? [] : [`${key}: no entry in assets/role`]),
+      ...(drawn.length ? [] : [`${key}: no drawing in src/art/paint/large`]),
+      ...(doll !== 'person' || heights[key] ? [] : [`${key}: no height in assets/role/heights.ts`]),
+      ...drawn.filter(limb => !dolls[doll]?.limbs[limb]).map(limb => `${key}: unknown limb ${limb}`),
+    ]
   })
   expect(wrong).toEqual([])
 })

@@ -7,6 +7,7 @@ import { RedMgr } from '#managers/RedMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
+import type { Num } from '#types'
 
 const KUAFU = 1004
 
@@ -19,14 +20,16 @@ test("a hero is collected and raised up to his stars, and the race's count and b
   await game.login({ checkpoint: 110 })
   await game.open(UIEnums.HEROATLAS)
   const power = AttMgr.totalFight
-  expect(client.read(atlas('lb_1'))).toBe('已收集：0/5')
+  const raceOf = (hero: Num) => DBMgr.data.RoleDB[hero]?.racialType
+  const kin = DBMgr.atlasHeros.filter(hero => raceOf(hero) === raceOf(KUAFU)).length
+  expect(client.read(atlas('lb_1'))).toBe(`已收集：0/${kin}`)
   await game.tap(pageOf('夸父').need('btn_tujian_jihuo'))
   await game.tap(popup('btn'))
   expect(['lb_2', 'lb_3'].map(name => client.read(popup(name)))).toEqual(['2', '4'])
   expect(atlas('shuaixuan/race3/red').active).toBe(true)
   await game.tap(popup('btn'))
   expect(UIMgr.isShow(UIEnums.HEROATLASUPGRADE)).toBe(false)
-  expect(client.read(atlas('lb_1'))).toBe('已收集：1/5')
+  expect(client.read(atlas('lb_1'))).toBe(`已收集：1/${kin}`)
   expect([3, 4].map(race => atlas(`shuaixuan/race${race}/red`).active)).toEqual([false, true])
   expect(AttMgr.totalFight).toBeGreaterThan(power)
   await expect(game.ask(13102, { heroId: KUAFU })).rejects.toThrow('星级不足')

@@ -16,7 +16,7 @@ test('daily packs return at five, weekly ones on Monday', () => {
   for (const id of [FREE_DAILY, FOR_JADE, FREE_WEEKLY]) role.ask(13802, { id })
   expect(role.ask(13802, { id: FOR_JADE }).packageBuyNum).toEqual({ id: FOR_JADE, buyNum: 2 })
   expect(() => role.ask(13802, { id: FOR_JADE })).toThrow('礼包已售罄')
-  expect(role.info.itemNumMap[4]).toBe(500 - 240 + 10 + 50)
+  expect(role.info.itemNumMap[4]).toBe(500 - 144 + 10 + 50)
 
   vi.advanceTimersByTime(DAY_MS)
   expect(bought()).toEqual([[FREE_WEEKLY, 1]])

@@ -58,6 +58,7 @@ const own: ItemsGetWayRow[] = [
   { ...place(22, '英雄装备', 0, UIEnums.HEROEQUIP), guide: [['HeroEquip', StepKind.PATH, 'HeroEquip/rightpanel/infos/pulic_btn_yellow']] },
   place(23, '英雄升星', 0, UIEnums.HEROSTARUP),
   place(24, '打开背包里的英雄碎片匣', 0, UIEnums.NEWBAG),
+  place(25, '好友', Feature.FRIENDS, UIEnums.FRIEND),
   place(27, '坊市·英雄', Feature.HERO_SHOP, UIEnums.SHOP, 7),
   place(28, '坊市·神兵', Feature.ARTIFACT_WORKSHOP, UIEnums.SHOP, 8),
   place(50, '神器', Feature.ACTIVE_TREASURES, UIEnums.ACTIVEGUBAO),

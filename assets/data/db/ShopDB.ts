@@ -97,6 +97,7 @@ const own: ShopRow[] = [
   goods(105, [7023, 1], [GOLD, 60], DAILY, 2, { discount: 6 }),
   goods(106, [10, 50], [COIN, 5000], DAILY, 3),
   goods(107, [7017, 5], [COIN, 10_000], WEEKLY, 4),
+  goods(111, [JINGPO, 10], [ItemEnums.FRIENDSHIP, 10], DAILY, 3),
   goods(108, [12301, 1], [COIN, 12_000], DAILY, 10, { limitLevel: 8 }),
   goods(109, [JINGPO, 100], [GOLD, 100], DAILY, 5, { limitLevel: 10 }),
   goods(110, [SHENCUI, 100], [GOLD, 100], DAILY, 5, { limitLevel: 12 }),

@@ -126,8 +126,8 @@ const own: Rows<ItemsRow> = {
     quickUse: 0, ItemGetWay: [],
   },
   30: {
-    id: 30, name: '桃花', type: 2, quality: 3, bagType: 1, icon: 'Item_30', type2text: '材料', desc: '好友相赠的桃花，一日一枝。', param: [],
-    effectPlay: '', quickUse: 0, ItemGetWay: [],
+    id: 30, name: '桃花', type: 2, quality: 3, bagType: 1, icon: 'Item_30', type2text: '材料', desc: '好友相赠的桃花，一日一枝，可在坊市换取精魄。', param: [],
+    effectPlay: '', quickUse: 0, ItemGetWay: [25],
   },
   31: {
     id: 31, name: '仙盟币', type: 1, quality: 3, bagType: 0, icon: 'Item_31', type2text: '货币', desc: '为仙盟出力所得。', param: [], effectPlay: '',
@@ -298,7 +298,7 @@ const own: Rows<ItemsRow> = {
     effectPlay: '', quickUse: 1, ItemGetWay: [], condition: 2, parameter: 102, clew: '通关1-2后可打开',
   },
   7015: {
-    id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中四件兵器，任选一件。', param: [],
+    id: 7015, name: '兵刃匣', type: 15, quality: 4, bagType: 1, icon: 'Item_7015', type2text: '自选宝箱', desc: '匣中有剑、冠、袍、履，任选一件。', param: [],
     effectPlay: '', quickUse: 1, ItemGetWay: [21, 12], param2: [[11104, '1'], [11204, '1'], [11304, '1'], [11404, '1']],
   },
   7017: {

@@ -10,7 +10,7 @@ export default [
     player: { checkpoint: 410, items: { 212: 70 } },
     reads: {
       'scrollView/view/content/"修行礼包"/lab_limit': '每周限购 0/1',
-      'scrollView/view/content/"修行礼包"/btnBuy/price/lab_price': '380',
+      'scrollView/view/content/"修行礼包"/btnBuy/price/lab_price': '190',
       'scrollView/view/content/"群仙礼包"/lab_limit': '每周限购 0/3',
       'scrollView/view/content/"群仙礼包"/btnBuy/price/lab_price': '68',
       'scrollView/view/content/"神魂礼包"/btnBuy/price/lab_price': '128元',
@@ -20,7 +20,7 @@ export default [
     name: 'daily',
     player: { checkpoint: 210 },
     reads: {
-      'scrollView/view/content/"精魄小包"/btnBuy/price/lab_price': '120',
+      'scrollView/view/content/"精魄小包"/btnBuy/price/lab_price': '72',
       'scrollView/view/content/"每日福袋"/lab_limit': '每日限购 1/1',
       'scrollView/view/content/"每日福袋"/mask/timer': '16小时后补货',
     },

@@ -97,7 +97,7 @@ export const challengeDays: SevenDaysChallengeTaskRow[] = days.map((_, day) => (
 
 const gifts: [jade: number, forJade: Pair, yuan: number, forMoney: Pair][] = [
   [60, Get.summons(2), 1, Get.jade(120)],
-  [90, Get.essence(60), 3, Get.summons(5)],
+  [90, Get.essence(180), 3, Get.summons(5)],
   [120, Get.fragmentChests(5), 6, Get.jade(720)],
   [150, Get.summons(5), 6, Get.fragmentChests(20)],
   [180, Get.treasureShards(5), 12, Get.summons(18)],

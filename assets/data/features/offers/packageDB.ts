@@ -9,7 +9,7 @@ export const rows = [
   pack(58001, '每日福袋', [Get.jade(10), Get.coins(5000)], daily),
   pack(58002, '精魄小包', [Get.essence(20), Get.coins(20000)], {
     ...daily,
-    nonPay: [Get.jade(120)],
+    nonPay: [Get.jade(72)],
     number: 2,
     label: '六折',
   }),
@@ -34,7 +34,7 @@ export const rows = [
   pack(58011, '每周福袋', [Get.jade(50), Get.dispatchCharms(2)], weekly),
   pack(58012, '修行礼包', [Get.hourglasses(3), Get.essence(40), Get.scrollPages(20)], {
     ...weekly,
-    nonPay: [Get.jade(380)],
+    nonPay: [Get.jade(190)],
     label: '五折',
   }),
   pack(58013, '群仙礼包', [Get.jade(680), Get.summons(12), Get.fragmentChests(10), Get.coins(100000)], {

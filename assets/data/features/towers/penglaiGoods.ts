@@ -106,7 +106,7 @@ const offer = (id: number, commodity: Pair, price: Pair, discount = 0): Expediti
 /** The merfolk sell below the market's prices. */
 export const bazaarRows: ExpeditionEventShopRow[] = [
   offer(1, [UPDAN, 20], [COIN, 9000], 6),
-  offer(2, [EXPDAN, 5000], [COIN, 12_000], 8),
+  offer(2, [EXPDAN, 5000], [COIN, 8000], 8),
   offer(3, [CHOUKA, 1], [GOLD, 105], 7),
   offer(4, [HOURGLASS, 1], [GOLD, 60], 6),
   offer(5, [GEAR_CHEST, 1], [GOLD, 64], 8),
