@@ -1,7 +1,9 @@
 import type { SkillIcon } from '#common/SkillIcon.ts'
 import type { GuideRow } from '#db/GuideDB.ts'
 import { type Node, platform } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
@@ -41,6 +43,8 @@ const soon = (run: () => void) => TimeMgr.setTimeout(run, 1)
 export class GuideMgr {
   /** The forced chain's current step; the chain is finished when no row has this id. */
   static guideid = 0
+  /** The lesson that waits in the hero list, where nobody was led to it. */
+  private static skippedTo = 0
   /** The current step of every unfinished side guide. */
   static unforce: GuideRow[] = []
   /** Types of the finished side guides. */
@@ -85,6 +89,11 @@ export class GuideMgr {
     return this.forcedStep !== undefined
   }
 
+  /** The tutorial has let the player go, until he comes back to the lesson that he could not pay for. */
+  static get isWaiting(): boolean {
+    return this.guideid === this.skippedTo && !UIMgr.isShow(UIEnums.HEROLIST)
+  }
+
   private static get forcedStep(): GuideRow | undefined {
     const row = DBMgr.data.GuideDB[this.guideid]
     return row?.type === FORCED_CHAIN ? row : undefined
@@ -126,7 +135,7 @@ export class GuideMgr {
   static trigger(kind: GuideTrigger, value?: TriggerValue, checkOnly = false): boolean {
     if (PlotMgr.isInPreface) return false
     this.catchUp()
-    if (this.forcedStep?.time === kind && this.leadsToNobody(this.forcedStep)) this.guideid++
+    if (this.forcedStep?.time === kind && this.leadsToNobody(this.forcedStep)) this.skippedTo = ++this.guideid
     const forced = this.forcedStep?.time === kind ? this.forcedStep : undefined
     const row = (forced ? [forced] : this.unforce).find(step => this.checkParams(step, kind, value))
     if (row && !checkOnly) {
