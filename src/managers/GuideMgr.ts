@@ -43,8 +43,6 @@ const soon = (run: () => void) => TimeMgr.setTimeout(run, 1)
 export class GuideMgr {
   /** The forced chain's current step; the chain is finished when no row has this id. */
   static guideid = 0
-  /** The lesson that waits in the hero list, where nobody was led to it. */
-  private static skippedTo = 0
   /** The current step of every unfinished side guide. */
   static unforce: GuideRow[] = []
   /** Types of the finished side guides. */
@@ -89,9 +87,11 @@ export class GuideMgr {
     return this.forcedStep !== undefined
   }
 
-  /** The tutorial has let the player go, until he comes back to the lesson that he could not pay for. */
+  /** The player is left alone, until he comes to the hero list with the means for the lesson that waits there. */
   static get isWaiting(): boolean {
-    return this.guideid === this.skippedTo && !UIMgr.isShow(UIEnums.HEROLIST)
+    const { HEROLIST } = UIEnums
+    const comesToIt = UIMgr.isShow(HEROLIST) || UIMgr.loadingModule[HEROLIST]
+    return this.forcedStep?.fun === GuideAction.HERO_TO_LEVEL_UP && !(comesToIt && canAnyHeroLevelUp())
   }
 
   private static get forcedStep(): GuideRow | undefined {
@@ -135,7 +135,7 @@ export class GuideMgr {
   static trigger(kind: GuideTrigger, value?: TriggerValue, checkOnly = false): boolean {
     if (PlotMgr.isInPreface) return false
     this.catchUp()
-    if (this.forcedStep?.time === kind && this.leadsToNobody(this.forcedStep)) this.skippedTo = ++this.guideid
+    if (this.forcedStep?.time === kind && this.leadsToNobody(this.forcedStep)) this.guideid++
     const forced = this.forcedStep?.time === kind ? this.forcedStep : undefined
     const row = (forced ? [forced] : this.unforce).find(step => this.checkParams(step, kind, value))
     if (row && !checkOnly) {

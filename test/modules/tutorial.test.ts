@@ -148,12 +148,11 @@ test('who has no pills left is free until he can pay, and then led to the first 
   await game.edit({ items: { [ItemEnums.EXPDAN]: 0 } })
   await game.edit(({ info }) => Object.assign(info.heroMap[first!]!, { lv: 5 }))
   await game.reload()
-  const isFree = () => [GuideMgr.guiding, client.node(OVERLAY).active, savedGroup()]
+  const isFree = () => [GuideMgr.guiding, client.node(OVERLAY).active, savedGroup(), mayLinesRun()]
   await game.pass(5)
-  expect(isFree(), 'on the main screen').toEqual([false, false, GROWTH_GROUP - 1])
-  expect(mayLinesRun(), 'the chat goes on').toBe(true)
+  expect(isFree(), 'on the main screen').toEqual([false, false, GROWTH_GROUP - 1, true])
   await game.open(UIEnums.HEROLIST, 'HEROLIST', 1)
-  expect(isFree(), 'in the list').toEqual([false, false, GROWTH_GROUP - 1])
+  expect(isFree(), 'in the list').toEqual([false, false, GROWTH_GROUP - 1, true])
 
   UIMgr.hide(UIEnums.HEROLIST)
   await game.edit({ items: { [ItemEnums.EXPDAN]: 30 } })
