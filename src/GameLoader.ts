@@ -277,7 +277,7 @@ export class GameLoader extends Component {
       return
     }
     log.error('the game can not begin', cause)
-    this._startpop.showAlert(damaged ? DAMAGED : UNREACHABLE, () => platform.restart(), { ok: START_ANEW })
+    this._startpop.showAlert(damaged ? DAMAGED : UNREACHABLE, ok => ok && platform.restart(), { ok: START_ANEW })
     setTimeout(() => this.startLoad(), RETRY_TIME)
   }
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { log, stage } from '#engine'
+import { log, platform, stage } from '#engine'
 import { Global } from '#src/Global.ts'
 import { packDb } from '../scripts/packDb.ts'
 import { client } from './client.ts'
@@ -21,8 +21,15 @@ test('a damaged config bundle is named, and play begins as soon as a sound one c
   await game.until(() => expect(client.sees('游戏数据损坏')).toBe(true))
   // once more at once, then every three seconds
   expect(loads).toBe(2)
+
+  const restart = vi.spyOn(platform, 'restart')
+  stage.touches.press(1, 30, 30)
+  stage.touches.lift(1, 30, 30)
+  expect([client.sees('游戏数据损坏'), restart.mock.calls.length], 'closed by a tap beside it').toEqual([false, 0])
   await game.pass(3.1)
-  expect(loads).toBe(3)
+  expect([client.sees('游戏数据损坏'), loads]).toEqual([true, 3])
+  client.tap('Canvas/pop/alert/ok')
+  expect(restart).toHaveBeenCalledOnce()
 
   Global.platform?.login()
   await game.until(() => expect(Global.platform?.curserver).toBeTruthy())

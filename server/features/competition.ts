@@ -311,6 +311,7 @@ export default defineFeature({
       ensure(due.length, '没有可领取的宝箱')
       const { claimed } = player.notes.competitionWeek
       claimed.push(...due.map(({ id }) => id))
+      player.replies[13670].seasonWinAwardIdList = [...claimed]
       return {
         reward: claim(
           player,

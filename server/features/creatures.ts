@@ -71,7 +71,6 @@ export default defineFeature({
     13461(player, { creaturIdList }) {
       const released = ids(creaturIdList).map(id => ownCreature(player, id))
       ensure(released.length, '请选择要放生的灵兽')
-      ensure(released.length < creaturesOf(player.record).length, '至少要留下一只灵兽')
       const isFree = ({ workState }: CreaturRecord) => workState === WorkState.FREE
       ensure(released.every(isFree), '驻扎在仙圃的灵兽不能放生')
       remove(player, released)
@@ -106,6 +105,7 @@ function nextFeeding(player: Player) {
 }
 
 /** Teams, the camp and the breeding house let go of them at the end of the request. */
-function remove({ info }: Player, creatures: readonly CreaturRecord[]): void {
+function remove({ info, record }: Player, creatures: readonly CreaturRecord[]): void {
   for (const { id } of creatures) delete info.creaturMap?.[id]
+  ensure(creaturesOf(record).length, '至少要留下一只灵兽')
 }

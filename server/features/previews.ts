@@ -35,7 +35,6 @@ export default defineFeature({
 
     14101(player, { id }) {
       const preview = row('FunctionPreviewDB', id)
-      ensureUnlocked(player, preview.functionID)
       ensure(isRewardDue(player, preview), '没有可领取的奖励')
       player.notes.previews.activityPreviewMap[preview.id] = { state: 1 }
       return give(player, preview.reward)

@@ -8,5 +8,6 @@ import { PlotMgr } from '#managers/PlotMgr.ts'
  */
 export function mayLinesRun(): boolean {
   const isStoryOn = PlotMgr.ploting || PlotMgr.isSkip
-  return !isStoryOn && !GuideMgr.isLeading && !UIMgr.openWindows.some(window => window.isUndisturbed)
+  const isLed = GuideMgr.isLeading && !GuideMgr.isWaiting
+  return !isStoryOn && !isLed && !UIMgr.openWindows.some(window => window.isUndisturbed)
 }

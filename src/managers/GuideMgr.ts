@@ -1,7 +1,9 @@
 import type { SkillIcon } from '#common/SkillIcon.ts'
 import type { GuideRow } from '#db/GuideDB.ts'
 import { type Node, platform } from '#engine'
+import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
+import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
 import { TimeMgr } from '#koru/ticker/TimeMgr.ts'
 import { onReturnToLogin } from '#model/featureState.ts'
@@ -83,6 +85,13 @@ export class GuideMgr {
   /** The part of the tutorial that every newcomer has to follow isn't over yet. */
   static get isLeading(): boolean {
     return this.forcedStep !== undefined
+  }
+
+  /** The player is left alone, until he comes to the hero list with the means for the lesson that waits there. */
+  static get isWaiting(): boolean {
+    const { HEROLIST } = UIEnums
+    const comesToIt = UIMgr.isShow(HEROLIST) || UIMgr.loadingModule[HEROLIST]
+    return this.forcedStep?.fun === GuideAction.HERO_TO_LEVEL_UP && !(comesToIt && canAnyHeroLevelUp())
   }
 
   private static get forcedStep(): GuideRow | undefined {

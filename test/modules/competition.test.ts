@@ -223,6 +223,7 @@ test('a sweep brings cards at once, and chests and tasks pay', async () => {
   await game.tap(`${SCREEN}:chests/chest1`)
   await closePopup()
   expect(game.player.notes.competitionWeek.claimed).toEqual([1, 2])
+  game.expectInSync()
   await game.ask(13670).then(() =>
     game.edit(({ replies }) => {
       for (const rival of Object.values(replies[13670].rivalMap)) Object.assign(rival, { rivalId: -33, uId: -33 })

@@ -172,19 +172,20 @@ test('a choice reaches the list only when it is confirmed', async () => {
   expect([heard, kept]).toEqual([['BATCHSELECTTICONFIRM', [5, 7]], [5]])
 })
 
-test('the table of a ranking shows medals, bands and the rewards of the own rank', async () => {
+test('the table of a ranking shows medals, bands and the rewards of the own rank, which may change meanwhile', async () => {
   const bands: RankBand[] = [
     { ranking: [1, 1], Reward: [[4, 9]] },
     { ranking: [4, 10], dayReward: [[3, 5]], reward: [[4, 7]] },
     { ranking: [11, 99_999], dayReward: [[3, 1]] },
   ]
   for (const [userRank, place, own] of [
-    [7, '7', [[4, 7]]],
     [20, '20', []],
+    [7, '7', [[4, 7]]],
     [0, '未上榜', []],
   ] as const) {
     answer(13712, { ret: 0, userRank })
-    TipMgr.comRankReward(13712, bands)
+    if (UIMgr.isShow(UIEnums.COMMONRANKREWARD)) UIMgr.flushdata(UIEnums.COMMONRANKREWARD)
+    else TipMgr.comRankReward(13712, bands)
     const window = await opened(UIEnums.COMMONRANKREWARD)
     const rows = window.need('scrollView/view/content').children
     expect(rows.map(row => row.find('icon_rank')?.active || row.need('lab_rank', Label).text)).toEqual([
@@ -199,7 +200,6 @@ test('the table of a ranking shows medals, bands and the rewards of the own rank
     ])
     expect(client.read(window.need('my/rank/lab_rank'))).toBe(place)
     expect(cells(window.need('my/rank/content'))).toEqual(own)
-    client.tap(window.need('pulic_btn_close'))
   }
 })
 

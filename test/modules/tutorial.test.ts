@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
+import { mayLinesRun } from '#common/runningLines.ts'
 import { rows as guideRows } from '#db/GuideDB.ts'
 import { stage } from '#engine'
 import { ItemEnums } from '#enums/ItemEnums.ts'
@@ -147,15 +148,17 @@ test('who has no pills left is free until he can pay, and then led to the first 
   await game.edit({ items: { [ItemEnums.EXPDAN]: 0 } })
   await game.edit(({ info }) => Object.assign(info.heroMap[first!]!, { lv: 5 }))
   await game.reload()
-  const isFree = () => [GuideMgr.guiding, client.node(OVERLAY).active, savedGroup()]
+  const isFree = () => [GuideMgr.guiding, client.node(OVERLAY).active, savedGroup(), mayLinesRun()]
   await game.pass(5)
-  expect(isFree(), 'on the main screen').toEqual([false, false, GROWTH_GROUP - 1])
+  expect(isFree(), 'on the main screen').toEqual([false, false, GROWTH_GROUP - 1, true])
   await game.open(UIEnums.HEROLIST, 'HEROLIST', 1)
-  expect(isFree(), 'in the list').toEqual([false, false, GROWTH_GROUP - 1])
+  expect(isFree(), 'in the list').toEqual([false, false, GROWTH_GROUP - 1, true])
 
   UIMgr.hide(UIEnums.HEROLIST)
   await game.edit({ items: { [ItemEnums.EXPDAN]: 30 } })
+  expect(mayLinesRun(), 'until he comes to the lesson').toBe(true)
   await game.open(UIEnums.HEROLIST, 'HEROLIST', 1)
+  expect([client.node(OVERLAY).active, mayLinesRun()]).toEqual([true, false])
   await playUntil(isTutorialOver)
   expect([first, second].map(hero => game.player.info.heroMap[hero!]?.lv)).toEqual([5, 2])
 })

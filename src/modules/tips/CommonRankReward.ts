@@ -52,6 +52,6 @@ export class CommonRankReward extends Dialog {
     list.beginAt(0)
     this.need('my/rank/lab_rank', Label).text = own < 1 ? DBMgr.getLang(1114 /* 未上榜 */) : own
     const band = this.bands.findLast(({ ranking: [first, last] }) => num(first) <= own && own <= num(last))
-    if (band) fillRow(this.need('my/rank/content'), band.Reward ?? band.reward, REWARDS_WIDTH)
+    fillRow(this.need('my/rank/content'), band?.Reward ?? band?.reward, REWARDS_WIDTH)
   }
 }

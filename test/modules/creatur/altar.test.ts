@@ -96,16 +96,32 @@ test('a release warns of a mythic creature, refuses a stationed one, and a batch
   expect(Object.keys(user.creaturMap).map(Number)).toEqual(owned())
 })
 
+/** Leaves the player the first of his creatures. */
+const keep = (count: number) =>
+  game.edit(({ info }) => {
+    info.creaturMap = Object.fromEntries(Object.entries(info.creaturMap ?? {}).slice(0, count))
+  })
+
 test('one creature has to stay', async () => {
   await game.login({ grown: true })
-  await game.edit(({ info }) => {
-    info.creaturMap = Object.fromEntries(Object.entries(info.creaturMap ?? {}).slice(0, 2))
-  })
+  await keep(2)
   await game.open(LIST)
   await game.tap(at(LIST, 'content/btnBatch'))
   for (const cell of cells(BATCH).slice(0, 2)) await game.tap(cell)
   await game.tap(at(BATCH, 'btnRelease'))
   expect([client.seesLang(2047 /* 至少要留下一只灵兽 */), game.server.asked(13461)]).toEqual([true, []])
+})
+
+test('the last creature is not given up for a star', async () => {
+  await game.login({ grown: true })
+  await keep(1)
+  await game.open(STARS)
+  await game.tap(at(STARS, 'upGroup/btnUpStar'))
+  await game.tap(cells(MATERIALS)[0]!.need('state1'))
+  await game.tap(at(MATERIALS, 'btnSelect'))
+  await game.tap(at(STARS, 'upGroup/btnUpStar'))
+  expect([client.seesLang(2047 /* 至少要留下一只灵兽 */), game.server.asked(13458)]).toEqual([true, []])
+  await expect(game.ask(13458, { creaturNo: 101, costIdList: owned() })).rejects.toThrow('至少要留下一只灵兽')
 })
 
 test('a release removes those that were sent, whatever is chosen when the reply comes', async () => {

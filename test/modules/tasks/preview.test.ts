@@ -3,6 +3,7 @@ import { ItemEnums } from '#enums/ItemEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { FunPreviewModel } from '#modules/funPreview/FunPreviewModel.ts'
 import { Goal, progress } from '#server/kit.ts'
+import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 
 const jade = () => game.player.info.itemNumMap[ItemEnums.GOLD] ?? 0
@@ -13,6 +14,16 @@ test('a newcomer sees the previews up to the first above his level, and can clai
   expect(FunPreviewModel.dataListArr.map(({ id }) => id)).toEqual([1, 2, 3, 4])
   expect(root.need('boxReward').active).toBe(false)
   await expect(game.ask(14102, { configId: 1 })).rejects.toThrow()
+})
+
+test('who has done the tasks is paid before the feature opens', async () => {
+  await game.login({ checkpoint: 203, level: 5 })
+  await game.edit(player => progress(player, Goal.SHOP_PURCHASE, 8))
+  const root = await game.open(UIEnums.FUNPREVIEW)
+  await game.tap(client.cells(`${UIEnums.FUNPREVIEW}:tabScrollView`)[3]!)
+  const before = jade()
+  await game.tap(root.need('btnGet'))
+  expect([FunPreviewModel.isOpenFunPreview(4), jade() - before]).toEqual([false, 200])
 })
 
 test.each([

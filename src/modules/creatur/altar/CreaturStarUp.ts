@@ -128,6 +128,9 @@ export class CreaturStarUp extends AltarPage {
     if (!costIdList.length) return void this.open('CREATURSTARUPSELECT')
     if (!CreaturModel.isFullPos()) return void TipMgr.langTip(2365 /* 升星材料不足 */)
     const creatures = costIdList.filter(id => id !== starItemId)
+    if (creatures.length >= Object.keys(user().creaturMap).length) {
+      return void TipMgr.langTip(2047 /* 至少要留下一只灵兽 */)
+    }
     const send = () => this.lockDuring('upGroup/btnUpStar', () => this.starUp(creatures))
     if (creatures.some(id => user().creaturMap[id] && CreaturModel.isCreaturOnTeam(id))) {
       TipMgr.commonTxtDetermineTip(2416 /* 所选灵兽正在队伍中 */, send)
