@@ -61,7 +61,7 @@ export const realmBosses = [
     element: 'fire',
     might: [560, 85],
     tags: ['sweeps'],
-    lore: ['独足的青鹤，它落在哪里，哪里就起怪火。', '火焰灼烧全队，两支队伍都要带治疗。'],
+    lore: ['独足的青鹤，它落在哪里，哪里就起怪火。', '火焰每次灼烧三人，两支队伍都要带治疗。'],
     skills: [skill('讹火', Look.blow('skill3', 'fire'), on(To.threeAtRandom, Do.magic(110), Do.burn))],
     passive: passive('燎原', when(When.ticks(8), To.self, Do.raise('atk', 8, 90, 10))),
   }),
