@@ -126,6 +126,15 @@ test.each(heroes)('all skills of $name arrive', async ({ id }) => {
   expect(skills.flatMap(missing)).toEqual([])
 })
 
+test("Jiang Ziya's triples quicken the cards for a while, wherever he stands in the line-up", async () => {
+  const hero = await spar(1015)
+  const { _skillcell: cards } = fight.game
+  await cast(hero, hero.vo.baseData.activeSkillLvGroupId[2]!, 3)
+  expect(cards._creatscale).toBeLessThan(1)
+  await game.pass(8)
+  expect(cards._creatscale).toBe(1)
+})
+
 const skillSuites = suites.filter(suite => suiteType(suite) === SuiteType.SKILL)
 
 test.each(skillSuites)('the skill of the soul suite $name fires for its wearer', async ({ id }) => {

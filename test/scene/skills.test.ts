@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest'
 import { CampEnums } from '#enums/CampEnums.ts'
+import { DBMgr } from '#managers/DBMgr.ts'
 import { SkillCDMgr } from '#managers/SkillCDMgr.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { SkillModel } from '#model/SkillModel.ts'
 import { EffectType as E, TargetGroup as G, TargetRule as R, SkillType } from '#scene/kinds.ts'
 import { PassiveKind, Who } from '#scene/passives/kinds.ts'
+import { ObjectKind } from '#scene/skills/kinds.ts'
 import { game } from '#test/game.ts'
 import { damage, heard, hero, hit, hold, holds, lost, monster, passive } from './arena.ts'
 import { condition, effect, lasting, newId, rule, skill } from './rows.ts'
@@ -89,6 +91,17 @@ describe('targets', () => {
       '',
       'mid near boss caster captain other',
     ])
+  })
+
+  test('whatever strikes through an object on each target aims by a rule that finds some', () => {
+    const { caster } = field()
+    const { SkillDB, SkillVFXDB, TargetDB } = DBMgr.data
+    const idle = Object.entries(SkillVFXDB).filter(
+      ([, { vfxAttackType, vfxparam }]) =>
+        vfxAttackType === ObjectKind.OnEachTarget &&
+        !SkillModel.findSkillTarget(TargetDB[vfxparam[0]!]!, caster).length,
+    )
+    expect(idle.map(([id]) => SkillDB[id]?.skillName)).toEqual([])
   })
 
   test('a given fighter is tested himself; those of a given list are not', () => {

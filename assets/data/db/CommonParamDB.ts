@@ -96,7 +96,8 @@ const settings = {
   GUILDBATTLECHALLENGETIME: { value: '3' },
   GUILDBATTLECHALLENGEWINREWARD: { value: '[31,100][4,20]' },
   GUILDBATTLECHALLENLOCKINGTIME: { value: '180' },
-  GUILDBATTLEONESTARATTRIBUTE: { value: '[atk,-1500][hp,-1500]' },
+  // Both sides get all of it, but only the defenders rest between blows: `atkSpeed` is what makes one star easier.
+  GUILDBATTLEONESTARATTRIBUTE: { value: '[atk,-1500][hp,-1500][atkSpeed,-5000]' },
   GUILDBATTLETHREESTARATTRIBUTE: { value: '[atk,1500][hp,1500]' },
   GUILDBATTLETIME: { value: '120' },
   GUILDBATTLEUSEHEROTIME: { value: '1' },

@@ -37,7 +37,7 @@ export const ziya: Hero = {
   passives: [
     {
       name: '运筹帷幄',
-      does: lv => [when(When.ownTriple, To.self, Do.quickCards(lv(20, 28, 36), 8))],
+      does: lv => [when(When.ownTriple, To.allies, Do.quickCards(lv(20, 28, 36), 8))],
     },
     {
       name: '愿者上钩',

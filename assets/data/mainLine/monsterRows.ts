@@ -49,6 +49,8 @@ const bodies = {
 }
 /** Who strikes from afar backs away by a share of this; a boss must not be at the field's edge before he falls. */
 const FAR_REACH = { minion: 480, elite: 420, boss: 240 }
+/** A giant can't walk up to anybody, so he reaches every hero who can strike him. */
+const GIANT_REACH = 700
 /** The size of figures is counted in heroes. */
 const HERO_HEIGHT = 160
 
@@ -60,6 +62,7 @@ const passiveId = ({ id }: Monster) => id * 1000 + 91
 export function monsterRoleRow(monster: Monster): RoleRow {
   const { id, key, name, rank } = monster
   const body = bodies[rank]
+  const reach = fightsFromAfar(monster) ? FAR_REACH[rank] : body.reach
   return {
     id,
     name,
@@ -91,7 +94,7 @@ export function monsterRoleRow(monster: Monster): RoleRow {
     debrisItemsID: 0,
     debrisReturnNum: 0,
     synthesisNum: 0,
-    range: fightsFromAfar(monster) ? FAR_REACH[rank] : body.reach,
+    range: monster.giantWidth ? GIANT_REACH : reach,
     distance: 200,
     ...bodyOf(key, monster.giantWidth ?? body.width, Math.round(HERO_HEIGHT * (figures[key]?.size ?? 1)) + BAR_GAP),
     roleScale: [6000, 10000, 10000, 10000],

@@ -102,7 +102,7 @@ export const ancients: readonly Ancient[] = [
     name: '炼妖壶',
     grade: 'orange',
     gives: [atk, hp],
-    charm: each('壶中天地', 5, 'fights', 12, 'damagePer_Giant', 25),
+    charm: each('壶中天地', 5, 'fights', 12, 'damagePer_Racial4', 25),
     lore: '女娲留下的古壶，壶中自有一方天地，专收作乱的大妖。',
   },
   {

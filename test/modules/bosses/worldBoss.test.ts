@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest'
 import { ItemView } from '#common/ItemView.ts'
 import { stage } from '#engine'
 import { Goal } from '#enums/Goal.ts'
+import { TeamEnums } from '#enums/TeamEnums.ts'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
@@ -10,6 +11,7 @@ import { DBMgr } from '#managers/DBMgr.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { bossOfDay, hasSecondTeam, tierProgress } from '#modules/activityworldboss/rules.ts'
+import { stages } from '#src/dev/stages.ts'
 import { client } from '#test/client.ts'
 import { game } from '#test/game.ts'
 import { fight } from '#test/scene/fight.ts'
@@ -276,6 +278,19 @@ test.each([1, 4])('on day %i the boss makes his entrance in sight, and then can 
   expect(fight.game.hud.isShown).toBe(true)
   expect(Math.abs(boss.x - fight.game._scene.cameraX)).toBeLessThan(stage.width * 0.75)
   expect(client.read(fight.game.need('topui/rankUI/mainNode/name1'))).not.toMatch(/^(虚位以待)?$/)
+})
+
+test('he never walks, and yet strikes those who shoot from farthest away', async () => {
+  const marksmen = [1001]
+  await game.login({ ...NEWCOMER, day: 4 }, { main: true })
+  const base = DBMgr.data.WorldBOSSDB[53621]!
+  await fight.start({
+    heroes: marksmen,
+    teams: { [TeamEnums.PVE_ACT_BOSS1]: marksmen },
+    scene: { ActivityWorldBoss: { ...stages.ActivityWorldBoss(), base } },
+  })
+  await untilBossCame()
+  await fight.until(() => fight.heroes.some(({ vo }) => vo.curHp < vo.hp), 20)
 })
 
 describe('the second stage', () => {

@@ -15,10 +15,17 @@ import { loginWith } from './treasures.ts'
 const valuesOf = (read: (key: Attribute) => number) =>
   Object.fromEntries((Object.keys(AttMgr.attName) as Attribute[]).map(key => [key, read(key)]))
 
+/** Fighters have these, but no formula reads them. */
+const IDLE: Attribute[] = ['damagePer_Giant', 'redPer_Giant']
+
 test('every skill of an ancient treasure and every step of a suite raises the panel of some hero', async () => {
   await game.login({ grown: true })
   const { heroMap, gubaoMap, gubaoSkillMap, gubaoSuiteMap } = UserModel.instance
-  const panels = () => Object.keys(heroMap).map(hero => valuesOf(panelOf(hero, 1, 30, 0, ownGains(hero))))
+  const panels = () =>
+    Object.keys(heroMap).map(hero => {
+      const panel = panelOf(hero, 1, 30, 0, ownGains(hero))
+      return valuesOf(key => (IDLE.includes(key) ? 0 : panel(key)))
+    })
   for (const { id, skill, name } of DBMgr.gubaoTypeMap[TreasureKind.ANCIENT] ?? []) {
     gubaoMap[id] = { id, lv: 0, starLv: 1 }
     // A count of 0 also switches off a skill that has no condition.

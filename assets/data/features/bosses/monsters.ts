@@ -61,10 +61,8 @@ export const realmBosses = [
     element: 'fire',
     might: [560, 85],
     tags: ['sweeps'],
-    lore: ['独足的青鹤，它落在哪里，哪里就起怪火。', '火焰灼烧全队，两支队伍都要带治疗。'],
-    skills: [
-      skill('讹火', Look.fall('skill3', 'fire', To.threeAtRandom), on(To.threeAtRandom, Do.magic(110), Do.burn)),
-    ],
+    lore: ['独足的青鹤，它落在哪里，哪里就起怪火。', '火焰每次灼烧三人，两支队伍都要带治疗。'],
+    skills: [skill('讹火', Look.blow('skill3', 'fire'), on(To.threeAtRandom, Do.magic(110), Do.burn))],
     passive: passive('燎原', when(When.ticks(8), To.self, Do.raise('atk', 8, 90, 10))),
   }),
   boss(53012, 'leikui', '雷夔', {
@@ -75,11 +73,7 @@ export const realmBosses = [
     tags: ['sweeps', 'controls'],
     lore: ['苍身无角，吼声如雷，出入必有风雨。', '雷鸣会震晕英雄，趁间隙全力输出。'],
     skills: [
-      skill(
-        '雷鸣',
-        Look.pillar('skill3', 'thunder', To.threeAtRandom),
-        on(To.threeAtRandom, Do.magic(100), Do.stun(1)),
-      ),
+      skill('雷鸣', Look.blow('skill3', 'thunder'), on(To.threeAtRandom, Do.magic(100), Do.stun(1))),
       skill('践踏', Look.eruption('skill2', 'thunder'), on(To.struck, Do.physical(170))),
     ],
     passive: passive('蓄雷', when(When.ticks(8), To.self, Do.raise('atk', 8, 90, 10))),
@@ -132,7 +126,7 @@ export const worldBosses = [
     lore: ['斩落的头颅化作黑云，相柳现出了真身。', '两支队伍轮番上阵，伤害合并计算。'],
     skills: [
       skill('腥风', Look.pillar('skill3', 'shadow', To.enemies), on(To.enemies, Do.magic(75), Do.poison)),
-      skill('绞杀', Look.fall('skill2', 'shadow', To.strongest), on(To.strongest, Do.magic(140), Do.stun(1))),
+      skill('绞杀', Look.blow('skill2', 'shadow'), on(To.strongest, Do.magic(140), Do.stun(1))),
     ],
     passive: passive('九首齐怒', when(When.ticks(5), To.self, Do.raise('atk', 10, 90, 12))),
   }),

@@ -37,7 +37,7 @@ export const trialBosses = [
     tags: ['controls'],
     lore: ['夸父一族助兵主出战，一步就能跨过一条河。', '皮糙肉厚，用法术伤害更有效。'],
     skills: [
-      skill('追日', Look.fall('skill3', 'fire', To.threeAtRandom), on(To.threeAtRandom, Do.physical(110), Do.burn)),
+      skill('追日', Look.blow('skill3', 'fire'), on(To.threeAtRandom, Do.physical(110), Do.burn)),
       skill('投山', Look.blow('skill2', 'earth'), on(To.struck, Do.physical(160))),
     ],
     passive: passive('不竭', when(When.healthBelow(50), To.self, Do.raise('redPer', 15))),

@@ -32,7 +32,7 @@ export const guildBosses = [
     lore: ['虎首人身，口中衔蛇，是北极天柜山上的雷神。', '落雷会震晕最强的英雄，别把输出压在一人身上。'],
     skills: [
       skill('衔蛇', Look.pillar('skill3', 'thunder', To.enemies), on(To.enemies, Do.magic(70))),
-      skill('落雷', Look.fall('skill2', 'thunder', To.strongest), on(To.strongest, Do.magic(130), Do.stun(1))),
+      skill('落雷', Look.blow('skill2', 'thunder'), on(To.strongest, Do.magic(130), Do.stun(1))),
     ],
     passive: passive('雷威', when(When.ticks(6), To.self, Do.raise('atk', 8, 90, 12))),
   }),
