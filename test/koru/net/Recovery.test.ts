@@ -4,6 +4,8 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Pending } from '#koru/net/Pending.ts'
+import { Recovery } from '#koru/net/Recovery.ts'
 import { askFor, Reason } from '#koru/net/reasons.ts'
 import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -96,4 +98,19 @@ test('in an outage a sign of life is asked for every three seconds', async () =>
   game.server.requests.length = 0
   await game.pass(MINUTE / 2)
   expect(game.server.asked(KEEP_ALIVE)).toHaveLength(10)
+})
+
+test('what always gets lost although there is a line is given up, but not after one loss', async () => {
+  const GIVEN_UP = 1
+  const asked: number[] = []
+  const recovery = new Recovery(new Pending(), (moment, ended) => {
+    asked.push(moment)
+    setTimeout(() => ended(moment !== GIVEN_UP), 100)
+  })
+  recovery.maxRepeats = 3
+  recovery.begin()
+  const call = { key: '605', question: '10605{}', asked: GIVEN_UP, reason: Reason.DEED, count: recovery.maxRepeats }
+  recovery.hearLoss(call, () => {})
+  vi.advanceTimersByTime(MINUTE * SECOND_MS)
+  expect(asked.filter(moment => moment === GIVEN_UP)).toHaveLength(4)
 })
