@@ -76,8 +76,8 @@ export class FirstCharge extends UIBase {
     this.showTotal()
     this.showTab()
     this.playEntrance()
-    this.schedule(this.refreshRecord, 1)
-    this.refreshRecord()
+    this.schedule(this.pollRecord, 1)
+    this.pollRecord()
     const key = `firstCharge${UserModel.instance.uId}`
     if (platform.storage.get(key) === '1') return
     platform.storage.set(key, '1')
@@ -89,8 +89,12 @@ export class FirstCharge extends UIBase {
     if (this._data) this.refreshRecord()
   }
 
-  private readonly refreshRecord = (): void => {
-    askFor(Reason.REFRESH, () => this.request(12603, {}, record => this.keepRecord(record, false)))
+  /** What gets lost is not repeated: the next one comes in a second. */
+  private readonly pollRecord = (): void => this.refreshRecord(Http.requestNum)
+
+  private refreshRecord(repeats = 0): void {
+    const keep = this.whileOpen((record: FirstRecharge) => this.keepRecord(record, false))
+    askFor(Reason.REFRESH, () => Http.send(12603, {}, keep, repeats))
   }
 
   private readonly loadRecord = (): void => {
@@ -103,7 +107,7 @@ export class FirstCharge extends UIBase {
     const opened = this._tab
     this._data = record
     if (isFirst) {
-      this.unschedule(this.refreshRecord)
+      this.unschedule(this.pollRecord)
       this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? opened
     }
     this.updateView(movesIn || this._tab !== opened)

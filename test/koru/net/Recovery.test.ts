@@ -10,10 +10,11 @@ import { askFor, Reason } from '#koru/net/reasons.ts'
 import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
 
-const { MAILBOX } = UIEnums
+const { MAILBOX, CREATURGATHERMAP, WORLDEXPLORE, FIRSTCHARGE } = UIEnums
 const MAILS = 11001
 const NEW_DAY = 10005
 const KEEP_ALIVE = 13712
@@ -89,6 +90,45 @@ test('after a long outage its lost refreshes are not caught up with one by one',
   game.server.isDown = false
   await game.pass(10)
   expect(game.server.asked(KEEP_ALIVE)).toHaveLength(2)
+})
+
+const openHome = () => game.open(CREATURGATHERMAP, 'CREATURGATHERMAP', UserModel.instance.uId)
+
+test.each<[string, begin: () => unknown]>([
+  ['the idle strip', () => {}],
+  ['exploration', () => game.open(WORLDEXPLORE)],
+  ['a home of creatures', openHome],
+  [
+    "a neighbour's home",
+    async () => {
+      const [neighbour] = (await game.ask(13704, {})).campUserOreResultList!
+      await openHome()
+      MsgMgr.emit('CREATURGATHERSBMAP', neighbour!.uId)
+      await game.settle()
+    },
+  ],
+  [
+    "the guild duel's next phase",
+    () => {
+      GuildDuelModel.activeInfo!.endTime = game.now
+    },
+  ],
+  [
+    'a record that is asked for each second',
+    () => {
+      game.server.isDown = true
+      UIMgr.show(FIRSTCHARGE)
+    },
+  ],
+])('the polls of ten minutes without a line do not come all at once: %s', async (_, begin) => {
+  await begin()
+  game.server.isDown = true
+  await game.pass(10 * MINUTE)
+  game.server.requests.length = 0
+  game.server.isDown = false
+  await game.pass(4)
+  const ids = game.server.requests.map(({ id }) => id)
+  expect(Math.max(...ids.map(id => ids.filter(other => other === id).length))).toBeLessThan(6)
 })
 
 test('in an outage a sign of life is asked for every three seconds', async () => {

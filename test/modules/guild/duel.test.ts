@@ -3,7 +3,7 @@ import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS, MINUTE } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -239,4 +239,15 @@ test('the main screen says that the guild is fighting, but not to who has left i
   const before = bubble.active
   await game.ask(12514)
   expect([before, bubble.active]).toEqual([true, false])
+})
+
+test('where there is no duel, the next one is asked for once a minute', async () => {
+  await enter()
+  const asked = game.server.asked(14710).length
+  for (let reply = 0; reply < 3; reply++) game.server.amend(14710, { status: Phase.NONE, endTime: 0 })
+  GuildDuelModel.sendActiveInfo()
+  await game.pass(MINUTE - 1)
+  expect(game.server.asked(14710)).toHaveLength(asked + 2)
+  await game.pass(MINUTE)
+  expect(game.server.asked(14710)).toHaveLength(asked + 3)
 })
