@@ -48,7 +48,7 @@ export class Recovery {
   /** The search for a sign of life that is under way, and when it began. */
   #search: { asked: number } | undefined
   #held: Held[] = []
-  /** When that was asked first which was given up -> how often that got lost once more. */
+  /** When that was asked first which was given up -> how often that got lost although there is a line. */
   #givenUp = new Map<number, number>()
 
   constructor(pending: Pending, askForSign: AskForSign) {
@@ -107,10 +107,9 @@ export class Recovery {
     this.#search = undefined
     const givenUp = [...this.#givenUp]
     this.#givenUp.clear()
-    for (const [asked, count] of givenUp) {
-      // an outage explains a loss; without one, what always gets lost is dropped
-      const losses = isOutage ? 0 : count
-      if (losses <= this.maxRepeats) this.#catchUp(asked, losses)
+    for (const [asked, losses] of givenUp) {
+      // what always gets lost although there is a line is dropped
+      if (losses <= this.maxRepeats) this.#catchUp(asked, isOutage ? losses : losses + 1)
     }
     for (const { call, repeat, goOn } of this.#held.splice(0)) {
       // who got lost once more although there was a line fails for good
@@ -123,7 +122,7 @@ export class Recovery {
   #catchUp(asked: number, losses: number): void {
     this.#askForSign(asked, isAnswered => {
       if (isAnswered) return
-      this.#givenUp.set(asked, losses + 1)
+      this.#givenUp.set(asked, losses)
       this.#searchSign()
     })
   }
