@@ -241,13 +241,15 @@ test('the main screen says that the guild is fighting, but not to who has left i
   expect([before, bubble.active]).toEqual([true, false])
 })
 
-test('where there is no duel, the next one is asked for once a minute', async () => {
+test('a duel that is late is asked for every five seconds, but once a minute where there is none', async () => {
   await enter()
-  const asked = game.server.asked(14710).length
-  for (let reply = 0; reply < 3; reply++) game.server.amend(14710, { status: Phase.NONE, endTime: 0 })
-  GuildDuelModel.sendActiveInfo()
-  await game.pass(MINUTE - 1)
-  expect(game.server.asked(14710)).toHaveLength(asked + 2)
-  await game.pass(MINUTE)
-  expect(game.server.asked(14710)).toHaveLength(asked + 3)
+  for (let reply = 0; reply < 15; reply++) game.server.amend(14710, { status: Phase.NONE, endTime: game.now })
+  await game.skipTo(nextMatchTime(game.now))
+  const asked: number[] = []
+  for (const seconds of [MINUTE, 3 * MINUTE]) {
+    game.server.requests.length = 0
+    await game.pass(seconds)
+    asked.push(game.server.asked(14710).length)
+  }
+  expect(asked).toEqual([11, 3])
 })

@@ -29,7 +29,7 @@ export const DUEL_OVER = -1
 
 /** After a refusal or a loss, or where the server's phase lasts a moment longer. */
 const PHASE_RETRY_MS = 5 * SECOND_MS
-/** Where there is no duel, and nobody says when the next one begins. */
+/** A duel that is later than this will not come soon, and is asked for as seldom. */
 const NO_DUEL_RETRY_MS = MINUTE_MS
 
 const PHASE_TEXTS: ById<string> = {
@@ -98,10 +98,10 @@ export class GuildDuelModel {
   /** The main screen calls it every second. Nobody else asks for the next phase, and everybody hears of it. */
   static followPhase(): void {
     const { activeInfo } = this
-    const isOver = activeInfo && this.#phaseEnd(activeInfo) <= UserModel.instance.servertime
-    if (!isOver || !UserModel.instance.inGang) return
-    const pause = activeInfo.status === Phase.NONE ? NO_DUEL_RETRY_MS : PHASE_RETRY_MS
-    if (isRecent(this.#phaseAskedAt, pause)) return
+    if (!activeInfo || !UserModel.instance.inGang) return
+    const overtime = UserModel.instance.servertime - this.#phaseEnd(activeInfo)
+    const hasNoDuel = activeInfo.status === Phase.NONE && overtime > NO_DUEL_RETRY_MS
+    if (overtime < 0 || isRecent(this.#phaseAskedAt, hasNoDuel ? NO_DUEL_RETRY_MS : PHASE_RETRY_MS)) return
     this.#phaseAskedAt = Date.now()
     lockDuringRequest(this, () => askFor(Reason.REFRESH, () => this.sendActiveInfo()))
   }
