@@ -5,7 +5,6 @@ import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { ResMgr } from '#koru/manager/ResMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { askFor, Reason } from '#koru/net/reasons.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DateUtil } from '#koru/utils/DateUtil.ts'
@@ -168,7 +167,7 @@ export class WorldExplore extends UIBase {
     const now = UserModel.instance.servertime
     if (now < this.nextPoll) return
     this.nextPoll = now + MINUTE_MS
-    askFor(Reason.REFRESH, () => this.poll())
+    this.poll()
   }
 
   private drawClock(): void {

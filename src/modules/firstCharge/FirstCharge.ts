@@ -76,8 +76,8 @@ export class FirstCharge extends UIBase {
     this.showTotal()
     this.showTab()
     this.playEntrance()
-    this.schedule(this.pollRecord, 1)
-    this.pollRecord()
+    this.schedule(this.refreshRecord, 1)
+    this.refreshRecord()
     const key = `firstCharge${UserModel.instance.uId}`
     if (platform.storage.get(key) === '1') return
     platform.storage.set(key, '1')
@@ -89,12 +89,8 @@ export class FirstCharge extends UIBase {
     if (this._data) this.refreshRecord()
   }
 
-  /** What gets lost is not repeated: the next one comes in a second. */
-  private readonly pollRecord = (): void => this.refreshRecord(Http.requestNum)
-
-  private refreshRecord(repeats = 0): void {
-    const keep = this.whileOpen((record: FirstRecharge) => this.keepRecord(record, false))
-    askFor(Reason.REFRESH, () => Http.send(12603, {}, keep, repeats))
+  private readonly refreshRecord = (): void => {
+    askFor(Reason.REFRESH, () => this.request(12603, {}, record => this.keepRecord(record, false)))
   }
 
   private readonly loadRecord = (): void => {
@@ -107,7 +103,7 @@ export class FirstCharge extends UIBase {
     const opened = this._tab
     this._data = record
     if (isFirst) {
-      this.unschedule(this.pollRecord)
+      this.unschedule(this.refreshRecord)
       this._tab = this.tiers.find(tier => this.getState(tier) === TierState.CLAIMABLE)?.id ?? opened
     }
     this.updateView(movesIn || this._tab !== opened)

@@ -1,7 +1,6 @@
 import { Sprite } from '#engine'
 import { Feature } from '#enums/Feature.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
-import { askFor, Reason } from '#koru/net/reasons.ts'
 import { GuideMgr } from '#managers/GuideMgr.ts'
 import { GuideTrigger } from '#managers/guide/kinds.ts'
 import { SceneModel } from '#model/SceneModel.ts'
@@ -101,7 +100,7 @@ export function update(strip: HangUp, dt: number): void {
   if (runsOut(strip, '_talktime', dt)) strip.showTalk()
   if (runsOut(strip, '_maintalktime', dt)) strip.showMainTalk()
   strip._passtime += dt
-  if (strip._passtime >= POLL_SECONDS) askFor(Reason.REFRESH, strip.rqstHangup)
+  if (strip._passtime >= POLL_SECONDS) strip.rqstHangup()
   for (const node of strip.content.children) if (node instanceof SkillBase && node.valid) node.update(dt)
   if (strip._state !== strip._moveSpeed) {
     strip._state = strip._moveSpeed
