@@ -32,9 +32,12 @@ export class News {
     const arrived = nextMoment()
     // those of a merged request have the same numbers
     const order: Order | undefined = replies[0]
-    const written = order?.written ?? sent ?? arrived
+    const place = order?.written ?? sent
+    const written = place ?? arrived
     const firstWritten = order?.firstWritten ?? written
-    const current = { written, arrived, isNews, patches: replies.flatMap(patchOf) }
+    // A push without a number may be older than a reply that is on its way: it has that asked anew, but undoes nothing.
+    const patches = place === undefined ? [] : replies.flatMap(patchOf)
+    const current = { written, arrived, isNews, patches }
     // What had arrived before this was sent was written before it: with a higher number, the server has begun to count anew.
     const stillCounts = this.#heard.filter(one => one.written < written || one.arrived > (sent ?? 0))
     this.#heard = [...stillCounts, current].sort((one, other) => one.written - other.written).slice(-MAX_KEPT)

@@ -48,8 +48,8 @@ export class Recovery {
   /** The search for a sign of life that is under way, and when it began. */
   #search: { asked: number } | undefined
   #held: Held[] = []
-  /** When that was asked first which was given up. */
-  #givenUp = new Set<number>()
+  /** When that was asked first which was given up -> how often that got lost although there is a line. */
+  #givenUp = new Map<number, number>()
 
   constructor(pending: Pending, askForSign: AskForSign) {
     this.#pending = pending
@@ -76,7 +76,7 @@ export class Recovery {
       if (call.reason === Reason.LOAD || call.lost) this.#held.push({ call, repeat, goOn: this.#pending.hold(call) })
       // a refresh that was asked during the search would have told no more than the sign of life will
       else if (call.reason === Reason.DEED || !this.#search || call.asked < this.#search.asked) {
-        this.#givenUp.add(call.asked)
+        this.#givenUp.set(call.asked, 0)
       }
       this.#searchSign()
     }
@@ -107,7 +107,10 @@ export class Recovery {
     this.#search = undefined
     const givenUp = [...this.#givenUp]
     this.#givenUp.clear()
-    for (const asked of givenUp) this.#catchUp(asked)
+    for (const [asked, losses] of givenUp) {
+      // what always gets lost although there is a line is dropped
+      if (losses <= this.maxRepeats) this.#catchUp(asked, isOutage ? losses : losses + 1)
+    }
     for (const { call, repeat, goOn } of this.#held.splice(0)) {
       // who got lost once more although there was a line fails for good
       const hasFailed = !isOutage && call.count > this.maxRepeats
@@ -116,10 +119,10 @@ export class Recovery {
     if (isOutage) MsgMgr.emit('LINEBACK')
   }
 
-  #catchUp(asked: number): void {
+  #catchUp(asked: number, losses: number): void {
     this.#askForSign(asked, isAnswered => {
       if (isAnswered) return
-      this.#givenUp.add(asked)
+      this.#givenUp.set(asked, losses)
       this.#searchSign()
     })
   }

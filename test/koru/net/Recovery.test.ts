@@ -4,14 +4,17 @@ import { UIEnums } from '#enums/UIEnums.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { Pending } from '#koru/net/Pending.ts'
+import { Recovery } from '#koru/net/Recovery.ts'
 import { askFor, Reason } from '#koru/net/reasons.ts'
 import { MINUTE, SECOND_MS } from '#koru/utils/time.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
+import { GuildDuelModel } from '#modules/guild/guiildDuel/GuildDuelModel.ts'
 import { game } from '#test/game.ts'
 import { heldOnClient } from '#test/holdings.ts'
 
-const { MAILBOX } = UIEnums
+const { MAILBOX, CREATURGATHERMAP } = UIEnums
 const MAILS = 11001
 const NEW_DAY = 10005
 const KEEP_ALIVE = 13712
@@ -89,6 +92,17 @@ test('after a long outage its lost refreshes are not caught up with one by one',
   expect(game.server.asked(KEEP_ALIVE)).toHaveLength(2)
 })
 
+test('what was polled in an outage does not come all at once after it', async () => {
+  GuildDuelModel.activeInfo!.endTime = game.now
+  await game.open(CREATURGATHERMAP, 'CREATURGATHERMAP', UserModel.instance.uId)
+  game.server.isDown = true
+  await game.pass(3 * MINUTE)
+  game.server.requests.length = 0
+  game.server.isDown = false
+  await game.pass(4)
+  expect(game.server.requests.length).toBeLessThan(20)
+})
+
 test('in an outage a sign of life is asked for every three seconds', async () => {
   game.server.isDown = true
   UIMgr.show(MAILBOX)
@@ -96,4 +110,20 @@ test('in an outage a sign of life is asked for every three seconds', async () =>
   game.server.requests.length = 0
   await game.pass(MINUTE / 2)
   expect(game.server.asked(KEEP_ALIVE)).toHaveLength(10)
+})
+
+test('what always gets lost is given up, though the line loses other messages too', async () => {
+  const GIVEN_UP = 1
+  const asked: number[] = []
+  const recovery = new Recovery(new Pending(), (moment, ended) => {
+    asked.push(moment)
+    setTimeout(() => ended(moment !== GIVEN_UP && asked.length % 5 > 0), 100)
+  })
+  recovery.maxRepeats = 3
+  recovery.begin()
+  const call = { key: '605', question: '10605{}', asked: GIVEN_UP, reason: Reason.DEED, count: recovery.maxRepeats }
+  recovery.hearLoss(call, () => {})
+  vi.advanceTimersByTime(MINUTE * SECOND_MS)
+  // four although there is a line, and two in outages
+  expect(asked.filter(moment => moment === GIVEN_UP)).toHaveLength(6)
 })

@@ -93,3 +93,11 @@ test('without numbers, what was asked later is newer; so is the answer of a serv
   expect(hear(nextMoment(), 4, 5)).toEqual({ isOutdated: false, newerPatches: [] })
   expect(hear(undefined, 5, 6)).toEqual({ isOutdated: false, newerPatches: [] })
 })
+
+test('a push without a number does not undo a reply that was on its way, but has it count as out of date', () => {
+  const news = new News()
+  const tell = (count: number) => [{ msgHead: { id: 1 }, data: { ret: 0, dataChange: { '@set': count } } }]
+  const sent = nextMoment()
+  news.hear(tell(45), true)
+  expect(news.hear(tell(40), true, { asked: sent, sent })).toEqual({ isOutdated: true, newerPatches: [] })
+})

@@ -92,3 +92,12 @@ test('the map draws only the home that it shows, even one without ores', async (
   await game.settle()
   expect(POINTS.filter(point => at(MAP, `lane${point}/point`).active)).toEqual([])
 })
+
+test('while the answers with a home get lost, it is asked for one at a time', async () => {
+  await game.login({ grown: true }, { main: true })
+  await game.open(MAP, 'CREATURGATHERMAP', user.uId)
+  game.server.blocked.add(13700)
+  const before = game.server.asked(13700).length
+  await game.pass(30)
+  expect(game.server.asked(13700).length - before).toBeLessThan(12)
+})

@@ -3,7 +3,7 @@ import { stage } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Ret } from '#koru/net/Ret.ts'
-import { DAY_MS, HOUR_MS } from '#koru/utils/time.ts'
+import { DAY_MS, HOUR_MS, MINUTE } from '#koru/utils/time.ts'
 import type { PlayerSetup } from '#model/gm.ts'
 import { SceneModel } from '#model/SceneModel.ts'
 import { UserModel } from '#model/UserModel.ts'
@@ -239,4 +239,17 @@ test('the main screen says that the guild is fighting, but not to who has left i
   const before = bubble.active
   await game.ask(12514)
   expect([before, bubble.active]).toEqual([true, false])
+})
+
+test('a duel that is late is asked for every five seconds, but once a minute where there is none', async () => {
+  await enter()
+  for (let reply = 0; reply < 15; reply++) game.server.amend(14710, { status: Phase.NONE, endTime: game.now })
+  await game.skipTo(nextMatchTime(game.now))
+  const asked: number[] = []
+  for (const seconds of [MINUTE, 3 * MINUTE]) {
+    game.server.requests.length = 0
+    await game.pass(seconds)
+    asked.push(game.server.asked(14710).length)
+  }
+  expect(asked).toEqual([11, 3])
 })

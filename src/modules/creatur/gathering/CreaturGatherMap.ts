@@ -3,7 +3,8 @@ import { Label, RichText } from '#engine'
 import { UIEnums } from '#enums/UIEnums.ts'
 import { UIMgr } from '#koru/manager/UIMgr.ts'
 import { Http } from '#koru/net/Http.ts'
-import { askFor, currentReason } from '#koru/net/reasons.ts'
+import { askFor, currentReason, Reason } from '#koru/net/reasons.ts'
+import { holdDuringRequest, lockDuringRequest } from '#koru/ui/locks.ts'
 import { UIBase } from '#koru/ui/UIBase.ts'
 import { Entrance } from '#koru/ui/window.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
@@ -79,7 +80,7 @@ export class CreaturGatherMap extends UIBase {
     const reason = currentReason()
     Http.insist(13708, {}, ({ itemMap, shareResult }) => {
       if (itemMap && Object.keys(itemMap).length) TipMgr.modifyRewardDataTip(itemMap, shareResult)
-      askFor(reason, load)
+      holdDuringRequest(this, () => askFor(reason, load))
     })
   }
 
@@ -129,10 +130,13 @@ export class CreaturGatherMap extends UIBase {
     Http.send(13701, {}, ({ oreMap }) => redraw(oreMap ?? {}))
   }
 
+  /** The next one waits until this one is answered, or lost for good. */
+  private readonly poll = (): void => askFor(Reason.REFRESH, () => this.enterSbHome(this.masterUid))
+
   private tick(): void {
     this.secondsSincePoll = (this.secondsSincePoll + 1) % POLL_SECONDS
     const ended = this.lanes.filter(lane => lane.countDown())
-    if (this.secondsSincePoll === 0 || ended.length) this.enterSbHome(this.masterUid)
+    if (this.secondsSincePoll === 0 || ended.length) lockDuringRequest(this, this.poll)
   }
 
   private openPoint({ record: itemData }: OreLane): void {

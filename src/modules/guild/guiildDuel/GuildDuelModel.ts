@@ -1,8 +1,10 @@
 import { TaskKind } from '#enums/TaskKind.ts'
 import { MsgMgr } from '#koru/manager/MsgMgr.ts'
 import { Http } from '#koru/net/Http.ts'
+import { askFor, Reason } from '#koru/net/reasons.ts'
+import { lockDuringRequest } from '#koru/ui/locks.ts'
 import { Tool } from '#koru/utils/Tool.ts'
-import { SECOND_MS } from '#koru/utils/time.ts'
+import { MINUTE_MS, SECOND_MS } from '#koru/utils/time.ts'
 import { DBMgr } from '#managers/DBMgr.ts'
 import { TipMgr } from '#managers/TipMgr.ts'
 import type { Pair, Row } from '#model/db.ts'
@@ -27,6 +29,8 @@ export const DUEL_OVER = -1
 
 /** After a refusal or a loss, or where the server's phase lasts a moment longer. */
 const PHASE_RETRY_MS = 5 * SECOND_MS
+/** A duel that is later than this will not come soon, and is asked for as seldom. */
+const NO_DUEL_RETRY_MS = MINUTE_MS
 
 const PHASE_TEXTS: ById<string> = {
   0: '匹配中...',
@@ -93,10 +97,13 @@ export class GuildDuelModel {
 
   /** The main screen calls it every second. Nobody else asks for the next phase, and everybody hears of it. */
   static followPhase(): void {
-    const isOver = this.activeInfo && this.#phaseEnd(this.activeInfo) <= UserModel.instance.servertime
-    if (!isOver || !UserModel.instance.inGang || isRecent(this.#phaseAskedAt, PHASE_RETRY_MS)) return
+    const { activeInfo } = this
+    if (!activeInfo || !UserModel.instance.inGang) return
+    const overtime = UserModel.instance.servertime - this.#phaseEnd(activeInfo)
+    const hasNoDuel = activeInfo.status === Phase.NONE && overtime > NO_DUEL_RETRY_MS
+    if (overtime < 0 || isRecent(this.#phaseAskedAt, hasNoDuel ? NO_DUEL_RETRY_MS : PHASE_RETRY_MS)) return
     this.#phaseAskedAt = Date.now()
-    this.sendActiveInfo()
+    lockDuringRequest(this, () => askFor(Reason.REFRESH, () => this.sendActiveInfo()))
   }
 
   static sendMutualInfo(): Promise<DuelSides> {
