@@ -35,7 +35,7 @@ export class News {
     const place = order?.written ?? sent
     const written = place ?? arrived
     const firstWritten = order?.firstWritten ?? written
-    // A push without a number may be older than a reply that is on its way: it has that asked anew, but undoes nothing.
+    // A push without a number may be older than a reply still on its way: the same is asked anew, but the reply's patch stays.
     const patches = place === undefined ? [] : replies.flatMap(patchOf)
     const current = { written, arrived, isNews, patches }
     // What had arrived before this was sent was written before it: with a higher number, the server has begun to count anew.

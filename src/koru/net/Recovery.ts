@@ -36,7 +36,7 @@ interface Held {
  * 4. What is held is asked once more. Of what was given up, the client hears whether it had been done before, and what its
  *    lost answers have told.
  * 5. If a sign of life got lost, too, it was the line: all windows are brought up to date ("LINEBACK"). If none did, what
- *    gets lost once more fails for good.
+ *    was held fails for good when it gets lost once more. What was given up is dropped after more than `maxRepeats` losses.
  */
 export class Recovery {
   maxRepeats = 0
