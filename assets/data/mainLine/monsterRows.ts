@@ -140,8 +140,9 @@ export function monsterAttributeRow({ id, rank, occupation, giantWidth, might = 
 }
 
 function attackOf(monster: Monster): Skill {
-  const casts = monster.occupation === 'mage' || monster.occupation === 'healer'
-  return plainAttack(monster.id, monster.element, fightsFromAfar(monster), casts ? Do.magic : Do.physical)
+  const { id, key, element, occupation } = monster
+  const casts = occupation === 'mage' || occupation === 'healer'
+  return plainAttack(id, element, fightsFromAfar(monster), casts ? Do.magic : Do.physical, figures[key]?.ahead)
 }
 
 export function monsterSkills(monster: Monster): Skill[] {

@@ -4,14 +4,14 @@ import { Do, Look, on, To } from './kit.ts'
 import type { Skill } from './skill.ts'
 
 /** The plain attack of a role; its id is the role's, followed by 001. */
-export function plainAttack(role: number, element: Element, ranged: boolean, damage = Do.physical): Skill {
+export function plainAttack(role: number, element: Element, ranged: boolean, damage = Do.physical, ahead = 0): Skill {
   return {
     id: role * 1000 + 1,
     type: SkillType.Normal,
     name: '普通攻击',
     icon: 'skill_atk',
     power: [0],
-    look: ranged ? Look.shot('atk', element) : Look.blow('atk', element),
+    look: ranged ? Look.shot('atk', element, ahead) : Look.blow('atk', element),
     does: () => [on(To.struck, damage(100))],
   }
 }

@@ -60,21 +60,21 @@ export const dash = (action: Animation, element: Element): Visual => ({
   strikesFor: 600,
 })
 
-/** A projectile that ends at the first enemy. */
-export const shot = (action: Animation, element: Element, columns: Partial<SkillVFXRow> = {}) =>
+/** A projectile that ends at the first enemy. It begins before a figure that stands so far ahead of its place. */
+export const shot = (action: Animation, element: Element, ahead = 0, columns: Partial<SkillVFXRow> = {}) =>
   visual(action, element, {
     vfxAttackType: ObjectKind.Missile,
     vfxparam: [element === 'arrow' ? '1200' : '850', ''],
     vfxAttack: `${element}_shot`,
     vfxAttackScale: action === 'atk' ? 0.8 : 1.2,
-    pos: [60, 80],
+    pos: [60 + ahead, 80],
     bulletSize: [80, 80],
     ...columns,
   })
 
 /** One that flies through all of them. After the first enemy only the skill's first line acts. */
 export const pierce = (action: Animation, element: Element) =>
-  shot(action, element, { isPierce: 1, vfxAttackScale: 1.7 })
+  shot(action, element, 0, { isPierce: 1, vfxAttackScale: 1.7 })
 
 /** The ground breaks open before the caster. */
 export const eruption = (action: Animation, element: Element) =>
