@@ -60,7 +60,7 @@ export const dash = (action: Animation, element: Element): Visual => ({
   strikesFor: 600,
 })
 
-/** A projectile that ends at the first enemy. It begins before a figure that stands so far ahead of its place. */
+/** A projectile that ends at the first enemy. `ahead` is how far the caster is drawn ahead of his place. */
 export const shot = (action: Animation, element: Element, ahead = 0, columns: Partial<SkillVFXRow> = {}) =>
   visual(action, element, {
     vfxAttackType: ObjectKind.Missile,

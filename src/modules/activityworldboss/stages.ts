@@ -5,7 +5,7 @@ import type { StageRankings } from './events.ts'
 import type { WorldBossInfo } from './messages.ts'
 import { WORLD_BOSS_TEMPLATE } from './rules.ts'
 
-const NOTHING: Required<Omit<WorldBossInfo, 'activityID'>> = {
+const EMPTY_INFO: Required<Omit<WorldBossInfo, 'activityID'>> = {
   sortNum: 0,
   groupSortNum: 0,
   buffId: 0,
@@ -23,7 +23,7 @@ export function currentStage(): number {
 
 /** Brings the record that the event's windows share up to date. What the reply leaves out, the player has none of. */
 export function renewInfo(record: WorldBossInfo, reply: WorldBossInfo): WorldBossInfo {
-  return Object.assign(record, NOTHING, reply)
+  return Object.assign(record, EMPTY_INFO, reply)
 }
 
 /** Asks for both rankings of a stage. */

@@ -29,7 +29,7 @@ export const DUEL_OVER = -1
 
 /** After a refusal or a loss, or where the server's phase lasts a moment longer. */
 const PHASE_RETRY_MS = 5 * SECOND_MS
-/** Where no duel has begun so long after its time, there is none, and it will do to ask as seldom. */
+/** A duel that is later than this doesn't take place. The next one is then asked for at this interval. */
 const NO_DUEL_RETRY_MS = MINUTE_MS
 
 const PHASE_TEXTS: ById<string> = {
